@@ -1,0 +1,52 @@
+#pragma once
+#include "engine/async/signal.hpp"
+#include "engine/async/task.hpp"
+
+namespace services {
+
+enum class AdFormat { Rewarded, Interstitial, Banner, AppOpen };
+
+struct AdUnit {
+  std::string id;
+  AdFormat format = AdFormat::Rewarded;
+};
+
+enum class AdEventKind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden };
+
+/// Something that happened to an ad. The last four members come with `Revenue`.
+struct AdEvent {
+  AdEventKind kind = AdEventKind::Loaded;
+  std::string unit;
+  AdFormat format = AdFormat::Rewarded;
+  std::string placement;
+  std::string network;
+  double revenue = 0;  ///< US dollars
+};
+
+/// Advertising in full-screen units and one banner. Each show ends with exactly one `Hidden` or `DisplayFailed`;
+/// `Rewarded` comes before `Hidden`.
+class IAds {
+ public:
+  virtual ~IAds() = default;
+
+  /// Ends when ads can be loaded, which may be never.
+  virtual engine::Task<void> Start(const std::vector<AdUnit>& units) = 0;
+  virtual bool IsStarted() const = 0;
+
+  virtual void Load(const std::string& unit) = 0;
+  virtual bool IsReady(const std::string& unit) const = 0;
+  virtual void Show(const std::string& unit, const std::string& placement) = 0;
+
+  /// The banner lies at the lower edge of the screen. Showing and hiding it is legal before it exists.
+  virtual void CreateBanner(const std::string& unit) = 0;
+  virtual void ShowBanner() = 0;
+  virtual void HideBanner() = 0;
+  virtual float GetBannerHeight() const = 0;  ///< pixels
+
+  /// Asks an auction for a bid on an ad unit; nothing when there is none.
+  virtual engine::Task<std::optional<std::string>> RequestBid(const std::string& slot) = 0;
+
+  virtual engine::Signal<const AdEvent&>& Happened() = 0;
+};
+
+}  // namespace services

@@ -1,0 +1,22 @@
+#pragma once
+
+namespace services {
+
+/// The device and the installed program.
+class IDevice {
+ public:
+  virtual ~IDevice() = default;
+  /// Stays the same when all preferences are deleted.
+  virtual std::string GetId() const = 0;
+  virtual std::string GetVersion() const = 0;  ///< of the program
+  virtual std::string GetProductName() const = 0;
+  virtual std::string GetPlatformName() const = 0;   ///< "Linux"
+  virtual std::string GetSystemName() const = 0;     ///< with its version
+  virtual std::string GetInstallerName() const = 0;  ///< empty when unknown
+  virtual void SetClipboard(const std::string& text) = 0;
+  virtual std::string GetClipboard() const = 0;
+  /// Shows a text over everything for a moment.
+  virtual void ShowMessage(const std::string& text) = 0;
+};
+
+}  // namespace services

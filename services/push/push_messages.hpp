@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/async/signal.hpp"
+
+namespace services {
+
+struct PushMessage {
+  std::string sender;
+  boost::json::object data;
+};
+
+/// Messages that the maker sends to the device.
+class IPushMessages {
+ public:
+  virtual ~IPushMessages() = default;
+  /// Begins to listen; the token follows.
+  virtual void Start() = 0;
+  virtual engine::Signal<const std::string&>& TokenReceived() = 0;
+  virtual engine::Signal<const PushMessage&>& MessageReceived() = 0;
+};
+
+}  // namespace services
