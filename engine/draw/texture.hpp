@@ -1,0 +1,88 @@
+#pragma once
+#include "engine/math/color.hpp"
+#include "engine/math/vec.hpp"
+
+namespace engine {
+
+/// Where the baked pictures, fonts and sounds lie.
+const std::filesystem::path& GetContentFolder();
+void SetContentFolder(std::filesystem::path folder);
+
+/// Pixels in memory: premultiplied RGBA, top row first.
+struct Image {
+  int width = 0, height = 0;
+  std::vector<uint8_t> pixels;
+
+  const uint8_t* At(int x, int y) const { return &pixels[(size_t(y) * width + x) * 4]; }
+  /// Writes a PNG; throws when the file can't be written.
+  void Save(const std::filesystem::path& file) const;
+};
+
+/// Where a picture has paint: one bit for each 4 x 4 pixels.
+class PaintMap {
+ public:
+  PaintMap() = default;
+  /// From the rows of a picture that is already a quarter as large.
+  PaintMap(int width, int height, std::span<const uint8_t> pixels);
+
+  /// Is there paint within `radius` of the point, inside the box? All in pixels of the picture, from its top left.
+  bool HasPaint(Vec2 point, float radius, Vec2 boxMin, Vec2 boxMax) const;
+
+ private:
+  int _width = 0, _height = 0;
+  std::vector<bool> _bits;
+};
+
+/// A picture on the graphics card.
+class Texture {
+ public:
+  /// Starts to load a baked picture: workers unpack it and `FinishLoading` uploads it. An unreadable one becomes
+  /// magenta. The size is known at once.
+  static std::shared_ptr<Texture> Load(const std::filesystem::path& file);
+  static std::shared_ptr<Texture> Make(const Image& image);
+  /// Uploads what the workers have unpacked; the main loop calls it once a frame.
+  static void FinishLoading();
+  ~Texture();
+  Texture(const Texture&) = delete;
+  Texture& operator=(const Texture&) = delete;
+
+  bool IsReady() const { return _id != 0; }
+  /// Blocks until the picture can be drawn.
+  void Wait();
+  int GetWidth() const { return _width; }
+  int GetHeight() const { return _height; }
+  const PaintMap& GetPaint() const { return _paint; }
+  /// The name that the graphics card knows it by; 0 until it is ready.
+  unsigned GetId() const { return _id; }
+
+ private:
+  friend class RenderTarget;
+  struct Loading;
+  Texture(int width, int height) : _width(width), _height(height) {}
+  void Upload(const Loading& loaded);
+
+  int _width, _height;
+  unsigned _id = 0;
+  PaintMap _paint;
+  std::shared_ptr<Loading> _loading;
+};
+
+/// A texture that can be drawn into.
+class RenderTarget {
+ public:
+  RenderTarget(int width, int height);
+  ~RenderTarget();
+  RenderTarget(const RenderTarget&) = delete;
+  RenderTarget& operator=(const RenderTarget&) = delete;
+
+  const std::shared_ptr<Texture>& GetTexture() const { return _texture; }
+  Vec2 GetSize() const { return {float(_texture->GetWidth()), float(_texture->GetHeight())}; }
+  unsigned GetId() const { return _id; }
+  Image Capture() const;
+
+ private:
+  std::shared_ptr<Texture> _texture;
+  unsigned _id = 0;
+};
+
+}  // namespace engine
