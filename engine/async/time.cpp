@@ -1,0 +1,22 @@
+#include "engine/async/time.hpp"
+
+namespace engine {
+namespace {
+
+constexpr double kLongestFrame = 1.0 / 3;
+Time now;
+
+}  // namespace
+
+const Time& Now() { return now; }
+void SetTimeScale(double scale) { now.scale = scale; }
+
+void AdvanceTime(double elapsed) {
+  now.real += elapsed;
+  now.unscaledFrame = std::min(elapsed, kLongestFrame);
+  now.unscaled += now.unscaledFrame;
+  now.frame = now.unscaledFrame * now.scale;
+  now.game += now.frame;
+}
+
+}  // namespace engine
