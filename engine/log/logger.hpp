@@ -24,13 +24,18 @@ void Log(LogLevel level, std::string text);
 
 /// Logs an error without throwing it. `where` says what failed and may be empty.
 void LogException(std::exception_ptr exception, std::string_view where = {});
+template <std::derived_from<std::exception> E>
+void LogException(const E& exception) {
+  LogException(std::make_exception_ptr(exception));
+}
 
-/// An expected problem that is reported and never thrown at the player.
+/// An expected problem that is reported with `LogException` and never thrown at the player.
 class InformationException : public std::runtime_error {
  public:
-  explicit InformationException(const std::string& text) : std::runtime_error("[INFO] " + text) {}
+  explicit InformationException(const std::string& text, std::exception_ptr cause = nullptr)
+      : std::runtime_error("[INFO] " + text), cause(std::move(cause)) {}
+  std::exception_ptr cause;
 };
-void LogException(const InformationException& exception);
 
 /// Writes lines of one category, as "[Category] message". An empty category writes nothing: it is "no logger".
 class Logger {

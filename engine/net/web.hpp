@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/async/task.hpp"
-#include "engine/async/token.hpp"
 #include "engine/loop/main_queue.hpp"
 
 namespace engine {
@@ -23,25 +22,28 @@ struct WebResponse {
 /// No answer (status 0), or an answer with an error status, whose body the text includes.
 class WebError : public std::runtime_error {
  public:
-  WebError(const std::string& text, int status) : std::runtime_error(text), status(status) {}
+  explicit WebError(const std::string& text, int status = 0) : std::runtime_error(text), status(status) {}
   int status;
 };
 
-/// Requests over HTTP(S), done by other threads; the answers arrive on the main loop.
+/// Requests over HTTP(S), done by a thread of their own; the answers arrive on the main loop.
 class Web {
  public:
   explicit Web(MainQueue& mainQueue);
   ~Web();
 
-  /// Throws `WebError`. A token that fires ends the request.
+  /// Throws `WebError`. A token that fires ends the request, as does dropping the task.
   Task<WebResponse> Send(WebRequest request, Token token = {});
 
   /// Sees and may change every request before it leaves, for example to sign it.
   std::function<void(WebRequest&)> onSend;
 
  private:
-  struct Worker;
-  std::unique_ptr<Worker> _worker;
+  class Client;
+  std::unique_ptr<Client> _client;
+
+ public:
+  Scope scope;
 };
 
 /// Is this device connected to any network?
@@ -50,7 +52,7 @@ bool IsNetworkReachable();
 /// `name=value&…` with everything unusual as %XX, blanks too.
 std::string EncodeForm(const WebFields& fields);
 
-/// Opens a web or mail address with the player's own program; false when there is none.
+/// Opens a web or mail address with the player's own program; false when that can't be.
 bool OpenAddress(const std::string& address);
 
 }  // namespace engine

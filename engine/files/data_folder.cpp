@@ -1,0 +1,48 @@
+#include "engine/files/data_folder.hpp"
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include "engine/files/disk.hpp"
+
+namespace engine {
+
+DataFolder::DataFolder(std::filesystem::path root) {
+  std::filesystem::create_directories(root);
+  _root = std::filesystem::canonical(root);
+  _lock = open((_root / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+  if (_lock >= 0 && flock(_lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
+    close(_lock);
+    throw std::runtime_error(fmt::format("The game is already running: another copy of it uses {}", _root.string()));
+  }
+}
+
+DataFolder::~DataFolder() {
+  if (_lock >= 0) close(_lock);
+}
+
+bool DataFolder::Exists(std::string_view path) const { return std::filesystem::exists(GetPath(path)); }
+
+std::optional<std::string> DataFolder::Read(std::string_view path) const { return Disk::Real().Read(GetPath(path)); }
+
+void DataFolder::Write(std::string_view path, std::string_view bytes) const {
+  const std::filesystem::path file = GetPath(path);
+  const std::filesystem::path unfinished = file.string() + ".new";
+  std::filesystem::create_directories(file.parent_path());
+  Disk::Real().Write(unfinished, bytes);
+  Disk::Real().Rename(unfinished, file);
+}
+
+void DataFolder::Delete(std::string_view path) const { std::filesystem::remove(GetPath(path)); }
+
+std::filesystem::path DataFolder::GetPath(std::string_view path) const {
+  // Resolves links and ".." as far as the path exists, so that neither leads out.
+  const std::filesystem::path full = std::filesystem::weakly_canonical(_root / path);
+  const auto [end, rest] = std::ranges::mismatch(_root, full);
+  if (end != _root.end() || rest == full.end())
+    throw std::invalid_argument(fmt::format("Not in the data folder: {}", path));
+  return full;
+}
+
+}  // namespace engine

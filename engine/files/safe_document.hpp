@@ -1,0 +1,46 @@
+#pragma once
+#include <condition_variable>
+#include <mutex>
+#include <thread>
+
+#include "engine/files/disk.hpp"
+
+namespace engine {
+
+/// A text on disk that survives crashes, full disks and damage. It is written by a thread of its own, which keeps the
+/// copy before the newest.
+class SafeDocument {
+ public:
+  explicit SafeDocument(std::filesystem::path file, Disk& disk = Disk::Real());
+  /// Waits for the disk.
+  ~SafeDocument();
+
+  /// The newest intact text, empty when there is none. What is damaged is set aside under another name.
+  /// Comes before the first `Save`.
+  std::string Load();
+  /// Hands a text to the writer and returns at once. Of several the writer takes the newest.
+  void Save(std::string text);
+  /// Waits until the newest text is on disk; false when the disk refuses it.
+  bool Flush();
+
+ private:
+  std::optional<std::string> ReadIntact(const std::filesystem::path& file) const;
+  std::optional<std::string> ReadOrSetAside(const std::filesystem::path& file);
+  void Move(const std::filesystem::path& from, const std::filesystem::path& to);
+  void Run();
+  bool Write(const std::string& text);
+
+  const std::filesystem::path _file, _unfinished, _previous;
+  Disk& _disk;
+
+  std::mutex _mutex;
+  std::condition_variable _turn;
+  std::string _text;
+  bool _saved = true;   ///< `_text` is on disk
+  bool _asked = false;  ///< the writer has something to do
+  bool _writing = false;
+  bool _ending = false;
+  std::thread _writer;
+};
+
+}  // namespace engine
