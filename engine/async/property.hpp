@@ -15,21 +15,25 @@ class Property {
   void Set(T value) {
     if (value == _value) return;
     _value = std::move(value);
-    Tell();
+    Tell(false);
   }
   void SetAndNotify(T value) {
     _value = std::move(value);
-    Tell();
+    Tell(true);
   }
 
-  /// Calls `handler` now and at each change.
+  /// Calls `handler` now and at each change, `completed` when the property ends.
   template <class F>
   [[nodiscard]] Subscription Bind(F handler) const {
+    return Bind(std::move(handler), [] {});
+  }
+  template <class F, class C>
+  [[nodiscard]] Subscription Bind(F handler, C completed) const {
     for (T seen = _value;; seen = _value) {
       CallGuarded(handler, seen);
       if (seen == _value) break;
     }
-    return _changed.Subscribe(std::move(handler));
+    return _changed.Subscribe(std::move(handler), std::move(completed));
   }
   const Signal<T>& Changed() const { return _changed; }
 
@@ -37,21 +41,23 @@ class Property {
   void Complete() { _changed.Complete(); }
 
  private:
-  void Tell() {
-    _tellAgain = true;
+  void Tell(bool evenIfEqual) {
+    _evenIfEqual |= evenIfEqual;
     if (_telling) return;
     _telling = true;
-    while (_tellAgain) {
-      _tellAgain = false;
-      if (T value = _value; !_changed.Emit(value)) return;
-    }
+    T told = _value;
+    do {
+      told = _value;
+      _evenIfEqual = false;
+      if (!_changed.Emit(told)) return;
+    } while (_evenIfEqual || !(told == _value));
     _telling = false;
   }
 
   T _value;
   Signal<T> _changed;
   bool _telling = false;
-  bool _tellAgain = false;
+  bool _evenIfEqual = false;
 };
 
 }  // namespace engine

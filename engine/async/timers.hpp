@@ -1,0 +1,24 @@
+#pragma once
+#include <functional>
+
+#include "engine/async/waits.hpp"
+
+namespace engine {
+
+// Delayed calls in game time. Each runs until it is over or its subscription ends; none ever runs inside the call that
+// starts it.
+
+[[nodiscard]] Subscription After(double seconds, std::function<void()> f);
+[[nodiscard]] Subscription AfterFrames(int count, std::function<void()> f);
+/// At most once a frame; what a long frame misses is not made up.
+[[nodiscard]] Subscription Every(double firstDelay, double period, std::function<void()> f);
+
+/// Emits once a frame, when components are updated.
+const Signal<>& EveryFrame();
+/// For the loop, in step 5 of a frame.
+void EmitEveryFrame();
+
+/// Calls make(0) to make(count - 1), at most `perFrame` of them in a frame, the first ones at once.
+Task<> SpreadOverFrames(int count, int perFrame, std::function<void(int)> make);
+
+}  // namespace engine
