@@ -1,0 +1,124 @@
+"""Icons: cream signs for buttons, and coloured things from the item set."""
+import math
+
+from PIL import Image, ImageFilter
+
+from baking.items import item
+from baking.paint import Pic, box, oval, poly
+
+CREAM, SHADE = '#fff8ea', '#4a2414'
+
+
+def _gear(x=50, y=50, r=40, teeth=8):
+    points = []
+    for k in range(teeth):
+        for turn, reach in ((-0.30, 0.74), (-0.19, 1), (0.19, 1), (0.30, 0.74)):
+            a = (k + turn) * 2 * math.pi / teeth
+            points.append((x + r * reach * math.sin(a), y - r * reach * math.cos(a)))
+    return poly(points) + oval(x, y, r * 0.34, r * 0.34)
+
+
+SPEAKER = 'M14 38H30L50 20V80L30 62H14Z'
+NOTES = 'M36 70V26L78 18V62'
+SLASH = 'M18 18L82 82'
+CROSS = 'M26 26L74 74M74 26L26 74'
+# name: lines drawn with a pen of that width, filled shapes
+GLYPHS = {
+    'settings-icon': ('', 0, _gear()),
+    'home-icon': ('', 0, 'M50 14L90 50H78V86H60V62H40V86H22V50H10Z'),
+    'sound-icon': ('M62 36Q74 50 62 64M74 24Q94 50 74 76', 8, SPEAKER),
+    'sound-off-icon': ('M64 38L88 62M88 38L64 62', 9, SPEAKER),
+    'music-icon': (NOTES, 9, oval(27, 72, 13, 11) + oval(69, 64, 13, 11)),
+    'music-off-icon': (NOTES + SLASH, 9, oval(27, 72, 13, 11) + oval(69, 64, 13, 11)),
+    'pause-icon': ('', 0, box(26, 20, 17, 60, 6) + box(57, 20, 17, 60, 6)),
+    'play-icon': ('', 0, 'M30 18Q30 12 36 15L82 45Q87 50 82 55L36 85Q30 88 30 82Z'),
+    'restart-icon': ('M76 34A32 32 0 1 0 82 54', 11, 'M88 14V46H58Z'),
+    'arrow-left-icon': ('M62 20L32 50L62 80', 15, ''),
+    'arrow-right-icon': ('M38 20L68 50L38 80', 15, ''),
+    'arrow-up-icon': ('M20 62L50 32L80 62', 15, ''),
+    'arrow-down-icon': ('M20 38L50 68L80 38', 15, ''),
+    'check-icon': ('M18 52L40 74L82 28', 15, ''),
+    'cross-icon': (CROSS, 15, ''),
+    'plus-icon': ('M50 20V80M20 50H80', 15, ''),
+    'minus-icon': ('M20 50H80', 15, ''),
+    'info-icon': ('M50 46V80', 15, oval(50, 22, 9, 9)),
+    'question-icon': ('M30 34Q32 16 50 16Q70 16 70 34Q70 46 50 54V60', 13, oval(50, 82, 8, 8)),
+    'menu-icon': ('M20 26H80M20 50H80M20 74H80', 12, ''),
+    'exit-icon': ('M56 16H22V84H56M42 50H84M70 34L86 50L70 66', 10, ''),
+    'download-icon': ('M50 14V60M30 42L50 62L70 42M18 80H82', 11, ''),
+    'no-connection-icon': ('M14 40Q50 8 86 40M28 56Q50 36 72 56' + SLASH, 9, oval(50, 74, 8, 8)),
+    'vibration-icon': ('M14 34V66M86 34V66', 8, box(30, 14, 40, 72, 8)),
+    'list-icon': ('M36 26H82M36 50H82M36 74H82', 11, oval(18, 26, 6, 6) + oval(18, 50, 6, 6) + oval(18, 74, 6, 6)),
+    'hidden-icon': ('M10 50Q50 12 90 50Q50 88 10 50Z', 9, oval(50, 50, 13, 13)),
+}
+
+
+def glyphs(side=128):
+    icons = {}
+    for name, (lines, width, shapes) in GLYPHS.items():
+        p = Pic((0, 0, 100, 104))
+        for c, dy, op in ((SHADE, 5, 0.5), (CREAM, 0, 1)):
+            with p.group(move=(0, dy), op=op):
+                if lines:
+                    p.line(lines, c, width)
+                if shapes:
+                    p.path(shapes, c, f'fill-rule="evenodd" stroke="{c}" stroke-width="4" stroke-linejoin="round"')
+        icons[name] = p.image(side / 100)
+    return icons
+
+
+# icon: drawing in the item set
+COLOURED = {
+    'booster-01': 'magnifying-glass-tilted-left',
+    'booster-02': 'compass',
+    'booster-03': 'magnet',
+    'magic-wand': 'magic-wand',
+    'lantern-icon': 'flashlight',
+    'ufo-icon': 'flying-saucer',
+    'pepper-icon': 'hot-pepper',
+    'hint-icon': 'light-bulb',
+    'energy-icon': 'high-voltage',
+    'ad-icon': 'clapper-board',
+    'timer-icon': 'hourglass-done',
+    'clock-icon': 'alarm-clock',
+    'gift-icon': 'wrapped-gift',
+    'chest-icon': 'treasure-chest',
+    'package-icon': 'package',
+    'ticket-icon': 'admission-tickets',
+    'calendar-icon': 'spiral-calendar',
+    'trophy-icon': 'trophy',
+    'medal-icon': 'sports-medal',
+    'heart-icon': 'red-heart',
+    'crown-icon': 'crown',
+    'gem-icon': 'gem-stone',
+    'key-icon': 'key',
+    'mail-icon': 'envelope',
+    'bell-icon': 'bell',
+    'shop-icon': 'shopping-bags',
+    'language-icon': 'globe-with-meridians',
+    'map-icon': 'world-map',
+    'collection-icon': 'open-book',
+    'puzzle-icon': 'puzzle-piece',
+    'target-icon': 'bullseye',
+    'finished-icon': 'chequered-flag',
+    'party-icon': 'party-popper',
+    'clover-icon': 'four-leaf-clover',
+    'fire-icon': 'fire',
+    'camera-icon': 'camera',
+    'hand': 'backhand-index-pointing-up',
+}
+
+
+def coloured_icons(side=192):
+    return {name: shaded(item(drawing), side) for name, drawing in COLOURED.items()}
+
+
+def shaded(image, side):
+    """the drawing fitted into a square, with a soft shadow below"""
+    image.thumbnail((side - 16, side - 16), Image.LANCZOS)
+    whole = Image.new('RGBA', (image.width + 16, image.height + 16), (42, 20, 16, 0))
+    shadow = Image.new('L', whole.size)
+    shadow.paste(image.getchannel('A'), (8, 13))
+    whole.putalpha(shadow.filter(ImageFilter.GaussianBlur(3)).point(lambda alpha: alpha * 0.4))
+    whole.alpha_composite(image, (8, 6))
+    return whole

@@ -1,0 +1,62 @@
+"""Short sounds. Nothing shrill, nothing that tires when heard a hundred times."""
+import numpy as np
+
+from synth import bell, coin_bell, glide, harp, hertz, marimba, mixed, room, softened, wind, write
+
+
+def chime(notes, gap=0.07, voice=bell, length=2.0, first=0.0):
+    return mixed(length, *((first + k * gap, voice(hertz(note)), 0.9) for k, note in enumerate(notes.split())))
+
+
+def thud(frequency):
+    return glide(frequency, frequency * 0.72, 0.16)
+
+
+def ticks():
+    """the wheel of fortune: ever slower"""
+    times = np.cumsum(0.045 + 0.40 * np.linspace(0, 1, 26) ** 3.2)
+    tick = mixed(0.06, (0, glide(1500, 900, 0.03), 0.6), (0, softened(wind(0.04, 2500, 1500)), 0.3))
+    return mixed(times[-1] + 0.2, *((t, tick, 0.8) for t in times))
+
+
+# name: sound, loudness
+EFFECTS = {
+    'tap': lambda: (glide(760, 420, 0.09), 0.34),
+    'right_tap': lambda: (room(chime('G5 C6 E6', length=1.0)), 0.5),
+    'wrong_tap': lambda: (mixed(0.42, (0, thud(220)), (0.17, thud(190), 0.85)), 0.42),
+    'end_lvl': lambda: (
+        room(
+            mixed(
+                3.4,
+                (0, chime('G4 C5 E5 G5 C6', 0.11, marimba, 3)),
+                (0.55, chime('E6 G6 C7', 0.09, bell, 2.8), 0.7),
+                *((0.62, harp(hertz(n)), 0.5) for n in ('C4', 'G4', 'E5', 'C5')),
+            ),
+            0.35,
+            3.2,
+            2,
+        ),
+        0.55,
+    ),
+    'window_open': lambda: (mixed(0.4, (0, wind(0.3, 500, 1800), 0.3), (0.03, glide(330, 620, 0.14), 0.5)), 0.3),
+    'window_close': lambda: (mixed(0.4, (0, wind(0.26, 1500, 450), 0.3), (0.02, glide(560, 300, 0.13), 0.5)), 0.26),
+    'coin': lambda: (room(chime('B5 E6', 0.065, coin_bell, 0.7), 0.12), 0.36),
+    'star': lambda: (room(mixed(1.3, (0, chime('C6 E6 G6 C7', 0.045, bell, 1.3)), (0, thud(150), 0.8)), 0.3), 0.5),
+    'whoosh': lambda: (wind(0.6, 350, 2600, 0.7), 0.3),
+    'gift': lambda: (room(mixed(2, (0, wind(0.35, 600, 3000), 0.3), (0.22, chime('E5 G5 B5 E6 G6', 0.06))), 0.3), 0.5),
+    'reward': lambda: (room(chime('C5 G5 E6', 0.09, marimba, 1.6) + chime('C6 G6', 0.13, bell, 1.6, 0.2) * 0.5, 0.3), 0.5),
+    'unlock': lambda: (
+        room(mixed(1.4, (0, glide(1300, 700, 0.03), 0.8), (0.09, thud(260)), (0.16, chime('D6 A6', 0.08, bell, 1.2), 0.6))),
+        0.45,
+    ),
+    'points': lambda: (glide(900, 1250, 0.06), 0.22),
+    'hint': lambda: (room(mixed(1.6, (0, wind(0.5, 400, 3200), 0.25), (0.1, chime('A5 D6 F#6 A6', 0.08, bell, 1.5), 0.7)), 0.4), 0.42),
+    'wheel_spin': lambda: (ticks(), 0.4),
+}
+
+
+def bake(folder):
+    sounds = folder / 'sounds'
+    sounds.mkdir(parents=True, exist_ok=True)
+    for name, make in EFFECTS.items():
+        write(sounds / f'{name}.wav', *make())

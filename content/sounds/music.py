@@ -1,0 +1,110 @@
+"""Quiet loops. Notes are written into a ring, so their tails wrap round and no seam is heard."""
+import numpy as np
+
+from synth import RATE, flute, harp, hertz, marimba, noise, pad, write
+
+CHORDS = {
+    'C': 'C3 G3 C4 E4 G4',
+    'G': 'G2 D3 G3 B3 D4',
+    'D': 'D3 A3 D4 F#4 A4',
+    'A': 'A2 E3 A3 C#4 E4',
+    'F': 'F2 C3 F3 A3 C4',
+    'Am': 'A2 E3 A3 C4 E4',
+    'Bm': 'B2 F#3 B3 D4 F#4',
+    'Dm': 'D3 A3 D4 F4 A4',
+    'Em': 'E2 B2 E3 G3 B3',
+    'F#m': 'F#2 C#3 F#3 A3 C#4',
+    'Cmaj7': 'C3 G3 B3 E4 G4',
+    'Fmaj7': 'F2 C3 E3 A3 C4',
+    'Dm7': 'D3 A3 C4 F4 A4',
+    'G7': 'G2 D3 F3 B3 D4',
+    'Em7': 'E2 B2 D3 G3 B3',
+    'Am7': 'A2 E3 G3 C4 E4',
+}
+WALTZ = ((0, 0), (1, 2), (1.5, 3), (2, 4), (2.5, 3))  # beat, string of the chord
+ROLL = ((0, 0), (0.5, 1), (1, 2), (1.5, 3), (2, 4), (2.5, 3), (3, 2), (3.5, 3))
+CALM = ((0, 0), (1, 2), (1.5, 3), (2, 4), (3, 2))
+
+# A melody has a group for each bar, '|' between them; a note is its name and beats, '-' a rest.
+LOBBY = dict(
+    beat=60 / 96,
+    beats=3,
+    chords='G Em C D G Em Am D C G Am Em C D G G',
+    strings=WALTZ,
+    lead=flute,
+    strength=0.085,
+    melody='''D5:2 B4:1 | G4:3 | E5:2 C5:1 | A4:3 | B4:1 D5:1 G5:1 | G5:2 E5:1 | C5:1 B4:1 A4:1 | A4:3
+              | E5:2 G5:1 | D5:3 | C5:1 E5:1 C5:1 | B4:3 | C5:1 D5:1 E5:1 | F#5:2 D5:1 | G5:3 | -:3''',
+)
+COUNTRY = dict(
+    beat=60 / 84,
+    beats=4,
+    chords='D G D A Bm G D A G D Em Bm G A D D',
+    strings=ROLL,
+    lead=marimba,
+    strength=0.13,
+    melody='''F#5:1 A5:1 F#5:1 E5:1 | D5:2 -:2 | F#5:1 E5:1 D5:1 F#5:1 | E5:2 -:2 | D5:1 F#5:1 B5:1 A5:1 | G5:2 D5:2 | F#5:1 E5:1 D5:2 | E5:2 -:2
+              | B4:1 D5:1 G5:1 B5:1 | A5:2 F#5:2 | G5:1 F#5:1 E5:1 B4:1 | D5:2 -:2 | B4:1 D5:1 E5:1 G5:1 | F#5:1 E5:1 C#5:2 | D5:2 -:2 | -:4''',
+)
+FIRESIDE = dict(
+    beat=60 / 72,
+    beats=4,
+    chords='Cmaj7 Am7 Dm7 G7 Em7 Am7 Fmaj7 G7 Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 G7 Cmaj7 Cmaj7',
+    strings=CALM,
+    lead=marimba,
+    strength=0.12,
+    melody='''G4:1 B4:1 E5:2 | -:1 C5:1 G4:2 | F4:1 A4:1 C5:2 | B4:2 -:2 | G4:1 B4:1 D5:2 | C5:2 E5:2 | A4:1 C5:1 E5:2 | D5:2 -:2
+              | C5:2 A4:1 C5:1 | B4:2 G4:2 | A4:2 F4:1 A4:1 | G4:2 -:2 | A4:1 C5:1 E5:1 G5:1 | F5:1 D5:1 B4:2 | C5:2 -:2 | -:4''',
+)
+
+
+class Ring:
+    def __init__(self, length):
+        self.sound = np.zeros((int(length * RATE), 2))
+
+    def add(self, start, sound, strength, side=0.5):
+        """side: 0 left to 1 right"""
+        places = (int(start * RATE) + np.arange(len(sound))) % len(self.sound)
+        for channel, share in ((0, 1 - side), (1, side)):
+            np.add.at(self.sound[:, channel], places, sound * strength * share**0.5)
+
+    def room(self, amount=0.35, decay=2.6):
+        """reverb that wraps round too"""
+        size = len(self.sound)
+        t = np.arange(int(2.4 * RATE)) / RATE
+        damping = 1 / (1 + (np.fft.rfftfreq(size, 1 / RATE) / 2500) ** 2)
+        wet = np.empty_like(self.sound)
+        for channel in (0, 1):
+            tail = np.fft.rfft(noise.normal(0, 1, len(t)) * np.exp(-t * decay), size)
+            wet[:, channel] = np.fft.irfft(np.fft.rfft(self.sound[:, channel]) * tail * damping, size)
+        self.sound += wet * (amount * np.abs(self.sound).max() / np.abs(wet).max())
+
+
+def loop(song):
+    chords = [CHORDS[name].split() for name in song['chords'].split()]
+    bar = song['beat'] * song['beats']
+    ring = Ring(bar * len(chords))
+    for k, chord in enumerate(chords):
+        for j, note in enumerate(chord[1:4]):
+            ring.add(k * bar - 0.4, pad(hertz(note), bar + 1.6), 0.022, 0.2 + 0.3 * j)
+        for beat, string in song['strings']:
+            late = noise.uniform(0, 0.014)  # played, not counted
+            ring.add(k * bar + beat * song['beat'] + late, harp(hertz(chord[string])), noise.uniform(0.10, 0.14), 0.35)
+    for k, notes in enumerate(song['melody'].split('|')):
+        at = k * bar
+        for note in notes.split():
+            name, beats = note.split(':')
+            length = float(beats) * song['beat']
+            if name != '-':
+                sound = song['lead'](hertz(name), length * 1.05 if song['lead'] is flute else 1.8)
+                ring.add(at + noise.uniform(0, 0.012), sound, song['strength'] * noise.uniform(0.85, 1), 0.62)
+            at += length
+    ring.room()
+    return ring.sound
+
+
+def bake(folder):
+    sounds = folder / 'sounds'
+    sounds.mkdir(parents=True, exist_ok=True)
+    for number, song in enumerate((LOBBY, COUNTRY, FIRESIDE), 1):
+        write(sounds / f'bg_music_{number}.wav', loop(song), 0.42)
