@@ -1,39 +1,49 @@
 #pragma once
 #include "engine/draw/texture.hpp"
-#include "engine/math/rect.hpp"
 
 namespace engine {
 
-/// A typeface. One picture of each letter serves all sizes; it is made when the letter is first drawn.
+/// A typeface. One picture of a letter serves all sizes; it is made when the letter is first drawn.
 class Font {
  public:
+  /// A letter's picture is made at this size, and its distance field reaches this far to both sides of its edge.
+  static constexpr float kPictureSize = 56, kSpread = 12;
+  /// The limit for outlines and shadows, as a share of the size.
+  static constexpr float kReach = kSpread / kPictureSize;
+
   struct Glyph {
-    Rect box;     ///< around the letter with its soft edge, on the base line, for size 1
+    Rect box;     ///< around the letter with its soft edge, from its origin on the base line, for size 1
     Rect pixels;  ///< in the letters' texture, from its top left
   };
 
-  /// The font file of this name without extension, shared; a missing one is logged and gives the first one loaded.
+  /// The font file of this name, without extension. It is shared while anybody holds it. Throws when it is missing.
   static std::shared_ptr<Font> Load(const std::string& name);
   ~Font();
+  Font(const Font&) = delete;
+  Font& operator=(const Font&) = delete;
 
   bool Has(char32_t letter) const;
   // All lengths are for size 1.
-  float GetAdvance(char32_t letter) const;
-  float GetKerning(char32_t left, char32_t right) const;
-  float GetAscent() const;
-  float GetDescent() const;  ///< below the base line, positive
-  float GetLineHeight() const;
+  float GetAdvance(char32_t letter);
+  float GetAscent() const { return _ascent; }
+  float GetDescent() const { return _descent; }  ///< below the base line, positive
 
   const Glyph& GetGlyph(char32_t letter);
-  /// How far the distance field reaches beyond a letter's edge, for size 1: the limit for outlines and shadows.
-  static float GetReach();
   /// The texture with the letters of all fonts.
-  static const Texture& GetLetters();
+  const std::shared_ptr<Texture>& GetLetters() const;
 
  private:
   struct Face;
+  struct Letter {
+    float advance = 0;
+    std::optional<Glyph> glyph;
+  };
   explicit Font(const std::filesystem::path& file);
+  Letter& Find(char32_t letter);
+
   std::unique_ptr<Face> _face;
+  float _ascent = 0, _descent = 0;
+  std::unordered_map<char32_t, Letter> _letters;
 };
 
 }  // namespace engine

@@ -2,6 +2,7 @@
 #include "engine/draw/device.hpp"
 #include "engine/draw/sprite.hpp"
 #include "engine/math/affine.hpp"
+#include "engine/math/color.hpp"
 
 namespace engine {
 
@@ -9,48 +10,50 @@ enum class Blend { Normal, Additive };
 BOOST_DESCRIBE_ENUM(Blend, Normal, Additive)
 
 /// Which way a partly filled picture grows.
-enum class Fill { Right, Left, Up, Down, Clockwise };
-BOOST_DESCRIBE_ENUM(Fill, Right, Left, Up, Down, Clockwise)
+enum class Fill { Right, Left, Up, Down };
+BOOST_DESCRIBE_ENUM(Fill, Right, Left, Up, Down)
 
 /// How a sprite lies in its box.
 struct SpriteStyle {
   Color color;
   Blend blend = Blend::Normal;
-  /// Size of one border pixel in the box's units; above 0 the sprite is sliced: edges and corners keep their size.
+  /// Size of one border pixel in the box's units. Above 0 the sprite is sliced: edges and corners keep their size.
   float borderScale = 0;
-  float filled = 1;  ///< share that is shown, from 0 to 1
+  float filled = 1;  ///< the share that is shown; clamped to 0 to 1
   Fill fill = Fill::Right;
 };
 
 /// A corner of free geometry.
 struct MeshVertex {
   Vec2 position;
-  Vec2 pixel;  ///< of the sprite, from its lower left
+  Vec2 texel;  ///< a place in the sprite: (0, 0) lower left to (1, 1) upper right
   Color color;
 };
 
-/// The edge of a letter's ink in its distance field: 0.5 is the outline, less lies outside.
+/// Which part of a letter's distance field takes ink: 0.5 is the letter's edge, 0 far outside, 1 far inside.
 struct Ink {
-  Color color;
+  std::optional<Color> color;  ///< none: each letter has its own
   float edge = 0.5f;
-  float softness = 0;  ///< added to the one pixel of smoothing
+  float softness = 0;  ///< half the width of the edge, beyond the smoothing to pixels
   float hole = 1;      ///< what lies further inside stays free
 };
 
-/// A letter in a text: the place of its box and that in the letters' texture, in pixels from the top left.
+/// A letter of a text: its box on the plane and in the letters' texture, in pixels from the top left.
 struct GlyphBox {
   Rect box, pixels;
+  Color color;
 };
 
-/// Turns sprites, letters and free triangles into pixels. Everything is drawn in the order of the calls.
+/// Turns sprites, letters and free triangles into pixels, in the order of the calls.
 class Painter {
  public:
-  explicit Painter(Device& device);
+  explicit Painter(const Device& device);
   ~Painter();
   Painter(const Painter&) = delete;
   Painter& operator=(const Painter&) = delete;
 
-  /// Starts a picture, on the window's view or on a target. One may start while another is drawn; `End` returns to it.
+  /// Starts a picture, in the window's view or in a target, with a unit for each pixel. It may interrupt another one,
+  /// which goes on after `End`.
   void Begin(const Color& background);
   void Begin(const RenderTarget& target, const Color& background);
   void End();
@@ -58,20 +61,22 @@ class Painter {
   /// Maps the units of what follows to pixels of the picture, from its lower left.
   void SetView(const Affine& toPixels);
 
-  void Draw(const Sprite& sprite, const Affine& place, const Rect& box, const SpriteStyle& style);
-  /// In its own size, with its pivot at the origin of `place`.
+  /// Stretched to the box.
+  void Draw(const Sprite& sprite, const Affine& place, const Rect& box, const SpriteStyle& style = {});
+  /// In its own size, with its pivot at the place's origin.
   void Draw(const Sprite& sprite, const Affine& place, const Color& color = {}, Blend blend = Blend::Normal);
   void DrawMesh(const Sprite& sprite, const Affine& place, std::span<const MeshVertex> corners,
                 std::span<const uint16_t> triangles, Blend blend = Blend::Normal);
-  void DrawGlyphs(const Texture& letters, const Affine& place, std::span<const GlyphBox> glyphs, const Ink& ink);
+  void DrawGlyphs(const std::shared_ptr<Texture>& letters, const Affine& place, std::span<const GlyphBox> glyphs,
+                  const Ink& ink);
 
-  /// Shows what follows only inside the box, and inside all boxes around it.
+  /// Shows what follows only inside the box, and inside all boxes around it. A turned box counts as its bounds.
   void PushClip(const Affine& place, const Rect& box);
   void PopClip();
 
-  /// What follows is drawn as one picture and then put down once.
+  /// What follows is drawn as one picture of its own and put down once.
   void PushGroup(float alpha = 1);
-  /// What is drawn from here to `PopGroup` is a shape: of the group stays what lies inside, or outside, of it.
+  /// What is drawn from here to `PopGroup` is a shape: only what lies inside (or outside) it stays of the group.
   void MaskGroup(bool inside);
   void PopGroup();
 

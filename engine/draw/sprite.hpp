@@ -30,7 +30,7 @@ class Sprite {
 
   // Everything below needs a sprite that is not none.
   const std::string& GetName() const { return _data->name; }
-  const Texture& GetTexture() const { return *_data->texture; }
+  const std::shared_ptr<Texture>& GetTexture() const { return _data->texture; }
   /// Blocks until it can be drawn.
   void Wait() const { _data->texture->Wait(); }
   const Rect& GetPixels() const { return _data->pixels; }
@@ -39,7 +39,9 @@ class Sprite {
   /// In pixels.
   Vec2 GetSize() const { return _data->pixels.Size(); }
   /// In world units, with the pivot at the origin.
-  Rect GetBounds() const;
+  const Rect& GetBounds() const { return _data->bounds; }
+  /// Its part of the texture, from 0 to 1: `min` is the place of its lower left corner.
+  const Rect& GetTexels() const { return _data->texels; }
   /// Is there paint within `tolerance` of the point? Both are in pixels, the point from the lower left corner.
   bool HasPaint(Vec2 point, float tolerance) const;
 
@@ -50,6 +52,7 @@ class Sprite {
     Rect pixels;
     Vec2 pivot;
     Border border;
+    Rect bounds, texels;
   };
   std::shared_ptr<const Data> _data;
 };
@@ -69,11 +72,12 @@ class Atlas {
   const std::vector<Sprite>& GetSprites() const { return _sprites; }
 
  private:
+  Atlas() = default;
   explicit Atlas(const std::filesystem::path& file);
 
   std::vector<std::shared_ptr<Texture>> _pages;
   std::vector<Sprite> _sprites;
-  std::unordered_map<std::string_view, size_t> _places;
+  std::unordered_map<std::string_view, Sprite> _byName;
 };
 
 /// Looks in all sheets that somebody holds; one magenta pixel when none has it.

@@ -1,6 +1,5 @@
 #pragma once
-#include "engine/math/color.hpp"
-#include "engine/math/vec.hpp"
+#include "engine/math/rect.hpp"
 
 namespace engine {
 
@@ -13,20 +12,20 @@ struct Image {
   int width = 0, height = 0;
   std::vector<uint8_t> pixels;
 
-  const uint8_t* At(int x, int y) const { return &pixels[(size_t(y) * width + x) * 4]; }
+  const uint8_t* At(int x, int y) const { return &pixels.at((size_t(y) * width + x) * 4); }
   /// Writes a PNG; throws when the file can't be written.
   void Save(const std::filesystem::path& file) const;
 };
 
-/// Where a picture has paint: one bit for each 4 x 4 pixels.
+/// Where a picture has paint: one bit for each 4 x 4 pixels. An empty map means everywhere.
 class PaintMap {
  public:
   PaintMap() = default;
-  /// From the rows of a picture that is already a quarter as large.
-  PaintMap(int width, int height, std::span<const uint8_t> pixels);
+  /// From the RGBA rows of the picture at a quarter of its size.
+  PaintMap(int width, int height, const uint8_t* pixels);
 
-  /// Is there paint within `radius` of the point, inside the box? All in pixels of the picture, from its top left.
-  bool HasPaint(Vec2 point, float radius, Vec2 boxMin, Vec2 boxMax) const;
+  /// Is there paint inside the box and within `radius` of the point? All in pixels of the picture, from its top left.
+  bool HasPaint(Vec2 point, float radius, const Rect& box) const;
 
  private:
   int _width = 0, _height = 0;
@@ -36,8 +35,8 @@ class PaintMap {
 /// A picture on the graphics card.
 class Texture {
  public:
-  /// Starts to load a baked picture: workers unpack it and `FinishLoading` uploads it. An unreadable one becomes
-  /// magenta. The size is known at once.
+  /// Starts to load a baked picture: workers unpack it, `FinishLoading` uploads it. The size is known at once. An
+  /// unreadable picture is logged and becomes magenta.
   static std::shared_ptr<Texture> Load(const std::filesystem::path& file);
   static std::shared_ptr<Texture> Make(const Image& image);
   /// Uploads what the workers have unpacked; the main loop calls it once a frame.
@@ -48,23 +47,22 @@ class Texture {
 
   bool IsReady() const { return _id != 0; }
   /// Blocks until the picture can be drawn.
-  void Wait();
+  void Wait() const;
   int GetWidth() const { return _width; }
   int GetHeight() const { return _height; }
   const PaintMap& GetPaint() const { return _paint; }
-  /// The name that the graphics card knows it by; 0 until it is ready.
+  /// The name that the graphics context knows it by; 0 until it is ready.
   unsigned GetId() const { return _id; }
 
  private:
   friend class RenderTarget;
-  struct Loading;
+  friend class LetterSheet;
+  friend class TextureLoader;
   Texture(int width, int height) : _width(width), _height(height) {}
-  void Upload(const Loading& loaded);
 
   int _width, _height;
   unsigned _id = 0;
   PaintMap _paint;
-  std::shared_ptr<Loading> _loading;
 };
 
 /// A texture that can be drawn into.
@@ -76,7 +74,7 @@ class RenderTarget {
   RenderTarget& operator=(const RenderTarget&) = delete;
 
   const std::shared_ptr<Texture>& GetTexture() const { return _texture; }
-  Vec2 GetSize() const { return {float(_texture->GetWidth()), float(_texture->GetHeight())}; }
+  /// The name that the graphics context knows it by.
   unsigned GetId() const { return _id; }
   Image Capture() const;
 

@@ -1,0 +1,68 @@
+#include "engine/draw/device.hpp"
+
+#include <GLES2/gl2.h>
+#include <SDL.h>
+
+namespace engine {
+namespace {
+
+constexpr float kNarrowest = 9.0f / 20, kWidest = 3.0f / 4;
+
+}  // namespace
+
+Device::Device(const std::string& title, int width, int height) {
+  auto require = [](bool done) {
+    if (!done) throw std::runtime_error(fmt::format("no window: {}", SDL_GetError()));
+  };
+  require(SDL_InitSubSystem(SDL_INIT_VIDEO) == 0);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+  SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+  _window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  require(_window);
+  _context = SDL_GL_CreateContext(_window);
+  require(_context);
+  SDL_GL_SetSwapInterval(1);
+}
+
+Device::~Device() {
+  SDL_GL_DeleteContext(_context);
+  SDL_DestroyWindow(_window);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+Rect Device::GetView() const {
+  int width, height;
+  SDL_GL_GetDrawableSize(_window, &width, &height);
+  float w = std::min(float(width), std::round(height * kWidest));
+  float h = std::min(float(height), std::round(w / kNarrowest));
+  return Rect::At({std::floor((width - w) / 2), std::floor((height - h) / 2)}, {w, h});
+}
+
+Vec2 Device::ToView(Vec2 windowPoint) const {
+  int width, height, pixelWidth, pixelHeight;
+  SDL_GetWindowSize(_window, &width, &height);
+  SDL_GL_GetDrawableSize(_window, &pixelWidth, &pixelHeight);
+  Vec2 pixel{windowPoint.x * pixelWidth / width, pixelHeight - windowPoint.y * pixelHeight / height};
+  return pixel - GetView().min;
+}
+
+Image Device::Capture() const {
+  Rect view = GetView();
+  Image image{int(view.Width()), int(view.Height()), {}};
+  size_t row = size_t(image.width) * 4;
+  image.pixels.resize(row * image.height);
+  glBindFramebuffer(GL_FRAMEBUFFER, 0);
+  glReadPixels(int(view.min.x), int(view.min.y), image.width, image.height, GL_RGBA, GL_UNSIGNED_BYTE,
+               image.pixels.data());
+  for (size_t i = 3; i < image.pixels.size(); i += 4) image.pixels[i] = 255;
+  for (auto top = image.pixels.begin(), bottom = image.pixels.end() - row; top < bottom; top += row, bottom -= row)
+    std::swap_ranges(top, top + row, bottom);
+  return image;
+}
+
+void Device::Present() { SDL_GL_SwapWindow(_window); }
+
+}  // namespace engine
