@@ -8,6 +8,15 @@
 
 namespace engine {
 
+std::filesystem::path GetPathWithin(const std::filesystem::path& folder, std::string_view path) {
+  const std::filesystem::path root = std::filesystem::weakly_canonical(folder);
+  const std::filesystem::path full = std::filesystem::weakly_canonical(root / path);
+  const auto [end, rest] = std::ranges::mismatch(root, full);
+  if (end != root.end() || rest == full.end())
+    throw std::invalid_argument(fmt::format("Not in {}: {}", root.string(), path));
+  return full;
+}
+
 DataFolder::DataFolder(std::filesystem::path root) {
   std::filesystem::create_directories(root);
   _root = std::filesystem::canonical(root);
@@ -35,14 +44,5 @@ void DataFolder::Write(std::string_view path, std::string_view bytes) const {
 }
 
 void DataFolder::Delete(std::string_view path) const { std::filesystem::remove(GetPath(path)); }
-
-std::filesystem::path DataFolder::GetPath(std::string_view path) const {
-  // Resolves links and ".." as far as the path exists, so that neither leads out.
-  const std::filesystem::path full = std::filesystem::weakly_canonical(_root / path);
-  const auto [end, rest] = std::ranges::mismatch(_root, full);
-  if (end != _root.end() || rest == full.end())
-    throw std::invalid_argument(fmt::format("Not in the data folder: {}", path));
-  return full;
-}
 
 }  // namespace engine

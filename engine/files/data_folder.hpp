@@ -2,6 +2,9 @@
 
 namespace engine {
 
+/// Joins a relative path to a folder. Throws `std::invalid_argument` when it leads out of it, links included.
+std::filesystem::path GetPathWithin(const std::filesystem::path& folder, std::string_view path);
+
 /// The folder for everything the program keeps, for one program at a time. Paths are relative and can't lead out of it.
 class DataFolder {
  public:
@@ -18,8 +21,7 @@ class DataFolder {
   void Write(std::string_view path, std::string_view bytes) const;
   void Delete(std::string_view path) const;
 
-  /// The place of a file or folder. Throws when the path leads out.
-  std::filesystem::path GetPath(std::string_view path) const;
+  std::filesystem::path GetPath(std::string_view path) const { return GetPathWithin(_root, path); }
 
  private:
   std::filesystem::path _root;
