@@ -95,11 +95,18 @@ Sprite Atlas::Find(std::string_view name) const {
 }
 
 Sprite FindSprite(std::string_view name) {
+  if (auto slash = name.rfind('/'); slash != name.npos)
+    if (Sprite sprite = Atlas::Load(std::string(name.substr(0, slash)))->Find(name.substr(slash + 1))) return sprite;
   for (const auto& [_, shared] : Atlases())
     if (auto atlas = shared.lock())
       if (Sprite sprite = atlas->Find(name)) return sprite;
   Logger("Sprite").Warning(fmt::format("no sprite \"{}\"", name));
   return Sprite::Missing(std::string(name));
+}
+
+bool Codec<Sprite>::SetText(Sprite& sprite, std::string_view text) {
+  sprite = text.empty() ? Sprite() : FindSprite(text);
+  return true;
 }
 
 }  // namespace engine

@@ -80,7 +80,15 @@ class Atlas {
   std::unordered_map<std::string_view, Sprite> _byName;
 };
 
-/// Looks in all sheets that somebody holds; one magenta pixel when none has it.
+/// By "sheet/name", or by its name alone in all sheets that somebody holds; one magenta pixel when there is none.
 Sprite FindSprite(std::string_view name);
+
+/// Templates name a sprite as FindSprite does; an empty text is none.
+template <class T>
+struct Codec;
+template <>
+struct Codec<Sprite> {
+  static bool SetText(Sprite& sprite, std::string_view text);
+};
 
 }  // namespace engine

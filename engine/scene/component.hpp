@@ -49,15 +49,13 @@ class Component : public Trackable {
   Scope scope;
   /// The same, until it is disabled.
   Scope activeScope;
-  /// Subscriptions that end with it, and when it is disabled.
-  Bag bag, activeBag;
 
  private:
   friend class Object;
   friend class World;
   friend struct ComponentType;
 
-  friend class TreeBuilder;
+  friend class TreeCopy;
 
   void Inject();
   void Create();

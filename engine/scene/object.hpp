@@ -144,7 +144,7 @@ class Object final : public Trackable {
   friend class Scene;
   friend class Transform;
   friend class World;
-  friend class TreeBuilder;
+  friend class TreeCopy;
 
   template <class T>
   static T* As(Component& component) {

@@ -2,6 +2,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <span>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -10,6 +11,9 @@
 
 namespace engine {
 
+struct Exposed;
+
+/// Everything that is wrong with a template's file, a line each.
 struct TemplateError : std::runtime_error {
   using runtime_error::runtime_error;
 };
@@ -22,25 +26,35 @@ class Templates {
   explicit Templates(World& world);
   ~Templates();
 
-  /// Searched recursively; a later folder's file hides an earlier one's of the same name.
+  /// Searched with all folders in it; a file added later hides an earlier one of the same name.
   void AddFolder(const std::filesystem::path& folder);
   std::vector<std::string> GetNames() const;
-  bool Has(std::string_view name) const;
-  /// Null for an unknown name. Throws a TemplateError that lists everything wrong with the file.
-  Object* Get(std::string_view name);
+  bool Has(std::string_view name) const { return _files.contains(name); }
+  /// Null for an unknown name. Throws a TemplateError.
+  Object* Get(const std::string& name);
+  /// Forgets the tree and the pictures it holds; it is read again when it is next needed.
+  void Drop(const std::string& name);
 
-  /// A copy under the parent, injected and running; in the parent's scene.
-  Object& Instantiate(std::string_view name, Object& parent);
-  Object& Instantiate(const Object& source, Object& parent);
+  /// A copy under the parent, in its scene: injected and running. Throws for an unknown name.
+  Object& Instantiate(const std::string& name, Object& parent);
   template <class T>
-  T& Instantiate(std::string_view name, Object& parent) {
+  T& Instantiate(const std::string& name, Object& parent) {
     return Instantiate(name, parent).template Need<T>();
   }
+  /// A copy of a template's tree, or of a live one.
+  Object& Copy(const Object& source, Object& parent);
 
  private:
+  friend class TemplateReader;
+  struct Loaded {
+    Object* root = nullptr;
+    std::vector<Exposed> exposed;
+  };
+  std::span<const Exposed> GetExposed(const std::string& name);
+
   World& _world;
   std::map<std::string, std::filesystem::path, std::less<>> _files;
-  std::map<std::string, Object*, std::less<>> _loaded;
+  std::map<std::string, Loaded, std::less<>> _loaded;
   std::unique_ptr<Scene> _scene;
 };
 
