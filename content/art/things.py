@@ -1,0 +1,19 @@
+"""Atlas 'items': every thing that a scene hides, clean and crisp, for lists of what to find."""
+from PIL import Image
+
+from baking.items import item
+from baking.stage import names
+from baking.textures import Atlas
+
+import farm
+
+SIDE = 192
+
+
+def bake(folder):
+    atlas = Atlas('items')
+    for name in sorted(names(farm.LAYERS)):
+        image = item(name)
+        image.thumbnail((SIDE, SIDE), Image.LANCZOS)
+        atlas.add(name, image)
+    atlas.save(folder)
