@@ -45,4 +45,12 @@ void DataFolder::Write(std::string_view path, std::string_view bytes) const {
 
 void DataFolder::Delete(std::string_view path) const { std::filesystem::remove(GetPath(path)); }
 
+DateTime DataFolder::GetLastChange(std::string_view path) const {
+  std::error_code missing;
+  const auto changed = std::filesystem::last_write_time(GetPath(path), missing);
+  if (missing) return {};
+  const auto seconds = std::chrono::floor<std::chrono::seconds>(std::chrono::file_clock::to_sys(changed));
+  return DateTime::FromUnixSeconds(seconds.time_since_epoch().count()).ToLocal();
+}
+
 }  // namespace engine

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/records/date_time.hpp"
 
 namespace engine {
 
@@ -20,6 +21,8 @@ class DataFolder {
   /// Replaces the whole file; a reader sees the old one or the new one, never a part. Throws when the disk refuses.
   void Write(std::string_view path, std::string_view bytes) const;
   void Delete(std::string_view path) const;
+  /// Local time; "not set" when the file is missing.
+  DateTime GetLastChange(std::string_view path) const;
 
   std::filesystem::path GetPath(std::string_view path) const { return GetPathWithin(_root, path); }
 

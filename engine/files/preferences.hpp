@@ -84,7 +84,7 @@ std::shared_ptr<const T> Preferences::FindRecord(std::string_view key) const {
       ReadJson(*record, text);
     } catch (const std::exception& error) {
       record = nullptr;
-      Logger("Preferences").Error(fmt::format("{} is unreadable: {}", key, error.what()));
+      Logger("Preferences").Error("{0} is unreadable: {1}", key, error.what());
     }
   }
   _records.insert_or_assign(std::string(key), Record{typeid(T), record});

@@ -63,7 +63,7 @@ std::optional<std::string> SafeDocument::ReadOrSetAside(const std::filesystem::p
   std::filesystem::path aside;
   for (int number = 1; aside.empty() || std::filesystem::exists(aside); ++number)
     aside = fmt::format("{}.damaged-{}", file.string(), number);
-  log.Error(fmt::format("{} is damaged and becomes {}", file.string(), aside.filename().string()));
+  log.Error("{0} is damaged and becomes {1}", file.string(), aside.filename().string());
   Move(file, aside);
   return {};
 }
@@ -115,7 +115,7 @@ bool SafeDocument::Write(const std::string& text) try {
   _disk.Rename(_unfinished, _file);
   return true;
 } catch (const std::exception& error) {
-  log.Error(fmt::format("Not saved, the older copy stays: {}", error.what()));
+  log.Error("Not saved, the older copy stays: {0}", error.what());
   return false;
 }
 

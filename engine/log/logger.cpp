@@ -56,21 +56,25 @@ void StartLogFile(const std::filesystem::path& file) try {
 
 void Log(LogLevel level, std::string text) { Send({level, std::move(text), nullptr}); }
 
-void LogException(std::exception_ptr exception, std::string_view where) {
-  std::string text(where);
-  if (!text.empty()) text += ": ";
+std::string GetErrorText(std::exception_ptr exception) {
   try {
     std::rethrow_exception(exception);
   } catch (const std::exception& error) {
-    text += error.what();
+    return error.what();
   } catch (...) {
-    text += "an error without a text";
+    return "an error without a text";
   }
-  Send({LogLevel::Exception, std::move(text), exception});
 }
 
-void Logger::Write(LogLevel level, std::string_view message) const {
-  if (!_category.empty()) Log(level, fmt::format("[{}] {}", _category, message));
+void LogException(std::exception_ptr exception, std::string_view where) {
+  Send({LogLevel::Exception, fmt::format("{}{}{}", where, where.empty() ? "" : ": ", GetErrorText(exception)),
+        exception});
+}
+
+void Logger::Write(LogLevel level, std::string_view message, std::initializer_list<FormatValue> values) const {
+  if (_category.empty()) return;
+  const std::string text = values.size() ? Format(message, std::span(values)) : std::string(message);
+  Log(level, fmt::format("[{}] {}", _category, text));
 }
 
 void Logger::Exception(std::exception_ptr exception) const {

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/records/format.hpp"
 
 namespace engine {
 
@@ -22,6 +23,9 @@ void StartLogFile(const std::filesystem::path& file);
 
 void Log(LogLevel level, std::string text);
 
+/// What an error says of itself.
+std::string GetErrorText(std::exception_ptr exception);
+
 /// Logs an error without throwing it. `where` says what failed and may be empty.
 void LogException(std::exception_ptr exception, std::string_view where = {});
 template <std::derived_from<std::exception> E>
@@ -37,24 +41,38 @@ class InformationException : public std::runtime_error {
   std::exception_ptr cause;
 };
 
-/// Writes lines of one category, as "[Category] message". An empty category writes nothing: it is "no logger".
+/// Writes lines of one category, as "[Category] message". The values fill the placeholders of the message, which go by
+/// position or name. An empty category writes nothing: it is "no logger".
 class Logger {
  public:
   Logger() = default;
   explicit Logger(std::string category) : _category(std::move(category)) {}
 
-  void Debug(std::string_view message) const { Write(LogLevel::Debug, message); }
-  void Information(std::string_view message) const { Write(LogLevel::Information, message); }
-  void Warning(std::string_view message) const { Write(LogLevel::Warning, message); }
-  void Error(std::string_view message) const { Write(LogLevel::Error, message); }
+  template <class... T>
+  void Debug(std::string_view message, const T&... values) const {
+    Write(LogLevel::Debug, message, {FormatValue(values)...});
+  }
+  template <class... T>
+  void Information(std::string_view message, const T&... values) const {
+    Write(LogLevel::Information, message, {FormatValue(values)...});
+  }
+  template <class... T>
+  void Warning(std::string_view message, const T&... values) const {
+    Write(LogLevel::Warning, message, {FormatValue(values)...});
+  }
+  template <class... T>
+  void Error(std::string_view message, const T&... values) const {
+    Write(LogLevel::Error, message, {FormatValue(values)...});
+  }
   void Exception(std::exception_ptr exception) const;
   /// Logs the message when the condition doesn't hold, and goes on.
-  void Assert(bool condition, std::string_view message) const {
-    if (!condition) Write(LogLevel::Assertion, message);
+  template <class... T>
+  void Assert(bool condition, std::string_view message, const T&... values) const {
+    if (!condition) Write(LogLevel::Assertion, message, {FormatValue(values)...});
   }
 
  private:
-  void Write(LogLevel level, std::string_view message) const;
+  void Write(LogLevel level, std::string_view message, std::initializer_list<FormatValue> values) const;
 
   std::string _category;
 };

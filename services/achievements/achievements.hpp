@@ -14,7 +14,7 @@ class IAchievements {
   virtual ~IAchievements() = default;
   /// Empty when the player is signed out.
   virtual engine::Task<std::vector<Achievement>> Load() = 0;
-  virtual engine::Task<bool> Report(const std::string& id, double percent) = 0;
+  virtual engine::Task<bool> Report(std::string id, double percent) = 0;
   /// Does nothing when the player is signed out.
   virtual void Show() = 0;
   virtual void ResetAll() = 0;

@@ -12,6 +12,7 @@ struct AdUnit {
 };
 
 enum class AdEventKind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden };
+BOOST_DESCRIBE_ENUM(AdEventKind, Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden)
 
 /// Something that happened to an ad. The last four members come with `Revenue`.
 struct AdEvent {
@@ -44,9 +45,9 @@ class IAds {
   virtual float GetBannerHeight() const = 0;  ///< pixels
 
   /// Asks an auction for a bid on an ad unit; nothing when there is none.
-  virtual engine::Task<std::optional<std::string>> RequestBid(const std::string& slot) = 0;
+  virtual engine::Task<std::optional<std::string>> RequestBid(std::string slot) = 0;
 
-  virtual engine::Signal<const AdEvent&>& Happened() = 0;
+  virtual const engine::Signal<AdEvent>& Happened() const = 0;
 };
 
 }  // namespace services

@@ -7,6 +7,7 @@ struct AnalyticsIdentity {
   std::string userId;
   int launches = 0;
   double totalSeconds = 0;  ///< in the app, over all runs
+  BOOST_DESCRIBE_CLASS(AnalyticsIdentity, (), (userId, launches, totalSeconds), (), ())
 };
 
 /// Counts what players do.

@@ -6,7 +6,6 @@
 namespace services {
 
 enum class DownloadError {
-
   RequestAborted,
   FailedToReceiveData,
   NoInternetConnection,
@@ -14,6 +13,8 @@ enum class DownloadError {
   OutOfMemory,
   Other
 };
+BOOST_DESCRIBE_ENUM(DownloadError, RequestAborted, FailedToReceiveData, NoInternetConnection, UnableToWriteData,
+                    OutOfMemory, Other)
 
 class DownloadFailed : public std::runtime_error {
  public:
@@ -27,9 +28,9 @@ class IContentServer {
   virtual ~IContentServer() = default;
 
   /// Bytes of a file; nothing when the server doesn't know it or can't be reached.
-  virtual engine::Task<std::optional<int64_t>> GetSize(const std::string& address) = 0;
+  virtual engine::Task<std::optional<int64_t>> GetSize(std::string address) = 0;
   /// The whole file. `onProgress` hears the bytes received so far. Throws `DownloadFailed`.
-  virtual engine::Task<std::string> Download(const std::string& address, std::function<void(int64_t)> onProgress = {},
+  virtual engine::Task<std::string> Download(std::string address, std::function<void(int64_t)> onProgress = {},
                                              engine::Token token = {}) = 0;
   /// Sees every request before it leaves, to sign it.
   virtual void SetRequestHook(std::function<void(engine::WebRequest&)> hook) = 0;

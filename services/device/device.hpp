@@ -13,6 +13,8 @@ class IDevice {
   virtual std::string GetPlatformName() const = 0;   ///< "Linux"
   virtual std::string GetSystemName() const = 0;     ///< with its version
   virtual std::string GetInstallerName() const = 0;  ///< empty when unknown
+  /// Is there a network?
+  virtual bool IsOnline() const = 0;
   virtual void SetClipboard(const std::string& text) = 0;
   virtual std::string GetClipboard() const = 0;
   /// Shows a text over everything for a moment.

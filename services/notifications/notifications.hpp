@@ -14,6 +14,7 @@ struct Notification {
   engine::DateTime time;  ///< local
   std::optional<engine::TimeSpan> repetition;
   std::string smallIcon, largeIcon;
+  BOOST_DESCRIBE_CLASS(Notification, (), (id, title, body, time, repetition, smallIcon, largeIcon), (), ())
 };
 
 /// Messages that the device shows while the game isn't running.

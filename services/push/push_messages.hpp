@@ -14,8 +14,8 @@ class IPushMessages {
   virtual ~IPushMessages() = default;
   /// Begins to listen; the token follows.
   virtual void Start() = 0;
-  virtual engine::Signal<const std::string&>& TokenReceived() = 0;
-  virtual engine::Signal<const PushMessage&>& MessageReceived() = 0;
+  virtual const engine::Signal<std::string>& TokenReceived() const = 0;
+  virtual const engine::Signal<PushMessage>& MessageReceived() const = 0;
 };
 
 }  // namespace services

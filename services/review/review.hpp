@@ -4,6 +4,7 @@
 namespace services {
 
 enum class ReviewError { NoError, StoreNotFound, InvalidRequest, InternalError };
+BOOST_DESCRIBE_ENUM(ReviewError, NoError, StoreNotFound, InvalidRequest, InternalError)
 
 struct ReviewRequest {
   ReviewError error = ReviewError::NoError;
@@ -16,7 +17,7 @@ class IReview {
   virtual ~IReview() = default;
   virtual engine::Task<ReviewRequest> Request() = 0;
   /// Ends when the sheet is gone; nobody learns what the player did.
-  virtual engine::Task<void> Launch(const std::string& information) = 0;
+  virtual engine::Task<void> Launch(std::string information) = 0;
 };
 
 }  // namespace services

@@ -39,11 +39,11 @@ class ISavedGames {
   virtual engine::Task<bool> SignIn() = 0;
 
   /// From cache or network; of versions in conflict the one with the longest played time wins.
-  virtual engine::Task<OpenedGame> Open(const std::string& name) = 0;
-  virtual engine::Task<ReadGame> Read(const SavedGame& game) = 0;
+  virtual engine::Task<OpenedGame> Open(std::string name) = 0;
+  virtual engine::Task<ReadGame> Read(SavedGame game) = 0;
   /// Writes the bytes together with the game's description and played time.
-  virtual engine::Task<SavedGameStatus> Commit(const SavedGame& game, const std::string& bytes) = 0;
-  virtual engine::Task<SavedGameStatus> Delete(const SavedGame& game) = 0;
+  virtual engine::Task<SavedGameStatus> Commit(SavedGame game, std::string bytes) = 0;
+  virtual engine::Task<SavedGameStatus> Delete(SavedGame game) = 0;
 };
 
 }  // namespace services

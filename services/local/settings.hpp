@@ -1,0 +1,107 @@
+#pragma once
+#include "engine/records/json.hpp"
+#include "engine/records/ordered_map.hpp"
+#include "services/content_server/content_server.hpp"
+#include "services/review/review.hpp"
+
+namespace services {
+
+enum class PaymentChoice { Buy, Cancel, Decline, LeavePending };
+BOOST_DESCRIBE_ENUM(PaymentChoice, Buy, Cancel, Decline, LeavePending)
+
+enum class AdChoice { Watch, CloseEarly, FailToDisplay };
+BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay)
+
+/// How the outside world behaves on this machine. Delays are in seconds; "fails" means that there is no answer.
+struct LocalSettings {
+  struct Time {
+    double delay = 0.05;
+    bool fails = false;
+    double offset = 0;  ///< seconds that the server is ahead of this machine
+    BOOST_DESCRIBE_CLASS(Time, (), (delay, fails, offset), (), ())
+  };
+  struct Configuration {
+    double delay = 0.05;
+    bool fails = false;
+    engine::OrderedMap<std::string, engine::Json> values;  ///< texts as they are, all else as JSON text
+    BOOST_DESCRIBE_CLASS(Configuration, (), (delay, fails, values), (), ())
+  };
+  struct ContentServer {
+    double delay = 0.05;
+    double bytesPerSecond = 50e6;
+    std::optional<DownloadError> error;  ///< each download ends with it halfway
+    BOOST_DESCRIBE_CLASS(ContentServer, (), (delay, bytesPerSecond, error), (), ())
+  };
+  struct Device {
+    bool isOnline = true;
+    std::string installer = "local";
+    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer), (), ())
+  };
+  struct SavedGames {
+    double delay = 0.2;
+    bool fails = false;
+    bool signsIn = true;
+    std::string account = "player";  ///< each account has a folder of its own
+    BOOST_DESCRIBE_CLASS(SavedGames, (), (delay, fails, signsIn, account), (), ())
+  };
+  struct Ads {
+    bool starts = true;
+    double delay = 0.5;  ///< of the start and of each load
+    bool hasAds = true;
+    AdChoice answer = AdChoice::Watch;  ///< where nobody asks the player
+    double seconds = 1;                 ///< that such an ad lasts
+    double revenue = 0.01;
+    float bannerHeight = 0;  ///< pixels; 0: there is no banner
+    bool hasConsent = true;  ///< there is a form to ask for it
+    BOOST_DESCRIBE_CLASS(Ads, (), (starts, delay, hasAds, answer, seconds, revenue, bannerHeight, hasConsent), (), ())
+  };
+  struct Store {
+    double delay = 0.3;
+    bool fails = false;                         ///< to start
+    PaymentChoice answer = PaymentChoice::Buy;  ///< where nobody asks the player
+    std::string currency = "USD";
+    bool hasSubscriptionsEnded = false;
+    BOOST_DESCRIBE_CLASS(Store, (), (delay, fails, answer, currency, hasSubscriptionsEnded), (), ())
+  };
+  struct Identity {
+    double delay = 0.05;
+    bool fails = false;
+    BOOST_DESCRIBE_CLASS(Identity, (), (delay, fails), (), ())
+  };
+  struct Notifications {
+    bool areAllowed = true;
+    BOOST_DESCRIBE_CLASS(Notifications, (), (areAllowed), (), ())
+  };
+  struct Push {
+    std::string message;  ///< arrives whenever it changes
+    BOOST_DESCRIBE_CLASS(Push, (), (message), (), ())
+  };
+  struct Review {
+    double delay = 0.3;
+    ReviewError error = ReviewError::NoError;
+    BOOST_DESCRIBE_CLASS(Review, (), (delay, error), (), ())
+  };
+  struct Support {
+    bool hasHelpPage = true;
+    BOOST_DESCRIBE_CLASS(Support, (), (hasHelpPage), (), ())
+  };
+
+  Time time;
+  Configuration configuration;
+  ContentServer contentServer;
+  Device device;
+  SavedGames savedGames;
+  Ads ads;
+  Store store;
+  Identity identity;
+  Notifications notifications;
+  Push push;
+  Review review;
+  Support support;
+  BOOST_DESCRIBE_CLASS(LocalSettings, (),
+                       (time, configuration, contentServer, device, savedGames, ads, store, identity, notifications,
+                        push, review, support),
+                       (), ())
+};
+
+}  // namespace services

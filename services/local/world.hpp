@@ -1,0 +1,59 @@
+#pragma once
+#include "engine/files/data_folder.hpp"
+#include "services/local/prompt.hpp"
+#include "services/local/settings.hpp"
+
+namespace services {
+
+/// What the local stand-ins share: the settings that steer them, their files, and the list of what they would send.
+class LocalWorld {
+ public:
+  /// Of several settings files the later ones win, member by member; each may be missing.
+  LocalWorld(const engine::DataFolder& data, std::vector<std::filesystem::path> settingsFiles);
+
+  /// Up to date with the files. May be changed in place; a change of a file puts an end to that.
+  LocalSettings& GetSettings();
+
+  /// What this machine's clock says.
+  engine::DateTime GetUtcNow() const;
+
+  /// Writes one line: the service, what it was asked, and the details as JSON.
+  void Record(std::string_view service, std::string_view what, const engine::Json& details = {});
+
+  /// A stand-in's own record, apart from the player's progress.
+  template <class T>
+  T Load(std::string_view name) const {
+    T record;
+    LogErrors(name, [&] {
+      if (const auto text = _data.Read(GetPath(name))) engine::ReadJson(record, *text);
+    });
+    return record;
+  }
+  template <class T>
+  void Save(std::string_view name, const T& record) const {
+    LogErrors(name, [&] { _data.Write(GetPath(name), engine::Indented(engine::WriteJson(record))); });
+  }
+  void Delete(std::string_view name) const { _data.Delete(GetPath(name)); }
+  const engine::DataFolder& GetData() const { return _data; }
+
+  /// The index of the player's answer; where nobody can ask or the question is dropped, `otherwise`, after a while.
+  engine::Task<int> Ask(std::string title, std::vector<std::string> answers, int otherwise, double seconds);
+
+  /// The game's, once it has one.
+  IPrompt* prompt = nullptr;
+
+ private:
+  static std::string GetPath(std::string_view name) { return fmt::format("services/{}.json", name); }
+  static void LogErrors(std::string_view name, const std::function<void()>& access);
+  std::vector<std::filesystem::file_time_type> GetTimes() const;
+
+  const engine::DataFolder& _data;
+  std::vector<std::filesystem::path> _files;
+  std::vector<std::filesystem::file_time_type> _times;
+  LocalSettings _settings;
+
+ public:
+  engine::Scope scope;
+};
+
+}  // namespace services
