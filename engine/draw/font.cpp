@@ -3,11 +3,60 @@
 #include <GLES2/gl2.h>
 #include <ft2build.h>
 #include FT_FREETYPE_H
-#include FT_MODULE_H
 
 #include "engine/log/logger.hpp"
 
 namespace engine {
+namespace {
+
+constexpr int kReachPixels = int(Font::kSpread);
+
+/// How deep each pixel lies inside the letter: 0.5 on its edge. FreeType has such fields too, but the one that it makes
+/// from outlines has holes where strokes overlap, and the other takes fifty times as long as this.
+std::vector<uint8_t> MakeField(const FT_Bitmap& letter) {
+  constexpr int kSide = 2 * kReachPixels + 1;
+  static const auto kDistances = [] {
+    std::array<float, kSide * kSide> distances;
+    for (int i = 0; i < kSide * kSide; i++)
+      distances[i] = std::hypot(float(i / kSide - kReachPixels), float(i % kSide - kReachPixels));
+    return distances;
+  }();
+  int letterWidth = int(letter.width), letterHeight = int(letter.rows);
+  int width = letterWidth + 2 * kReachPixels, height = letterHeight + 2 * kReachPixels;
+  auto ink = [&](int x, int y) {
+    bool outside = x < 0 || y < 0 || x >= letterWidth || y >= letterHeight;
+    return outside ? 0 : letter.buffer[y * letter.pitch + x];
+  };
+
+  std::vector<float> toEdge(size_t(width) * height, kReachPixels), toOutside = toEdge;
+  for (int y = 0; y < letterHeight; y++)
+    for (int x = 0; x < letterWidth; x++) {
+      int here = ink(x, y);
+      bool inside = here == 255 && ink(x - 1, y) && ink(x + 1, y) && ink(x, y - 1) && ink(x, y + 1);
+      if (here == 0 || inside) continue;
+      // The edge runs through this pixel, the nearer to its outer side the more ink it has.
+      float edge = 0.5f - here / 255.0f;
+      for (int j = 0; j < kSide; j++) {
+        size_t row = size_t(y + j) * width + x;
+        for (int i = 0; i < kSide; i++) {
+          float distance = kDistances[j * kSide + i];
+          toEdge[row + i] = std::min(toEdge[row + i], distance + edge);
+          toOutside[row + i] = std::min(toOutside[row + i], distance - edge);
+        }
+      }
+    }
+
+  std::vector<uint8_t> field(toEdge.size());
+  for (int y = 0; y < height; y++)
+    for (int x = 0; x < width; x++) {
+      size_t i = size_t(y) * width + x;
+      float depth = ink(x - kReachPixels, y - kReachPixels) > 127 ? toOutside[i] : -toEdge[i];
+      field[i] = uint8_t(std::clamp(0.5f + depth / (2 * kReachPixels), 0.0f, 1.0f) * 255 + 0.5f);
+    }
+  return field;
+}
+
+}  // namespace
 
 /// The letters of all fonts in one texture, filled row by row.
 class LetterSheet {
@@ -31,13 +80,12 @@ class LetterSheet {
   const std::shared_ptr<Texture>& GetTexture() const { return _texture; }
 
   /// Where the picture was put; an empty place when the sheet is full.
-  Rect Add(const FT_Bitmap& bitmap) {
-    int width = int(bitmap.width), height = int(bitmap.rows);
+  Rect Add(int width, int height, const std::vector<uint8_t>& field) {
     if (_x + width > kSize) _x = 0, _y += std::exchange(_rowHeight, 0);
     if (_y + height > kSize) return {};
     glBindTexture(GL_TEXTURE_2D, _texture->_id);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, _x, _y, width, height, GL_ALPHA, GL_UNSIGNED_BYTE, bitmap.buffer);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, _x, _y, width, height, GL_ALPHA, GL_UNSIGNED_BYTE, field.data());
     glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
     Rect place = Rect::At({float(_x), float(_y)}, {float(width), float(height)});
     _x += width;
@@ -58,9 +106,8 @@ struct Font::Face {
   std::shared_ptr<LetterSheet> sheet = LetterSheet::Share();
 
   explicit Face(const std::filesystem::path& file) {
-    int spread = int(kSpread);
-    if (FT_Init_FreeType(&library) || FT_Property_Set(library, "bsdf", "spread", &spread) ||
-        FT_New_Face(library, file.c_str(), 0, &face) || FT_Set_Pixel_Sizes(face, 0, unsigned(kPictureSize))) {
+    if (FT_Init_FreeType(&library) || FT_New_Face(library, file.c_str(), 0, &face) ||
+        FT_Set_Pixel_Sizes(face, 0, unsigned(kPictureSize))) {
       FT_Done_FreeType(library);
       throw std::runtime_error(fmt::format("{}: no font", file.string()));
     }
@@ -99,16 +146,16 @@ const Font::Glyph& Font::GetGlyph(char32_t letter) {
   std::optional<Glyph>& glyph = Find(letter).glyph;
   if (glyph) return *glyph;
   glyph.emplace();
-  // The distance field that is made from the outline has holes where strokes of a letter overlap. Made from the
-  // letter's picture it has none.
   FT_GlyphSlot slot = _face->face->glyph;
-  if (FT_Load_Char(_face->face, letter, FT_LOAD_NO_HINTING) || FT_Render_Glyph(slot, FT_RENDER_MODE_NORMAL) ||
-      slot->bitmap.width == 0 || FT_Render_Glyph(slot, FT_RENDER_MODE_SDF))
+  if (FT_Load_Char(_face->face, letter, FT_LOAD_RENDER | FT_LOAD_NO_HINTING) || slot->bitmap.width == 0) return *glyph;
+  Vec2 pixels = Vec2{float(slot->bitmap.width), float(slot->bitmap.rows)} + Vec2{kSpread, kSpread} * 2;
+  glyph->pixels = _face->sheet->Add(int(pixels.x), int(pixels.y), MakeField(slot->bitmap));
+  if (glyph->pixels.Width() == 0) {
+    Logger("Font").Error("too many letters");
     return *glyph;
-  glyph->pixels = _face->sheet->Add(slot->bitmap);
-  Vec2 size = glyph->pixels.Size() / kPictureSize;
-  if (size.x == 0) Logger("Font").Error("too many letters");
-  glyph->box = Rect::At(Vec2{float(slot->bitmap_left), float(slot->bitmap_top)} / kPictureSize - Vec2{0, size.y}, size);
+  }
+  Vec2 topLeft{slot->bitmap_left - kSpread, slot->bitmap_top + kSpread};
+  glyph->box = Rect::At((topLeft - Vec2{0, pixels.y}) / kPictureSize, pixels / kPictureSize);
   return *glyph;
 }
 

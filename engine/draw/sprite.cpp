@@ -3,6 +3,7 @@
 #include <fstream>
 
 #include "engine/log/logger.hpp"
+#include "engine/records/json.hpp"
 
 namespace engine {
 namespace {
@@ -12,12 +13,18 @@ std::map<std::string, std::weak_ptr<const Atlas>, std::less<>>& Atlases() {
   return atlases;
 }
 
-template <size_t N>
-std::array<float, N> ReadNumbers(const boost::json::value& list) {
-  std::array<float, N> numbers;
-  for (size_t i = 0; i < N; i++) numbers[i] = list.as_array().at(i).to_number<float>();
-  return numbers;
-}
+// What the file of a sheet says. Rectangles are x, y, width and height; borders left, bottom, right and top.
+struct SheetSprite {
+  std::string name;
+  int page = 0;
+  std::vector<float> rect, pivot{0.5f, 0.5f}, border{0, 0, 0, 0};
+};
+BOOST_DESCRIBE_STRUCT(SheetSprite, (), (name, page, rect, pivot, border))
+struct Sheet {
+  std::vector<std::string> pages;
+  std::vector<SheetSprite> sprites;
+};
+BOOST_DESCRIBE_STRUCT(Sheet, (), (pages, sprites))
 
 }  // namespace
 
@@ -48,22 +55,12 @@ bool Sprite::HasPaint(Vec2 point, float tolerance) const {
 Atlas::Atlas(const std::filesystem::path& file) {
   std::ifstream stream(file);
   if (!stream) throw std::runtime_error("missing");
-  boost::json::value root = boost::json::parse(std::string(std::istreambuf_iterator(stream), {}));
-  for (const auto& page : root.at("pages").as_array())
-    _pages.push_back(Texture::Load(file.parent_path() / page.as_string().c_str()));
-  for (const auto& value : root.at("sprites").as_array()) {
-    const auto& entry = value.as_object();
-    auto [x, y, width, height] = ReadNumbers<4>(entry.at("rect"));
-    auto [pivotX, pivotY] = ReadNumbers<2>(entry.at("pivot"));
-    Border border;
-    if (auto* edges = entry.if_contains("border")) {
-      auto [left, bottom, right, top] = ReadNumbers<4>(*edges);
-      border = {left, bottom, right, top};
-    }
-    const auto& page = _pages.at(entry.at("page").to_number<size_t>());
-    _sprites.emplace_back(std::string(entry.at("name").as_string()), page, Rect::At({x, y}, {width, height}),
-                          Vec2{pivotX, pivotY}, border);
-  }
+  auto sheet = FromJson<Sheet>(std::string(std::istreambuf_iterator(stream), {}));
+  for (const std::string& page : sheet.pages) _pages.push_back(Texture::Load(file.parent_path() / page));
+  for (const auto& [name, page, rect, pivot, border] : sheet.sprites)
+    _sprites.emplace_back(name, _pages.at(page), Rect::At({rect.at(0), rect.at(1)}, {rect.at(2), rect.at(3)}),
+                          Vec2{pivot.at(0), pivot.at(1)},
+                          Border{border.at(0), border.at(1), border.at(2), border.at(3)});
   for (const Sprite& sprite : _sprites) _byName.emplace(sprite.GetName(), sprite);
 }
 
