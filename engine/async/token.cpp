@@ -4,6 +4,21 @@
 
 namespace engine {
 
+void Token::Add(Subscription subscription) const {
+  if (_core) {
+    _core->subscriptions.Add(std::move(subscription));
+  } else {
+    ProgramScope().Add(std::move(subscription));
+  }
+}
+
+void Token::Core::Fire() {
+  if (std::exchange(fired, true)) return;
+  auto alive = shared_from_this();
+  subscriptions.Dispose();
+  signal.Emit();
+}
+
 void TokenSource::CancelAfter(double seconds) {
   auto fireLater = [](Token::Core* core, double seconds) -> Task<> {
     co_await DelayReal(seconds);

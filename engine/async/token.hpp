@@ -18,14 +18,17 @@ class Token {
     return {};
   }
 
+  /// Ends the subscription when the token fires; with an empty token it lasts as long as the program.
+  void Add(Subscription subscription) const;
+
  private:
   friend class TokenSource;
-  struct Core {
-    void Fire() {
-      if (!std::exchange(fired, true)) signal.Emit();
-    }
+  struct Core : std::enable_shared_from_this<Core> {
+    void Fire();
+
     bool fired = false;
     Signal<> signal;
+    Bag subscriptions;
     std::vector<Subscription> parents;
     Subscription timeout;
   };
@@ -41,7 +44,7 @@ class TokenSource {
     (LinkTo(parents), ...);
   }
 
-  void Cancel() { std::shared_ptr(_token._core)->Fire(); }
+  void Cancel() { _token._core->Fire(); }
   /// In real time, never inside the call. A later call replaces an earlier one.
   void CancelAfter(double seconds);
   const Token& GetToken() const { return _token; }

@@ -330,6 +330,17 @@ TEST_F(TokenTest, FiresOnceWithAnyOfItsParents) {
   EXPECT_TRUE(Token().IsEmpty() && !Token().IsFired());
 }
 
+TEST_F(TokenTest, EndsSubscriptions) {
+  Signal<> signal;
+  TokenSource source;
+  source.GetToken().Add(signal.Subscribe([] { Say("a"); }));
+  signal.Emit();
+  source.Cancel();
+  source.GetToken().Add(signal.Subscribe([] { Say("b"); }));
+  signal.Emit();
+  EXPECT_EQ(Happened(), "a");
+}
+
 TEST_F(TokenTest, CancelAfterCountsRealTimeAndOutlivesItsSource) {
   SetTimeScale(0);
   Token token, immediate, replaced;
