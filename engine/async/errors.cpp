@@ -1,22 +1,11 @@
 #include "engine/async/errors.hpp"
 
-#include <cstdio>
+#include "engine/log/logger.hpp"
 
 namespace engine {
 namespace {
 
-void Print(std::exception_ptr error, std::string_view flow) {
-  std::string text = "unknown error";
-  try {
-    std::rethrow_exception(error);
-  } catch (const std::exception& e) {
-    text = e.what();
-  } catch (...) {
-  }
-  fmt::print(stderr, "unhandled error{}{}: {}\n", flow.empty() ? "" : " in ", flow, text);
-}
-
-ErrorHandler handler = Print;
+ErrorHandler handler = LogException;
 
 }  // namespace
 

@@ -8,7 +8,7 @@ namespace engine {
 struct Cancelled {};
 
 /// Where errors end that nobody can catch: those of signal handlers and of flows nobody awaits. `flow` is the
-/// function's name, or empty. Must not throw. Returns the handler that was there before.
+/// function's name, or empty. Must not throw. Returns the handler that was there before; the first one logs them.
 using ErrorHandler = void (*)(std::exception_ptr error, std::string_view flow);
 ErrorHandler OnUnhandledError(ErrorHandler handler);
 

@@ -20,7 +20,7 @@ engine::Task<void> LocalAds::RunLoad(std::string id) {
   if (std::exchange(unit.isLoading, true)) co_return;
   co_await engine::DelayReal(_world.GetSettings().ads.delay);
   unit.isLoading = false;
-  unit.isReady = _isStarted && _world.GetSettings().ads.hasAds && _world.GetSettings().device.isOnline;
+  unit.isReady = _isStarted && _world.HasAnswer(!_world.GetSettings().ads.hasAds);
   Tell(unit.isReady ? AdEventKind::Loaded : AdEventKind::LoadFailed, id);
 }
 

@@ -15,9 +15,9 @@ engine::Task<void> LocalConfiguration::Fetch(double minimumAgeSeconds) {
   const engine::DateTime now = _world.GetUtcNow();
   const bool isFresh = _status == FetchStatus::Success && (now - _fetchTime).TotalSeconds() < minimumAgeSeconds;
   if (isFresh) co_return;
-  _status = settings.fails ? FetchStatus::Failure : FetchStatus::Success;
   _fetchTime = now;
-  if (!settings.fails) _fetched = settings.values;
+  _status = _world.HasAnswer(settings.fails) ? FetchStatus::Success : FetchStatus::Failure;
+  if (_status == FetchStatus::Success) _fetched = settings.values;
 }
 
 engine::Task<bool> LocalConfiguration::Activate() {

@@ -23,7 +23,7 @@ std::optional<std::filesystem::path> LocalContentServer::Find(const std::string&
 
 engine::Task<std::optional<int64_t>> LocalContentServer::GetSize(std::string address) {
   co_await engine::DelayReal(_world.GetSettings().contentServer.delay);
-  if (!_world.GetSettings().device.isOnline) co_return std::nullopt;
+  if (!_world.HasAnswer()) co_return std::nullopt;
   const auto file = Find(address);
   co_return file ? std::optional(int64_t(std::filesystem::file_size(*file))) : std::nullopt;
 }
@@ -41,8 +41,7 @@ engine::Task<std::string> LocalContentServer::Download(std::string address, std:
     co_await engine::NextFrame().With(token);
     const double sent = (engine::Now().real - start) * settings.bytesPerSecond;
     received = std::min(int64_t(sent), int64_t(bytes.size()));
-    if (!_world.GetSettings().device.isOnline)
-      throw DownloadFailed(DownloadError::NoInternetConnection, "Offline: " + address);
+    if (!_world.HasAnswer()) throw DownloadFailed(DownloadError::NoInternetConnection, "Offline: " + address);
     if (settings.error && received > int64_t(bytes.size() / 2))
       throw DownloadFailed(*settings.error, "Interrupted: " + address);
     if (onProgress) onProgress(received);

@@ -8,7 +8,7 @@ namespace services {
 engine::Task<std::string> LocalIdentity::GetToken() {
   const auto settings = _world.GetSettings().identity;
   co_await engine::DelayReal(settings.delay);
-  if (settings.fails) throw std::runtime_error("No installation token");
+  if (!_world.HasAnswer(settings.fails)) throw std::runtime_error("No installation token");
   co_return engine::ToHex(engine::RandomBytes(16));
 }
 

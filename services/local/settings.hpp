@@ -12,7 +12,8 @@ BOOST_DESCRIBE_ENUM(PaymentChoice, Buy, Cancel, Decline, LeavePending)
 enum class AdChoice { Watch, CloseEarly, FailToDisplay };
 BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay)
 
-/// How the outside world behaves on this machine. Delays are in seconds; "fails" means that there is no answer.
+/// How the outside world behaves on this machine. Delays are in seconds; "fails" means that there is no answer. A
+/// device that isn't online gets none from anybody but the clock.
 struct LocalSettings {
   struct Time {
     double delay = 0.05;

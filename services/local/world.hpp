@@ -14,6 +14,9 @@ class LocalWorld {
   /// Up to date with the files. May be changed in place; a change of a file puts an end to that.
   LocalSettings& GetSettings();
 
+  /// Does a service give an answer now, unless it fails on its own account?
+  bool HasAnswer(bool fails = false) { return !fails && GetSettings().device.isOnline; }
+
   /// What this machine's clock says.
   engine::DateTime GetUtcNow() const;
 

@@ -18,14 +18,14 @@ struct Record {
 engine::Task<bool> LocalSavedGames::SignIn() {
   const auto settings = _world.GetSettings().savedGames;
   co_await engine::DelayReal(settings.delay);
-  _isSignedIn.Set(settings.signsIn);
-  co_return settings.signsIn;
+  _isSignedIn.Set(settings.signsIn && _world.HasAnswer(settings.fails));
+  co_return _isSignedIn.Get();
 }
 
 engine::Task<SavedGameStatus> LocalSavedGames::Answer() const {
   const auto settings = _world.GetSettings().savedGames;
   co_await engine::DelayReal(settings.delay);
-  if (settings.fails) co_return SavedGameStatus::InternalError;
+  if (!_world.HasAnswer(settings.fails)) co_return SavedGameStatus::InternalError;
   co_return _isSignedIn.Get() ? SavedGameStatus::Success : SavedGameStatus::AuthenticationError;
 }
 

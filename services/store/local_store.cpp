@@ -16,7 +16,7 @@ void LocalStore::Start(const std::vector<std::pair<std::string, ProductKind>>& p
 engine::Task<void> LocalStore::RunStart(std::vector<std::pair<std::string, ProductKind>> products) {
   const auto settings = _world.GetSettings().store;
   co_await engine::DelayReal(settings.delay);
-  if (settings.fails) {
+  if (!_world.HasAnswer(settings.fails)) {
     _listener->OnStoreFailed(StartFailure::PurchasingUnavailable);
     co_return;
   }
@@ -63,7 +63,7 @@ engine::Task<void> LocalStore::RunPurchase(std::string productId) {
 }
 
 std::optional<PurchaseFailure> LocalStore::GetObstacle(const std::string& productId) const {
-  if (_products.empty() || !_world.GetSettings().device.isOnline) return PurchaseFailure::PurchasingUnavailable;
+  if (_products.empty() || !_world.HasAnswer()) return PurchaseFailure::PurchasingUnavailable;
   if (!Find(productId)) return PurchaseFailure::ProductUnavailable;
   if (_isPaying) return PurchaseFailure::ExistingPurchasePending;
   const auto purchase = std::ranges::find(_purchases, productId, &Purchase::productId);
@@ -95,7 +95,7 @@ void LocalStore::Confirm(const std::string& transactionId) {
 engine::Task<bool> LocalStore::Restore() {
   co_await engine::DelayReal(_world.GetSettings().store.delay);
   UpdateReceipts();
-  co_return _world.GetSettings().device.isOnline;
+  co_return _world.HasAnswer();
 }
 
 std::optional<SubscriptionState> LocalStore::GetSubscriptionState(const std::string& productId) const {
