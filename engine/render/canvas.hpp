@@ -1,0 +1,49 @@
+#pragma once
+#include "engine/render/camera.hpp"
+#include "engine/render/sorting.hpp"
+
+namespace engine {
+
+/// Over everything that cameras draw; among what one camera draws, filling its picture; or a thing of the world.
+enum class CanvasMode { Overlay, Camera, World };
+BOOST_DESCRIBE_ENUM(CanvasMode, Overlay, Camera, World)
+
+/// Draws everything below its object in the order of the tree, and sorts as one unit. One that fills a picture sizes
+/// its object: 2732 units high, the middle at the origin. One below another canvas only lifts its part out of it: it
+/// has a layer and an order of its own, and the mode of the topmost.
+class Canvas final : public Component {
+ public:
+  void Inject(Screen& screen) { _screen = &screen; }
+  void OnEnabled() override;
+  void OnDisabled() override;
+
+  CanvasMode GetMode() const { return GetRoot()._mode; }
+  void SetMode(CanvasMode mode);
+  /// The camera that it belongs to in the mode of that name: the main one unless another was set. Null when there is
+  /// none; it is then drawn as an overlay.
+  Camera* GetCamera() const;
+  void SetCamera(Camera* camera);
+
+  Sorting GetSorting() const { return {_layer, _order}; }
+  void SetSorting(Sorting sorting);
+  void SetLayer(SortingLayer layer) { SetSorting({layer, _order}); }
+  void SetOrder(int order) { SetSorting({_layer, order}); }
+
+  /// The topmost canvas that this one lies in, or itself.
+  const Canvas& GetRoot() const;
+  /// From the coordinates of the objects on it to pixels; none in the mode "World", where the camera decides.
+  std::optional<Affine> GetToPixels() const;
+
+ private:
+  void Fit();
+  Vec2 GetPixelSize() const;
+
+  Screen* _screen = nullptr;
+  CanvasMode _mode = CanvasMode::Overlay;
+  Ref<Camera> _camera;
+  SortingLayer _layer = SortingLayer::Default;
+  int _order = 0;
+  BOOST_DESCRIBE_CLASS(Canvas, (), (), (), (_mode, _camera, _layer, _order))
+};
+
+}  // namespace engine

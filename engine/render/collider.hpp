@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/render/drawable.hpp"
+
+namespace engine {
+
+/// Makes an object of the world touchable. It lies where the object's sprite lies, just above it.
+class Collider : public Drawable {
+ public:
+  bool Overlaps(const Collider& other) const { return GetWorldBounds().Overlaps(other.GetWorldBounds()); }
+
+ private:
+  BOOST_DESCRIBE_CLASS(Collider, (Drawable), (), (), ())
+};
+
+/// A touchable box around the object's place.
+class BoxCollider final : public Collider {
+ public:
+  bool Hits(Vec2 worldPoint, float tolerance) const override;
+  Rect GetWorldBounds() const override;
+
+  Vec2 offset, size{1, 1};
+  BOOST_DESCRIBE_CLASS(BoxCollider, (Collider), (offset, size), (), ())
+};
+
+/// Touchable where the object's sprite has paint. A near miss counts too, unless somebody else's paint is hit.
+class PaintCollider final : public Collider {
+ public:
+  bool Hits(Vec2 worldPoint, float tolerance) const override;
+  Rect GetWorldBounds() const override;
+  BOOST_DESCRIBE_CLASS(PaintCollider, (Collider), (), (), ())
+};
+
+}  // namespace engine
