@@ -49,9 +49,9 @@ Vec2 Device::ToView(Vec2 windowPoint) const {
   return pixel - GetView().min;
 }
 
-Image Device::Capture() const {
+Bitmap Device::Capture() const {
   Rect view = GetView();
-  Image image{int(view.Width()), int(view.Height()), {}};
+  Bitmap image{int(view.Width()), int(view.Height()), {}};
   size_t row = size_t(image.width) * 4;
   image.pixels.resize(row * image.height);
   glBindFramebuffer(GL_FRAMEBUFFER, 0);

@@ -22,7 +22,7 @@ class Device {
   /// From a place in the window, as its events tell it, to pixels of the view from its lower left.
   Vec2 ToView(Vec2 windowPoint) const;
   /// What was drawn in this frame; ask before `Present`.
-  Image Capture() const;
+  Bitmap Capture() const;
   /// Shows the frame.
   void Present();
 

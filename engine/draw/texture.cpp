@@ -171,7 +171,7 @@ class TextureLoader {
 const std::filesystem::path& GetContentFolder() { return ContentFolder(); }
 void SetContentFolder(std::filesystem::path folder) { ContentFolder() = std::move(folder); }
 
-void Image::Save(const std::filesystem::path& file) const {
+void Bitmap::Save(const std::filesystem::path& file) const {
   std::vector<uint8_t> straight = pixels;
   for (size_t i = 0; i < straight.size(); i += 4)
     if (int alpha = straight[i + 3]; alpha > 0 && alpha < 255)
@@ -222,7 +222,7 @@ std::shared_ptr<Texture> Texture::Load(const std::filesystem::path& path) {
   }
 }
 
-std::shared_ptr<Texture> Texture::Make(const Image& image) {
+std::shared_ptr<Texture> Texture::Make(const Bitmap& image) {
   std::shared_ptr<Texture> texture(new Texture(image.width, image.height));
   texture->_id = MakeTexture(false);
   UploadLevel(0, image.width, image.height, image.pixels.data());
@@ -252,8 +252,8 @@ RenderTarget::RenderTarget(int width, int height) : _texture(new Texture(width, 
 
 RenderTarget::~RenderTarget() { glDeleteFramebuffers(1, &_id); }
 
-Image RenderTarget::Capture() const {
-  Image image{_texture->GetWidth(), _texture->GetHeight(), {}};
+Bitmap RenderTarget::Capture() const {
+  Bitmap image{_texture->GetWidth(), _texture->GetHeight(), {}};
   image.pixels.resize(size_t(image.width) * image.height * 4);
   glBindFramebuffer(GL_FRAMEBUFFER, _id);
   glReadPixels(0, 0, image.width, image.height, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());

@@ -8,7 +8,7 @@ const std::filesystem::path& GetContentFolder();
 void SetContentFolder(std::filesystem::path folder);
 
 /// Pixels in memory: premultiplied RGBA, top row first.
-struct Image {
+struct Bitmap {
   int width = 0, height = 0;
   std::vector<uint8_t> pixels;
 
@@ -38,7 +38,7 @@ class Texture {
   /// Starts to load a baked picture: workers unpack it, `FinishLoading` uploads it. The size is known at once. An
   /// unreadable picture is logged and becomes magenta.
   static std::shared_ptr<Texture> Load(const std::filesystem::path& file);
-  static std::shared_ptr<Texture> Make(const Image& image);
+  static std::shared_ptr<Texture> Make(const Bitmap& image);
   /// Uploads what the workers have unpacked; the main loop calls it once a frame.
   static void FinishLoading();
   ~Texture();
@@ -76,7 +76,7 @@ class RenderTarget {
   const std::shared_ptr<Texture>& GetTexture() const { return _texture; }
   /// The name that the graphics context knows it by.
   unsigned GetId() const { return _id; }
-  Image Capture() const;
+  Bitmap Capture() const;
 
  private:
   std::shared_ptr<Texture> _texture;
