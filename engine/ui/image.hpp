@@ -1,0 +1,59 @@
+#pragma once
+#include "engine/render/drawable.hpp"
+#include "engine/ui/layout.hpp"
+
+namespace engine {
+
+/// Shows a sprite in its object's rectangle. Sprites with borders keep their edges and corners as they are.
+class Image : public Extends<Drawable, IContent> {
+ public:
+  void Draw(Painter& painter) override;
+  bool Hits(Vec2 worldPoint, float tolerance) const override;
+  float GetContentSize(Axis axis) const override;
+
+  /// None draws nothing.
+  const Sprite& GetSprite() const { return _sprite; }
+  void SetSprite(Sprite sprite) { _sprite = std::move(sprite); }
+  const Color& GetColor() const { return _color; }
+  void SetColor(const Color& color) { _color = color; }
+  float GetAlpha() const { return _color.a; }
+  void SetAlpha(float alpha) { _color.a = alpha; }
+
+  /// The share that is shown, from 0 to 1; other values are drawn as the nearer of the two.
+  float GetFill() const { return _fill; }
+  void SetFill(float fill) { _fill = fill; }
+  void SetFillDirection(Fill direction) { _fillDirection = direction; }
+
+  /// Gives the object the sprite's own size.
+  void SetNativeSize();
+  /// The sprite is never distorted: it stays in the middle, as large as it fits.
+  void SetKeepsProportions(bool keeps) { _keepsProportions = keeps; }
+  /// How large the sprite's borders are drawn; 1 is their own size.
+  void SetBorderScale(float scale) { _borderScale = scale; }
+
+  /// Whether touches stop here; a picture that takes none lets them through to what lies behind it.
+  bool TakesTouches() const { return _takesTouches; }
+  void SetTakesTouches(bool takes) { _takesTouches = takes; }
+
+ private:
+  Rect GetBox() const;
+
+  Sprite _sprite;
+  Color _color;
+  float _fill = 1, _borderScale = 1;
+  Fill _fillDirection = Fill::Right;
+  bool _keepsProportions = false, _takesTouches = true;
+  BOOST_DESCRIBE_CLASS(Image, (Drawable), (), (),
+                       (_sprite, _color, _fill, _fillDirection, _borderScale, _keepsProportions, _takesTouches))
+};
+
+/// Shows a whole texture, for example what a camera draws into.
+class RawImage final : public Image {
+ public:
+  void SetTexture(std::shared_ptr<Texture> texture);
+
+ private:
+  BOOST_DESCRIBE_CLASS(RawImage, (Image), (), (), ())
+};
+
+}  // namespace engine
