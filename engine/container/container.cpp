@@ -86,8 +86,12 @@ detail::Binding& Container::AddBinding(const detail::Class& type, detail::Maker 
   return *_bindings.emplace_back(std::make_unique<detail::Binding>(detail::Binding{&type, std::move(make)}));
 }
 
+detail::Binding& Container::AddBinding(const detail::Class& type, void* (*make)(const detail::Source&)) {
+  return AddBinding(type, detail::Maker(make));
+}
+
 detail::Binding& Container::AddInstance(const detail::Class& type, void* object, bool owned) {
-  auto& binding = AddBinding(type, nullptr);
+  auto& binding = AddBinding(type, detail::Maker());
   binding.object = object;
   _made.push_back({object, &type, owned, false});
   return binding;
@@ -96,6 +100,10 @@ detail::Binding& Container::AddInstance(const detail::Class& type, void* object,
 void Container::AddOffer(detail::Binding& binding, InterfaceCast offer) {
   binding.offers.push_back(offer);
   _entries[offer.type].offers.push_back({&binding, offer.cast});
+}
+
+void Container::AddInterfaces(detail::Binding& binding) {
+  for (auto& offer : binding.type->interfaces) AddOffer(binding, offer);
 }
 
 void Container::AddDecorator(TypeKey type, Decorator decorator) {

@@ -23,11 +23,8 @@ constexpr auto ScopeCloser() -> void (*)(void*) {
 }
 
 template <class T>
-const Class& ClassOf() {
-  static const Class kClass{KeyOf<T>(), InterfacesOf<T>(), [](void* object) { delete static_cast<T*>(object); },
-                            ScopeCloser<T>()};
-  return kClass;
-}
+inline constexpr Class kClass{KeyOf<T>(), InterfacesOf<T>(), [](void* object) { delete static_cast<T*>(object); },
+                              ScopeCloser<T>()};
 
 using Maker = std::function<void*(const Source&)>;
 
@@ -103,17 +100,17 @@ class Container {
   /// binding is the one that `Get` finds.
   template <class T>
   Binder<T> Bind() {
-    return {*this, AddBinding(detail::ClassOf<T>(), detail::New<T>)};
+    return {*this, AddBinding(detail::kClass<T>, detail::New<T>)};
   }
   /// An existing object of somebody else.
   template <class T>
   Binder<T> BindInstance(T& object) {
-    return {*this, AddInstance(detail::ClassOf<T>(), &object, false)};
+    return {*this, AddInstance(detail::kClass<T>, &object, false)};
   }
   /// An existing object that goes with the container.
   template <class T>
   Binder<T> BindInstance(std::unique_ptr<T> object) {
-    return {*this, AddInstance(detail::ClassOf<T>(), object.release(), true)};
+    return {*this, AddInstance(detail::kClass<T>, object.release(), true)};
   }
   /// What a function makes, whose parameters are found like a constructor's. It returns a `std::unique_ptr<T>`, or a
   /// `T&` that belongs to somebody else.
@@ -124,7 +121,7 @@ class Container {
   /// the outermost.
   template <class I, class D>
   void Decorate() {
-    AddDecorator(KeyOf<I>(), {&detail::ClassOf<D>(), detail::New<D>, CastTo<D, I>});
+    AddDecorator(KeyOf<I>(), {&detail::kClass<D>, detail::New<D>, CastTo<D, I>});
   }
 
   /// Runs an installer, made from the arguments and from what is already bound.
@@ -199,9 +196,11 @@ class Container {
     bool isDecorator;
   };
 
+  detail::Binding& AddBinding(const detail::Class& type, void* (*make)(const detail::Source&));
   detail::Binding& AddBinding(const detail::Class& type, detail::Maker make);
   detail::Binding& AddInstance(const detail::Class& type, void* object, bool owned);
   void AddOffer(detail::Binding& binding, InterfaceCast offer);
+  void AddInterfaces(detail::Binding& binding);
   void AddDecorator(TypeKey type, Decorator decorator);
 
   void* Make(TypeKey type, const detail::Maker& make, std::span<const detail::Extra> extras);
@@ -224,7 +223,7 @@ class Container {
 template <class T>
 Binder<T>& Binder<T>::Interfaces() {
   static_assert(!boost::mp11::mp_empty<AllInterfaces<T>>::value, "list its interfaces with Implements<…>");
-  for (auto& offer : _binding.type->interfaces) _container.AddOffer(_binding, offer);
+  _container.AddInterfaces(_binding);
   return *this;
 }
 
@@ -260,7 +259,7 @@ template <class F>
 auto Container::BindFunction(F function) {
   using Result = decltype(detail::CallWith<&F::operator()>(std::declval<detail::Source>(), function));
   using T = typename detail::Product<Result>::type;
-  auto& binding = AddBinding(detail::ClassOf<T>(), [function](const detail::Source& source) -> void* {
+  auto& binding = AddBinding(detail::kClass<T>, [function](const detail::Source& source) -> void* {
     if constexpr (std::is_reference_v<Result>)
       return &detail::CallWith<&F::operator()>(source, function);
     else

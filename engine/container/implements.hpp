@@ -83,22 +83,20 @@ void* CastTo(void* object) {
 
 namespace detail {
 
+template <class T, class List>
+struct CastTable;
+
 template <class T, class... I>
-std::span<const InterfaceCast> CastsTo(Types<I...>) {
-  if constexpr (sizeof...(I) == 0) {
-    return {};
-  } else {
-    static constexpr InterfaceCast kCasts[] = {{KeyOf<I>(), CastTo<T, I>}...};
-    return kCasts;
-  }
-}
+struct CastTable<T, Types<I...>> {
+  static constexpr std::array<InterfaceCast, sizeof...(I)> kCasts{{{KeyOf<I>(), CastTo<T, I>}...}};
+};
 
 }  // namespace detail
 
 /// All interfaces of T at run time.
 template <class T>
-std::span<const InterfaceCast> InterfacesOf() {
-  return detail::CastsTo<T>(AllInterfaces<T>{});
+constexpr std::span<const InterfaceCast> InterfacesOf() {
+  return detail::CastTable<T, AllInterfaces<T>>::kCasts;
 }
 
 }  // namespace engine

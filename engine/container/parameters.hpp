@@ -162,34 +162,35 @@ struct Argument {
   }
 };
 
-constexpr std::size_t kNotConstructible = std::size_t(-1);
-constexpr std::size_t kMostParameters = 24;
+constexpr int kMostParameters = 30;
 
-/// The number of parameters of T's longest constructor.
-template <class T, std::size_t N = kMostParameters>
-consteval std::size_t CountParameters() {
-  constexpr bool fits = []<std::size_t... I>(std::index_sequence<I...>) {
-    return std::is_constructible_v<T, decltype((void(I), std::declval<Argument<T>>()))...>;
-  }(std::make_index_sequence<N>{});
-  if constexpr (fits)
-    return N;
-  else if constexpr (N == 0)
-    return kNotConstructible;
-  else
-    return CountParameters<T, N - 1>();
+template <class T, class... A>
+consteval int CountParameters() {
+  if constexpr (std::is_constructible_v<T, A...>) {
+    // Default arguments are collaborators too.
+    if constexpr (sizeof...(A) < kMostParameters && std::is_constructible_v<T, A..., Argument<T>>)
+      return CountParameters<T, A..., Argument<T>>();
+    else
+      return sizeof...(A);
+  } else if constexpr (sizeof...(A) < kMostParameters) {
+    return CountParameters<T, A..., Argument<T>>();
+  } else {
+    return -1;
+  }
 }
 
+/// Calls T's constructor; where there are several, the one with the fewest parameters.
 template <class T>
 void* New(const Source& source) {
   if constexpr (std::is_aggregate_v<T>) {
     return new T();
   } else {
-    constexpr std::size_t count = CountParameters<T>();
-    static_assert(count != kNotConstructible, "no constructor whose parameters the container can supply");
-    if constexpr (count != kNotConstructible)
+    constexpr int count = CountParameters<T>();
+    static_assert(count >= 0, "no constructor whose parameters the container can supply");
+    if constexpr (count >= 0)
       return [&]<std::size_t... I>(std::index_sequence<I...>) {
         return new T((void(I), Argument<T>{source})...);
-      }(std::make_index_sequence<count>{});
+      }(std::make_index_sequence<std::size_t(count)>{});
   }
 }
 

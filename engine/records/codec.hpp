@@ -246,3 +246,4 @@ const Fields& FieldsOf() {
 }  // namespace engine
 
 #include "engine/records/codec_collections.hpp"
+#include "engine/records/kinds.hpp"
