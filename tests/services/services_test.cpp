@@ -5,6 +5,7 @@
 #include "services/configuration/local_configuration.hpp"
 #include "services/content_server/local_content_server.hpp"
 #include "services/device/local_device.hpp"
+#include "services/local/installer.hpp"
 #include "services/notifications/local_notifications.hpp"
 #include "services/saved_games/local_saved_games.hpp"
 #include "services/time/local_time_server.hpp"
@@ -26,6 +27,18 @@ TEST(LocalWorld, FollowsItsFiles) {
   EXPECT_EQ(test.world.GetSettings().store.answer, PaymentChoice::Cancel);
   EXPECT_EQ(test.world.GetSettings().store.currency, "EUR");
   EXPECT_EQ(log.entries.size(), 1u) << log.GetText();
+}
+
+TEST(LocalWorld, IsFoundByTheContainer) {
+  LocalWorldFixture test;
+  engine::Container container;
+  container.BindInstance(test.world).Self();
+  const LocalGame game{"Game", "1.0", test.folder / "content", [](const std::string&) { return 99; }};
+  container.Install<LocalServicesInstaller>(game);
+  container.Start();
+  EXPECT_EQ(container.Get<IDevice>().GetVersion(), "1.0");
+  EXPECT_TRUE(container.Get<IAnalytics>().IsStarted());
+  test.Finish(container.Get<ISavedGames>().SignIn());
 }
 
 TEST(LocalTimeServer, TellsTheTimeOrFails) {
