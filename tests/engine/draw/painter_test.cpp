@@ -1,0 +1,225 @@
+#include "engine/draw/painter.hpp"
+
+#include <fstream>
+#include <gtest/gtest.h>
+#include <lz4.h>
+
+#include "tests/support/captured_log.hpp"
+#include "tests/support/drawing.hpp"
+#include "tests/support/temporary_folder.hpp"
+
+namespace engine {
+namespace {
+
+using Pixel = std::array<int, 4>;
+
+constexpr Pixel kBlack{0, 0, 0, 255}, kRed{255, 0, 0, 255}, kGreen{0, 255, 0, 255}, kBlue{0, 0, 255, 255},
+    kWhite{255, 255, 255, 255};
+
+Sprite MakeSprite(int width, int height, std::vector<Pixel> pixels, const Border& border = {}) {
+  Image image{width, height, {}};
+  for (const Pixel& pixel : pixels) image.pixels.insert(image.pixels.end(), pixel.begin(), pixel.end());
+  return Sprite("test", Texture::Make(image), {{}, {float(width), float(height)}}, {0.5f, 0.5f}, border);
+}
+
+/// Counts from the lower left.
+Pixel At(const Image& image, int x, int y) {
+  const uint8_t* pixel = image.At(x, image.height - 1 - y);
+  return {pixel[0], pixel[1], pixel[2], pixel[3]};
+}
+
+bool Near(const Pixel& a, const Pixel& b) {
+  return std::equal(a.begin(), a.end(), b.begin(), [](int a, int b) { return std::abs(a - b) <= 2; });
+}
+
+class PainterTest : public testing::Test {
+ protected:
+  const Rect box{{0, 0}, {20, 20}};
+  const Sprite white = MakeSprite(1, 1, {kWhite});
+};
+
+TEST_F(PainterTest, TransparentEdgesLeaveNoFringe) {
+  Sprite edge = MakeSprite(2, 1, {kWhite, {0, 0, 0, 0}});
+  Image image = DrawPicture(20, 20, {1, 1, 1, 1}, [&](Painter& painter) { painter.Draw(edge, {}, box); });
+  for (int x = 0; x < 20; x++) EXPECT_EQ(At(image, x, 10), kWhite) << x;
+}
+
+TEST_F(PainterTest, LightAddsAndPaintCovers) {
+  Image image = DrawPicture(20, 20, {0, 0, 1, 1}, [&](Painter& painter) {
+    painter.Draw(white, {}, Rect{{0, 0}, {10, 20}}, {.color = {1, 0, 0, 0.5f}});
+    painter.Draw(white, {}, Rect{{10, 0}, {20, 20}}, {.color = {1, 0, 0, 0.5f}, .blend = Blend::Additive});
+  });
+  EXPECT_TRUE(Near(At(image, 5, 5), {128, 0, 127, 255}));
+  EXPECT_TRUE(Near(At(image, 15, 5), {128, 0, 255, 255}));
+}
+
+TEST_F(PainterTest, GroupFadesAsOnePicture) {
+  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+    painter.PushGroup(0.5f);
+    painter.Draw(white, {}, Rect{{0, 0}, {15, 20}}, {.color = {1, 0, 0, 1}});
+    painter.Draw(white, {}, Rect{{5, 0}, {20, 10}}, {.color = {0, 1, 0, 1}});
+    painter.PopGroup();
+  });
+  EXPECT_TRUE(Near(At(image, 10, 5), {0, 128, 0, 255}));
+  EXPECT_TRUE(Near(At(image, 10, 15), {128, 0, 0, 255}));
+  EXPECT_EQ(At(image, 17, 15), kBlack);
+}
+
+TEST_F(PainterTest, MaskKeepsInsideOrOutside) {
+  for (bool inside : {true, false}) {
+    Image image = DrawPicture(20, 20, {0, 0, 1, 1}, [&](Painter& painter) {
+      painter.PushGroup();
+      painter.Draw(white, {}, Rect{{2, 2}, {18, 18}}, {.color = {1, 0, 0, 1}});
+      painter.MaskGroup(inside);
+      painter.Draw(white, {}, Rect{{0, 0}, {8, 8}});
+      painter.Draw(white, {}, Rect{{12, 12}, {20, 20}}, {.color = {1, 1, 1, 0.5f}});
+      painter.PopGroup();
+      painter.Draw(white, {}, Rect{{18, 0}, {20, 2}}, {.color = {0, 1, 0, 1}});
+    });
+    EXPECT_EQ(At(image, 5, 5), inside ? kRed : kBlue);
+    EXPECT_EQ(At(image, 10, 5), inside ? kBlue : kRed);
+    EXPECT_TRUE(Near(At(image, 15, 15), {128, 0, 127, 255}));
+    EXPECT_EQ(At(image, 1, 1), kBlue) << "a mask paints nothing itself";
+    EXPECT_EQ(At(image, 19, 1), kGreen) << "what follows is not masked";
+  }
+}
+
+TEST_F(PainterTest, SlicedSpriteKeepsItsBorders) {
+  // Red corners, green edges and a blue middle, each 4 pixels wide.
+  std::vector<Pixel> pixels;
+  for (int i = 0; i < 144; i++) {
+    bool sideColumn = i % 12 / 4 != 1, sideRow = i / 48 != 1;
+    pixels.push_back(sideColumn && sideRow ? kRed : sideColumn || sideRow ? kGreen : kBlue);
+  }
+  Sprite panel = MakeSprite(12, 12, pixels, {4, 4, 4, 4});
+  auto draw = [&](float filled, Fill fill) {
+    return DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+      painter.Draw(panel, {}, box, {.borderScale = 1, .filled = filled, .fill = fill});
+    });
+  };
+  Image whole = draw(1, Fill::Right);
+  EXPECT_EQ(At(whole, 1, 1), kRed);
+  EXPECT_EQ(At(whole, 18, 18), kRed);
+  EXPECT_EQ(At(whole, 10, 1), kGreen);
+  EXPECT_EQ(At(whole, 1, 10), kGreen);
+  EXPECT_EQ(At(whole, 10, 10), kBlue);
+
+  Image half = draw(0.5f, Fill::Right), top = draw(0.25f, Fill::Down);
+  EXPECT_EQ(At(half, 1, 10), kGreen);
+  EXPECT_EQ(At(half, 8, 10), At(whole, 8, 10));
+  EXPECT_EQ(At(half, 11, 10), kBlack);
+  EXPECT_EQ(At(top, 1, 18), kRed);
+  EXPECT_EQ(At(top, 1, 13), kBlack);
+  EXPECT_EQ(At(draw(-1, Fill::Up), 1, 1), kBlack);
+}
+
+TEST_F(PainterTest, ClipsAreNestedAndEnd) {
+  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+    painter.SetView({{2, 0}, {0, 2}, {}});
+    painter.PushClip({}, Rect{{0, 0}, {5, 10}});
+    painter.PushClip({}, Rect{{2, 5}, {10, 10}});
+    painter.Draw(white, {}, box, {.color = {1, 0, 0, 1}});
+    painter.PopClip();
+    painter.PopClip();
+    painter.Draw(white, {}, Rect{{9, 0}, {10, 1}});
+  });
+  EXPECT_EQ(At(image, 5, 15), kRed);
+  EXPECT_EQ(At(image, 2, 15), kBlack);
+  EXPECT_EQ(At(image, 5, 8), kBlack);
+  EXPECT_EQ(At(image, 12, 15), kBlack);
+  EXPECT_EQ(At(image, 19, 1), kWhite);
+}
+
+TEST_F(PainterTest, PictureInPictureStandsUpright) {
+  RenderTarget target(10, 10);
+  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+    painter.Draw(white, {}, Rect{{0, 0}, {5, 5}});
+    painter.Begin(target, {1, 0, 0, 1});
+    painter.Draw(white, {}, Rect{{0, 5}, {10, 10}}, {.color = {0, 0, 1, 1}});
+    painter.End();
+    painter.Draw(Sprite("camera", target.GetTexture()), Affine::Make({15, 15}, 0, {100, 100}));
+  });
+  EXPECT_EQ(At(image, 2, 2), kWhite);
+  EXPECT_EQ(At(image, 15, 18), kBlue);
+  EXPECT_EQ(At(image, 15, 12), kRed);
+}
+
+TEST_F(PainterTest, MeshTakesPartsOfItsSprite) {
+  Sprite picture = MakeSprite(2, 1, {kRed, kBlue});
+  std::array<MeshVertex, 3> corners{{{{0, 0}, {0.9f, 0}, {}}, {{20, 0}, {0.9f, 0}, {}}, {{0, 20}, {0.9f, 1}, {}}}};
+  std::array<uint16_t, 3> triangle{0, 1, 2};
+  Image image =
+      DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) { painter.DrawMesh(picture, {}, corners, triangle); });
+  EXPECT_EQ(At(image, 3, 3), kBlue);
+  EXPECT_EQ(At(image, 17, 17), kBlack);
+}
+
+/// A red square of 16 pixels in the middle of 64 transparent ones, as an atlas on disk.
+class AtlasTest : public testing::Test {
+ protected:
+  void SetUp() override {
+    SetContentFolder(folder.GetPath());
+    std::ofstream(folder / "items.atlas")
+        << R"({"pages":["items_0.tex"],"sprites":[{"name":"key","page":0,"rect":[0,0,64,64],"pivot":[0.5,0]},)"
+        << R"({"name":"empty","page":0,"rect":[0,0,20,64],"pivot":[0.5,0.5],"border":[1,2,3,4]}]})";
+    std::ofstream file(folder / "items_0.tex", std::ios::binary);
+    file.write("TEX1\x40\0\0\0\x40\0\0\0\x07\0\0\0", 16);
+    for (int size = 64; size > 0; size /= 2) {
+      std::vector<char> pixels(size_t(size) * size * 4), packed(LZ4_compressBound(int(pixels.size())));
+      for (int y = size * 24 / 64; y < size * 40 / 64; y++)
+        for (int x = size * 24 / 64; x < size * 40 / 64; x++)
+          pixels[(y * size + x) * 4] = pixels[(y * size + x) * 4 + 3] = char(255);
+      int32_t length = LZ4_compress_default(pixels.data(), packed.data(), int(pixels.size()), int(packed.size()));
+      file.write(reinterpret_cast<char*>(&length), 4).write(packed.data(), length);
+    }
+  }
+  void TearDown() override { SetContentFolder(content); }
+
+  const std::filesystem::path content = GetContentFolder();
+  const TemporaryFolder folder;
+};
+
+TEST_F(AtlasTest, SpritesKnowWhereTheyHavePaint) {
+  auto atlas = Atlas::Load("items");
+  atlas->Wait();
+  Sprite key = FindSprite("key");
+  EXPECT_EQ(key.GetBounds(), (Rect{{-0.32f, 0}, {0.32f, 0.64f}}));
+  EXPECT_TRUE(key.HasPaint({32, 32}, 0));
+  EXPECT_FALSE(key.HasPaint({10, 32}, 12));
+  EXPECT_TRUE(key.HasPaint({10, 32}, 15));
+  EXPECT_FALSE(key.HasPaint({10, 10}, 18)) << "the corner is further away than the sides";
+  EXPECT_TRUE(key.HasPaint({-5, 32}, 30));
+  EXPECT_FALSE(FindSprite("empty").HasPaint({19, 32}, 15)) << "the paint belongs to a neighbour on the page";
+
+  Image image = DrawPicture(64, 64, {0, 0, 0, 1},
+                            [&](Painter& painter) { painter.Draw(key, Affine::Make({32, 0}, 0, {100, 100})); });
+  EXPECT_EQ(At(image, 32, 32), kRed);
+  EXPECT_EQ(At(image, 10, 32), kBlack);
+}
+
+TEST_F(AtlasTest, SpritesOutliveTheirAtlas) {
+  auto atlas = Atlas::Load("items");
+  Sprite key = atlas->Find("key");
+  EXPECT_FALSE(atlas->Find("lock"));
+  atlas = nullptr;
+  key.Wait();
+  EXPECT_TRUE(key.GetTexture()->IsReady());
+}
+
+TEST_F(AtlasTest, WhatIsMissingOrDamagedIsMagenta) {
+  CapturedLog log;
+  std::filesystem::resize_file(folder / "items_0.tex", 60);
+  auto atlas = Atlas::Load("items");
+  atlas->Wait();
+  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+    painter.Draw(atlas->Find("key"), {}, Rect{{0, 0}, {10, 20}});
+    painter.Draw(FindSprite("lock"), {}, Rect{{10, 0}, {20, 20}});
+  });
+  EXPECT_EQ(At(image, 5, 5), (Pixel{255, 0, 255, 255}));
+  EXPECT_EQ(At(image, 15, 5), (Pixel{255, 0, 255, 255}));
+  EXPECT_TRUE(Atlas::Load("no-such-atlas")->GetSprites().empty());
+  EXPECT_EQ(log.entries.size(), 3) << log.GetText();
+}
+
+}  // namespace
+}  // namespace engine
