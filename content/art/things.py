@@ -6,13 +6,14 @@ from baking.stage import names
 from baking.textures import Atlas
 
 import farm
+import living_room
 
 SIDE = 192
 
 
 def bake(folder):
     atlas = Atlas('items')
-    for name in sorted(names(farm.LAYERS)):
+    for name in sorted(names(farm.LAYERS) | names(living_room.LAYERS)):
         image = item(name)
         image.thumbnail((SIDE, SIDE), Image.LANCZOS)
         atlas.add(name, image)

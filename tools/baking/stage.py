@@ -8,6 +8,7 @@ height, rotation, place. Places:
     wall   hangs on a wall, door or trunk          hay    sits in straw, some straws in front
     ridge  stands, with only sky or water behind   leaf   hangs among leaves, some leaves in front
     air    flies: no shadow                        water  floats: mirrored below, cut at the waterline
+    flat   lies
 """
 import json
 import math
@@ -75,6 +76,9 @@ def shadows(alpha, place):
     around = padded(alpha, MARGIN)
     if place in ('wall', 'leaf'):
         yield blur(around, 7), 9, 12, 0.5
+    if place == 'flat':
+        yield blur(around, 3), 3, 6, 0.55
+        yield blur(around, 9), 9, 11, 0.35
     if place in ('on', 'hay'):  # on what is behind it
         yield blur(around, 12), 14, 4, 0.30
     if place in ('on', 'grass', 'hay'):  # on the ground: squashed, away from the sun
