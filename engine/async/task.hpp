@@ -76,10 +76,7 @@ class [[nodiscard]] Task {
 
   bool IsDone() const { return !_outcome || _outcome->done; }
   /// Of a task that is done: its value, or throws its error, or Cancelled.
-  T GetResult() const {
-    if (!IsDone() || !_outcome) throw Cancelled{};
-    return _outcome->Take();
-  }
+  T GetResult() const { return Task(*this).TakeResult(); }
 
   /// Ends the wait, not the work, with Cancelled when the token fires. A result that is already there wins.
   TokenWait<T, false> With(Token token) const { return {*this, std::move(token)}; }
@@ -96,7 +93,7 @@ class [[nodiscard]] Task {
     }
     T await_resume() {
       if (waiter) waiter->CheckCancelled();
-      return task.GetResult();
+      return task.TakeResult();
     }
 
     Task task;
@@ -112,11 +109,19 @@ class [[nodiscard]] Task {
   template <class>
   friend class Completion;
 
+  /// Leaves nothing behind if this is the last handle.
+  T TakeResult() {
+    if (!_outcome || !_outcome->done) throw Cancelled{};
+    return _outcome->Take();
+  }
+
   OutcomeOf<T>* _outcome = nullptr;
 };
 
 template <class T, bool Quiet>
 struct TokenWait : Task<T>::Awaiter {
+  using Result = std::conditional_t<!Quiet, T, std::conditional_t<std::is_void_v<T>, bool, std::optional<T>>>;
+
   TokenWait(Task<T> task, Token t) : Task<T>::Awaiter(std::move(task)), token(std::move(t)) {}
 
   bool await_ready() const { return this->task.IsDone() || token.IsFired(); }
@@ -125,36 +130,27 @@ struct TokenWait : Task<T>::Awaiter {
     subscription = token.Subscribe([coroutine = &handle.promise()] { coroutine->Wake(); });
     return Task<T>::Awaiter::await_suspend(handle);
   }
-  auto await_resume() {
+  Result await_resume() {
     subscription = {};
     if (this->waiter) this->waiter->CheckCancelled();
     if constexpr (!Quiet) {
-      return this->task.GetResult();
+      return this->task.TakeResult();
     } else {
       try {
         if constexpr (std::is_void_v<T>) {
-          this->task.GetResult();
+          this->task.TakeResult();
           return true;
         } else {
-          return std::optional<T>(this->task.GetResult());
+          return this->task.TakeResult();
         }
       } catch (const Cancelled&) {
-        return decltype(Result()){};
+        return Result();
       }
     }
   }
 
   Token token;
   Subscription subscription;
-
- private:
-  static auto Result() {
-    if constexpr (std::is_void_v<T>) {
-      return false;
-    } else {
-      return std::optional<T>();
-    }
-  }
 };
 
 // ---- coroutines ----

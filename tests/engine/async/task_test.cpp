@@ -52,6 +52,12 @@ TEST_F(TaskTest, GivesItsResultToAllWhoWait) {
   StepFrame();
   Task<> late = Read(task, "c");
   EXPECT_EQ(Happened(), "a7b7c7");
+
+  auto text = []() -> Task<std::string> { co_return "kept by its only handle"; };
+  Task<std::string> kept = text();
+  EXPECT_EQ(kept.GetResult(), kept.GetResult());
+  auto moveOnly = []() -> Task<std::unique_ptr<int>> { co_return std::make_unique<int>(5); };
+  EXPECT_EQ(*moveOnly().GetResult(), 5);
 }
 
 TEST_F(TaskTest, DroppingTheLastHandleCancelsSilently) {
