@@ -13,7 +13,7 @@ Device& GetDevice() {
   return *device;
 }
 
-Image DrawPicture(int width, int height, const Color& background, const std::function<void(Painter&)>& draw) {
+Bitmap DrawPicture(int width, int height, const Color& background, const std::function<void(Painter&)>& draw) {
   static Painter painter(GetDevice());
   RenderTarget target(width, height);
   painter.Begin(target, background);

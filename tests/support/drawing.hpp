@@ -7,6 +7,6 @@ namespace engine {
 Device& GetDevice();
 
 /// What the function draws, on a picture of this size with a unit for each pixel.
-Image DrawPicture(int width, int height, const Color& background, const std::function<void(Painter&)>& draw);
+Bitmap DrawPicture(int width, int height, const Color& background, const std::function<void(Painter&)>& draw);
 
 }  // namespace engine

@@ -17,13 +17,13 @@ constexpr Pixel kBlack{0, 0, 0, 255}, kRed{255, 0, 0, 255}, kGreen{0, 255, 0, 25
     kWhite{255, 255, 255, 255};
 
 Sprite MakeSprite(int width, int height, std::vector<Pixel> pixels, const Border& border = {}) {
-  Image image{width, height, {}};
+  Bitmap image{width, height, {}};
   for (const Pixel& pixel : pixels) image.pixels.insert(image.pixels.end(), pixel.begin(), pixel.end());
   return Sprite("test", Texture::Make(image), {{}, {float(width), float(height)}}, {0.5f, 0.5f}, border);
 }
 
 /// Counts from the lower left.
-Pixel At(const Image& image, int x, int y) {
+Pixel At(const Bitmap& image, int x, int y) {
   const uint8_t* pixel = image.At(x, image.height - 1 - y);
   return {pixel[0], pixel[1], pixel[2], pixel[3]};
 }
@@ -40,12 +40,12 @@ class PainterTest : public testing::Test {
 
 TEST_F(PainterTest, TransparentEdgesLeaveNoFringe) {
   Sprite edge = MakeSprite(2, 1, {kWhite, {0, 0, 0, 0}});
-  Image image = DrawPicture(20, 20, {1, 1, 1, 1}, [&](Painter& painter) { painter.Draw(edge, {}, box); });
+  Bitmap image = DrawPicture(20, 20, {1, 1, 1, 1}, [&](Painter& painter) { painter.Draw(edge, {}, box); });
   for (int x = 0; x < 20; x++) EXPECT_EQ(At(image, x, 10), kWhite) << x;
 }
 
 TEST_F(PainterTest, LightAddsAndPaintCovers) {
-  Image image = DrawPicture(20, 20, {0, 0, 1, 1}, [&](Painter& painter) {
+  Bitmap image = DrawPicture(20, 20, {0, 0, 1, 1}, [&](Painter& painter) {
     painter.Draw(white, {}, Rect{{0, 0}, {10, 20}}, {.color = {1, 0, 0, 0.5f}});
     painter.Draw(white, {}, Rect{{10, 0}, {20, 20}}, {.color = {1, 0, 0, 0.5f}, .blend = Blend::Additive});
   });
@@ -54,7 +54,7 @@ TEST_F(PainterTest, LightAddsAndPaintCovers) {
 }
 
 TEST_F(PainterTest, GroupFadesAsOnePicture) {
-  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+  Bitmap image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
     painter.PushGroup(0.5f);
     painter.Draw(white, {}, Rect{{0, 0}, {15, 20}}, {.color = {1, 0, 0, 1}});
     painter.Draw(white, {}, Rect{{5, 0}, {20, 10}}, {.color = {0, 1, 0, 1}});
@@ -67,7 +67,7 @@ TEST_F(PainterTest, GroupFadesAsOnePicture) {
 
 TEST_F(PainterTest, MaskKeepsInsideOrOutside) {
   for (bool inside : {true, false}) {
-    Image image = DrawPicture(20, 20, {0, 0, 1, 1}, [&](Painter& painter) {
+    Bitmap image = DrawPicture(20, 20, {0, 0, 1, 1}, [&](Painter& painter) {
       painter.PushGroup();
       painter.Draw(white, {}, Rect{{2, 2}, {18, 18}}, {.color = {1, 0, 0, 1}});
       painter.MaskGroup(inside);
@@ -97,14 +97,14 @@ TEST_F(PainterTest, SlicedSpriteKeepsItsBorders) {
       painter.Draw(panel, {}, box, {.borderScale = 1, .filled = filled, .fill = fill});
     });
   };
-  Image whole = draw(1, Fill::Right);
+  Bitmap whole = draw(1, Fill::Right);
   EXPECT_EQ(At(whole, 1, 1), kRed);
   EXPECT_EQ(At(whole, 18, 18), kRed);
   EXPECT_EQ(At(whole, 10, 1), kGreen);
   EXPECT_EQ(At(whole, 1, 10), kGreen);
   EXPECT_EQ(At(whole, 10, 10), kBlue);
 
-  Image half = draw(0.5f, Fill::Right), top = draw(0.25f, Fill::Down);
+  Bitmap half = draw(0.5f, Fill::Right), top = draw(0.25f, Fill::Down);
   EXPECT_EQ(At(half, 1, 10), kGreen);
   EXPECT_EQ(At(half, 8, 10), At(whole, 8, 10));
   EXPECT_EQ(At(half, 11, 10), kBlack);
@@ -114,7 +114,7 @@ TEST_F(PainterTest, SlicedSpriteKeepsItsBorders) {
 }
 
 TEST_F(PainterTest, ClipsAreNestedAndEnd) {
-  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+  Bitmap image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
     painter.SetView({{2, 0}, {0, 2}, {}});
     painter.PushClip({}, Rect{{0, 0}, {5, 10}});
     painter.PushClip({}, Rect{{2, 5}, {10, 10}});
@@ -132,7 +132,7 @@ TEST_F(PainterTest, ClipsAreNestedAndEnd) {
 
 TEST_F(PainterTest, PictureInPictureStandsUpright) {
   RenderTarget target(10, 10);
-  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+  Bitmap image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
     painter.Draw(white, {}, Rect{{0, 0}, {5, 5}});
     painter.Begin(target, {1, 0, 0, 1});
     painter.Draw(white, {}, Rect{{0, 5}, {10, 10}}, {.color = {0, 0, 1, 1}});
@@ -148,7 +148,7 @@ TEST_F(PainterTest, MeshTakesPartsOfItsSprite) {
   Sprite picture = MakeSprite(2, 1, {kRed, kBlue});
   std::array<MeshVertex, 3> corners{{{{0, 0}, {0.9f, 0}, {}}, {{20, 0}, {0.9f, 0}, {}}, {{0, 20}, {0.9f, 1}, {}}}};
   std::array<uint16_t, 3> triangle{0, 1, 2};
-  Image image =
+  Bitmap image =
       DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) { painter.DrawMesh(picture, {}, corners, triangle); });
   EXPECT_EQ(At(image, 3, 3), kBlue);
   EXPECT_EQ(At(image, 17, 17), kBlack);
@@ -191,8 +191,8 @@ TEST_F(AtlasTest, SpritesKnowWhereTheyHavePaint) {
   EXPECT_TRUE(key.HasPaint({-5, 32}, 30));
   EXPECT_FALSE(FindSprite("empty").HasPaint({19, 32}, 15)) << "the paint belongs to a neighbour on the page";
 
-  Image image = DrawPicture(64, 64, {0, 0, 0, 1},
-                            [&](Painter& painter) { painter.Draw(key, Affine::Make({32, 0}, 0, {100, 100})); });
+  Bitmap image = DrawPicture(64, 64, {0, 0, 0, 1},
+                             [&](Painter& painter) { painter.Draw(key, Affine::Make({32, 0}, 0, {100, 100})); });
   EXPECT_EQ(At(image, 32, 32), kRed);
   EXPECT_EQ(At(image, 10, 32), kBlack);
 }
@@ -211,7 +211,7 @@ TEST_F(AtlasTest, WhatIsMissingOrDamagedIsMagenta) {
   std::filesystem::resize_file(folder / "items_0.tex", 60);
   auto atlas = Atlas::Load("items");
   atlas->Wait();
-  Image image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
+  Bitmap image = DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) {
     painter.Draw(atlas->Find("key"), {}, Rect{{0, 0}, {10, 20}});
     painter.Draw(FindSprite("lock"), {}, Rect{{10, 0}, {20, 20}});
   });

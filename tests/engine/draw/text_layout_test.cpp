@@ -19,7 +19,7 @@ class TextLayoutTest : public testing::Test {
 };
 
 /// The box of all pixels that differ from black, from the lower left.
-Rect FindInk(const Image& image) {
+Rect FindInk(const Bitmap& image) {
   Rect ink{{1e6f, 1e6f}, {-1, -1}};
   for (int y = 0; y < image.height; y++)
     for (int x = 0; x < image.width; x++)
