@@ -1,0 +1,51 @@
+#include "engine/records/numbers.hpp"
+
+#include <gtest/gtest.h>
+
+#include "engine/records/random.hpp"
+
+namespace engine {
+namespace {
+
+TEST(Numbers, RoundHalvesToEvenAndSurviveWhatDoesNotFit) {
+  EXPECT_EQ(RoundToInt(2.5), 2);
+  EXPECT_EQ(RoundToInt(3.5), 4);
+  EXPECT_EQ(RoundToInt(-0.5), 0);
+  EXPECT_EQ(ToInt(-2.9), -2);
+  EXPECT_EQ(ToInt(2147483647.9), std::numeric_limits<int>::max());
+  for (double odd : {1e300, -1e300, std::numeric_limits<double>::infinity(), std::nan("")}) {
+    EXPECT_EQ(ToInt(odd), std::numeric_limits<int>::min());
+    EXPECT_EQ(ToLong(odd), std::numeric_limits<std::int64_t>::min());
+  }
+}
+
+TEST(Random, DrawsWithinItsEndsAndRepeatsWithItsSeed) {
+  Random random(7), same(7);
+  std::array<int, 4> counts{};
+  for (int i = 0; i < 4000; ++i) {
+    int drawn = random.Between(-1, 2);
+    ASSERT_TRUE(drawn >= -1 && drawn <= 2);
+    ++counts[std::size_t(drawn + 1)];
+    EXPECT_EQ(same.Range(-1, 3), drawn);
+  }
+  for (int count : counts) EXPECT_NEAR(count, 1000, 120);
+  EXPECT_EQ(random.Below(0), 0);
+
+  Random lowest([] { return 0u; }), highest([] { return ~0u; });
+  EXPECT_EQ(lowest.Between(2.f, 3.f), 2);
+  EXPECT_EQ(highest.Between(2.f, 3.f), 3);
+  EXPECT_EQ(highest.Below(10), 9);
+}
+
+TEST(Random, ShufflesFromTheEndDown) {
+  std::vector<int> list{0, 1, 2, 3};
+  Random lowest([] { return 0u; });
+  lowest.Shuffle(list);
+  EXPECT_EQ(list, (std::vector{1, 2, 3, 0}));
+  EXPECT_EQ(lowest.Pick(list), 1);
+  std::vector<int> none;
+  EXPECT_THROW(lowest.Pick(none), std::out_of_range);
+}
+
+}  // namespace
+}  // namespace engine
