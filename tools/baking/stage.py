@@ -174,15 +174,16 @@ def islands(image, cell=16):
 class Stage:
     """The scene as it grows, from back to front."""
 
-    def __init__(self):
-        self.canvas = Image.new('RGBA', (W, H))
-        self.owner = np.zeros((H, W), np.int16)  # which item a tap at this pixel would mean; 0: scenery
+    def __init__(self, size=(W, H)):
+        self.size = size
+        self.canvas = Image.new('RGBA', size)
+        self.owner = np.zeros(size[::-1], np.int16)  # which item a tap at this pixel would mean; 0: scenery
         self.pieces = []  # everything in the order of drawing: kind, image, x, y, item
         self.items = []
 
     def put(self, kind, image, x, y, item=None):
         """adds a picture on top; what juts out of the scene is cut"""
-        box = (max(0, -x), max(0, -y), min(image.width, W - x), min(image.height, H - y))
+        box = (max(0, -x), max(0, -y), min(image.width, self.size[0] - x), min(image.height, self.size[1] - y))
         image, x, y = image.crop(box), max(0, x), max(0, y)
         left, top, *_ = box = visible(image)
         image, x, y = image.crop(box), x + left, y + top
@@ -198,13 +199,13 @@ class Stage:
 
     def place_all(self, text):
         rows = [line.split() for line in text.strip().splitlines() if line.strip()]
-        small = self.canvas.convert('RGB').resize((W // 8, H // 8), Image.BOX)
+        small = self.canvas.convert('RGB').resize((self.size[0] // 8, self.size[1] // 8), Image.BOX)
         surroundings = np.asarray(blur(small, 12)).astype(np.float32) / 255
         for name, x, y, height, rotation, place in rows:
             self.place(surroundings, name, float(x), float(y), float(height), float(rotation), place)
 
     def place(self, surroundings, name, x, y, height, rotation, place):
-        image = item(name)
+        image = item(name, 512 if height < 480 else 1024)
         image = image.resize((max(1, round(image.width * height / image.height)), round(height)), Image.LANCZOS)
         if rotation:
             image = image.rotate(-rotation, Image.BICUBIC, expand=True)
@@ -213,7 +214,8 @@ class Stage:
             image = image.crop((0, 0, image.width, int(image.height * 0.93)))
         w, h = image.size
         left, top = round(x - w / 2), round(y - h)
-        at = min(H // 8 - 1, max(0, int((y - h / 2) / 8))), min(W // 8 - 1, max(0, int(x / 8)))
+        rows, columns, _ = surroundings.shape
+        at = min(rows - 1, max(0, int((y - h / 2) / 8))), min(columns - 1, max(0, int(x / 8)))
         image = grade(image, surroundings[at], place in ('on', 'grass', 'hay'))
         number = len(self.items) + 1
         if place == 'water':
@@ -242,13 +244,14 @@ class Finish:
     one by one look as if the whole picture had been."""
 
     def __init__(self, canvas, light, warm=(1.03, 1.0, 0.95), vignette=0.30):
-        size = (W // FIELD, H // FIELD)
+        width, height = canvas.size
+        size = (width // FIELD, height // FIELD)
         glow = light.image().resize(size, Image.BOX)
         glow = np.asarray(glow).astype(np.float32) / 255
         bloom = np.asarray(blur(canvas.convert('RGB').resize(size, Image.BOX), 10)).astype(np.float32) / 255
         self.dim = (1 - glow[..., :3] * glow[..., 3:]) * (1 - np.clip(bloom - 0.55, 0, 1) * 0.28)
         y, x = np.mgrid[0 : size[1], 0 : size[0]].astype(np.float32) * FIELD
-        far = np.clip(np.hypot((x - W / 2) / (W * 0.62), (y - H / 2) / (H * 0.62)) - 0.62, 0, 1)
+        far = np.clip(np.hypot((x / width - 0.5) / 0.62, (y / height - 0.5) / 0.62) - 0.62, 0, 1)
         self.gain = (1 - vignette * far**1.4)[..., None] * np.array(warm, np.float32)
 
     @staticmethod
@@ -271,15 +274,26 @@ def names(layers):
     return {line.split()[0] for _, items in layers for line in items.strip().splitlines() if line.strip()}
 
 
-def bake_scene(folder, name, layers, light):
+def build(layers, light, size=(W, H)):
+    """the filled stage and its finish"""
     pictures = [paint_layer() for paint_layer, _ in layers]
     with ThreadPoolExecutor() as pool:
         list(pool.map(Pic.image, [*pictures, light()]))
-    stage = Stage()
+    stage = Stage(size)
     for picture, (_, items) in zip(pictures, layers):
         stage.picture(picture)
         stage.place_all(items)
-    finish = Finish(stage.canvas, light())
+    return stage, Finish(stage.canvas, light())
+
+
+def picture(layers, light, size):
+    """a scene to look at: one flat picture"""
+    stage, finish = build(layers, light, size)
+    return finish(stage.canvas, 0, 0)
+
+
+def bake_scene(folder, name, layers, light):
+    stage, finish = build(layers, light)
     preview = Image.new('RGBA', (W, H))
     atlas, copies = Atlas(name), Counter()
     scene, things = dict(layers=[]), {}
