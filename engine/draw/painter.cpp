@@ -199,7 +199,7 @@ struct Painter::State {
     glScissor(int(corner.x + layer.clip.min.x), int(corner.y + row), int(layer.clip.Width()), int(layer.clip.Height()));
   }
 
-  /// Room for triangles; the caller fills in the vertices, and indices that start at `firstIndex`.
+  /// Room for triangles that the caller fills in; their indices count from `first`.
   struct Room {
     Vertex* vertices;
     uint16_t* indices;
@@ -336,6 +336,13 @@ struct Painter::State {
     return spare->target.get();
   }
 
+  void Forget() {
+    vertexCount = indexCount = 0;
+    layers.clear();
+    clips.clear();
+    for (Spare& spare : spares) spare.used = false;
+  }
+
   void DropIdleTargets() {
     std::erase_if(spares, [](Spare& spare) { return spare.idle++ > kMaxIdlePictures; });
   }
@@ -345,7 +352,7 @@ Painter::Painter(const Device& device) : _state(std::make_unique<State>(device))
 Painter::~Painter() = default;
 
 void Painter::Begin(const Color& background) {
-  _state->Flush();
+  _state->Forget();
   glBindFramebuffer(GL_FRAMEBUFFER, 0);
   glDisable(GL_SCISSOR_TEST);
   glClearColor(0, 0, 0, 1);

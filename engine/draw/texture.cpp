@@ -87,13 +87,14 @@ class TextureLoader {
     std::unique_ptr<uint8_t[]> pixels;
     PaintMap paint;
   };
-  static constexpr size_t kMaxWaiting = 4;
+  static constexpr int kMaxUnpacked = 4;
 
   void Work(std::stop_token stop) {
     std::unique_lock lock(_mutex);
-    while (_changed.wait(lock, stop, [this] { return !_files.empty() && _pictures.size() < kMaxWaiting; })) {
+    while (_changed.wait(lock, stop, [this] { return !_files.empty() && _unpacked < kMaxUnpacked; })) {
       File file = std::move(_files.front());
       _files.pop_front();
+      _unpacked++;
       lock.unlock();
       Picture picture;
       try {
@@ -114,6 +115,7 @@ class TextureLoader {
     if (_pictures.empty()) return std::nullopt;
     Picture picture = std::move(_pictures.front());
     _pictures.pop_front();
+    _unpacked--;
     _changed.notify_all();
     return picture;
   }
@@ -162,6 +164,7 @@ class TextureLoader {
   std::condition_variable_any _changed;
   std::deque<File> _files;
   std::deque<Picture> _pictures;
+  int _unpacked = 0;  // those that workers are at included
   std::vector<std::jthread> _workers;
 };
 

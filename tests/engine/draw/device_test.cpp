@@ -29,6 +29,9 @@ TEST(DeviceTest, ViewIsPortraitWithBarsAroundIt) {
 TEST(DeviceTest, CapturesTheViewUpright) {
   Device& device = GetDevice();
   Painter painter(device);
+  painter.Begin({});
+  painter.PushGroup();
+  painter.PushClip({}, Rect{{0, 0}, {1, 1}});  // an error ends this frame here
   painter.Begin({1, 0, 0, 1});
   painter.Draw(Sprite::Missing(), {}, Rect{{0, 0}, {50, 50}});
   painter.End();
