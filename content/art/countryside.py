@@ -12,25 +12,17 @@ WIDTH, HEIGHT = SIZE = 2048, 2732
 AREA = (0, 0, *SIZE)
 
 
-MILL = (600, 1126)  # around this point its sails turn
-
-
-def sails(p, x, y):
+def windmill(p, x, y, s):
+    body = poly(((x - 46 * s, y), (x - 28 * s, y - 150 * s), (x + 28 * s, y - 150 * s), (x + 46 * s, y)))
+    p.path(body, p.lin((0, '#fbf3e0'), (0.5, '#ecdfc6'), (1, '#b9a88e'), to=(1, 0)))
+    p.path(f'M{x-36*s} {y-148*s}Q{x-30*s} {y-196*s} {x} {y-200*s}Q{x+30*s} {y-196*s} {x+36*s} {y-148*s}Z', p.lin((0, '#b5705a'), (1, '#7a4438')))
+    for dy in (46, 104):
+        p.path(box(x - 7 * s, y - dy * s - 18 * s, 14 * s, 20 * s, 6 * s), '#6f7f88')
     for k in range(4):
-        with p.group(tf=f'translate({x},{y}) rotate({24 + k * 90}) scale(1.1)'):
+        with p.group(tf=f'translate({x},{y - 158 * s}) rotate({24 + k * 90}) scale({s})'):
             p.path(box(-3, -150, 6, 150), '#7d5c42')
             p.path(box(3, -146, 30, 112), '#fff8e8', 'opacity=".9"')
             p.line('M3 -146h30v112h-30M3 -118h30M3 -90h30M3 -62h30M18 -146v112', '#a58a6a', 2.5)
-    p.path(oval(x, y, 9, 9), p.rad((0, '#b9977a'), (1, '#5d4432')))
-
-
-def windmill(p):
-    x, y = MILL
-    with p.group(tf=f'translate({x},{y + 174}) scale(1.1)'):
-        p.path(poly(((-46, 0), (-28, -150), (28, -150), (46, 0))), p.lin((0, '#fbf3e0'), (0.5, '#ecdfc6'), (1, '#b9a88e'), to=(1, 0)))
-        p.path('M-36 -148Q-30 -196 0 -200Q30 -196 36 -148Z', p.lin((0, '#b5705a'), (1, '#7a4438')))
-        for y in (46, 104):
-            p.path(box(-7, -y - 18, 14, 20, 6), '#6f7f88')
 
 
 def sky_and_hills():
@@ -50,7 +42,7 @@ def sky_and_hills():
             with p.group(clip=q):
                 for k in range(14):
                     p.line(f'M{x+k*w/10-20:.0f} {y-4}l-30 {h+10}', dk(c, 0.3), 2.4, 0.4)
-    windmill(p)
+    windmill(p, 566, 1300, 1.35)
     foliage(p, [(x, 1336 + r.uniform(-8, 6), r.uniform(24, 50), 0.8) for x in range(-10, 2070, 36)], 12, FAR)
     return p
 
@@ -212,7 +204,7 @@ def trees_and_fence():
     with p.group(blur=24, op=0.4):
         p.path(oval(280, 1850, 380, 50) + oval(1960, 1800, 380, 44), '#22351f')
     tree(p, 1900, 1790, 1.06)
-    tree(p, 44, 1840, 1.2)
+    tree(p, 110, 1840, 1.2)
     fence(p, [(-20, 1900), (420, 1880), (838, 1866)], 128, 30, 24)
     fence(p, [(1240, 1862), (1600, 1872), (2080, 1896)], 128, 30, 24)
     for x, y, s, c in ((120, 1930, 80, ('#f0a0a8', '#fbd6d0')), (560, 1914, 62, ('#fff3e4', '#fbdce0')), (1560, 1910, 66, ('#b7a3dc', '#d3c4ec')), (1930, 1930, 84, ('#e7a7bd', '#f3cbd6'))):
@@ -281,17 +273,12 @@ def round_picture(image, side=512):
 
 def bake(folder):
     image = picture(LAYERS, light, SIZE)
-    pic = Pic((-170, -170, 170, 170))
-    sails(pic, 0, 0)
-    turning, still = pic.image(), image.copy()
-    still.alpha_composite(turning, (MILL[0] - 170, MILL[1] - 170))
-    still.convert('RGB').save(CACHE / 'countryside.png')
+    image.convert('RGB').save(CACHE / 'countryside.png')
     atlas = Atlas('countryside')
     atlas.add('countryside', image)
-    atlas.add('windmill-sails', turning)
     atlas.save(folder)
     small = Atlas('seasons')
-    small.add('countryside-card', still.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))
-    small.add('countryside-round', round_picture(still))
-    small.add('countryside-round-grey', round_picture(still.convert('LA').convert('RGBA')))
+    small.add('countryside-card', image.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))
+    small.add('countryside-round', round_picture(image))
+    small.add('countryside-round-grey', round_picture(image.convert('LA').convert('RGBA')))
     small.save(folder)

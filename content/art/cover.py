@@ -9,7 +9,7 @@ from baking.paint import *
 from baking.stage import blur, picture
 from baking.textures import Atlas
 
-from countryside import AREA, HEIGHT, MILL, SIZE, WIDTH, sails, sky_and_hills
+from countryside import AREA, HEIGHT, SIZE, WIDTH, sky_and_hills
 from living_room import trunk_front, trunk_lid
 from ui import GOLD, NIGHT, WOOD, paper, wooden
 
@@ -19,7 +19,6 @@ TRUNK = 'translate(-3276,-1340) scale(1.95)'  # the living room's trunk, large a
 def hilltop():
     p = Pic(AREA, 14)
     r = p.r
-    sails(p, *MILL)
     edge = [(-20, 1560), (420, 1490), (1000, 1460), (1600, 1490), (2070, 1570)]
     ground = smooth(edge) + f'L{WIDTH+20} {HEIGHT}L-20 {HEIGHT}Z'
     meadow(p, ground, '#b9cc70', '#4f8a3c')

@@ -2,7 +2,6 @@
 
 #include <GLES2/gl2.h>
 #include <SDL.h>
-#include <malloc.h>
 
 namespace engine {
 namespace {
@@ -12,10 +11,6 @@ constexpr float kNarrowest = 9.0f / 20, kWidest = 3.0f / 4;
 }  // namespace
 
 Device::Device(const std::string& title, int width, int height) {
-  // Pictures come and go in large blocks, whose memory is to go with them. What software drivers take and free for
-  // every frame is to stay: fetching it anew would cost more than the drawing.
-  mallopt(M_MMAP_THRESHOLD, 1 << 20);
-  mallopt(M_TRIM_THRESHOLD, 32 << 20);
   auto require = [](bool done) {
     if (!done) throw std::runtime_error(fmt::format("no window: {}", SDL_GetError()));
   };

@@ -199,7 +199,7 @@ struct Painter::State {
     glScissor(int(corner.x + layer.clip.min.x), int(corner.y + row), int(layer.clip.Width()), int(layer.clip.Height()));
   }
 
-  /// Room for triangles that the caller fills in; their indices count from `first`.
+  /// Room for triangles; the caller fills in the vertices, and indices that start at `firstIndex`.
   struct Room {
     Vertex* vertices;
     uint16_t* indices;
@@ -336,13 +336,6 @@ struct Painter::State {
     return spare->target.get();
   }
 
-  void Forget() {
-    vertexCount = indexCount = 0;
-    layers.clear();
-    clips.clear();
-    for (Spare& spare : spares) spare.used = false;
-  }
-
   void DropIdleTargets() {
     std::erase_if(spares, [](Spare& spare) { return spare.idle++ > kMaxIdlePictures; });
   }
@@ -352,7 +345,7 @@ Painter::Painter(const Device& device) : _state(std::make_unique<State>(device))
 Painter::~Painter() = default;
 
 void Painter::Begin(const Color& background) {
-  _state->Forget();
+  _state->Flush();
   glBindFramebuffer(GL_FRAMEBUFFER, 0);
   glDisable(GL_SCISSOR_TEST);
   glClearColor(0, 0, 0, 1);

@@ -52,9 +52,9 @@ class Painter {
   Painter(const Painter&) = delete;
   Painter& operator=(const Painter&) = delete;
 
-  /// Starts the window's picture, with a unit for each pixel of its view. What an error left unfinished is forgotten.
+  /// Starts a picture, in the window's view or in a target, with a unit for each pixel. It may interrupt another one,
+  /// which goes on after `End`.
   void Begin(const Color& background);
-  /// Starts a picture in a target, with a unit for each pixel. It may interrupt another one, which goes on after `End`.
   void Begin(const RenderTarget& target, const Color& background);
   void End();
 

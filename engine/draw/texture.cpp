@@ -30,12 +30,17 @@ int CountLevels(int width, int height) { return std::bit_width(unsigned(std::max
 struct Header {
   char mark[4];
   uint32_t width, height, levels;
-
-  bool IsSound() const {
-    return std::string_view(mark, 4) == "TEX1" && width - 1 < 16384 && height - 1 < 16384 &&
-           (levels == 1 || int(levels) == CountLevels(int(width), int(height)));
-  }
 };
+
+Header ReadHeader(std::istream& file) {
+  Header header{};
+  file.read(reinterpret_cast<char*>(&header), sizeof header);
+  if (!file || std::string_view(header.mark, 4) != "TEX1") throw std::runtime_error("not a baked picture");
+  if (header.width - 1u > 16383 || header.height - 1u > 16383 ||
+      (header.levels != 1 && int(header.levels) != CountLevels(header.width, header.height)))
+    throw std::runtime_error("a baked picture of impossible size");
+  return header;
+}
 
 unsigned MakeTexture(bool mipmaps) {
   unsigned id;
@@ -87,14 +92,13 @@ class TextureLoader {
     std::unique_ptr<uint8_t[]> pixels;
     PaintMap paint;
   };
-  static constexpr int kMaxUnpacked = 4;
+  static constexpr size_t kMaxWaiting = 4;
 
   void Work(std::stop_token stop) {
     std::unique_lock lock(_mutex);
-    while (_changed.wait(lock, stop, [this] { return !_files.empty() && _unpacked < kMaxUnpacked; })) {
+    while (_changed.wait(lock, stop, [this] { return !_files.empty() && _pictures.size() < kMaxWaiting; })) {
       File file = std::move(_files.front());
       _files.pop_front();
-      _unpacked++;
       lock.unlock();
       Picture picture;
       try {
@@ -115,16 +119,13 @@ class TextureLoader {
     if (_pictures.empty()) return std::nullopt;
     Picture picture = std::move(_pictures.front());
     _pictures.pop_front();
-    _unpacked--;
     _changed.notify_all();
     return picture;
   }
 
   static Picture Unpack(const std::filesystem::path& path) {
     std::ifstream file(path, std::ios::binary);
-    Header header{};
-    file.read(reinterpret_cast<char*>(&header), sizeof header);
-    if (!header.IsSound()) throw std::runtime_error("missing, or not a baked picture");
+    Header header = ReadHeader(file);
     size_t total = 0;
     for (uint32_t i = 0; i < header.levels; i++) total += size_t(Level(header.width, i)) * Level(header.height, i) * 4;
     Picture picture{{}, int(header.levels), std::make_unique_for_overwrite<uint8_t[]>(total), {}};
@@ -164,7 +165,6 @@ class TextureLoader {
   std::condition_variable_any _changed;
   std::deque<File> _files;
   std::deque<Picture> _pictures;
-  int _unpacked = 0;  // those that workers are at included
   std::vector<std::jthread> _workers;
 };
 
@@ -210,14 +210,16 @@ bool PaintMap::HasPaint(Vec2 point, float radius, const Rect& box) const {
 }
 
 std::shared_ptr<Texture> Texture::Load(const std::filesystem::path& path) {
-  std::ifstream file(path, std::ios::binary);
-  Header header{};
-  file.read(reinterpret_cast<char*>(&header), sizeof header);
-  // What can't be read is found out, and reported, by the worker.
-  bool isPicture = header.IsSound();
-  std::shared_ptr<Texture> texture(new Texture(isPicture ? int(header.width) : 1, isPicture ? int(header.height) : 1));
-  TextureLoader::Get().Add(texture, path);
-  return texture;
+  try {
+    std::ifstream file(path, std::ios::binary);
+    Header header = ReadHeader(file);
+    std::shared_ptr<Texture> texture(new Texture(int(header.width), int(header.height)));
+    TextureLoader::Get().Add(texture, path);
+    return texture;
+  } catch (const std::exception& error) {
+    Logger("Texture").Error(fmt::format("{}: {}", path.string(), error.what()));
+    return Make({1, 1, {std::begin(kMagenta), std::end(kMagenta)}});
+  }
 }
 
 std::shared_ptr<Texture> Texture::Make(const Bitmap& image) {

@@ -36,11 +36,11 @@ class Input {
 
   // ---- constant within a frame
   const std::vector<Touch>& GetTouches() const { return _touches; }
-  /// All that happened, in order: a finger may have tapped twice in one frame.
+  /// All that counted, in order: a finger may have tapped twice in one frame.
   const std::vector<TouchSample>& GetSamples() const { return _samples; }
   /// The finger that came first, or the mouse's button. It stays where it was last seen.
   Vec2 GetPosition() const { return _position; }
-  bool IsPressed() const { return _isHeld; }
+  bool IsPressed() const { return _primary != kNone; }
   bool WasPressed() const { return _wasPressed; }
   bool WasReleased() const { return _wasReleased; }
   /// Steps away from the player are positive.
@@ -55,15 +55,15 @@ class Input {
   Signal<const Touch&> touchBegan;
 
  private:
-  bool Accepts(const TouchSample& sample) const;
+  static constexpr std::int64_t kNone = INT64_MIN;
   void Apply(const TouchSample& sample);
 
   std::vector<TouchSample> _next, _samples;
   std::vector<Touch> _touches;
+  std::int64_t _primary = kNone;
   Vec2 _position;
   float _wheel = 0, _nextWheel = 0;
-  bool _isHeld = false, _wasPressed = false, _wasReleased = false;
-  bool _hasMouse = false, _isMultiTouch = true;
+  bool _wasPressed = false, _wasReleased = false, _hasMouse = true, _isMultiTouch = true;
 };
 
 }  // namespace engine

@@ -16,8 +16,8 @@ struct PointerEvent {
   bool cancelsClick = false;  ///< set by who takes a drag for itself: the press then ends without a click
 };
 
-// What a component implements to hear them. Each kind goes to all its handlers on the object that was touched, or on
-// the nearest ancestor that has any. Releases and drags go where the press and the beginning went.
+// What a component implements to hear them. Each kind of event goes to all its handlers on the object that was touched,
+// or on the nearest ancestor that has any. A finger stays with those that it met when it came down.
 
 struct IPressHandler {
   virtual ~IPressHandler() = default;

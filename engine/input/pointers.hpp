@@ -6,26 +6,33 @@
 
 namespace engine {
 
-/// Brings what fingers do to the objects under them.
+/// Brings what fingers do to the objects under them. What lies in front swallows a touch, handled or not.
 class Pointers {
  public:
-  Pointers(Input& input, TouchLock& lock, Renderer& renderer);
+  Pointers(const Input& input, TouchLock& lock, Screen& screen, Renderer& renderer);
 
   /// Once a frame. Flows that an event wakes go on before the next event.
   void Update();
 
  private:
-  struct Press;
+  /// A finger that is down, and who gets to hear of it.
+  struct Press {
+    PointerEvent event;
+    Ref<Object> released, clicked, dragged;
+    bool isDragging = false, isLost = false;
+  };
+
   void Handle(const TouchSample& sample);
   void Begin(const TouchSample& sample);
   void Move(Press& press, Vec2 position);
   void End(Press& press, bool canClick);
+  void Release(Press& press);
 
-  Input& _input;
+  const Input& _input;
   TouchLock& _lock;
+  Screen& _screen;
   Renderer& _renderer;
-  std::vector<std::unique_ptr<Press>> _presses;
-  bool _wasLocked = false;
+  std::vector<Press> _presses;
   Subscription _onLocked;
 };
 

@@ -15,7 +15,6 @@ class Canvas final : public Component {
  public:
   void Inject(Screen& screen) { _screen = &screen; }
   void OnEnabled() override;
-  void OnDisabled() override;
 
   CanvasMode GetMode() const { return GetRoot()._mode; }
   void SetMode(CanvasMode mode);
@@ -44,6 +43,17 @@ class Canvas final : public Component {
   SortingLayer _layer = SortingLayer::Default;
   int _order = 0;
   BOOST_DESCRIBE_CLASS(Canvas, (), (), (), (_mode, _camera, _layer, _order))
+};
+
+/// Keeps its rectangle in the part of the screen that nothing of the device covers. Its parent fills the screen.
+class SafeArea final : public Component {
+ public:
+  void Inject(Screen& screen) { _screen = &screen; }
+  void OnEnabled() override;
+
+ private:
+  void Fit();
+  Screen* _screen = nullptr;
 };
 
 }  // namespace engine

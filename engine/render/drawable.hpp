@@ -21,7 +21,7 @@ class Drawable : public Component {
   /// The box in the world that it never leaves; its object's rectangle if nothing else is said.
   virtual Rect GetWorldBounds() const;
 
-  Sorting GetSorting() const { return {_layer, _order}; }
+  virtual Sorting GetSorting() const { return {_layer, _order}; }
   void SetSorting(Sorting sorting);
   void SetLayer(SortingLayer layer) { SetSorting({layer, _order}); }
   void SetOrder(int order) { SetSorting({_layer, order}); }

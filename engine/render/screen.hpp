@@ -24,6 +24,8 @@ class Screen {
   /// None is the whole screen.
   void SetSafeArea(std::optional<Rect> area);
   Signal<> changed;
+  /// How far a finger may miss or tremble, in pixels: 24 on a screen that is 1920 high.
+  float GetFingertip() const { return _size.y / 80; }
 
   /// The units of a canvas that fills a picture of so many pixels.
   static Vec2 GetCanvasSize(Vec2 pixels);

@@ -43,7 +43,6 @@ class SpriteMask final : public SpriteRenderer {
 /// orders inside count inside only.
 class SortingGroup final : public Component {
  public:
-  void OnEnabled() override;
   Sorting GetSorting() const { return {_layer, _order}; }
   void SetSorting(Sorting sorting);
   void SetLayer(SortingLayer layer) { SetSorting({layer, _order}); }

@@ -25,6 +25,7 @@ class CanvasGroup final : public Extends<Wrapper, ITouchFilter> {
 
  private:
   float _alpha = 1;
+  bool _isFading = false;
   bool _interactable = true, _blocksTouches = true;
   BOOST_DESCRIBE_CLASS(CanvasGroup, (), (), (), (_alpha, _interactable, _blocksTouches))
 };
@@ -37,8 +38,8 @@ class ClipMask final : public Extends<Wrapper, ITouchFilter> {
   bool TakesTouch(Vec2 worldPoint) const override;
 };
 
-/// Cuts a hole of its rectangle's size and a sprite's shape into everything below its object. Touches don't fall
-/// through.
+/// Cuts a hole into everything on and below its object: its rectangle, or a sprite's shape stretched to it. Touches
+/// don't fall through.
 class HoleMask final : public Wrapper {
  public:
   bool Open(Painter& painter) override;

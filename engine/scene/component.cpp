@@ -39,6 +39,7 @@ void Component::Sync() {
   bool shouldRun = _isEnabled && _isCreated && _object->IsActiveInTree();
   if (shouldRun == _isRunning) return;
   _isRunning = shouldRun;
+  GetWorld().NoteTreeChange();
   if (shouldRun) {
     if (!std::exchange(_isListed, true)) GetWorld()._running.emplace_back(*this);
     Guard("OnEnabled", [&] { OnEnabled(); });

@@ -51,6 +51,7 @@ Object& Object::AddChild(std::string name) {
 }
 
 void Object::Adopt(std::unique_ptr<Object> child, std::size_t index) {
+  GetWorld().NoteTreeChange();
   Object& added = *child;
   child->_parent = this;
   child->transform.Invalidate();
@@ -59,6 +60,7 @@ void Object::Adopt(std::unique_ptr<Object> child, std::size_t index) {
 }
 
 std::unique_ptr<Object> Object::Release() {
+  GetWorld().NoteTreeChange();
   auto& siblings = _parent->_children;
   auto place = siblings.begin() + std::ptrdiff_t(GetSiblingIndex());
   auto self = std::move(*place);
@@ -98,6 +100,7 @@ std::size_t Object::GetSiblingIndex() const {
 
 void Object::SetSiblingIndex(std::size_t index) {
   if (!_parent) return;
+  GetWorld().NoteTreeChange();
   auto& siblings = _parent->_children;
   auto from = siblings.begin() + std::ptrdiff_t(GetSiblingIndex());
   auto to = siblings.begin() + std::ptrdiff_t(std::min(index, siblings.size() - 1));

@@ -59,6 +59,11 @@ class World {
 
   Templates templates;
 
+  /// Changes whenever an object or component comes, goes, moves in the tree, or starts or stops running.
+  std::uint64_t GetTreeVersion() const { return _treeVersion; }
+  /// For components: what others keep about the tree is out of date.
+  void NoteTreeChange() { ++_treeVersion; }
+
   // ---- the frame, in this order
   void Start();
   void Update();
@@ -81,6 +86,7 @@ class World {
 
   Container& _project;
   Hooks _hooks;
+  std::uint64_t _treeVersion = 0;
   std::unique_ptr<Scene> _kept, _active;
   std::vector<Ref<Component>> _running;
   std::vector<Ref<Object>> _resized, _doomed;

@@ -1,0 +1,14 @@
+#pragma once
+#include "engine/input/back_key.hpp"
+#include "engine/input/input.hpp"
+
+union SDL_Event;
+
+namespace engine {
+
+class Device;
+
+/// Hands on what an event of the window says about fingers, mouse, wheel or the Back key; others are ignored.
+void TakeInput(const SDL_Event& event, const Device& device, Input& input, BackKey& backKey);
+
+}  // namespace engine
