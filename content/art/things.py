@@ -6,6 +6,7 @@ from baking.stage import names
 from baking.textures import Atlas
 
 import farm
+import kitchen
 import living_room
 
 SIDE = 192
@@ -13,7 +14,7 @@ SIDE = 192
 
 def bake(folder):
     atlas = Atlas('items')
-    for name in sorted(names(farm.LAYERS) | names(living_room.LAYERS)):
+    for name in sorted(names(farm.LAYERS + kitchen.LAYERS + living_room.LAYERS)):
         image = item(name)
         image.thumbnail((SIDE, SIDE), Image.LANCZOS)
         atlas.add(name, image)
