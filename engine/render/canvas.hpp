@@ -10,7 +10,8 @@ BOOST_DESCRIBE_ENUM(CanvasMode, Overlay, Camera, World)
 
 /// Draws everything below its object in the order of the tree, and sorts as one unit. One that fills a picture sizes
 /// its object: 2732 units high, the middle at the origin. One below another canvas only lifts its part out of it: it
-/// has a layer and an order of its own, and the mode of the topmost.
+/// has a layer and an order of its own, and the mode of the topmost. Switching it off puts that part back; switching
+/// off the topmost hides everything.
 class Canvas final : public Component {
  public:
   void Inject(Screen& screen) { _screen = &screen; }

@@ -42,7 +42,10 @@ void Renderer::Collect(const Object& object, Surroundings around) {
   std::vector<Wrapper*> opened;
   const SortingGroup* group = nullptr;
   for (auto& component : object.GetComponents()) {
-    if (!component->IsRunning()) continue;
+    if (!component->IsRunning()) {
+      if (!around.canvas && dynamic_cast<Canvas*>(component.get())) return;
+      continue;
+    }
     if (auto* canvas = dynamic_cast<Canvas*>(component.get())) {
       around.canvas = canvas;
       around.key = {canvas->GetSorting(), place};

@@ -9,6 +9,10 @@
 
 namespace engine {
 
+/// Whoever adds components includes component_type.hpp.
+template <class T>
+const ComponentType& TypeOf();
+
 /// What stays as it is when an object gets another parent.
 enum class Keep { Local, World, LocalScale };
 

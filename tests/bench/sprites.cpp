@@ -1,7 +1,9 @@
 #include <GLES2/gl2.h>
 #include <benchmark/benchmark.h>
 
+#include "engine/render/sprite_renderer.hpp"
 #include "tests/support/drawing.hpp"
+#include "tests/support/stage.hpp"
 
 namespace {
 
@@ -34,6 +36,43 @@ void Sprites(benchmark::State& state) {
   }
 }
 BENCHMARK(Sprites)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+/// The same sprites as objects of a scene: at rest, all moving, and with a list that is made anew in every frame.
+void SceneSprites(benchmark::State& state) {
+  Stage stage;
+  stage.screen.SetSize({kWidth, kHeight});
+  stage.camera->SetSize(kHeight / 2.0f);
+  stage.camera->GetTransform().SetPosition({kWidth / 2.0f, kHeight / 2.0f});
+  stage.camera->SetTarget(std::make_shared<RenderTarget>(kWidth, kHeight));
+  Painter painter(GetDevice());
+  Sprite sprite("disc", MakeDisc());
+  std::vector<Object*> objects;
+  for (int i = 0; i < kSprites; i++) {
+    Affine place = PlaceOf(i);
+    Object& object = stage.Add("sprite");
+    object.transform.SetLocalPosition(place.origin);
+    object.transform.SetLocalRotation(i * 7.0f);
+    object.transform.SetLocalScale(75);
+    auto& renderer = object.Add<SpriteRenderer>();
+    renderer.SetSprite(sprite);
+    renderer.SetColor(kColor);
+    objects.push_back(&object);
+  }
+  for (auto _ : state) {
+    if (state.range(0))
+      for (Object* object : objects) object->transform.SetLocalPosition(object->transform.GetLocalPosition());
+    if (state.range(1)) stage.world.NoteTreeChange();
+    stage.renderer.Draw(painter);
+    glFinish();
+  }
+}
+BENCHMARK(SceneSprites)
+    ->ArgNames({"moving", "changing"})
+    ->Args({0, 0})
+    ->Args({1, 0})
+    ->Args({1, 1})
+    ->Unit(benchmark::kMillisecond)
+    ->UseRealTime();
 
 /// The same triangles, computed beforehand and sent without any engine.
 void BareTriangles(benchmark::State& state) {
