@@ -1,6 +1,7 @@
-"""The first season in the lobby: a cottage in the country, a morning in early summer. The middle 1229 columns are always seen; sky above
-and path below stay calm for what the lobby writes there."""
-import math
+"""The first season in the lobby: a cottage in the country, a morning in early summer.
+
+The middle 1229 columns are always seen. The sky above and the path below stay calm for what the lobby writes there.
+"""
 
 from PIL import Image, ImageDraw
 
@@ -15,7 +16,10 @@ AREA = (0, 0, *SIZE)
 def windmill(p, x, y, s):
     body = poly(((x - 46 * s, y), (x - 28 * s, y - 150 * s), (x + 28 * s, y - 150 * s), (x + 46 * s, y)))
     p.path(body, p.lin((0, '#fbf3e0'), (0.5, '#ecdfc6'), (1, '#b9a88e'), to=(1, 0)))
-    p.path(f'M{x-36*s} {y-148*s}Q{x-30*s} {y-196*s} {x} {y-200*s}Q{x+30*s} {y-196*s} {x+36*s} {y-148*s}Z', p.lin((0, '#b5705a'), (1, '#7a4438')))
+    p.path(
+        f'M{x-36*s} {y-148*s}Q{x-30*s} {y-196*s} {x} {y-200*s}Q{x+30*s} {y-196*s} {x+36*s} {y-148*s}Z',
+        p.lin((0, '#b5705a'), (1, '#7a4438')),
+    )
     for dy in (46, 104):
         p.path(box(x - 7 * s, y - dy * s - 18 * s, 14 * s, 20 * s, 6 * s), '#6f7f88')
     for k in range(4):
@@ -36,7 +40,12 @@ def sky_and_hills():
     hill(p, [(-20, 1210), (400, 1170), (820, 1216), (1250, 1150), (1660, 1190), (2070, 1140)], '#9fc0a0', 1500)
     d = hill(p, [(-20, 1290), (330, 1222), (700, 1262), (1120, 1250), (1540, 1220), (2070, 1262)], '#aecb86', 1600)
     with p.group(clip=d):
-        for x, y, w, h, c in ((420, 1268, 240, 52, '#e3d184'), (760, 1276, 190, 44, '#c4d488'), (1480, 1250, 250, 56, '#e6cf7c'), (1760, 1262, 220, 50, '#c2d27e')):
+        for x, y, w, h, c in (
+            (420, 1268, 240, 52, '#e3d184'),
+            (760, 1276, 190, 44, '#c4d488'),
+            (1480, 1250, 250, 56, '#e6cf7c'),
+            (1760, 1262, 220, 50, '#c2d27e'),
+        ):
             q = poly(((x, y), (x + w, y + 8), (x + w * 1.15, y + h), (x - w * 0.1, y + h * 0.9)))
             p.path(q, c)
             with p.group(clip=q):
@@ -56,34 +65,11 @@ def meadow_and_path():
     with p.group(clip=ground, blur=10, op=0.35, move=(0, 12)):
         p.line(smooth(edge), '#4f6b34', 20)
     left = [(1010, 1716), (930, 1830), (810, 1960), (730, 2120), (716, 2330), (730, 2560), (690, 2760)]
-    right = [(1540, 2760), (1420, 2560), (1270, 2330), (1140, 2120), (1120, 1960), (1160, 1830), (1176, 1716)]
-    road = smooth(left) + 'L' + smooth(right)[1:] + 'Z'
-    with p.group(blur=10, op=0.55):
-        p.path(road, '#6a6a36')
-    p.path(road, p.lin((0, '#ecd6a4'), (0.5, '#dcbd88'), (1, '#c39b68')))
-    p.texture(road, 'rough', 0.25)
-    p.texture(road, 'meadowD', 0.2)
-    side = lambda points, y: next((a[0] + (b[0] - a[0]) * (y - a[1]) / (b[1] - a[1]) for a, b in zip(points, points[1:]) if a[1] <= y <= b[1]), None)
-
-    def on_road(x, y):
-        a, b = side(left, y), side(right[::-1], y)
-        return a is not None and b is not None and a < x < b
-
-    with p.group(clip=road):
-        for _ in range(220):
-            y = r.uniform(1730, 2730)
-            k = (y - 1650) / 1080
-            x, s = r.uniform(600, 1440), r.uniform(5, 20) * (0.35 + k)
-            p.path(oval(x + 3 * k, y + s * 0.35, s * 1.1, s * 0.5), '#7c5a34', 'opacity=".35"')
-            p.path(oval(x, y, s, s * 0.48), p.lin((0, r.choice(('#f3e5c4', '#e0d7c6', '#d7c19c'))), (1, '#a88a5e')), 'opacity=".75"')
+    right = [(1176, 1716), (1160, 1830), (1120, 1960), (1140, 2120), (1270, 2330), (1420, 2560), (1540, 2760)]
+    on_road = path(p, left, right)
     turf(p, lambda x, y: y > 1380 and not on_road(x, y), 1376, 2740, 9000, (7, 36))
-    for points in (left, right):  # grass over the edge of the path
-        for a, b in zip(points, points[1:]):
-            for _ in range(int(math.hypot(b[0] - a[0], b[1] - a[1]) / 5)):
-                t = r.random()
-                y = a[1] + (b[1] - a[1]) * t
-                k = (y - 1650) / 1080
-                blades(p, a[0] + (b[0] - a[0]) * t + r.gauss(0, 8 + 12 * k), y + 6, 14 + 24 * k, 4, 0.6, ('#5c8340', '#8aa84c', '#bcc566'))
+    verge(p, left)
+    verge(p, right)
     for _ in range(520):
         y, x = r.uniform(1420, 2700), r.uniform(0, WIDTH)
         if not on_road(x, y):
@@ -181,7 +167,12 @@ def cottage():
     p.path(box(1192, 1514, 22, 32, 5), p.lin((0, '#fff6cf'), (1, '#ffc860')), 'stroke="#3a3234" stroke-width="4"')
     vine(p, [(x1 - 10, 1700), (x1 - 18, 1600), (x1 - 4, 1500), (x1 - 30, 1430), (x1 - 110, 1424)], 42)
     vine(p, [(x0 + 14, 1690), (x0 + 6, 1590), (x0 + 20, 1490), (x0 + 10, 1430)], 38)
-    for x, s, c in ((760, 62, ('#e7a7bd', '#f3cbd6')), (900, 54, ('#fff3e4', '#fbdce0')), (1270, 58, ('#b7a3dc', '#d3c4ec')), (1400, 66, ('#f0a0a8', '#fbd6d0'))):
+    for x, s, c in (
+        (760, 62, ('#e7a7bd', '#f3cbd6')),
+        (900, 54, ('#fff3e4', '#fbdce0')),
+        (1270, 58, ('#b7a3dc', '#d3c4ec')),
+        (1400, 66, ('#f0a0a8', '#fbd6d0')),
+    ):
         p.shadow(oval(x + 20, 1752, s * 1.1, 14), 10, 0.5, 0, 0)
         foliage(p, [(x + s * 0.6, 1720, s * 0.6), (x - s * 0.55, 1720, s * 0.6), (x, 1704, s * 0.8)], 19)
         blooms(p, x, 1702, s, 40, 11, c, 0.85)
@@ -193,8 +184,9 @@ def tree(p, x, y, s):
     limb(p, [(x, y - 250 * s), (x + 80 * s, y - 380 * s), (x + 150 * s, y - 470 * s)], 44 * s, 16 * s, '#80604a')
     limb(p, [(x - 4 * s, y - 280 * s), (x - 90 * s, y - 400 * s), (x - 170 * s, y - 470 * s)], 42 * s, 16 * s, '#80604a')
     crown = (
-        (-200, -470, 110), (-70, -440, 110), (80, -450, 115), (210, -480, 105), (-240, -590, 120), (-90, -580, 130), (70, -580, 130),
-        (220, -600, 120), (-190, -710, 120), (-30, -720, 135), (140, -720, 125), (-110, -820, 115), (60, -830, 120), (-20, -910, 95),
+        (-200, -470, 110), (-70, -440, 110), (80, -450, 115), (210, -480, 105), (-240, -590, 120),
+        (-90, -580, 130), (70, -580, 130), (220, -600, 120), (-190, -710, 120), (-30, -720, 135),
+        (140, -720, 125), (-110, -820, 115), (60, -830, 120), (-20, -910, 95),
     )  # fmt: skip
     foliage(p, [(x + a * s, y + b * s, c * s) for a, b, c in crown], 27 * s, gloom=0.22)
 
@@ -207,7 +199,12 @@ def trees_and_fence():
     tree(p, 110, 1840, 1.2)
     fence(p, [(-20, 1900), (420, 1880), (838, 1866)], 128, 30, 24)
     fence(p, [(1240, 1862), (1600, 1872), (2080, 1896)], 128, 30, 24)
-    for x, y, s, c in ((120, 1930, 80, ('#f0a0a8', '#fbd6d0')), (560, 1914, 62, ('#fff3e4', '#fbdce0')), (1560, 1910, 66, ('#b7a3dc', '#d3c4ec')), (1930, 1930, 84, ('#e7a7bd', '#f3cbd6'))):
+    for x, y, s, c in (
+        (120, 1930, 80, ('#f0a0a8', '#fbd6d0')),
+        (560, 1914, 62, ('#fff3e4', '#fbdce0')),
+        (1560, 1910, 66, ('#b7a3dc', '#d3c4ec')),
+        (1930, 1930, 84, ('#e7a7bd', '#f3cbd6')),
+    ):
         p.shadow(oval(x + 20, y + 40, s * 1.2, 16), 10, 0.5, 0, 0)
         foliage(p, [(x + s * 0.6, y + 8, s * 0.62), (x - s * 0.55, y + 8, s * 0.62), (x, y - 10, s * 0.86)], 22)
         blooms(p, x, y - 10, s, 46, 12, c, 0.85)

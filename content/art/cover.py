@@ -1,5 +1,7 @@
-"""The loading picture, the plate for the game's name, and the application's icon. The sky leaves room for the plate, the grass at the lower
-end for a progress bar."""
+"""The loading picture, the plate for the game's name, and the application's icon.
+
+The sky leaves room for the plate, the grass at the lower end for a progress bar.
+"""
 import math
 
 from PIL import Image
@@ -63,7 +65,12 @@ def corners():
         at = lambda x: WIDTH - x if side else x
         foliage(p, [(at(-10), 2700, 140), (at(170), 2740, 120), (at(50), 2590, 120)], 46, gloom=0.1)
         blooms(p, at(80), 2640, 190, 36, 34, c)
-    for x, y, c in ((420, 2700, ('#e2593f', '#fdf6e6')), (1640, 2710, ('#6f8fd6', '#fdf6e6')), (250, 2100, ('#fdf6e6', '#f5d35c')), (1820, 2060, ('#ee7a52', '#fdf6e6'))):
+    for x, y, c in (
+        (420, 2700, ('#e2593f', '#fdf6e6')),
+        (1640, 2710, ('#6f8fd6', '#fdf6e6')),
+        (250, 2100, ('#fdf6e6', '#f5d35c')),
+        (1820, 2060, ('#ee7a52', '#fdf6e6')),
+    ):
         wildflowers(p, x, y, 190, 170, 14, c, 19)
     return p
 
@@ -104,16 +111,52 @@ honeybee 1640 1600 100 0 air
 def plate():
     """a carved wooden sign with a lens and leaves; the game writes its name on it"""
     p = Pic((0, 60, 1180, 560), 5)
-    d = smooth([(90, 130), (330, 96), (590, 86), (850, 96), (1090, 130), (1120, 290), (1086, 444), (850, 476), (590, 486), (330, 476), (94, 444), (60, 290)], True)
+    d = smooth(
+        [
+            (90, 130),
+            (330, 96),
+            (590, 86),
+            (850, 96),
+            (1090, 130),
+            (1120, 290),
+            (1086, 444),
+            (850, 476),
+            (590, 486),
+            (330, 476),
+            (94, 444),
+            (60, 290),
+        ],
+        True,
+    )
     wooden(p, d, WOOD, 0.6)
-    i = smooth([(126, 164), (340, 134), (590, 126), (840, 134), (1054, 164), (1080, 290), (1050, 412), (840, 438), (590, 446), (340, 438), (130, 412), (100, 290)], True)
+    i = smooth(
+        [
+            (126, 164),
+            (340, 134),
+            (590, 126),
+            (840, 134),
+            (1054, 164),
+            (1080, 290),
+            (1050, 412),
+            (840, 438),
+            (590, 446),
+            (340, 438),
+            (130, 412),
+            (100, 290),
+        ],
+        True,
+    )
     p.path(i, dk(WOOD, 0.55), f'stroke="{dk(WOOD, .6)}" stroke-width="10"')
     paper(p, i, '#fff6df', '#f4dca6')
     with p.group(clip=i):
         p.line(i, GOLD, 16, 0.55)
     for x, y in ((104, 300), (1076, 300)):
         p.path(oval(x - 16, y, 12, 12), p.rad((0, '#ffe9a8'), (1, '#8a5f20'), at=(0.35, 0.3, 0.8)))
-    for points in ([(60, 420), (130, 470), (250, 492), (360, 482)], [(1120, 420), (1050, 470), (930, 492), (820, 482)], [(84, 160), (160, 118), (270, 102)]):
+    for points in (
+        [(60, 420), (130, 470), (250, 492), (360, 482)],
+        [(1120, 420), (1050, 470), (930, 492), (820, 482)],
+        [(84, 160), (160, 118), (270, 102)],
+    ):
         vine(p, points, 58, every=22)
     flower(p, 150, 470, 30, '#f2b5c4', petals=6)
     flower(p, 1030, 470, 30, '#fbe3dc', petals=6)
@@ -134,7 +177,14 @@ def icon(side=1024):
         for _ in range(14):
             blades(p, p.r.uniform(0, side), y, 20 + (y - 580) * 0.14, 4)
     for _ in range(70):
-        flower(p, p.r.uniform(0, side), p.r.uniform(640, 1000), p.r.uniform(10, 22), p.r.choice(('#fff6e4', '#f5d35c', '#f0a3b4')), petals=5)
+        flower(
+            p,
+            p.r.uniform(0, side),
+            p.r.uniform(640, 1000),
+            p.r.uniform(10, 22),
+            p.r.choice(('#fff6e4', '#f5d35c', '#f0a3b4')),
+            petals=5,
+        )
     image = p.image()
     lens = Pic((0, 0, side, side))
     x, y, r = 440, 440, 300

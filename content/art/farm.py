@@ -83,50 +83,15 @@ def back():
     with p.group(clip=ground, blur=10, op=0.35, move=(0, 10)):
         p.line(smooth(shore), '#4f6b34', 18)
     # ---- path from the barn door to the viewer
-    L = [(2010, 1196), (1880, 1300), (1640, 1450), (1400, 1640), (1250, 1850), (1180, 2070)]
-    R = [(1900, 2070), (1860, 1850), (1930, 1640), (2120, 1450), (2330, 1300), (2400, 1196)]
-    road = smooth(L) + 'L' + smooth(R)[1:] + 'Z'
-    with p.group(blur=10, op=0.6):
-        p.path(road, '#6a6a36')
-    p.path(road, p.lin((0, '#e2c894'), (0.5, '#d4b27c'), (1, '#b98f5c')))
-    p.texture(road, 'rough', 0.32)
-    p.texture(road, 'meadowD', 0.25)
-
-    def on_road(x, y):
-        import bisect
-
-        f = lambda P: next((a[0] + (b[0] - a[0]) * (y - a[1]) / (b[1] - a[1]) for a, b in zip(P, P[1:]) if a[1] <= y <= b[1]), None)
-        a, b = f(L), f(R[::-1])
-        return a is not None and b is not None and a < x < b
-
-    with p.group(clip=road):
-        for _ in range(330):
-            y = r.uniform(1230, 2040)
-            k = (y - 1150) / 900
-            x = r.uniform(1150, 2400)
-            s = r.uniform(5, 20) * (0.35 + k)
-            if r.random() < 0.5:
-                p.path(oval(x + 3 * k, y + s * 0.35, s * 1.1, s * 0.5), '#7c5a34', 'opacity=".45"')
-            p.path(oval(x, y, s, s * 0.48), p.lin((0, r.choice(('#efe0bd', '#d9d0bf', '#cdb894'))), (1, '#94754c')), 'opacity=".8"')
+    left = [(2010, 1196), (1880, 1300), (1640, 1450), (1400, 1640), (1250, 1850), (1180, 2070)]
+    right = [(2400, 1196), (2330, 1300), (2120, 1450), (1930, 1640), (1860, 1850), (1900, 2070)]
+    on_road = path(p, left, right)
     top = lambda x: next(
         (a[1] + (b[1] - a[1]) * (x - a[0]) / (b[0] - a[0]) for a, b in zip(shore, shore[1:]) if a[0] <= x <= b[0]), 880
     )
     turf(p, lambda x, y: y > top(x) + 2 and (not on_road(x, y) or r.random() < 0.035), 885, 2060, 7000)
-    for P in (L, R):  # grass over the edge of the path
-        for a, b in zip(P, P[1:]):
-            for _ in range(int(math.hypot(b[0] - a[0], b[1] - a[1]) / 5)):
-                t = r.random()
-                y = a[1] + (b[1] - a[1]) * t
-                k = (y - 1150) / 900
-                blades(
-                    p,
-                    a[0] + (b[0] - a[0]) * t + r.gauss(0, 9 + 12 * k),
-                    y + 6,
-                    12 + 20 * k,
-                    4,
-                    0.6,
-                    ('#5c8340', '#8aa84c', '#bcc566'),
-                )
+    verge(p, left)
+    verge(p, right)
     for _ in range(420):
         y = 1000 + 1040 * r.random()
         x = r.uniform(0, W)
@@ -587,8 +552,8 @@ watermelon 454 1712 98 0 on
 sandwich 560 1738 84 0 on
 grapes 716 1680 94 0 on
 butter 800 1704 64 0 on
-open-book 1010 1738 92 0 on
-cherries 1080 1746 80 0 on
+open-book 1010 1738 92 0 flat
+cherries 1080 1746 80 0 flat
 violin 2226 1512 190 20 hay
 hatching-chick 2316 1432 92 0 hay
 banana 2420 1500 92 10 hay
@@ -609,14 +574,14 @@ soccer-ball 1750 1990 120 0 on
 mushroom 500 1930 100 0 grass
 hiking-boot 640 1950 118 0 grass
 goose 850 1985 190 0 grass
-compass 990 1930 86 0 grass
+compass 990 1930 86 0 flat
 camera 1120 2000 106 0 grass
 tractor 1470 1970 170 0 on
-magnifying-glass-tilted-left 2180 2000 112 0 grass
+magnifying-glass-tilted-left 2180 2000 112 0 flat
 womans-boot 2440 2010 140 0 grass
 four-leaf-clover 1180 1640 74 0 grass
 bell-pepper 640 1442 86 0 grass
-feather 1800 1600 96 10 on
+feather 1800 1600 96 10 flat
 butterfly 1330 1780 78 14 air
 monarch-butterfly 420 1440 72 -10 air
 honeybee 2040 1330 66 0 air

@@ -49,7 +49,9 @@ def garden(p, x, y, w, h):
         foliage(p, [(tx + a * s, ty + b * s, c * s) for a, b, c in crown], 11, gloom=0.15)
     for _ in range(90):
         k = r.random()
-        flower(p, x + r.random() * w, y + 520 + k * 120, 3 + 4 * k, r.choice(('#ff9fb2', '#fff6e8', '#ffd75e', '#e8748c', '#b99be0')))
+        flower(
+            p, x + r.random() * w, y + 520 + k * 120, 3 + 4 * k, r.choice(('#ff9fb2', '#fff6e8', '#ffd75e', '#e8748c', '#b99be0'))
+        )
     for k in range(40):
         blades(p, x + r.random() * w, y + h + 4, 34, 4)
 
@@ -95,7 +97,14 @@ def house_plant(p, x, y, s, leaves):
         reach, a = (330 - abs(angle) * 1.1 + p.r.uniform(-30, 40)) * s, math.radians(angle)
         ex, ey = x + math.sin(a) * reach * 0.62, y - 190 * s - math.cos(a) * reach
         p.line(f'M{x} {y-170*s:.0f}Q{x+math.sin(a)*reach*.1:.0f} {y-190*s-reach*.6:.0f} {ex:.0f} {ey:.0f}', '#4b6b35', 8 * s)
-        big_leaf(p, ex, ey, (200 + p.r.uniform(-30, 30)) * s, angle * 1.15 + p.r.uniform(-12, 12), mix('#2a7040', '#62a848', p.r.random()))
+        big_leaf(
+            p,
+            ex,
+            ey,
+            (200 + p.r.uniform(-30, 30)) * s,
+            angle * 1.15 + p.r.uniform(-12, 12),
+            mix('#2a7040', '#62a848', p.r.random()),
+        )
     pot = f'M{x-105*s} {y-190*s}H{x+105*s}L{x+76*s} {y-8*s}Q{x} {y+8*s} {x-76*s} {y-8*s}Z'
     p.path(pot, p.lin((0, '#a9b9bd'), (0.3, '#f4f6f1'), (0.7, '#c8d3d2'), (1, '#7d8f95'), to=(1, 0)))
     p.line(f'M{x-94*s} {y-128*s}L{x+94*s} {y-128*s}', '#3f6f8c', 9 * s, 1, f'stroke-dasharray="{14*s} {16*s}"')

@@ -30,7 +30,11 @@ def wall(p):
             x = k * W / 38 + 36
             p.path(oval(x, 674, 20, 20), '#6f93b4', 'opacity=".55"')
             for angle in range(0, 360, 90):
-                p.path('M0 -4C-9 -12 -7 -24 0 -27C7 -24 9 -12 0 -4Z', '#3f6c96', f'opacity=".75" transform="translate({x:.0f},674) rotate({angle + 45})"')
+                p.path(
+                    'M0 -4C-9 -12 -7 -24 0 -27C7 -24 9 -12 0 -4Z',
+                    '#3f6c96',
+                    f'opacity=".75" transform="translate({x:.0f},674) rotate({angle + 45})"',
+                )
     wood(p, box(0, 622, W, 18), lt(OAK, 0.2))
     for x in range(-60, W, 470):  # beams that run towards the viewer, and the one they rest on
         d = poly(((x + 60, 0), (x + 170, 0), (x + 150, 84), (x + 84, 84)))
@@ -93,7 +97,7 @@ def sink(p, x, w):
     p.path(d, p.lin((0, '#ffffff'), (0.3, '#f6f1e6'), (1, '#c9c1b0')))
     p.line(box(x + 18, COUNTER + 22, w - 36, 142, 12), '#d8d0c0', 4)
     m = x + w / 2
-    pipe = f'M{m} {COUNTER-46}V{COUNTER-150}Q{m} {COUNTER-206} {m+50} {COUNTER-206}Q{m+96} {COUNTER-206} {m+96} {COUNTER-160}V{COUNTER-140}'
+    pipe = f'M{m} {COUNTER-46}v-104q0 -56 50 -56q46 0 46 46v20'
     for c, width in (('#5d3c14', 24), (BRASS, 18), ('#f6dc95', 5)):
         p.line(pipe, c, width)
     for side in (-1, 1):
@@ -138,7 +142,8 @@ def plate(p, x, y, r, c):
     p.line(oval(x, y, r * 0.82, r * 0.82), c, r * 0.10, 0.75)
     p.line(oval(x, y, r * 0.58, r * 0.58), '#c9c1b2', 2, 0.8)
     for angle in range(0, 360, 60):
-        p.path(f'M0 {-r*.1:.1f}C{-r*.14:.1f} {-r*.2:.1f} {-r*.1:.1f} {-r*.36:.1f} 0 {-r*.4:.1f}C{r*.1:.1f} {-r*.36:.1f} {r*.14:.1f} {-r*.2:.1f} 0 {-r*.1:.1f}Z', c, f'opacity=".7" transform="translate({x:.0f},{y:.0f}) rotate({angle})"')
+        place = f'translate({x:.0f},{y:.0f}) rotate({angle}) scale({r / 100:.2f})'
+        p.path('M0 -10C-14 -20 -10 -36 0 -40C10 -36 14 -20 0 -10Z', c, f'opacity=".7" transform="{place}"')
 
 
 def dresser(p):
@@ -187,7 +192,9 @@ def stove(p):
     p.path(d, p.lin((0, dk(ENAMEL, 0.2)), (0.25, lt(ENAMEL, 0.25)), (0.6, ENAMEL), (1, dk(ENAMEL, 0.4)), to=(1, 0)))
     for k in (x + 18, x + w - 56):
         p.path(box(k, foot - 20, 38, 24, 4), '#241a1c')
-    p.path(poly(((x + 16, y - 40), (x + w - 16, y - 40), (x + w + 6, y + 8), (x - 6, y + 8))), p.lin((0, '#5a5a60'), (1, '#2f2e34')))
+    p.path(
+        poly(((x + 16, y - 40), (x + w - 16, y - 40), (x + w + 6, y + 8), (x - 6, y + 8))), p.lin((0, '#5a5a60'), (1, '#2f2e34'))
+    )
     for k in (0.27, 0.73):
         p.path(oval(x + w * k, y - 18, 74, 12), '#17161a')
         p.line(oval(x + w * k, y - 18, 58, 9), '#77767c', 3)

@@ -1,4 +1,4 @@
-"""A living room on a late afternoon: sun through the window, a fire, a lamp. Pictures from back to front; things stand between them."""
+"""A living room late in the afternoon: sun, a fire, a lamp. Pictures from back to front; things stand between them."""
 import math
 
 from baking.paint import *
@@ -77,7 +77,10 @@ def window(p):
     stud(p, x + w / 2, y + 328, 8)
     sill = y + h
     p.shadow(box(x - 66, sill + 40, w + 132, 40), 10, 0.5, 0, 14, NIGHT)
-    p.path(poly(((x - 40, sill + 10), (x + w + 40, sill + 10), (x + w + 64, sill + 46), (x - 64, sill + 46))), p.lin((0, '#dccfb6'), (1, '#fffaf0')))
+    p.path(
+        poly(((x - 40, sill + 10), (x + w + 40, sill + 10), (x + w + 64, sill + 46), (x - 64, sill + 46))),
+        p.lin((0, '#dccfb6'), (1, '#fffaf0')),
+    )
     p.path(box(x - 64, sill + 46, w + 128, 24, 4), p.lin((0, '#f7eedd'), (1, '#b8ab8f')))
 
 
@@ -175,7 +178,10 @@ def bookcase(p):
         p.path(box(left, above, width, 46), p.lin((0, '#0a0508/.75'), (1, '#0a0508/0')))
         p.path(box(left, above, 40, height), p.lin((0, '#0a0508/.55'), (1, '#0a0508/0'), to=(1, 0)))
         if (rise := (shelf - 560) * 0.035) > 0:  # below the eye the top of the board shows
-            p.path(poly(((left + 10, shelf - rise - 2), (left + width - 10, shelf - rise - 2), (left + width, shelf), (left, shelf))), lt(WALNUT, 0.06))
+            p.path(
+                poly(((left + 10, shelf - rise - 2), (left + width - 10, shelf - rise - 2), (left + width, shelf), (left, shelf))),
+                lt(WALNUT, 0.06),
+            )
         wood(p, box(x + 12, shelf, w - 24, 22, 3), lt(WALNUT, 0.10))
         above = shelf + 22
     for k in (0, 1):
@@ -203,7 +209,9 @@ def fire(p, x, y):
         x0, y0, x1, y1 = a[k]
         p.line(poly(((x + x0, y + y0), (x + x1, y + y1)), False), '#35190f', 34)
         p.line(poly(((x + x0, y + y0 - 8), (x + x1, y + y1 - 8)), False), '#9a5126', 9, 0.9)
-        p.line(poly(((x + x0 + 20, y + y0 + 8), (x + x1 - 20, y + y1 + 8)), False), '#ff6a1a', 5, 0.75, 'stroke-dasharray="22 14 8 18"')
+        p.line(
+            poly(((x + x0 + 20, y + y0 + 8), (x + x1 - 20, y + y1 + 8)), False), '#ff6a1a', 5, 0.75, 'stroke-dasharray="22 14 8 18"'
+        )
         p.path(oval(x + x1, y + y1, 13, 16), '#c98f56')
         p.line(oval(x + x1, y + y1, 7, 9), '#9a6434', 3)
     with p.group(blur=2):
@@ -213,7 +221,11 @@ def fire(p, x, y):
             p.path(flame(x + dx, y, w, h), p.lin((0, '#ffb02e/.9'), (1, '#ffe680')))
         p.path(flame(x, y, 20, 78), '#fffbd0')
     for _ in range(16):
-        p.path(oval(x + p.r.gauss(0, 60), y - p.r.uniform(90, 290), p.r.uniform(1.5, 3.5), p.r.uniform(1.5, 3.5)), '#ffd27a', 'opacity=".9"')
+        p.path(
+            oval(x + p.r.gauss(0, 60), y - p.r.uniform(90, 290), p.r.uniform(1.5, 3.5), p.r.uniform(1.5, 3.5)),
+            '#ffd27a',
+            'opacity=".9"',
+        )
 
 
 def fireplace(p):
@@ -224,7 +236,10 @@ def fireplace(p):
     p.path(body, p.lin((0, '#efe6d6'), (1, '#c9bba0')))
     p.texture(body, 'plaster', 0.25)
     for pillar in (x + 34, x + w - 124):
-        p.path(box(pillar, y + 96, 90, FLOOR - y - 76, 3), p.lin((0, '#b7a98e'), (0.2, '#fffaf0'), (0.7, '#e6dac3'), (1, '#a89a7e'), to=(1, 0)))
+        p.path(
+            box(pillar, y + 96, 90, FLOOR - y - 76, 3),
+            p.lin((0, '#b7a98e'), (0.2, '#fffaf0'), (0.7, '#e6dac3'), (1, '#a89a7e'), to=(1, 0)),
+        )
         for k in range(4):
             p.path(box(pillar + 14 + k * 17, y + 150, 9, FLOOR - y - 190, 4), p.lin((0, '#a89a7e'), (1, '#fffaf0'), to=(1, 0)))
         for top, height in ((y + 92, 30), (FLOOR - 22, 42)):
@@ -273,7 +288,13 @@ def painting(p):
     with p.group(clip=box(x, y, w, h)):
         p.path(box(x, y, w, h), p.lin((0, '#d99a78'), (0.35, '#f3cfa0'), (0.55, '#f8e3b8')))
         p.path(oval(x + 216, y + 140, 90, 90), p.rad((0, '#fffbe0'), (0.3, '#fff0c0/.9'), (1, '#fff0c0/0')))
-        hill(p, [(x, y + 190), (x + 70, y + 120), (x + 120, y + 168), (x + 190, y + 96), (x + 250, y + 160), (x + w, y + 130)], '#93a2b4', y + h, '#f3d9b8')
+        hill(
+            p,
+            [(x, y + 190), (x + 70, y + 120), (x + 120, y + 168), (x + 190, y + 96), (x + 250, y + 160), (x + w, y + 130)],
+            '#93a2b4',
+            y + h,
+            '#f3d9b8',
+        )
         hill(p, [(x, y + 214), (x + 110, y + 188), (x + 220, y + 216), (x + w, y + 196)], '#7f9a86', y + h, '#e6d3a8')
         foliage(p, [(x + k * 17, y + 226 + p.r.uniform(-4, 3), p.r.uniform(10, 20), 0.8) for k in range(20)], 7, FAR)
         water(p, box(x, y + 232, w, h - 232), '#dfe3c8', '#3f7688')
@@ -340,9 +361,10 @@ def rug(p):
     ):  # fmt: skip
         p.path(ring(s), c)
     for s, c, w, dash in (
-        (0.865, '#dfcb9f', 22, '1 58'), (0.865, '#c0544a', 10, '1 58'), (0.905, '#cc9f55', 5, '16 12'), (0.82, '#cc9f55', 5, '16 12'),
-        (0.56, '#dfcb9f', 7, '2 20'), (0.745, '#35566a', 8, '24 18'), (0.385, '#d0ab66', 26, '1 64'), (0.385, '#873a34', 10, '1 64'),
-        (0.45, '#c4aa78', 4, '12 10'), (0.31, '#c4aa78', 4, '12 10'),
+        (0.865, '#dfcb9f', 22, '1 58'), (0.865, '#c0544a', 10, '1 58'), (0.905, '#cc9f55', 5, '16 12'),
+        (0.82, '#cc9f55', 5, '16 12'), (0.56, '#dfcb9f', 7, '2 20'), (0.745, '#35566a', 8, '24 18'),
+        (0.385, '#d0ab66', 26, '1 64'), (0.385, '#873a34', 10, '1 64'), (0.45, '#c4aa78', 4, '12 10'),
+        (0.31, '#c4aa78', 4, '12 10'),
     ):  # fmt: skip
         dashes(s, c, w, dash)
     for k in range(30):
@@ -444,7 +466,9 @@ def table(p):
     p.shadow(oval(1335, 1800, 480, 54), 24, 0.75, 0, 0)
     for x in (left + 70, right - 120):
         leg(x, 1560, 1730, 44)
-    p.path(poly(((left + 60, 1700), (right - 60, 1700), (right - 36, 1748), (left + 36, 1748))), p.lin((0, '#6b3d22'), (1, '#8f5831')))
+    p.path(
+        poly(((left + 60, 1700), (right - 60, 1700), (right - 36, 1748), (left + 36, 1748))), p.lin((0, '#6b3d22'), (1, '#8f5831'))
+    )
     wood(p, box(left + 34, 1746, right - left - 68, 20, 3), '#80492a')
     for x in (left + 4, right - 62):
         leg(x, 1590, 1830, 58)

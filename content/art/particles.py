@@ -46,7 +46,9 @@ def _beam(height=512, width=256):
     """light that falls from above; wider below"""
     y, x = np.mgrid[0:height, 0:width]
     y, x = y / height, np.abs(x / width * 2 - 1)
-    return _white(np.exp(-((x / (0.22 + 0.42 * y)) ** 4)) * (1 - y) ** 1.3 * np.clip(y * 12, 0, 1) * np.clip((1 - x) * 4, 0, 1) * 0.8)
+    return _white(
+        np.exp(-((x / (0.22 + 0.42 * y)) ** 4)) * (1 - y) ** 1.3 * np.clip(y * 12, 0, 1) * np.clip((1 - x) * 4, 0, 1) * 0.8
+    )
 
 
 def _fade(height=256):
@@ -71,7 +73,9 @@ def _leaf(p, c, vein):
 
 def particles():
     white = Image.new('RGBA', (1, 1), (255, 255, 255, 255))
-    petal = lambda p: p.path('M10 40C4 16 26 2 44 8C66 16 60 46 34 50C22 52 14 50 10 40Z', p.lin((0, '#fff1f3'), (1, '#f3a9bd'), to=(0.8, 1)))
+    petal = lambda p: p.path(
+        'M10 40C4 16 26 2 44 8C66 16 60 46 34 50C22 52 14 50 10 40Z', p.lin((0, '#fff1f3'), (1, '#f3a9bd'), to=(0.8, 1))
+    )
     return {
         'white': white,
         'glow': _glow(),

@@ -1,4 +1,4 @@
-"""Interface: wood, cream paper and sweets, in the atlas 'ui'. Pieces are drawn without text, with 1 unit here = 1.6 on the canvas."""
+"""Interface: wood, cream paper and sweets, in the atlas 'ui'. Nothing has text; 1 unit here is 1.6 on the canvas."""
 import math
 
 from baking.paint import Pic, box, dk, lt, mix, oval, poly, smooth
@@ -91,7 +91,8 @@ def hud(top):
     ledge = box(-9, 160 if top else 24, 218, 16)
     p.path(ledge, p.lin((0, lt(WOOD, 0.35)), (0.4, WOOD), (1, dk(WOOD, 0.45))))
     p.texture(ledge, 'grainH', 0.5)
-    p.path(box(0, 150 if top else 40, 200, 10), p.lin((0, '#8a5a30/0'), (1, '#8a5a30/.35')) if top else p.lin((0, '#8a5a30/.35'), (1, '#8a5a30/0')))
+    shade = ['#8a5a30/0', '#8a5a30/.35'][:: 1 if top else -1]
+    p.path(box(0, 150 if top else 40, 200, 10), p.lin((0, shade[0]), (1, shade[1])))
     return p
 
 
@@ -270,7 +271,9 @@ def wheel():
     for k in range(8):
         c = (GREEN, PAPER, ORANGE, PAPER, BLUE, PAPER, RED, PAPER)[k]
         (x0, y0), (x1, y1) = at(k - 0.5, r - 23), at(k + 0.5, r - 23)
-        p.path(f'M{m} {m}L{x0:.1f} {y0:.1f}A{r-23} {r-23} 0 0 1 {x1:.1f} {y1:.1f}Z', p.rad((0, lt(c, 0.5)), (1, c), at=(0.5, 0.5, 0.8)))
+        p.path(
+            f'M{m} {m}L{x0:.1f} {y0:.1f}A{r-23} {r-23} 0 0 1 {x1:.1f} {y1:.1f}Z', p.rad((0, lt(c, 0.5)), (1, c), at=(0.5, 0.5, 0.8))
+        )
         p.line(f'M{m} {m}L{x0:.1f} {y0:.1f}', dk(WOOD, 0.2), 4, 0.55)
     inside(p, oval(m, m, r - 22, r - 22), NIGHT, 16, 0.45)
     for k in range(16):

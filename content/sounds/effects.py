@@ -50,7 +50,9 @@ EFFECTS = {
         0.45,
     ),
     'points': lambda: (glide(900, 1250, 0.06), 0.22),
-    'hint': lambda: (room(mixed(1.6, (0, wind(0.5, 400, 3200), 0.25), (0.1, chime('A5 D6 F#6 A6', 0.08, bell, 1.5), 0.7)), 0.4), 0.42),
+    'hint': lambda: (
+        room(mixed(1.6, (0, wind(0.5, 400, 3200), 0.25), (0.1, chime('A5 D6 F#6 A6', 0.08, bell, 1.5), 0.7)), 0.4), 0.42
+    ),
     'wheel_spin': lambda: (ticks(), 0.4),
 }
 

@@ -62,7 +62,9 @@ def pad(frequency, length):
     t = seconds(length)
     swell = np.clip(t / (length * 0.3), 0, 1) * np.clip((length - t) / (length * 0.35), 0, 1)
     tone = sum(
-        np.sin(2 * np.pi * frequency * h * detune * t + noise.uniform(0, 6)) / h**2.3 for h in (1, 2, 3) for detune in (0.9985, 1.0015)
+        np.sin(2 * np.pi * frequency * h * detune * t + noise.uniform(0, 6)) / h**2.3 for h in (1, 2, 3) for detune in (
+            0.9985, 1.0015
+        )
     )
     return tone * swell * swell * (3 - 2 * swell)
 

@@ -74,7 +74,8 @@ def smooth(pts, close=False):
     d = f'M{pts[0][0]:.1f} {pts[0][1]:.1f}'
     for i in range(n if close else n - 1):
         a, b, c, e = g(i - 1), g(i), g(i + 1), g(i + 2)
-        d += f'C{b[0]+(c[0]-a[0])/6:.1f} {b[1]+(c[1]-a[1])/6:.1f} {c[0]-(e[0]-b[0])/6:.1f} {c[1]-(e[1]-b[1])/6:.1f} {c[0]:.1f} {c[1]:.1f}'
+        x0, y0, x1, y1 = b[0] + (c[0] - a[0]) / 6, b[1] + (c[1] - a[1]) / 6, c[0] - (e[0] - b[0]) / 6, c[1] - (e[1] - b[1]) / 6
+        d += f'C{x0:.1f} {y0:.1f} {x1:.1f} {y1:.1f} {c[0]:.1f} {c[1]:.1f}'
     return d + ('Z' if close else '')
 
 
@@ -82,8 +83,10 @@ def smooth(pts, close=False):
 def _noise(name, freq, octaves, seed, colour, gain, cut):
     r, g, b = (v / 255 for v in rgb(colour))
     return (
-        f'<filter id="{name}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency="{freq}" numOctaves="{octaves}" seed="{seed}"/>'
-        f'<feColorMatrix values="0 0 0 0 {r:.2f} 0 0 0 0 {g:.2f} 0 0 0 0 {b:.2f} {gain} 0 0 0 {-cut}"/><feComposite in2="SourceAlpha" operator="in"/></filter>'
+        f'<filter id="{name}" x="0" y="0" width="100%" height="100%">'
+        f'<feTurbulence type="fractalNoise" baseFrequency="{freq}" numOctaves="{octaves}" seed="{seed}"/>'
+        f'<feColorMatrix values="0 0 0 0 {r:.2f} 0 0 0 0 {g:.2f} 0 0 0 0 {b:.2f} {gain} 0 0 0 {-cut}"/>'
+        '<feComposite in2="SourceAlpha" operator="in"/></filter>'
     )
 
 
@@ -285,8 +288,8 @@ def leaf(x, y, L, a, w=0.3):
 
 
 def foliage(p, blobs, size=24, cols=LEAVES, density=1, rough=0.07, gloom=0, contrast=0.86):
-    """leaves on spheres (x, y, r[, flat]). The colour says how far the leaf's spot faces the sun; each clump shades those painted before it,
-    so paint from the bottom to the top. gloom > 0 darkens clumps to the lower right of the whole crown"""
+    """leaves on spheres (x, y, r[, flat]). The colour says how far the leaf's spot faces the sun; each clump shades those painted
+    before it, so paint from the bottom to the top. gloom > 0 darkens clumps to the lower right of the whole crown"""
     r = p.r
     done = ''
     X0 = sum(b[0] for b in blobs) / len(blobs)
@@ -353,7 +356,8 @@ def wildflowers(p, x, y, w, h, n, cols, s=15):
     with p.group(blur=10, op=0.4):
         p.path(oval(x + 12, y, w * 0.7, 10), '#22301c')
     for _ in range(int(w / 4)):
-        blades(p, x + p.r.gauss(0, w * 0.3), y + p.r.uniform(-6, 6), h * p.r.uniform(0.4, 0.8), 3, 0.4)
+        dx = p.r.gauss(0, w * 0.3)
+        blades(p, x + dx, y + 6 - 22 * min(1, (dx / w) ** 2 * 3) + p.r.uniform(-5, 5), h * p.r.uniform(0.4, 0.8), 3, 0.4)
     F = sorted((p.r.uniform(0.45, 1) * h, x + p.r.gauss(0, w * 0.3)) for _ in range(n))
     for q, X in F[::-1]:
         b = p.r.gauss(0, 0.12) * q
@@ -432,8 +436,9 @@ def hay(p, d, area, n, top=None, cols=STRAW, size=60):
         S.append((t, x, y, a, L))
     with p.group(clip=d):
         for t, x, y, a, L in sorted(S):
+            dx, dy = math.cos(a) * L, math.sin(a) * L
             p.line(
-                f'M{x-math.cos(a)*L/2:.0f} {y-math.sin(a)*L/2:.0f}q{math.cos(a)*L*.5:.0f} {math.sin(a)*L*.5-5:.0f} {math.cos(a)*L:.0f} {math.sin(a)*L:.0f}',
+                f'M{x - dx / 2:.0f} {y - dy / 2:.0f}q{dx / 2:.0f} {dy / 2 - 5:.0f} {dx:.0f} {dy:.0f}',
                 ramp(cols, t),
                 p.r.uniform(2.2, 4.2),
             )
@@ -497,6 +502,49 @@ def turf(p, inside, y0, y1, n, size=(7, 30), cols=None):
         if inside(x, y):
             k = (y - y0) / (y1 - y0)
             blades(p, x, y, size[0] + (size[1] - size[0]) * k, 5, 0.55, cols or ('#4a7a38', '#7fa548', '#b5c962'), 0.10)
+
+
+def along(points, y):
+    """where a line of points, sorted by y, is at that height; none beyond its ends"""
+    for a, b in zip(points, points[1:]):
+        if a[1] <= y <= b[1]:
+            return a[0] + (b[0] - a[0]) * (y - a[1]) / (b[1] - a[1])
+
+
+def path(p, left, right):
+    """a sandy path between two edges, given from far to near. Returns a function that tells whether a point lies on it"""
+    outline = smooth(left) + 'L' + smooth(right[::-1])[1:] + 'Z'
+    with p.group(blur=10, op=0.55):
+        p.path(outline, '#6a6a36')
+    p.path(outline, p.lin((0, '#e8d09e'), (0.5, '#d9b982'), (1, '#bf9562')))
+    p.texture(outline, 'rough', 0.28)
+    p.texture(outline, 'meadowD', 0.22)
+    far, near = left[0][1], left[-1][1]
+
+    def on_path(x, y):
+        a, b = along(left, y), along(right, y)
+        return a is not None and b is not None and a < x < b
+
+    with p.group(clip=outline):
+        for _ in range(300):  # pebbles
+            y = p.r.uniform(far + 20, near)
+            k = (y - far) / (near - far)
+            x, s = p.r.uniform(along(left, y), along(right, y) or W), p.r.uniform(5, 20) * (0.35 + k)
+            p.path(oval(x + 3 * k, y + s * 0.35, s * 1.1, s * 0.5), '#7c5a34', 'opacity=".4"')
+            tone = p.lin((0, p.r.choice(('#f1e2c0', '#ddd4c3', '#d2bd98'))), (1, '#9e8056'))
+            p.path(oval(x, y, s, s * 0.48), tone, 'opacity=".8"')
+    return on_path
+
+
+def verge(p, points):
+    """grass that grows over the edge of a path"""
+    far, near = points[0][1], points[-1][1]
+    for a, b in zip(points, points[1:]):
+        for _ in range(int(math.hypot(b[0] - a[0], b[1] - a[1]) / 5)):
+            t = p.r.random()
+            x, y = a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t
+            k = (y - far) / (near - far)
+            blades(p, x + p.r.gauss(0, 9 + 12 * k), y + 6, 13 + 22 * k, 4, 0.6, ('#5c8340', '#8aa84c', '#bcc566'))
 
 
 def straws(p, x0, x1, y, n, L=60, hang=0):

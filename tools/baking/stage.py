@@ -2,8 +2,8 @@
 
     bake_scene(folder, 'farm', [(back, FAR_ITEMS), (mid, MID_ITEMS), ...], light)
 
-Each pair is a function that paints a picture and the items that stand in front of it, one a line: name, x of the centre, y of the foot,
-height, rotation, place. Places:
+Each pair is a function that paints a picture and the items that stand in front of it, one a line: name, x of the centre,
+y of the foot, height, rotation, place. Places:
     on     stands on wood, stone or cloth          grass  the same, grass blades in front of its feet
     wall   hangs on a wall, door or trunk          hay    sits in straw, some straws in front
     ridge  stands, with only sky or water behind   leaf   hangs among leaves, some leaves in front
@@ -240,8 +240,10 @@ class Stage:
 
 
 class Finish:
-    """Light, bloom, vignette and a warm tone, for any piece at its place. All but the last step are linear, so pieces that are finished
-    one by one look as if the whole picture had been."""
+    """Light, bloom, vignette and a warm tone, for any piece at its place.
+
+    All but the last step are linear, so pieces that are finished one by one look as if the whole picture had been.
+    """
 
     def __init__(self, canvas, light, warm=(1.03, 1.0, 0.95), vignette=0.30):
         width, height = canvas.size
