@@ -90,6 +90,16 @@ void Codec<std::string>::Read(std::string& value, const Json& json) {
     Refuse(json, "a text");
 }
 
+void Codec<std::vector<bool>>::Read(std::vector<bool>& value, const Json& json) {
+  std::vector<int> flags;
+  Codec<std::vector<int>>::Read(flags, json);
+  value.assign(flags.begin(), flags.end());
+}
+
+void Codec<std::vector<bool>>::Write(const std::vector<bool>& value, std::string& out) {
+  detail::WriteItems('[', value, ']', out, [&](bool item) { Codec<bool>::Write(item, out); });
+}
+
 void Codec<Json>::Write(const Json& value, std::string& out) { out += boost::json::serialize(value); }
 
 void Codec<Color>::Read(Color& value, const Json& json) {
@@ -221,20 +231,47 @@ std::vector<std::string_view> Split(std::string_view text, char separator) {
   return parts;
 }
 
-void ReadItems(const Json& json, const std::function<void(const Json&)>& read) {
+void ReadList(void* list, const ListAccess& access, const Json& json) {
   auto& items = AsArray(json);
+  access.resize(list, 0);
+  access.resize(list, items.size());
   for (std::size_t i = 0; i < items.size(); ++i) try {
-      read(items[i]);
+      access.element->read(access.at(list, i), items[i]);
     } catch (const JsonError& error) {
       throw error.Within(fmt::format("[{}]", i));
     }
 }
 
-void ReadEntries(const Json& json, const std::function<void(std::string_view key, const Json&)>& read) {
+void CopyList(void* list, const ListAccess& access, const void* from) {
+  std::size_t count = access.count(from);
+  access.resize(list, count);
+  for (std::size_t i = 0; i < count; ++i)
+    if (access.element->copy) access.element->copy(access.at(list, i), access.at(const_cast<void*>(from), i));
+}
+
+void WriteList(const void* list, const ListAccess& access, std::string& out) {
+  out += '[';
+  for (std::size_t i = 0; i < access.count(list); ++i) {
+    if (i) out += ',';
+    access.element->write(access.at(const_cast<void*>(list), i), out);
+  }
+  out += ']';
+}
+
+bool SetListText(void* list, const ListAccess& access, std::string_view text) {
+  auto parts = Split(text, ',');
+  access.resize(list, 0);
+  access.resize(list, parts.size());
+  for (std::size_t i = 0; i < parts.size(); ++i)
+    if (!access.element->setText(access.at(list, i), parts[i])) return false;
+  return true;
+}
+
+void ReadEntries(const Json& json, void* map, void (*read)(void* map, std::string_view key, const Json& value)) {
   for (auto& entry : AsObject(json)) {
     std::string_view key(entry.key().data(), entry.key().size());
     try {
-      read(key, entry.value());
+      read(map, key, entry.value());
     } catch (const JsonError& error) {
       throw error.Within(key);
     }
@@ -248,12 +285,12 @@ const Json& Unwrapped(const Json& json) {
   return value && object.contains("HasValue") ? *value : json;
 }
 
-void ParseJson(std::string_view text, const std::function<void(const Json&)>& use) {
+void ParseJson(void* value, const ValueType& type, std::string_view text) {
   boost::json::monotonic_resource memory;
   boost::json::error_code error;
   Json json = boost::json::parse({text.data(), text.size()}, error, &memory);
   if (error) throw JsonError("no JSON: " + error.message());
-  use(json);
+  type.read(value, json);
 }
 
 }  // namespace detail

@@ -5,9 +5,12 @@ namespace engine {
 
 namespace detail {
 
-/// Reads element by element, so that an error can name the one that is wrong.
-void ReadItems(const Json& json, const std::function<void(const Json&)>& read);
-void ReadEntries(const Json& json, const std::function<void(std::string_view key, const Json&)>& read);
+// What is the same for all lists and maps is compiled once.
+void ReadList(void* list, const ListAccess& access, const Json& json);
+void CopyList(void* list, const ListAccess& access, const void* from);
+void WriteList(const void* list, const ListAccess& access, std::string& out);
+bool SetListText(void* list, const ListAccess& access, std::string_view text);
+void ReadEntries(const Json& json, void* map, void (*read)(void* map, std::string_view key, const Json& value));
 
 template <class Items, class F>
 void WriteItems(char open, const Items& items, char close, std::string& out, F write) {
@@ -51,48 +54,31 @@ struct Codec<std::vector<T>> {
   static constexpr ListAccess kList{
       &kValueType<T>, [](const void* list) { return static_cast<const std::vector<T>*>(list)->size(); },
       [](void* list, std::size_t count) { static_cast<std::vector<T>*>(list)->resize(count); },
-      [](void* list, std::size_t index) -> void* { return &static_cast<std::vector<T>*>(list)->at(index); }};
+      [](void* list, std::size_t index) -> void* { return &(*static_cast<std::vector<T>*>(list))[index]; }};
 
   static void Read(std::vector<T>& value, const Json& json)
     requires Readable<T>
   {
-    std::vector<T> items;
-    detail::ReadItems(json, [&](const Json& item) { detail::ReadValue(items.emplace_back(), item); });
-    value = std::move(items);
+    detail::ReadList(&value, kList, json);
   }
   static void Write(const std::vector<T>& value, std::string& out)
     requires Writable<T>
   {
-    detail::WriteItems('[', value, ']', out, [&](const T& item) { Codec<T>::Write(item, out); });
+    detail::WriteList(&value, kList, out);
   }
+  static void Copy(std::vector<T>& value, const std::vector<T>& from) { detail::CopyList(&value, kList, &from); }
   /// Parts separated by commas.
   static bool SetText(std::vector<T>& value, std::string_view text)
     requires SetByText<T>
   {
-    value.clear();
-    for (auto part : detail::Split(text, ',')) {
-      T item{};
-      if (!Codec<T>::SetText(item, part)) return false;
-      value.push_back(std::move(item));
-    }
-    return true;
+    return detail::SetListText(&value, kList, text);
   }
 };
 
 template <>
 struct Codec<std::vector<bool>> {
-  static void Read(std::vector<bool>& value, const Json& json) {
-    std::vector<bool> items;
-    detail::ReadItems(json, [&](const Json& item) {
-      bool flag = false;
-      detail::ReadValue(flag, item);
-      items.push_back(flag);
-    });
-    value = std::move(items);
-  }
-  static void Write(const std::vector<bool>& value, std::string& out) {
-    detail::WriteItems('[', value, ']', out, [&](bool item) { Codec<bool>::Write(item, out); });
-  }
+  static void Read(std::vector<bool>& value, const Json& json);
+  static void Write(const std::vector<bool>& value, std::string& out);
 };
 
 template <class T>
@@ -163,21 +149,26 @@ concept MapLike = requires(T& map, const typename T::key_type& key) {
 template <MapLike T>
 struct Codec<T> {
   static void Read(T& value, const Json& json) {
-    detail::ReadEntries(json, [&](std::string_view key, const Json& item) {
-      detail::ReadValue(value[detail::ReadKey<typename T::key_type>(key)], item);
+    detail::ReadEntries(json, &value, [](void* map, std::string_view key, const Json& item) {
+      detail::ReadValue((*static_cast<T*>(map))[detail::ReadKey<typename T::key_type>(key)], item);
     });
   }
   static void Write(const T& value, std::string& out) { detail::WriteMap(value, out); }
+  static void Copy(T& value, const T& from) {
+    value.clear();
+    for (auto& [key, item] : from) kValueType<typename T::mapped_type>.copy(&value[key], &item);
+  }
   static void Clear(T& value) { value.clear(); }
 };
 
 template <class K, class V>
 struct Codec<Map<K, V>> {
   static void Read(Map<K, V>& value, const Json& json) {
-    detail::ReadEntries(json, [&](std::string_view text, const Json& json) {
+    detail::ReadEntries(json, &value, [](void* map, std::string_view text, const Json& json) {
       K key = detail::ReadKey<K>(text);
       V item{};
       detail::ReadValue(item, json);
+      auto& value = *static_cast<Map<K, V>*>(map);
       value.Remove(key);
       value.Add(std::move(key), std::move(item));
     });

@@ -6,18 +6,18 @@ namespace engine {
 /// Sets what the JSON names and leaves everything else as it is; unknown members are ignored. Throws a JsonError.
 template <class T, std::same_as<Json> J>
 void ReadJson(T& value, const J& json) {
-  detail::ReadValue(value, json);
+  kValueType<T>.read(&value, json);
 }
 
 namespace detail {
 
-void ParseJson(std::string_view text, const std::function<void(const Json&)>& use);
+void ParseJson(void* value, const ValueType& type, std::string_view text);
 
 }  // namespace detail
 
 template <class T>
 void ReadJson(T& value, std::string_view text) {
-  detail::ParseJson(text, [&](const Json& json) { detail::ReadValue(value, json); });
+  detail::ParseJson(&value, kValueType<T>, text);
 }
 
 template <class T>
@@ -31,7 +31,7 @@ T FromJson(std::string_view text) {
 template <class T>
 std::string WriteJson(const T& value) {
   std::string out;
-  Codec<T>::Write(value, out);
+  kValueType<T>.write(&value, out);
   return out;
 }
 

@@ -178,12 +178,12 @@ TEST(Json, PointersToABaseHoldTheRightKind) {
   std::vector<std::unique_ptr<IReward>> rewards;
   ReadJson(rewards, R"([{"EventPassID":"e","Booster":2},{"EventPassID":"f"},null])");
   EXPECT_EQ(WriteJson(rewards), R"([{"Booster":2,"Value":0},{"EventPassID":"f"},null])");
-  EXPECT_THROW(ReadJson(rewards, R"([{"Value":1}])"), JsonError);
-
   std::unique_ptr<IReward> copy;
   kValueType<std::unique_ptr<IReward>>.copy(&copy, &rewards[1]);
   EXPECT_NE(copy, rewards[1]);
   EXPECT_EQ(WriteJson(copy), R"({"EventPassID":"f"})");
+
+  EXPECT_THROW(ReadJson(rewards, R"([{"Value":1}])"), JsonError);
 
   std::vector<std::shared_ptr<IContainer>> containers;
   ReadJson(containers, R"([{"Data":{"ID":"a"},"UniqKey":"CoinsData"},{"UniqKey":"Other","Data":{}}])");
