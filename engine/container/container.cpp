@@ -199,7 +199,7 @@ void Container::End() {
   _ticks.clear();
   _lateTicks.clear();
   for (std::size_t i = _made.size(); i-- > 0;)
-    if (Made made = _made[i]; made.type->closeScope) made.type->closeScope(made.object);
+    if (Made made = _made[i]; made.owned && made.type->closeScope) made.type->closeScope(made.object);
   for (std::size_t i = _made.size(); i-- > 0;) {
     Made made = _made[i];
     if (made.isDecorator) continue;

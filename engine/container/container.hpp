@@ -102,7 +102,7 @@ class Container {
   Binder<T> Bind() {
     return {*this, AddBinding(detail::kClass<T>, detail::New<T>)};
   }
-  /// An existing object of somebody else.
+  /// An existing object of somebody else. Its life in the container is the same, but its scope and end are its owner's.
   template <class T>
   Binder<T> BindInstance(T& object) {
     return {*this, AddInstance(detail::kClass<T>, &object, false)};
@@ -206,6 +206,7 @@ class Container {
   void* Make(TypeKey type, const detail::Maker& make, std::span<const detail::Extra> extras);
   void* ObjectOf(detail::Binding& binding);
   void* Decorated(TypeKey type, Entry& entry, void* inner);
+
   template <class T>
   static All<T> Cast(const std::vector<void*>& objects) {
     std::vector<T*> items;
@@ -220,6 +221,7 @@ class Container {
   std::vector<ITickable*> _ticks;
   std::vector<ILateTickable*> _lateTicks;
 };
+
 template <class T>
 Binder<T>& Binder<T>::Interfaces() {
   static_assert(!boost::mp11::mp_empty<AllInterfaces<T>>::value, "list its interfaces with Implements<…>");
@@ -283,7 +285,7 @@ void Container::Inject(T& object) {
 
 template <class T, class... Arguments>
 std::unique_ptr<T> Factory<T, Arguments...>::operator()(Arguments... arguments) const {
-  return _container->Create<T>(arguments...);
+  return _container->Create<T>(std::forward<Arguments>(arguments)...);
 }
 
 }  // namespace engine

@@ -144,15 +144,28 @@ constexpr bool kIsWrapper<Named<T, Id>> = true;
 template <class T, class... A>
 constexpr bool kIsWrapper<Factory<T, A...>> = true;
 
+template <class T>
+constexpr bool kIsOwner = false;
+template <class T>
+constexpr bool kIsOwner<std::unique_ptr<T>> = true;
+
 /// Stands for any parameter of Owner's constructor.
 template <class Owner>
 struct Argument {
   const Source& source;
 
   template <class T>
-    requires(!std::is_same_v<std::remove_cv_t<T>, Owner> && !kIsWrapper<std::remove_cv_t<T>>)
+    requires(!std::is_same_v<std::remove_cv_t<T>, Owner> && !kIsWrapper<std::remove_cv_t<T>> &&
+             !kIsOwner<std::remove_cv_t<T>>)
   operator T&() const {
     return *static_cast<T*>(source.Get(KeyOf<T>()));
+  }
+
+  /// Only from an extra argument, which it empties.
+  template <class T>
+    requires kIsOwner<T>
+  operator T() const {
+    return std::move(*static_cast<T*>(source.Get(KeyOf<T>())));
   }
 
   template <class T>

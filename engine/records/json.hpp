@@ -27,6 +27,12 @@ T FromJson(std::string_view text) {
   return value;
 }
 
+/// Gives `value` what `from` has, member by member; nothing is shared afterwards.
+template <class T>
+void CopyRecord(T& value, const T& from) {
+  kValueType<T>.copy(&value, &from);
+}
+
 /// Compact, members in declared order: the same value always gives the same text.
 template <class T>
 std::string WriteJson(const T& value) {

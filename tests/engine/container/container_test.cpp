@@ -114,17 +114,20 @@ TEST(Container, CreatesUnboundClassesFromExtrasAndItself) {
     std::string text;
   };
   struct Window {
-    Window(const Payload& payload, IClock& clock, IMarker& marker, int count, Container& container)
-        : payload(payload), clock(clock), marker(marker), count(count), container(container) {}
+    Window(const Payload& payload, IClock& clock, IMarker& marker, int count, Container& container,
+           std::unique_ptr<Log> log)
+        : payload(payload), clock(clock), marker(marker), count(count), container(container), log(std::move(log)) {}
     const Payload& payload;
     IClock& clock;
     IMarker& marker;
     int count;
     Container& container;
+    std::unique_ptr<Log> log;
   };
   struct Opener {
-    explicit Opener(Factory<Window, const Payload&, int> open) : open(open) {}
-    Factory<Window, const Payload&, int> open;
+    using Open = Factory<Window, const Payload&, int, std::unique_ptr<Log>>;
+    explicit Opener(Open open) : open(open) {}
+    Open open;
   };
   Container container;
   container.Bind<Clock>().Interfaces();
@@ -132,15 +135,16 @@ TEST(Container, CreatesUnboundClassesFromExtrasAndItself) {
 
   const Payload payload{"hello"};
   FastClock mine;
-  auto window = container.Create<Window>(payload, mine, 5);
+  auto window = container.Create<Window>(payload, mine, 5, std::make_unique<Log>());
   EXPECT_EQ(&window->payload, &payload);
   EXPECT_EQ(&window->clock, &mine);
   EXPECT_EQ(&window->marker, static_cast<IMarker*>(&mine));
   EXPECT_EQ(window->count, 5);
   EXPECT_EQ(&window->container, &container);
 
-  window = container.Get<Opener>().open(payload, 6);
+  window = container.Get<Opener>().open(payload, 6, std::make_unique<Log>());
   EXPECT_EQ(window->count, 6);
+  EXPECT_TRUE(window->log);
   EXPECT_EQ(&window->clock, &container.Get<IClock>());
 }
 

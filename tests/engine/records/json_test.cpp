@@ -136,7 +136,7 @@ TEST(Json, ObservableMembersTellWhatIsReadInPlace) {
   EXPECT_EQ(observed.Count.Get() + observed.Level.Get(), 15);
 
   Observed copy;
-  FieldsOf<Observed>().Copy(&copy, &observed);
+  CopyRecord(copy, observed);
   EXPECT_EQ(WriteJson(copy), WriteJson(observed));
 }
 
@@ -179,7 +179,7 @@ TEST(Json, PointersToABaseHoldTheRightKind) {
   ReadJson(rewards, R"([{"EventPassID":"e","Booster":2},{"EventPassID":"f"},null])");
   EXPECT_EQ(WriteJson(rewards), R"([{"Booster":2,"Value":0},{"EventPassID":"f"},null])");
   std::unique_ptr<IReward> copy;
-  kValueType<std::unique_ptr<IReward>>.copy(&copy, &rewards[1]);
+  CopyRecord(copy, rewards[1]);
   EXPECT_NE(copy, rewards[1]);
   EXPECT_EQ(WriteJson(copy), R"({"EventPassID":"f"})");
 
