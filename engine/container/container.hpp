@@ -99,23 +99,23 @@ class Container {
   /// A class that the container makes when it is first needed. Where an interface is bound more than once, the last
   /// binding is the one that `Get` finds.
   template <class T>
-  Binder<T> Bind() {
+  [[nodiscard]] Binder<T> Bind() {
     return {*this, AddBinding(detail::kClass<T>, detail::New<T>)};
   }
   /// An existing object of somebody else. Its life in the container is the same, but its scope and end are its owner's.
   template <class T>
-  Binder<T> BindInstance(T& object) {
+  [[nodiscard]] Binder<T> BindInstance(T& object) {
     return {*this, AddInstance(detail::kClass<T>, &object, false)};
   }
   /// An existing object that goes with the container.
   template <class T>
-  Binder<T> BindInstance(std::unique_ptr<T> object) {
+  [[nodiscard]] Binder<T> BindInstance(std::unique_ptr<T> object) {
     return {*this, AddInstance(detail::kClass<T>, object.release(), true)};
   }
   /// What a function makes, whose parameters are found like a constructor's. It returns a `std::unique_ptr<T>`, or a
   /// `T&` that belongs to somebody else.
   template <class F>
-  auto BindFunction(F function);
+  [[nodiscard]] auto BindFunction(F function);
 
   /// Whoever asks for I gets a D around it. May come before I is bound, not after it was first used. The last one is
   /// the outermost.

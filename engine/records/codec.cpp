@@ -278,11 +278,11 @@ void ReadEntries(const Json& json, void* map, void (*read)(void* map, std::strin
   }
 }
 
-const Json& Unwrapped(const Json& json) {
+const Json& Unwrapped(const Json& json, bool isRecord) {
   if (!json.is_object()) return json;
   auto& object = json.get_object();
   auto* value = object.if_contains("Value");
-  return value && object.contains("HasValue") ? *value : json;
+  return value && (!isRecord || object.contains("HasValue")) ? *value : json;
 }
 
 void ParseJson(void* value, const ValueType& type, std::string_view text) {

@@ -185,8 +185,8 @@ struct Codec<Map<K, V>> {
 
 namespace detail {
 
-/// The value inside, or the same where there is nothing around it.
-const Json& Unwrapped(const Json& json);
+/// The value inside, or the same where there is nothing around it. A record may have a "Value" of its own.
+const Json& Unwrapped(const Json& json, bool isRecord);
 
 }  // namespace detail
 
@@ -194,7 +194,7 @@ template <class T>
 struct Codec<Property<T>> {
   static void Read(Property<T>& value, const Json& json) {
     T inner = value.Get();
-    detail::ReadValue(inner, detail::Unwrapped(json));
+    detail::ReadValue(inner, detail::Unwrapped(json, Record<T> || MapLike<T>));
     value.Set(std::move(inner));
   }
   static void Write(const Property<T>& value, std::string& out) {

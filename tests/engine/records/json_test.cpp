@@ -132,7 +132,7 @@ TEST(Json, ObservableMembersTellWhatIsReadInPlace) {
   ReadJson(observed, json);
   EXPECT_EQ(told, "count 5,ab");
   EXPECT_EQ(WriteJson(observed), json);
-  ReadJson(observed, R"({"Count":7,"Level":{"Value":8,"HasValue":true}})");
+  ReadJson(observed, R"({"Count":7,"Level":{"Value":8}})");
   EXPECT_EQ(observed.Count.Get() + observed.Level.Get(), 15);
 
   Observed copy;
