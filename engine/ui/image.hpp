@@ -24,6 +24,9 @@ class Image : public Extends<Drawable, IContent> {
   void SetFill(float fill) { _fill = fill; }
   void SetFillDirection(Fill direction) { _fillDirection = direction; }
 
+  /// What a control lays over the picture to show its state: a tint, and another sprite unless it is none.
+  void SetStateLook(const Color& tint, Sprite replacement = {});
+
   /// Gives the object the sprite's own size.
   void SetNativeSize();
   /// The sprite is never distorted: it stays in the middle, as large as it fits.
@@ -36,7 +39,7 @@ class Image : public Extends<Drawable, IContent> {
   void SetTakesTouches(bool takes) { _takesTouches = takes; }
 
  private:
-  Rect GetBox() const;
+  Rect GetBox(const Sprite& sprite) const;
 
   Sprite _sprite;
   Color _color;
@@ -45,6 +48,9 @@ class Image : public Extends<Drawable, IContent> {
   bool _keepsProportions = false, _takesTouches = true;
   BOOST_DESCRIBE_CLASS(Image, (Drawable), (), (),
                        (_sprite, _color, _fill, _fillDirection, _borderScale, _keepsProportions, _takesTouches))
+
+  Color _stateTint;
+  Sprite _stateSprite;
 };
 
 /// Shows a whole texture, for example what a camera draws into.

@@ -6,10 +6,6 @@
 
 namespace engine {
 
-/// The styles that texts share by name, as they stand in `content/styles.json`: "body", "title", "button", "hud", …
-/// An unknown name is logged and gives "body".
-const TextStyle& FindTextStyle(const std::string& name);
-
 /// Shows a text, in its rectangle or, without one, around its object's place in the world. What is not set here comes
 /// from its style. It understands the marks of `TextLayout`.
 class Text : public Extends<Drawable, IContent> {
@@ -49,6 +45,7 @@ class Text : public Extends<Drawable, IContent> {
 
   /// Letters, blanks and pictures.
   std::size_t GetLetterCount() const;
+  std::size_t GetVisibleLetters() const { return std::min(_visible, GetLetterCount()); }
   /// Only the first ones are shown.
   void SetVisibleLetters(std::size_t count) { _visible = count; }
   /// Shows the text letter by letter.
@@ -57,11 +54,18 @@ class Text : public Extends<Drawable, IContent> {
   void SetLetterScale(std::size_t index, float scale);
 
  private:
+  /// The layout for the present box, where it lies in the world, and what it may cover around its own origin.
+  struct Placed {
+    TextLayout layout;
+    Vec2 box;
+    Rect bounds;
+  };
   TextStyle GetResolvedStyle() const;
-  const TextLayout& GetLayout() const;
+  const Placed& GetPlaced() const;
   Vec2 GetBox() const;
-  /// From the layout's units to the object's: texts of the world count in its pixels.
+  /// Texts of the world count in its pixels.
   Affine GetPlace() const;
+  void Invalidate();
 
   std::string _text, _style = "body", _materialStyle;
   std::optional<float> _size, _minSize, _outline;
@@ -79,11 +83,10 @@ class Text : public Extends<Drawable, IContent> {
   std::size_t _visible = SIZE_MAX;
   std::vector<float> _letterScales;
 
-  void Invalidate();
-  // The layout for the box it was made for; none after a change.
-  mutable std::optional<TextLayout> _layout;
-  mutable Vec2 _layoutBox;
-  mutable std::optional<Vec2> _freeSize;
+  // Made when they are asked for; none after a change.
+  mutable std::optional<Placed> _placed;
+  mutable std::optional<float> _freeWidth;
+  mutable std::optional<Vec2> _fittedSize;
 };
 
 }  // namespace engine
