@@ -1,10 +1,14 @@
 #pragma once
+#include <set>
+
 #include "engine/async/property.hpp"
 #include "engine/container/implements.hpp"
 #include "engine/records/format.hpp"
 #include "engine/records/ordered_map.hpp"
 
 namespace engine {
+
+class Preferences;
 
 /// A language that the game can speak, as `content/texts/languages.json` describes it.
 struct Locale {
@@ -17,21 +21,19 @@ struct Locale {
 };
 BOOST_DESCRIBE_STRUCT(Locale, (), (code, name, font, material_default, material_shadow))
 
-struct LocalizedString;
-using LocalizedArgument = std::variant<FormatValue, std::shared_ptr<LocalizedString>>;
-
-/// A text by its key, with what is put into it. An argument can be another localised text.
-struct LocalizedString {
+struct TextKey {
   std::string key, table;
-  /// By name; positions are the names "0", "1", …
-  std::map<std::string, LocalizedArgument, std::less<>> arguments;
-
-  /// Numbers them from 0. Others stay.
-  void SetArguments(std::vector<FormatValue> values);
-  void SetArgument(std::string name, LocalizedString value);
 };
 
-/// The texts of the game in the player's language. An empty table name means the default table.
+/// What is put into a text, by name: values, or other texts. Positions are the names "0", "1", …
+using TextArguments = std::map<std::string, std::variant<FormatValue, TextKey>, std::less<>>;
+
+struct LocalizedString {
+  TextKey text;
+  TextArguments arguments;
+};
+
+/// The texts of the game in the player's language. An empty table name means all tables.
 struct ILocalizationProvider {
   virtual ~ILocalizationProvider() = default;
 
@@ -39,9 +41,8 @@ struct ILocalizationProvider {
   virtual std::string GetLocalizationTextByKey(std::string_view key, std::string_view tableName = {}) const = 0;
   virtual std::string GetText(const LocalizedString& text) const = 0;
 
-  /// All texts can name it in braces; `NotifyChanged` shows its new state.
-  virtual LocalizedString& GetGlobalVariable(const std::string& key) = 0;
-  virtual void NotifyChanged() = 0;
+  /// All texts can name it in braces, and are shown anew.
+  virtual void SetGlobalVariable(std::string key, LocalizedString value) = 0;
 
   /// Those with all texts, and a font that has their letters.
   virtual std::vector<Locale> GetAvailableLocales() const = 0;
@@ -59,14 +60,11 @@ struct ILocalizationProvider {
 /// Reads languages and tables from a folder: `languages.json`, and `<language>/<table>.json` with texts by key.
 class LocalizationProvider final : public Implements<ILocalizationProvider> {
  public:
-  static constexpr std::string_view kDefaultTable = "texts";
-
-  explicit LocalizationProvider(std::filesystem::path folder = "content/texts");
+  LocalizationProvider(Preferences& preferences, std::filesystem::path folder);
 
   std::string GetLocalizationTextByKey(std::string_view key, std::string_view tableName = {}) const override;
   std::string GetText(const LocalizedString& text) const override;
-  LocalizedString& GetGlobalVariable(const std::string& key) override { return _variables[key]; }
-  void NotifyChanged() override { _changed.Emit(); }
+  void SetGlobalVariable(std::string key, LocalizedString value) override;
   std::vector<Locale> GetAvailableLocales() const override;
   const Locale* GetLocaleById(std::string_view localeId) const override;
   const Locale& GetSelectedLocale() const override { return *_selected; }
@@ -77,13 +75,19 @@ class LocalizationProvider final : public Implements<ILocalizationProvider> {
  private:
   using Table = OrderedMap<std::string, std::string>;
   const Table& GetTable(const std::string& language, std::string_view name) const;
-  const std::string* Find(std::string_view key, std::string_view table) const;
+  std::string Find(const TextKey& text) const;
+  std::string Render(const LocalizedString& text, bool withVariables) const;
+  bool IsAvailable(const Locale& locale) const;
   bool IsComplete(const Locale& locale) const;
 
+  Preferences& _preferences;
   std::filesystem::path _folder;
   std::vector<Locale> _locales;
   const Locale* _selected;
-  mutable std::map<std::string, Table> _tables;  // by "language/name"
+  // Read and found out when they are needed; tables by "language/name", all texts of a language by "language/".
+  mutable std::map<std::string, Table> _tables;
+  mutable std::map<std::string, bool> _available;
+  mutable std::set<std::string> _missing;
   std::map<std::string, LocalizedString, std::less<>> _variables;
   Signal<> _changed;
 };

@@ -29,7 +29,7 @@ class LocalizedText final : public Text {
   BOOST_DESCRIBE_CLASS(LocalizedText, (Text), (), (), (_key, _table, _material))
 
   ILocalizationProvider* _texts = nullptr;
-  LocalizedString _string;
+  TextArguments _arguments;
   bool _isLocalized = true;
 };
 
