@@ -20,6 +20,7 @@ void Input::Apply(const TouchSample& sample) {
   auto isDown = [](const Touch& touch) { return touch.phase < TouchPhase::Ended; };
   auto known = std::ranges::find_if(_touches, [&](const Touch& t) { return t.id == sample.id && isDown(t); });
   bool begins = sample.phase == TouchPhase::Began;
+  if (sample.id == kMouse && _primary == kNone) _position = sample.position;  // also while no button is down
   if (begins != (known == _touches.end())) return;  // a finger that doesn't count, or a repeated report
   if (begins && !_isMultiTouch && std::ranges::any_of(_touches, isDown)) return;
   _samples.push_back(sample);

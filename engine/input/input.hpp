@@ -38,7 +38,7 @@ class Input {
   const std::vector<Touch>& GetTouches() const { return _touches; }
   /// All that counted, in order: a finger may have tapped twice in one frame.
   const std::vector<TouchSample>& GetSamples() const { return _samples; }
-  /// The finger that came first, or the mouse's button. It stays where it was last seen.
+  /// The finger that came first, or the mouse. It stays where it was last seen.
   Vec2 GetPosition() const { return _position; }
   bool IsPressed() const { return _primary != kNone; }
   bool WasPressed() const { return _wasPressed; }

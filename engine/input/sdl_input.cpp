@@ -42,4 +42,15 @@ void TakeInput(const SDL_Event& event, const Device& device, Input& input, BackK
   }
 }
 
+void TakeText(const SDL_Event& event, TextInput& text) {
+  if (event.type == SDL_TEXTINPUT) text.typed.Emit(event.text.text);
+  if (event.type != SDL_KEYDOWN) return;
+  if (event.key.keysym.sym == SDLK_BACKSPACE) text.erased.Emit();
+  if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER) text.entered.Emit();
+}
+
+Subscription ShowKeyboardFor(const TextInput& text) {
+  return text.isWanted.Bind([](bool isWanted) { isWanted ? SDL_StartTextInput() : SDL_StopTextInput(); });
+}
+
 }  // namespace engine

@@ -5,14 +5,13 @@
 
 namespace engine {
 
-enum class EditKey { Left, Right, Home, End, Backspace, Delete, Enter };
-
-/// What is typed on a keyboard. The loop emits it; the device's keyboard is shown while it is wanted.
+/// What is typed on a keyboard. The loop emits it, and shows the device's keyboard while it is wanted.
 class TextInput {
  public:
   Property<bool> isWanted{false};
   Signal<std::string> typed;
-  Signal<EditKey> keyPressed;
+  Signal<> erased;   ///< the Backspace key
+  Signal<> entered;  ///< the Enter key
 };
 
 }  // namespace engine

@@ -18,7 +18,7 @@ struct IViewModel {
 
 /// Base of a view model T: a class with described `Property` and `Command` members.
 template <class T>
-class ViewModel : public Implements<IViewModel> {
+class ViewModel : public Extends<Trackable, IViewModel> {
  public:
   const Fields& GetMembers() const override { return FieldsOf<T>(); }
   void* GetSelf() override { return static_cast<T*>(this); }
@@ -39,13 +39,13 @@ class ViewModelSource final : public Component {
   BOOST_DESCRIBE_CLASS(ViewModelSource, (), (), (), (_id))
 
   Container* _container = nullptr;
-  IViewModel* _viewModel = nullptr;
+  Ref<IViewModel> _viewModel;
 };
 
 /// Ties its object to one member of the view model above it, while it is enabled.
 class Binding : public Component {
  public:
-  void OnEnabled() override;
+  void OnEnabled() override { Bind(); }
 
  protected:
   /// Null, and a line in the log, when the view model has no member of this name and type.

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/input/pointer.hpp"
+#include "engine/motion/tween.hpp"
 #include "engine/ui/image.hpp"
 
 namespace engine {
@@ -11,8 +12,7 @@ BOOST_DESCRIBE_ENUM(PressLook, None, Tint, Sprite)
 /// Something to press. It gives way a little under the finger and springs back.
 class Button final : public Extends<Component, IPressHandler, IReleaseHandler, IClickHandler> {
  public:
-  void OnEnabled() override;
-  void OnUpdate() override;
+  void OnCreated() override { ShowState(); }
   void OnDisabled() override;
   void OnPress(PointerEvent& event) override;
   void OnRelease(PointerEvent& event) override;
@@ -23,21 +23,21 @@ class Button final : public Extends<Component, IPressHandler, IReleaseHandler, I
   void RemoveAllListeners() { _clicked = std::make_unique<Signal<>>(); }
   /// A click by code: all listeners run, whether it is interactable or not.
   void Click();
-  /// Every click on any button, before its listeners hear of it. Sounds hang on it.
+  /// Every click of the player on any button, before its listeners hear of it. Sounds hang on it.
   static Signal<Button&>& AnyClicked();
 
   /// Its own flag and those of the canvas groups above it.
   bool IsInteractable() const;
-  void SetInteractable(bool isInteractable) { _interactable = isInteractable; }
+  void SetInteractable(bool isInteractable);
 
-  void SetPressLook(PressLook look) { _look = look; }
+  void SetPressLook(PressLook look);
   /// The picture that changes its look; the one on its own object unless another is set.
   Image* GetPicture() const;
   void SetPicture(Image* picture);
 
  private:
+  void SetPressed(bool isPressed);
   void ShowState();
-  void Squeeze(float seconds);
 
   bool _interactable = true, _squeezes = true;
   PressLook _look = PressLook::Tint;
@@ -50,6 +50,8 @@ class Button final : public Extends<Component, IPressHandler, IReleaseHandler, I
 
   std::unique_ptr<Signal<>> _clicked = std::make_unique<Signal<>>();
   bool _isPressed = false;
+  Tween _squeeze;
+  Vec3 _restScale;
 };
 
 }  // namespace engine

@@ -1,14 +1,20 @@
 #pragma once
-#include "engine/ui/button.hpp"
+#include "engine/container/parameters.hpp"
+#include "engine/input/pointer.hpp"
 #include "engine/ui/text.hpp"
 
 namespace engine {
 
+class Input;
+class Renderer;
+
 /// Shows one of several options, and the others when it is pressed.
 class Dropdown final : public Extends<Component, IClickHandler> {
  public:
+  void Inject(Input& input, Lazy<Renderer> renderer);
   void OnCreated() override;
-  void OnDisabled() override;
+  void OnUpdate() override;
+  void OnDisabled() override { Close(); }
   void OnClick(PointerEvent& event) override;
 
   const std::vector<std::string>& GetOptions() const { return _options; }
@@ -21,6 +27,7 @@ class Dropdown final : public Extends<Component, IClickHandler> {
   const Signal<int>& Changed() const { return _changed; }
 
   void Open();
+  /// So does a press anywhere else.
   void Close();
 
  private:
@@ -31,6 +38,8 @@ class Dropdown final : public Extends<Component, IClickHandler> {
   Ref<Object> _list;
   BOOST_DESCRIBE_CLASS(Dropdown, (), (), (), (_options, _value, _label, _list))
 
+  Input* _input = nullptr;
+  std::optional<Lazy<Renderer>> _renderer;
   Signal<int> _changed;
 };
 

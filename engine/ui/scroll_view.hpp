@@ -1,7 +1,7 @@
 #pragma once
-#include "engine/async/task.hpp"
+#include "engine/container/parameters.hpp"
 #include "engine/input/pointer.hpp"
-#include "engine/scene/object.hpp"
+#include "engine/motion/tween.hpp"
 
 namespace engine {
 
@@ -9,12 +9,13 @@ class Input;
 class Renderer;
 class Screen;
 
-/// Moves its content behind a window. It follows the finger, runs on, and gives way elastically at the ends. Disable it
-/// to stop scrolling.
+/// Moves its content behind a window. It follows the finger, runs on, and gives way elastically at the ends. Disabled,
+/// it stands still.
 class ScrollView final : public Extends<Component, IDragHandler> {
  public:
-  void Inject(Input& input, Screen& screen, Renderer& renderer);
+  void Inject(Input& input, Screen& screen, Lazy<Renderer> renderer);
   void OnUpdate() override;
+  void OnLateUpdate() override;
   void OnDisabled() override;
   void OnDragBegin(PointerEvent& event) override;
   void OnDrag(PointerEvent& event) override;
@@ -31,27 +32,31 @@ class ScrollView final : public Extends<Component, IDragHandler> {
   void SetVerticalPosition(float position) { SetPosition({GetPosition().x, position}); }
   float GetHorizontalPosition() const { return GetPosition().x; }
   void SetHorizontalPosition(float position) { SetPosition({position, GetPosition().y}); }
+  /// Stops, and brings the content back between its ends at once.
+  void Settle();
+  /// Once a frame, if it has moved.
   const Signal<Vec2>& Changed() const { return _changed; }
 
-  /// Brings the middle of something in the content to the middle of the view, as far as the ends allow. Later scrolls
-  /// and touches end the task early.
+  /// Brings the middle of something in the content to the middle of the view, as far as the ends allow.
   void JumpTo(const Object& target);
-  Task<void> ScrollTo(const Object& target, float seconds = 0.4f);
-  /// By a box in the content's own coordinates.
+  /// Touches and later scrolls end it early.
+  Tween ScrollTo(const Object& target, float seconds = 0.4f);
+  /// The same for a box in the content's own coordinates.
   void JumpTo(const Rect& box);
-  Task<void> ScrollTo(Rect box, float seconds = 0.4f);
+  Tween ScrollTo(const Rect& box, float seconds = 0.4f);
 
  private:
+  Rect GetView() const;
   /// The content's box in the viewport's coordinates.
   Rect GetContentBox() const;
-  /// How far the content can move to the right and up, and to the left and down.
-  Rect GetFreedom() const;
-  Vec2 GetOvershoot() const;
-  Vec2 GetTargetOffset(const Rect& box) const;
-  void MoveBy(Vec2 offset);
-  Vec2 ToViewport(Vec2 pixel) const;
-  bool IsUnderPointer() const;
+  Vec2 GetHiddenSize() const;
+  void MoveTo(Vec2 corner);
+  /// What brings content at this corner back to where it may rest.
+  Vec2 GetWayBack(Vec2 corner) const;
+  Vec2 GetCornerFor(const Rect& box) const;
   void Glide(float seconds);
+  bool IsPointedAt() const;
+  Vec2 ToViewport(Vec2 pixel) const;
 
   Ref<Object> _content, _viewport;
   bool _horizontal = false, _vertical = true;
@@ -59,14 +64,14 @@ class ScrollView final : public Extends<Component, IDragHandler> {
 
   Input* _input = nullptr;
   Screen* _screen = nullptr;
-  Renderer* _renderer = nullptr;
-  bool _isDragged = false;
-  std::int64_t _touch = 0;
-  Vec2 _grip;      // where the finger took the content, in the viewport
-  Vec2 _start;     // where the content was then
-  Vec2 _velocity;  // units a second
-  Vec2 _lastOffset, _told;
-  int _moves = 0;  // counts what ends an animated scroll
+  std::optional<Lazy<Renderer>> _renderer;
+
+  std::optional<std::int64_t> _touch;  // the finger on it
+  bool _isDragged = false;             // that finger has moved far enough
+  Vec2 _grip, _start;                  // where the finger took the content, and where its corner was
+  Vec2 _velocity, _last;
+  Tween _scroll;
+  Vec2 _told;
   Signal<Vec2> _changed;
 };
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/container/parameters.hpp"
 #include "engine/input/pointer.hpp"
 #include "engine/input/text_input.hpp"
 #include "engine/ui/text.hpp"
@@ -6,15 +7,16 @@
 namespace engine {
 
 class Input;
+class Renderer;
 
 /// One line of text to type in.
 class TextField final : public Extends<Component, IClickHandler> {
  public:
-  void Inject(TextInput& keyboard, Input& input);
-  void OnEnabled() override;
+  void Inject(TextInput& keyboard, Input& input, Lazy<Renderer> renderer);
+  void OnCreated() override { Show(); }
   void OnUpdate() override;
-  void OnDisabled() override;
-  void OnClick(PointerEvent& event) override;
+  void OnDisabled() override { EndEditing(); }
+  void OnClick(PointerEvent&) override { BeginEditing(); }
 
   const std::string& GetText() const { return _text; }
   /// Tells the listeners if it changes anything.
@@ -22,33 +24,35 @@ class TextField final : public Extends<Component, IClickHandler> {
   /// Tells nobody.
   void SetTextSilently(std::string text);
 
-  /// Each change; the end of typing, for whatever reason; and its end by the Enter key.
+  /// Each change; the end of typing, for whatever reason; and before it, if the Enter key ends it.
   const Signal<std::string>& Changed() const { return _changed; }
   const Signal<std::string>& Ended() const { return _ended; }
   const Signal<std::string>& Submitted() const { return _submitted; }
 
   bool IsEditing() const { return _isEditing; }
   void BeginEditing();
+  /// So does a press anywhere else.
   void EndEditing();
 
  private:
   void Type(const std::string& letters);
-  void Press(EditKey key);
-  void Replace(std::size_t from, std::size_t to, const std::string& letters);
+  void Erase();
+  void Submit();
   void Show();
 
   std::string _text;
-  int _maxLetters = 0;
   Ref<Text> _label;
   /// Shown while it is empty and nobody types.
-  Ref<Object> _placeholder;
+  Ref<Object> _hint;
+  /// Stands behind the last letter and blinks.
   Ref<Object> _caret;
-  BOOST_DESCRIBE_CLASS(TextField, (), (), (), (_text, _maxLetters, _label, _placeholder, _caret))
+  BOOST_DESCRIBE_CLASS(TextField, (), (), (), (_text, _label, _hint, _caret))
 
   TextInput* _keyboard = nullptr;
   Input* _input = nullptr;
+  std::optional<Lazy<Renderer>> _renderer;
   bool _isEditing = false;
-  std::size_t _cursor = 0;  // in bytes
+  Bag _keys;
   Signal<std::string> _changed, _ended, _submitted;
 };
 

@@ -23,7 +23,7 @@ class Toggle final : public Extends<Component, IClickHandler> {
   void SetGroup(ToggleGroup* group);
 
  private:
-  friend class ToggleGroup;
+  void Change(bool isOn, bool tell);
   void Show();
 
   bool _isOn = false, _interactable = true;
@@ -40,10 +40,12 @@ class ToggleGroup final : public Component {
  public:
   /// Null when all are off.
   Toggle* GetOn() const;
+  /// Otherwise the last one that is on can't be switched off.
   void SetAllowsNone(bool allows) { _allowsNone = allows; }
 
  private:
   friend class Toggle;
+  bool AllowsOff(const Toggle& toggle) const;
 
   bool _allowsNone = false;
   BOOST_DESCRIBE_CLASS(ToggleGroup, (), (), (), (_allowsNone))

@@ -1,0 +1,166 @@
+#include <gtest/gtest.h>
+
+#include "engine/render/wrappers.hpp"
+#include "engine/ui/binding.hpp"
+#include "engine/ui/dropdown.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "engine/ui/text_field.hpp"
+#include "engine/ui/toggle.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+
+namespace engine {
+namespace {
+
+class ControlsTest : public testing::Test {
+ protected:
+  auto Note(std::string what) {
+    return [this, what] { heard += what + " "; };
+  }
+  template <class T>
+  void Listen(const Signal<T>& signal, std::string_view name) {
+    bag.Add(signal.Subscribe([this, name](const T& value) { heard += fmt::format("{}:{} ", name, value); }));
+  }
+  std::string TakeHeard() { return std::exchange(heard, {}); }
+
+  UiStage stage;
+  std::string heard;
+  Bag bag;
+};
+
+TEST_F(ControlsTest, ButtonsTellTheirListenersInOrder) {
+  Object& object = stage.Build(R"(<object><CanvasGroup/><use template="PrimaryButton" name="button"/></object>)");
+  Button& button = object.GetChild(0).Need<Button>();
+  for (const char* name : {"first", "second"}) bag.Add(button.Clicked().Subscribe(Note(name)));
+  auto sound = Button::AnyClicked().Subscribe([this](Button&) { heard += "sound "; });
+  stage.Tap(button.GetObject());
+  EXPECT_EQ(TakeHeard(), "sound first second ");
+
+  object.Need<CanvasGroup>().SetInteractable(false);
+  stage.Tap(button.GetObject());
+  object.Need<CanvasGroup>().SetInteractable(true);
+  button.SetInteractable(false);
+  stage.Tap(button.GetObject());
+  EXPECT_EQ(TakeHeard(), "");
+  button.Click();
+  EXPECT_EQ(TakeHeard(), "first second ");
+
+  bag.Add(button.Clicked().Subscribe([&] { button.RemoveAllListeners(); }));
+  bag.Add(button.Clicked().Subscribe(Note("removed")));
+  button.Click();
+  button.Click();
+  EXPECT_EQ(TakeHeard(), "first second ");
+}
+
+TEST_F(ControlsTest, ButtonsSpringBackToTheirOwnSize) {
+  Object& object = stage.Build(R"(<use template="PrimaryButton" scale="1.5"/>)");
+  auto width = [&] { return object.transform.GetLocalScale().x; };
+  stage.Touch(TouchPhase::Began, stage.Find(object));
+  for (int i = 0; i < 10; ++i) stage.Frame();
+  EXPECT_LT(width(), 1.45f);
+  stage.Touch(TouchPhase::Ended, stage.Find(object));
+  stage.Touch(TouchPhase::Began, stage.Find(object));  // before it has come back
+  stage.Touch(TouchPhase::Ended, stage.Find(object));
+  for (int i = 0; i < 30; ++i) stage.Frame();
+  EXPECT_FLOAT_EQ(width(), 1.5f);
+  stage.Touch(TouchPhase::Began, stage.Find(object));
+  object.SetActive(false);
+  EXPECT_FLOAT_EQ(width(), 1.5f);
+}
+
+TEST_F(ControlsTest, OneToggleOfAGroupIsOn) {
+  Object& group = stage.Build(R"(<object><ToggleGroup/><HorizontalGroup/>
+    <use template="Tab" isOn="true" group=".."/><use template="Tab" group=".."/></object>)");
+  stage.Frame();
+  auto& first = group.GetChild(0).Need<Toggle>();
+  auto& second = group.GetChild(1).Need<Toggle>();
+  Listen(first.Changed(), "first");
+  Listen(second.Changed(), "second");
+  stage.Tap(second.GetObject());
+  EXPECT_EQ(TakeHeard(), "first:false second:true ");
+  stage.Tap(second.GetObject());
+  second.SetOn(true);
+  first.SetOnSilently(true);
+  EXPECT_EQ(TakeHeard(), "");
+  EXPECT_FALSE(second.IsOn());
+}
+
+TEST_F(ControlsTest, TextFieldsTakeWhatIsTypedUntilSomethingElseIsPressed) {
+  Object& object = stage.Build(R"(<object anchor="stretch"><Image sprite="ui/white"/>
+    <use template="TextField"/></object>)");
+  auto& field = object.GetChild(0).Need<TextField>();
+  Listen(field.Changed(), "changed");
+  Listen(field.Submitted(), "submitted");
+  Listen(field.Ended(), "ended");
+  stage.keyboard.typed.Emit("lost");
+  stage.Tap(field.GetObject());
+  EXPECT_TRUE(stage.keyboard.isWanted.Get());
+  stage.keyboard.typed.Emit("Zoé");
+  stage.keyboard.erased.Emit();
+  stage.keyboard.entered.Emit();
+  EXPECT_EQ(TakeHeard(), "changed:Zoé changed:Zo submitted:Zo ended:Zo ");
+  stage.Tap(field.GetObject());
+  stage.Touch(TouchPhase::Began, {5, 5});
+  EXPECT_EQ(TakeHeard(), "ended:Zo ");
+  EXPECT_FALSE(stage.keyboard.isWanted.Get());
+}
+
+TEST_F(ControlsTest, DropdownsOfferTheirOptions) {
+  Object& object = stage.Build(R"(<use template="Dropdown"/>)");
+  auto& dropdown = object.Need<Dropdown>();
+  Listen(dropdown.Changed(), "changed");
+  dropdown.SetOptions({"one", "two", "three"});
+  stage.Tap(object);
+  stage.Tap(object.FindChild("list")->GetChild(3));
+  EXPECT_EQ(TakeHeard(), "changed:2 ");
+  EXPECT_FALSE(object.FindChild("list")->IsActive());
+}
+
+TEST_F(ControlsTest, ProgressBarsJumpToTheirGoalBeforeTheNextOne) {
+  Object& object = stage.Build(R"(<use template="ProgressBar"/>)");
+  auto& bar = object.Need<ProgressBar>();
+  auto text = [&] { return object.FindChild("text")->Need<Text>().GetText(); };
+  bar.SetProgress(0);
+  bar.SetProgress(0.5f, 3);
+  stage.Frame();
+  bar.SetProgress(0.999f, 3);
+  EXPECT_EQ(text(), "50%");
+  for (int i = 0; i < 10; ++i) stage.Frame(1);
+  EXPECT_EQ(text(), "99%");
+  bar.SetCount(3, 10);
+  EXPECT_EQ(text(), "3/10");
+}
+
+struct Counter final : ViewModel<Counter> {
+  Property<std::string> Amount{"1"};
+  Property<bool> IsVisible{true};
+  Command Buy = [this] { ++bought; };
+  int bought = 0;
+};
+BOOST_DESCRIBE_STRUCT(Counter, (), (Amount, IsVisible, Buy))
+
+TEST_F(ControlsTest, ViewsFollowTheirViewModelWhileTheyAreShown) {
+  Counter coins, gems;
+  stage.project.BindInstance(coins).Interfaces().Id("coins");
+  Object& view = stage.Build(R"(<object><ViewModelSource id="coins"/><BindActive member="IsVisible" target="amount"/>
+    <object name="amount"><Text/><BindText member="Amount"/></object>
+    <object name="buy" at="0 300"><Image sprite="ui/white"/><Button/><BindCommand member="Buy"/></object></object>)");
+  Object& amount = *view.FindChild("amount");
+  auto shown = [&] { return amount.Need<Text>().GetText(); };
+  EXPECT_EQ(shown(), "1");
+  coins.IsVisible.Set(false);
+  coins.Amount.Set("2");
+  EXPECT_FALSE(amount.IsActive());
+  EXPECT_EQ(shown(), "1");
+  coins.IsVisible.Set(true);
+  EXPECT_EQ(shown(), "2");
+  stage.Tap(*view.FindChild("buy"));
+  EXPECT_EQ(coins.bought, 1);
+
+  gems.Amount.Set("9");
+  view.Need<ViewModelSource>().Set(&gems);
+  coins.Amount.Set("3");
+  EXPECT_EQ(shown(), "9");
+}
+
+}  // namespace
+}  // namespace engine
