@@ -1,0 +1,32 @@
+#pragma once
+#include "game/game.hpp"
+
+namespace game::core {
+
+/// What this build does for its developers. There is one, shared by all; without `WithDebugFeat`, all is off.
+struct BuildSettings {
+  /// A debug build, or any build on a developer's device.
+  bool WithDebugFeat = false;
+  /// The latter.
+  bool IsDebugRunningOnProduction = false;
+
+  bool ShouldUnlockAllSeasons = false;
+  bool WithFreeBoosters = false;
+  bool WithApplovinDebugger = false;
+  bool InfinityWheelOfFortune = false;
+  bool AllPurchasesConsumable = false;
+  bool SkipRewarded = false;
+  bool SkipInterstitial = false;
+  bool EnableLogging = false;
+  bool EventsEpisodeTestMode = false;
+  bool EventsMaxTicketsSpawnMode = false;
+  bool AllWardrobeItemAvailable = false;
+  bool CollectibleItemInWindowCheat = false;
+  bool DailyLevelsWithoutCooldown = false;
+  bool UnlockFeaturesOnLaterLevels = false;
+  bool FirebaseTokenReceive = false;
+  /// The daily reset comes after so many seconds.
+  std::optional<int> SecondsBeforeReset;
+};
+
+}  // namespace game::core

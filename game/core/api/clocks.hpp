@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "engine/async/task.hpp"
+#include "engine/records/date_time.hpp"
+#include "game/game.hpp"
+
+namespace game::core {
+
+/// The trusted clock, in local time. It decides about rewards and limits.
+struct IServerTimeProvider {
+  virtual ~IServerTimeProvider() = default;
+  virtual DateTime GetServerTime() const = 0;
+  virtual const Property<bool>& IsSynced() const = 0;
+  /// One attempt, successful or not.
+  virtual Task<> ForceSync(Token token = {}) = 0;
+};
+
+/// The device's clock, which the developer menu can shift.
+struct ILocalTimeProvider {
+  virtual ~ILocalTimeProvider() = default;
+  virtual DateTime GetLocalTime() const = 0;
+};
+
+/// How long it is until midnight by the trusted clock.
+struct IServerTimeCountdown {
+  virtual ~IServerTimeCountdown() = default;
+  virtual std::optional<TimeSpan> TryGetUntilTomorrow() const = 0;
+};
+
+/// How long the player has been in the game, all runs together.
+struct IGameTimeService {
+  virtual ~IGameTimeService() = default;
+  virtual double GetSecondsPassedInGame() const = 0;
+};
+
+/// How often the application was started, this time included.
+struct ISessionCountProvider {
+  virtual ~ISessionCountProvider() = default;
+  virtual int GetSessionCount() const = 0;
+};
+
+}  // namespace game::core

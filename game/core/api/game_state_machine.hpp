@@ -1,0 +1,53 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "game/core/api/state.hpp"
+
+namespace game::core {
+
+struct LobbySceneStatePayload;
+struct LoadGameSceneStatePayload;
+
+// The states that other subsystems enter or ask for.
+
+/// Starts the whole game anew, after the progress was replaced.
+struct IBootstrapState : IState {};
+struct ILoadLobbySceneState : IPayloadedState<std::shared_ptr<const LobbySceneStatePayload>> {};
+struct ILoadGameSceneState : IPayloadedState<std::shared_ptr<const LoadGameSceneStatePayload>> {};
+struct ILoadJourneySceneState : IState {};
+
+/// Leads the game from state to state. The old one's `Exit` runs first; the same state can be entered again.
+struct IGameStateMachine {
+  virtual ~IGameStateMachine() = default;
+
+  template <class State>
+  void Enter() {
+    Enter(KeyOf<State>(), [](IExitableState& state) { dynamic_cast<State&>(state).Enter(); });
+  }
+  template <class State>
+  void Enter(typename State::Payload payload) {
+    Enter(KeyOf<State>(), [&](IExitableState& state) { dynamic_cast<State&>(state).Enter(std::move(payload)); });
+  }
+
+ protected:
+  virtual void Enter(TypeKey state, const std::function<void(IExitableState&)>& enter) = 0;
+};
+
+/// Tells which state the game is in.
+struct ICurrentGameStateProvider {
+  virtual ~ICurrentGameStateProvider() = default;
+
+  /// Null before the first one.
+  virtual TypeKey GetCurrentGameState() const = 0;
+  /// Where the game is going, or last went.
+  virtual TypeKey GetFutureGameState() const = 0;
+
+  template <class State>
+  bool Is() const {
+    return GetCurrentGameState() == KeyOf<State>();
+  }
+  bool IsJourneyState() const { return Is<ILoadJourneySceneState>(); }
+  bool IsLobbyState() const { return Is<ILoadLobbySceneState>(); }
+  bool IsGameplayState() const { return !IsJourneyState() && !IsLobbyState(); }
+};
+
+}  // namespace game::core

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/async/task.hpp"
+#include "game/game.hpp"
+
+namespace game::core {
+
+// The stages of the start-up, in the order in which they run.
+struct RemoteFetchedInitializeState {};
+struct PostRemoteFetchedInitializeState {};
+struct PreloaderInitializeState {};
+struct PostPreloaderInitializeState {};
+struct LoadProgressInitializeState {};
+struct PostLoadProgressInitializeState {};
+
+/// What a service does in one stage. Whoever runs the stage asks for `All<IInitializable<Stage>>` and calls them in
+/// that order.
+template <class Stage>
+struct IInitializable {
+  virtual ~IInitializable() = default;
+  virtual void Initialization() = 0;
+};
+
+/// What a service does once the preloader has fetched everything, in binding order.
+struct IManualInitialization {
+  virtual ~IManualInitialization() = default;
+  virtual void ManualInitialization() = 0;
+};
+
+/// What the preloader waits for before the manual initialisations. An error is logged, and the start goes on.
+struct IFetchable {
+  virtual ~IFetchable() = default;
+  virtual Task<> Fetch() = 0;
+};
+
+}  // namespace game::core
