@@ -24,6 +24,7 @@ class FormatValue {
 
   /// Numbers by "D2", "F2" or a picture such as "0.0" or "##.###"; dates and times by their patterns.
   std::string ToString(std::string_view format = {}) const;
+  bool operator==(const FormatValue&) const = default;
 
  private:
   std::variant<std::int64_t, float, double, std::string, DateTime, TimeSpan> _value;

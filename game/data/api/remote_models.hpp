@@ -1,0 +1,110 @@
+#pragma once
+#include "game/data/api/products.hpp"
+#include "game/data/api/remote_configuration.hpp"
+#include "game/data/api/season_episode.hpp"
+#include "game/lobby/api/lobby_screen_type.hpp"
+
+// The remote models that more than one subsystem reads, or that belong to none.
+namespace game::data {
+
+enum class AssetDownloadMode { ViaMRAP, ViaDirectLink };
+BOOST_DESCRIBE_ENUM(AssetDownloadMode, ViaMRAP, ViaDirectLink)
+
+/// How content is downloaded.
+struct AssetDownloadRemoteModel {
+  static constexpr std::string_view kKey = "asset_download_mode";
+  AssetDownloadMode Mode = AssetDownloadMode::ViaMRAP;
+  bool UseHttpContinue = true;
+  BOOST_DESCRIBE_CLASS(AssetDownloadRemoteModel, (), (Mode, UseHttpContinue), (), ())
+};
+
+/// The experiment that this player takes part in, for reports.
+struct ExperimentNameRemoteModel {
+  static constexpr std::string_view kKey = "experiment_name";
+  std::string Name;
+  BOOST_DESCRIBE_CLASS(ExperimentNameRemoteModel, (), (Name), (), ())
+};
+
+/// The player's group in it.
+struct ExperimentCohortRemoteModel {
+  static constexpr std::string_view kKey = "experiment_cohort";
+  std::string Cohort;
+  BOOST_DESCRIBE_CLASS(ExperimentCohortRemoteModel, (), (Cohort), (), ())
+};
+
+/// Whether help is given in the game rather than by mail.
+struct HelpshiftFeedbackRemoteModel : StatusCachedRemoteModel {
+  static constexpr std::string_view kKey = "helpshift_feedback";
+  BOOST_DESCRIBE_CLASS(HelpshiftFeedbackRemoteModel, (StatusCachedRemoteModel), (), (), ())
+};
+
+/// Whether early classic episodes have their second versions.
+struct SeasonsVersionsRemoteModel : StatusCachedRemoteModel {
+  static constexpr std::string_view kKey = "seasons_versions";
+  BOOST_DESCRIBE_CLASS(SeasonsVersionsRemoteModel, (StatusCachedRemoteModel), (), (), ())
+};
+
+/// Other episodes that open the next season.
+struct SeasonUnlockConditionRemoteModel {
+  static constexpr std::string_view kKey = "season_unlock_condition";
+  std::string Version = "1.0.0";
+  std::vector<SeasonEpisode> SeasonEpisodes;
+  BOOST_DESCRIBE_CLASS(SeasonUnlockConditionRemoteModel, (), (Version, SeasonEpisodes), (), ())
+  FIELD_RULES(SeasonUnlockConditionRemoteModel, {"Version", kOnlyWritten})
+};
+
+/// The daily number of rewarded ads for each booster.
+struct BoosterRewardedLimitationRemoteModel {
+  static constexpr std::string_view kKey = "booster_rewarded_limitation";
+  std::string Version = "0.0.1";
+  std::vector<RewardBooster> Data;
+  BOOST_DESCRIBE_CLASS(BoosterRewardedLimitationRemoteModel, (), (Version, Data), (), ())
+};
+
+/// Whether the shop gives boosters for rewarded ads.
+struct ExchangeBoostersRemoteModel : StatusCachedRemoteModel {
+  static constexpr std::string_view kKey = "rv_exchange";
+  BOOST_DESCRIBE_CLASS(ExchangeBoostersRemoteModel, (StatusCachedRemoteModel), (), (), ())
+};
+
+/// The bundle on sale after a level.
+struct LevelCompleteIncentivizedRemoteConfig : StatusCachedRemoteModel {
+  static constexpr std::string_view kKey = "level_complete_consumable_bundle";
+  std::string ProductId = "sw_pack_1";
+  BOOST_DESCRIBE_CLASS(LevelCompleteIncentivizedRemoteConfig, (StatusCachedRemoteModel), (ProductId), (), ())
+};
+
+/// Products that don't make the player a paying one.
+struct NonPaidPurchasesRemoteModel {
+  static constexpr std::string_view kKey = "non_paid_purchase_ids";
+  std::string Version = "1.0.0";
+  std::vector<std::string> ProductIds;
+  BOOST_DESCRIBE_CLASS(NonPaidPurchasesRemoteModel, (), (Version, ProductIds), (), ())
+  FIELD_RULES(NonPaidPurchasesRemoteModel, {"Version", kOnlyWritten})
+};
+
+/// The buttons of the lobby's footer.
+struct UILobbyFooterViewRemoteModel {
+  static constexpr std::string_view kKey = "lobby_footer_navigation";
+  using Screen = lobby::LobbyScreenType;
+  std::string Version = "0.0.1";
+  Screen Default = Screen::Home;
+  std::vector<Screen> Order{Screen::Shop, Screen::Collections, Screen::Home, Screen::Daily, Screen::Locked};
+  BOOST_DESCRIBE_CLASS(UILobbyFooterViewRemoteModel, (), (Version, Default, Order), (), ())
+};
+
+/// Found items that the attribution service is told of.
+struct AdjustItemProgressEvent {
+  int itemsCount = 0;
+  std::string androidToken, iOSToken;
+  BOOST_DESCRIBE_CLASS(AdjustItemProgressEvent, (), (itemsCount, androidToken, iOSToken), (), ())
+};
+struct AdjustItemsProgressEventsRemoteModel {
+  static constexpr std::string_view kKey = "adjust_items_events";
+  std::string Version = "1.0.0";
+  bool IsEnabled = false;
+  std::vector<AdjustItemProgressEvent> Events;
+  BOOST_DESCRIBE_CLASS(AdjustItemsProgressEventsRemoteModel, (), (Version, IsEnabled, Events), (), ())
+};
+
+}  // namespace game::data

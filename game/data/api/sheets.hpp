@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/records/ordered_map.hpp"
+#include "game/data/api/rewards.hpp"
+
+namespace engine {
+class Container;
+}
+
+namespace game::data {
+
+/// What a row class says of its table, as `static constexpr data::Sheet kSheet{"SeasonConfig", "[Classic]Config"};`.
+struct Sheet {
+  std::string_view File;
+  /// By which remote values replace the whole table.
+  std::string_view SheetName;
+};
+
+/// Base of the rows that have an id.
+struct SheetData {
+  std::string ID;
+  BOOST_DESCRIBE_CLASS(SheetData, (), (ID), (), ())
+};
+
+/// Base of the rows that grant something.
+struct RewardableSheetData : SheetData {
+  Rewards rewards;
+  BOOST_DESCRIBE_CLASS(RewardableSheetData, (SheetData), (rewards), (), ())
+};
+
+/// One table of the game's data.
+template <class Row>
+struct ISheetDataProvider {
+  virtual ~ISheetDataProvider() = default;
+  /// In the table's order, by id; rows without one are numbered from "0".
+  virtual const OrderedMap<std::string, Row>& GetSheetData() const = 0;
+};
+
+/// Makes a table known, as `ISheetDataProvider<Row>`. The installer of the feature that owns the row class calls it.
+template <class Row>
+void BindSheet(Container& container);
+
+}  // namespace game::data

@@ -1,0 +1,10 @@
+#pragma once
+#include "game/game.hpp"
+
+namespace game::shop {
+
+/// How much the player has paid lately.
+enum class PaidUserType { non_paid, group1, group2, group3, group4, group5, noads = 100, expayer };
+BOOST_DESCRIBE_ENUM(PaidUserType, non_paid, group1, group2, group3, group4, group5, noads, expayer)
+
+}  // namespace game::shop
