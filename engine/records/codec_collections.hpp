@@ -42,7 +42,9 @@ struct Codec<std::optional<T>> {
       out += "null";
   }
   static bool IsNull(const std::optional<T>& value) { return !value; }
-  static bool SetText(std::optional<T>& value, std::string_view text) {
+  static bool SetText(std::optional<T>& value, std::string_view text)
+    requires SetByText<T>
+  {
     return Codec<T>::SetText(value.emplace(), text);
   }
 };

@@ -1,0 +1,22 @@
+#pragma once
+#include "game/game.hpp"
+
+namespace game::platform {
+
+/// What achievements count.
+enum class AchievementType {
+  None = -1,
+  ClassicItemFound,
+  ClassicEpisodeCompleted,
+  JourneyQuestCompleted,
+  CollectionCharged,
+  CoinsSpent,
+  ClassicBoosterUsed,
+  JourneyAbilityUsed,
+  EventItemFound,
+  PurchaseMade
+};
+BOOST_DESCRIBE_ENUM(AchievementType, None, ClassicItemFound, ClassicEpisodeCompleted, JourneyQuestCompleted,
+                    CollectionCharged, CoinsSpent, ClassicBoosterUsed, JourneyAbilityUsed, EventItemFound, PurchaseMade)
+
+}  // namespace game::platform

@@ -1,0 +1,97 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "engine/records/date_time.hpp"
+#include "engine/records/ordered_map.hpp"
+#include "game/boosters/api/booster_type.hpp"
+#include "game/platform/api/achievement_type.hpp"
+
+// Small parts of the progress, each of one feature.
+namespace game::player_data {
+
+struct MetaUserModel {
+  /// Local time in whole seconds since 1970.
+  std::int64_t FirstEnterGameTime = 0;
+  /// True once the first launch is over.
+  bool IsFirstGameLaunch = false;
+
+  int GetDaysInGame(DateTime now) const;
+
+  BOOST_DESCRIBE_CLASS(MetaUserModel, (), (FirstEnterGameTime, IsFirstGameLaunch), (), ())
+};
+
+struct TimeUserModel {
+  double SecondsInGame = 0;
+  BOOST_DESCRIBE_CLASS(TimeUserModel, (), (SecondsInGame), (), ())
+};
+
+struct WheelOfFortuneUserModel {
+  /// "3/15/2024 2:05:09 PM".
+  std::string ResetDateTimeSerialized = "1/1/0001 12:00:00 AM";
+  /// -1 until the first reset.
+  Property<int> AdSpinCountMade{-1};
+  bool IsOpened = true;
+  int SpinCount = 1, Group = 1;
+  bool RandomGroup = false;
+
+  DateTime GetResetTime() const { return DateTime::Parse(ResetDateTimeSerialized).value_or(DateTime()); }
+  void SetResetTime(DateTime resetTime, int adSpinCountMade);
+
+  BOOST_DESCRIBE_CLASS(WheelOfFortuneUserModel, (),
+                       (ResetDateTimeSerialized, AdSpinCountMade, IsOpened, SpinCount, Group, RandomGroup), (), ())
+};
+
+struct ReviewPromptUserModel {
+  double LastPromptSecondsPassedInGame = 0;
+  int TimesFakePopupShown = 0, TimesUserLaunchedNativePrompt = 0;
+  BOOST_DESCRIBE_CLASS(ReviewPromptUserModel, (),
+                       (LastPromptSecondsPassedInGame, TimesFakePopupShown, TimesUserLaunchedNativePrompt), (), ())
+};
+
+struct TutorialEventMode {
+  std::vector<std::string> ShownEventsFirstEnter;
+  bool EventRewardsWindowShown = false, EventRankingsWindowShown = false;
+  BOOST_DESCRIBE_CLASS(TutorialEventMode, (),
+                       (ShownEventsFirstEnter, EventRewardsWindowShown, EventRankingsWindowShown), (), ())
+};
+struct TutorialBoosters {
+  std::vector<boosters::BoosterType> ShownBoosters;
+  BOOST_DESCRIBE_CLASS(TutorialBoosters, (), (ShownBoosters), (), ())
+};
+/// The tutorials that the player has been through.
+struct TutorialsStepsProgress {
+  bool HasSwipeDone = false, HasZoomDone = false, HasBoosterDone = false;
+  player_data::TutorialEventMode TutorialEventMode;
+  player_data::TutorialBoosters TutorialBoosters;
+  bool HasCoinMarketDone = false;
+  BOOST_DESCRIBE_CLASS(TutorialsStepsProgress, (),
+                       (HasSwipeDone, HasZoomDone, HasBoosterDone, TutorialEventMode, TutorialBoosters,
+                        HasCoinMarketDone),
+                       (), ())
+};
+
+/// What happens only once in a player's life.
+struct OneTimeEventsUserModel {
+  std::vector<std::string> CompletedEvents;
+
+  bool IsCompleted(std::string_view id) const {
+    return std::ranges::find(CompletedEvents, id) != CompletedEvents.end();
+  }
+  void MarkCompleted(std::string id);
+
+  BOOST_DESCRIBE_CLASS(OneTimeEventsUserModel, (), (CompletedEvents), (), ())
+};
+
+struct AchievementsUserModel {
+  OrderedMap<platform::AchievementType, int> AchievementsProgress;
+  BOOST_DESCRIBE_CLASS(AchievementsUserModel, (), (AchievementsProgress), (), ())
+};
+
+/// Dates by name, saved with the progress.
+struct IUserDateTimeProvider {
+  virtual ~IUserDateTimeProvider() = default;
+  virtual std::optional<DateTime> TryGet(std::string_view name) const = 0;
+  virtual void Set(std::string_view name, DateTime date) = 0;
+  virtual void Remove(std::string_view name) = 0;
+};
+
+}  // namespace game::player_data

@@ -1,0 +1,79 @@
+#pragma once
+#include "engine/async/signal.hpp"
+#include "engine/records/date_time.hpp"
+#include "engine/records/ordered_map.hpp"
+#include "game/game.hpp"
+
+namespace game::player_data {
+
+struct BoughtProduct {
+  std::string ProductID;
+  /// Local time, as text.
+  std::string _boughtDate;
+
+  std::optional<DateTime> GetBoughtDate() const { return DateTime::Parse(_boughtDate); }
+
+  BOOST_DESCRIBE_CLASS(BoughtProduct, (), (ProductID, _boughtDate), (), ())
+};
+
+/// Everything that was bought in the store.
+struct PurchasesProgress {
+  std::vector<BoughtProduct> _boughtProductsWithLocalDate;
+  /// Only in old saved games, which had no dates.
+  std::vector<std::string> BoughtProducts;
+
+  int GetPurchaseCount() const;
+  bool HasPurchased(std::string_view productId) const;
+  std::vector<std::string> GetBoughtProductsAll() const;
+  /// Both ends included.
+  std::vector<std::string> GetBoughtProducts(DateTime from, DateTime to) const;
+  void AddWithLocalDate(std::string productId, DateTime now);
+
+  BOOST_DESCRIBE_CLASS(PurchasesProgress, (), (_boughtProductsWithLocalDate, BoughtProducts), (), ())
+};
+
+/// The subscriptions that run, and whether they gave their rewards.
+struct SubscriptionUserModel {
+  std::vector<std::string> _activeSubscriptions;
+  OrderedMap<std::string, bool> _subscriptionRewardReceiveStatus;
+
+  void ActivateSubscription(const std::string& id);
+  void DeactivateSubscription(std::string_view id);
+  bool IsSubscriptionActive(std::string_view id) const;
+  bool IsAnySubscriptionActive() const { return !_activeSubscriptions.empty(); }
+  const std::vector<std::string>& GetActiveSubscriptions() const { return _activeSubscriptions; }
+  std::optional<bool> TryGetSubscriptionRewardReceiveStatus(std::string_view id) const;
+  void SetSubscriptionRewardReceiveStatus(const std::string& id, bool isReceived);
+
+  BOOST_DESCRIBE_CLASS(SubscriptionUserModel, (), (_activeSubscriptions, _subscriptionRewardReceiveStatus), (), ())
+};
+
+struct RewardedVideosProgress {
+  int TotalWatched = 0;
+  BOOST_DESCRIBE_CLASS(RewardedVideosProgress, (), (TotalWatched), (), ())
+};
+
+/// Which ads the player has seen, and whether there are any more.
+struct AdsUserModel {
+  bool NoAds = false;
+  int NoAdsOfferIsShownTimes = 0, InterstitialAdsShownTimes = 0;
+  std::string _interstitialDisableEndDate;
+  player_data::RewardedVideosProgress RewardedVideosProgress;
+
+  std::optional<DateTime> TryGetInterstitialDisableEndDate() const;
+  /// Also when there are no ads at all.
+  bool HasInterstitialDisabledTemporary(DateTime now) const;
+  /// On top of the time that is left.
+  void DisableInterstitialTemporary(DateTime now, TimeSpan duration);
+  const Signal<DateTime>& OnInterstitialDisableEndDateChanged() const { return _endDateChanged; }
+
+  BOOST_DESCRIBE_CLASS(AdsUserModel, (),
+                       (NoAds, NoAdsOfferIsShownTimes, InterstitialAdsShownTimes, _interstitialDisableEndDate,
+                        RewardedVideosProgress),
+                       (), ())
+
+ private:
+  Signal<DateTime> _endDateChanged;
+};
+
+}  // namespace game::player_data
