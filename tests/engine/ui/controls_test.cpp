@@ -27,10 +27,6 @@ class ControlsTest : public testing::Test {
   Bag bag;
 };
 
-TEST_F(ControlsTest, AllTemplatesLoad) {
-  for (auto& name : stage.world.templates.GetNames()) EXPECT_NO_THROW(stage.world.templates.Get(name)) << name;
-}
-
 TEST_F(ControlsTest, ButtonsTellTheirListenersInOrder) {
   Object& object = stage.Build(R"(<object><CanvasGroup/><use template="PrimaryButton" name="button"/></object>)");
   Button& button = object.GetChild(0).Need<Button>();

@@ -1,0 +1,46 @@
+#include "engine/loop/host.hpp"
+
+#include <SDL.h>
+
+#include "engine/input/sdl_input.hpp"
+#include "engine/log/logger.hpp"
+
+namespace engine {
+namespace {
+
+/// Baked content lies beside the program's folder, wherever the program is started from.
+void FindContent() {
+  std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetBasePath(), SDL_free);
+  if (folder) SetContentFolder(std::filesystem::weakly_canonical(std::filesystem::path(folder.get()) / "../content"));
+}
+
+std::filesystem::path Prepare(const std::filesystem::path& folder) {
+  FindContent();
+  std::filesystem::create_directories(folder);
+  StartLogFile(folder / "log.txt");
+  return folder;
+}
+
+}  // namespace
+
+Host::Host(const Options& options)
+    : dataFolder(Prepare(options.dataFolder)),
+      preferences(dataFolder),
+      device(options.title, options.width, options.height),
+      painter(device),
+      _keyboard(ShowKeyboardFor(textInput)) {}
+
+void Host::PollEvents() {
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) {
+    TakeInput(event, device, input, backKey);
+    TakeText(event, textInput);
+    if (event.type == SDL_QUIT) application.Quit();
+    if (event.type != SDL_WINDOWEVENT) continue;
+    auto change = event.window.event;
+    if (change == SDL_WINDOWEVENT_MINIMIZED || change == SDL_WINDOWEVENT_HIDDEN) application.SetVisible(false);
+    if (change == SDL_WINDOWEVENT_RESTORED || change == SDL_WINDOWEVENT_SHOWN) application.SetVisible(true);
+  }
+}
+
+}  // namespace engine

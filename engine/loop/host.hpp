@@ -1,0 +1,40 @@
+#pragma once
+#include "engine/draw/painter.hpp"
+#include "engine/files/data_folder.hpp"
+#include "engine/files/preferences.hpp"
+#include "engine/input/back_key.hpp"
+#include "engine/input/input.hpp"
+#include "engine/input/text_input.hpp"
+#include "engine/loop/application.hpp"
+#include "engine/loop/main_queue.hpp"
+
+namespace engine {
+
+/// The window, the player's fingers and the player's store: what outlives a restart of the game.
+class Host {
+ public:
+  struct Options {
+    std::string title;
+    int width = 720, height = 1280;
+    std::filesystem::path dataFolder;
+  };
+  explicit Host(const Options& options);
+
+  /// Passes on what the device has told since the last call.
+  void PollEvents();
+
+  DataFolder dataFolder;
+  Preferences preferences;
+  Device device;
+  Painter painter;
+  Application application;
+  Input input;
+  BackKey backKey;
+  TextInput textInput;
+  MainQueue queue;
+
+ private:
+  Subscription _keyboard;
+};
+
+}  // namespace engine

@@ -1,0 +1,73 @@
+#include "engine/loop/main_loop.hpp"
+
+#include "engine/async/timers.hpp"
+#include "engine/async/waits.hpp"
+#include "engine/container/container.hpp"
+#include "engine/motion/tween.hpp"
+#include "engine/ui/layout.hpp"
+
+namespace engine {
+
+MainLoop::MainLoop(Host& host, Container& project, World& world, Screen& screen, TouchLock& touchLock)
+    : renderer(world, screen),
+      _host(host),
+      _project(project),
+      _world(world),
+      _screen(screen),
+      _pointers(host.input, touchLock, screen, renderer) {
+  // Subscribed first, told last: what the handlers of a lost focus save must be on disk too.
+  _onFocus = host.application.pauseChanged.Subscribe([this](bool isPaused) {
+    if (isPaused) _host.preferences.Flush();
+  });
+}
+
+void MainLoop::Run() {
+  using Clock = std::chrono::steady_clock;
+  auto before = Clock::now();
+  while (!_isStopped && !_host.application.IsQuitting()) {
+    auto now = Clock::now();
+    RunFrame(std::chrono::duration<double>(now - before).count());
+    before = now;
+  }
+}
+
+void MainLoop::RunFrame(double elapsed) {
+  _host.PollEvents();
+  _host.queue.Drain();
+  Pump();
+
+  AdvanceTime(elapsed);
+  ResumeWaits();
+
+  _host.input.BeginFrame();
+  _pointers.Update();
+
+  _world.Start();
+  _project.Tick();
+  if (auto* scene = _world.GetActiveScene()) scene->GetContainer().Tick();
+  _world.Update();
+  EmitEveryFrame();
+  Pump();
+
+  StepTweens(Now().frame);
+  Pump();
+
+  _project.LateTick();
+  if (auto* scene = _world.GetActiveScene()) scene->GetContainer().LateTick();
+  _world.LateUpdate();
+  Pump();
+
+  Texture::FinishLoading();
+  _screen.SetSize(_host.device.GetView().Size());
+  LayOut();
+  _world.TellRectChanges();
+  renderer.Draw(_host.painter);
+  drawn.Emit();
+  _host.device.Present();
+
+  ResumeEndOfFrameWaits();
+  _world.EndFrame();
+  _host.preferences.EndFrame();
+}
+
+}  // namespace engine

@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/input/pointers.hpp"
+#include "engine/loop/host.hpp"
+#include "engine/scene/world.hpp"
+
+namespace engine {
+
+/// Runs one composition of the game frame by frame, always in the same order.
+class MainLoop {
+ public:
+  MainLoop(Host& host, Container& project, World& world, Screen& screen, TouchLock& touchLock);
+
+  /// Frames as fast as the display shows them, until the program quits or `Stop` is called.
+  void Run();
+  void Stop() { _isStopped = true; }
+  /// One frame, so many seconds after the one before.
+  void RunFrame(double elapsed);
+
+  Renderer renderer;
+  /// After a frame was drawn and before it is shown.
+  Signal<> drawn;
+
+ private:
+  Host& _host;
+  Container& _project;
+  World& _world;
+  Screen& _screen;
+  Pointers _pointers;
+  Subscription _onFocus;
+  bool _isStopped = false;
+};
+
+}  // namespace engine

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/loop/main_loop.hpp"
+#include "game/game.hpp"
+
+namespace game {
+
+/// One run of the game, from its composition to a restart or the end. A restart makes a new one on the same host.
+class Game {
+ public:
+  explicit Game(Host& host);
+  ~Game();
+
+  /// Plays until the program quits.
+  void Run() { _loop.Run(); }
+  void RunFrame(double elapsed) { _loop.RunFrame(elapsed); }
+
+  MainLoop& GetLoop() { return _loop; }
+  World& GetWorld() { return _world; }
+  Screen& GetScreen() { return _screen; }
+  TouchLock& GetTouchLock() { return _touchLock; }
+  Container& GetProject() { return _project; }
+
+ private:
+  World::Hooks GetSceneHooks();
+
+  Host& _host;
+  Container _project;
+  Screen _screen;
+  TouchLock _touchLock;
+  World _world;
+  MainLoop _loop;
+};
+
+}  // namespace game

@@ -1,0 +1,165 @@
+#include "tests/tour/tour.hpp"
+
+#include "engine/log/logger.hpp"
+
+namespace tour {
+
+constexpr double kFrame = 1.0 / 60;
+
+std::map<std::string, std::function<Task<>(Tour&)>>& GetTours() {
+  static std::map<std::string, std::function<Task<>(Tour&)>> tours;
+  return tours;
+}
+
+Tour::Tour(std::filesystem::path folder, Vec2 screen) : _folder(std::move(folder)), _screen(screen) {
+  std::filesystem::remove_all(_folder);
+  std::filesystem::create_directories(_folder);
+  _log.open(_folder / "tour.txt");
+  Start();
+}
+
+Tour::~Tour() { End(); }
+
+void Tour::Start() {
+  _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile()});
+  _game = std::make_unique<game::Game>(*_host);
+  _onDrawn = _game->GetLoop().drawn.Subscribe([this] {
+    if (_nextPicture.empty()) return;
+    _host->device.Capture().Save(_folder / fmt::format("{:02}-{}.png", ++_pictures, _nextPicture));
+    _nextPicture.clear();
+  });
+}
+
+void Tour::End() {
+  if (!_host) return;
+  _host->application.Quit();
+  _onDrawn = {};
+  _game.reset();
+  _host.reset();
+}
+
+bool Tour::Play(const std::function<Task<>(Tour&)>& script) {
+  Task<> played = script(*this);
+  while (!played.IsDone()) {
+    if (std::exchange(_isRestarting, false)) {
+      End();
+      Start();
+    }
+    _game->RunFrame(kFrame);
+  }
+  try {
+    played.GetResult();
+    Say("done");
+    return true;
+  } catch (const std::exception& error) {
+    Say(fmt::format("FAILED: {}", error.what()));
+    _nextPicture = "failed";
+    _game->RunFrame(kFrame);
+    return false;
+  }
+}
+
+void Tour::Say(const std::string& text) { _log << fmt::format("{:8.2f} {}", Now().game, text) << std::endl; }
+
+void Tour::Expect(bool condition, const std::string& what) {
+  if (!condition) throw Failure(what);
+}
+
+// ---- eyes
+
+Object* Tour::Find(const std::string& name) {
+  auto& world = _game->GetWorld();
+  for (Scene* scene : world.GetScenes()) {
+    std::function<Object*(Object&)> search = [&](Object& object) -> Object* {
+      if (!object.IsActiveInTree()) return nullptr;
+      auto path = "/" + object.GetPath();
+      if (&object != &scene->GetRoot() && path.ends_with("/" + name)) return &object;
+      for (auto& child : object.GetChildren())
+        if (auto* found = search(*child)) return found;
+      return nullptr;
+    };
+    if (auto* found = search(scene->GetRoot())) return found;
+  }
+  return nullptr;
+}
+
+Vec2 Tour::GetPoint(const Object& object) const {
+  auto& screen = _game->GetScreen();
+  return object.transform.IsRect() ? screen.GetPoint(object, {0.5f, 0.5f}) : screen.GetPoint(object);
+}
+
+Task<> Tour::Wait(std::string what, std::function<bool()> condition, double seconds) {
+  for (double end = Now().unscaled + seconds; !condition(); co_await NextFrame())
+    if (Now().unscaled > end) throw Failure(fmt::format("waited in vain for {}", what));
+  Say(what);
+}
+
+Task<Object*> Tour::See(std::string name) {
+  co_await Wait(name, [this, name] { return Find(name) != nullptr; });
+  co_return Find(name);
+}
+
+Task<> Tour::SeeNoMore(std::string name) {
+  co_await Wait("no more " + name, [this, name] { return Find(name) == nullptr; });
+}
+
+Task<> Tour::Picture(std::string name) {
+  _nextPicture = std::move(name);
+  while (!_nextPicture.empty()) co_await NextFrame();
+}
+
+// ---- hands
+
+Task<> Tour::Tap(std::string name) {
+  Object* object = co_await See(name);
+  co_await Wait(name + " can be touched", [this] { return !_game->GetTouchLock().IsLocked(); });
+  object = Find(name);
+  Expect(object, name + " has gone before it could be tapped");
+  Say("tap " + name);
+  co_await TapAt(GetPoint(*object));
+}
+
+Task<> Tour::TapAt(Vec2 pixel) {
+  _host->input.Add({1, TouchPhase::Began, pixel});
+  co_await Frames(3);
+  _host->input.Add({1, TouchPhase::Ended, pixel});
+  co_await Frames(2);
+}
+
+Task<> Tour::Drag(Vec2 from, Vec2 to, float seconds) {
+  _host->input.Add({1, TouchPhase::Began, from});
+  int steps = std::max(1, int(seconds / kFrame));
+  for (int i = 1; i <= steps; ++i) {
+    co_await NextFrame();
+    _host->input.Add({1, TouchPhase::Moved, Lerp(from, to, float(i) / float(steps))});
+  }
+  co_await Frames(2);
+  _host->input.Add({1, TouchPhase::Ended, to});
+  co_await Frames(2);
+}
+
+Task<> Tour::Pinch(Vec2 around, float factor, float seconds) {
+  float near = 0.1f * _screen.x, far = near * std::max(factor, 1 / factor);
+  float from = factor > 1 ? near : far, to = factor > 1 ? far : near;
+  auto move = [&](TouchPhase phase, float distance) {
+    _host->input.Add({1, phase, around - Vec2{distance, 0}});
+    _host->input.Add({2, phase, around + Vec2{distance, 0}});
+  };
+  move(TouchPhase::Began, from);
+  int steps = std::max(1, int(seconds / kFrame));
+  for (int i = 1; i <= steps; ++i) {
+    co_await NextFrame();
+    move(TouchPhase::Moved, Lerp(from, to, float(i) / float(steps)));
+  }
+  co_await NextFrame();
+  move(TouchPhase::Ended, to);
+  co_await Frames(2);
+}
+
+Task<> Tour::Restart() {
+  Say("the program ends and starts again");
+  _isRestarting = true;
+  while (_isRestarting) co_await NextFrame();
+}
+
+}  // namespace tour

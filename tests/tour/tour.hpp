@@ -1,0 +1,86 @@
+#pragma once
+#include <fstream>
+
+#include "engine/async/waits.hpp"
+#include "engine/scene/world.hpp"
+#include "game/composition/game.hpp"
+
+namespace tour {
+
+using namespace engine;
+
+/// What ends a tour before its time.
+struct Failure : std::runtime_error {
+  using runtime_error::runtime_error;
+};
+
+/// Plays the game as a person would: looks for things by name, taps what it finds, and waits until something happens.
+///
+/// An object is named by the end of its path ("ok", "UIWindowWarning/ok"). Waits give up after 30 seconds of the game.
+class Tour {
+ public:
+  /// Pictures, log and profile go to the folder, which is emptied first.
+  Tour(std::filesystem::path folder, Vec2 screen);
+  ~Tour();
+
+  /// Plays the script to its end, frame by frame, as fast as the machine can. False if it failed.
+  bool Play(const std::function<Task<>(Tour&)>& script);
+
+  // ---- hands
+  Task<> Tap(std::string name);
+  Task<> TapAt(Vec2 pixel);
+  /// With one finger, from one place to another.
+  Task<> Drag(Vec2 from, Vec2 to, float seconds = 0.4f);
+  /// With two fingers around a place: above 1 they move apart.
+  Task<> Pinch(Vec2 around, float factor, float seconds = 0.4f);
+  void PressBack() { _host->backKey.Press(); }
+
+  // ---- eyes
+  /// Visible, on the screen and not under the touch lock.
+  Object* Find(const std::string& name);
+  Task<Object*> See(std::string name);
+  Task<> SeeNoMore(std::string name);
+  Task<> Wait(std::string what, std::function<bool()> condition, double seconds = 30);
+  /// After the next frame; numbered in their order.
+  Task<> Picture(std::string name);
+  void Expect(bool condition, const std::string& what);
+  void Say(const std::string& text);
+  Vec2 GetPoint(const Object& object) const;
+  Vec2 GetScreen() const { return _screen; }
+
+  // ---- the player puts the game away
+  /// Ends the program and starts it again, with the same profile.
+  Task<> Restart();
+
+  game::Game& GetGame() { return *_game; }
+  Host& GetHost() { return *_host; }
+  std::filesystem::path GetProfile() const { return _folder / "profile"; }
+
+ private:
+  void Start();
+  void End();
+
+  std::filesystem::path _folder;
+  Vec2 _screen;
+  std::ofstream _log;
+  std::unique_ptr<Host> _host;
+  std::unique_ptr<game::Game> _game;
+  Subscription _onDrawn;
+  std::string _nextPicture;
+  int _pictures = 0;
+  bool _isRestarting = false;
+
+ public:
+  Scope scope;
+};
+
+/// All tours by name.
+std::map<std::string, std::function<Task<>(Tour&)>>& GetTours();
+
+}  // namespace tour
+
+/// `TOUR(first_level) { co_await tour.Tap("play"); }`
+#define TOUR(name)                                                                           \
+  static ::engine::Task<> Play_##name(::tour::Tour& tour);                                   \
+  static const bool isListed_##name = ::tour::GetTours().emplace(#name, Play_##name).second; \
+  static ::engine::Task<> Play_##name(::tour::Tour& tour)
