@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/async/progress.hpp"
+#include "game/game.hpp"
+
+namespace game::ads {
+struct IBannerService;
+}
+
+namespace game::ui {
+
+/// Which tips a loading screen shows.
+enum class TipsGameMode { None, Classic, Event, Journey };
+BOOST_DESCRIBE_ENUM(TipsGameMode, None, Classic, Event, Journey)
+
+/// The loading screen.
+struct ILoaderService {
+  virtual ~ILoaderService() = default;
+  virtual bool IsActive() const = 0;
+  /// Shows it with a bar that follows the progress. Ends with the work, and throws its error.
+  virtual Task<> RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView = true) = 0;
+  /// Harmless when it isn't shown.
+  virtual void DisableLoaderView() = 0;
+  /// The tip keeps above the banner from now on.
+  virtual void SetupBannerService(ads::IBannerService& banner) = 0;
+};
+
+/// Loads the tips of the loading screen; without them there are none.
+struct IPreloaderTipLoadAssetProvider {
+  virtual ~IPreloaderTipLoadAssetProvider() = default;
+  virtual Task<> PreloadAllAssets() = 0;
+};
+
+}  // namespace game::ui

@@ -1,0 +1,94 @@
+#pragma once
+#include "engine/async/task.hpp"
+#include "engine/draw/sprite.hpp"
+#include "engine/math/color.hpp"
+#include "engine/scene/ref.hpp"
+#include "game/data/api/localization_key.hpp"
+#include "game/data/api/rewards.hpp"
+
+namespace engine {
+class Canvas;
+class Object;
+}  // namespace engine
+
+namespace game::ui {
+
+/// A point of a rectangle.
+enum class PivotType {
+  TopLeft,
+  TopRight,
+  Center,
+  BottomLeft,
+  BottomRight,
+  TopCenter,
+  BottomCenter,
+  CenterLeft,
+  CenterRight
+};
+BOOST_DESCRIBE_ENUM(PivotType, TopLeft, TopRight, Center, BottomLeft, BottomRight, TopCenter, BottomCenter, CenterLeft,
+                    CenterRight)
+
+struct TooltipText {
+  /// Not shown while it has no key.
+  data::LocalizationKey Key;
+  /// The only argument is a key itself.
+  bool IsLocalizedKey = false;
+  engine::Color Color{67 / 255.f, 67 / 255.f, 67 / 255.f};
+  float FontSize = 45;
+  /// -1 leaves it to the layout.
+  float Width = -1;
+  bool IsCentered = false;
+};
+
+/// What a tooltip shows, and where.
+struct TooltipModel {
+  /// In the world.
+  Vec2 Position;
+  /// The tooltip's point that lies there.
+  ui::PivotType PivotType = ui::PivotType::BottomCenter;
+  Ref<Object> Parent;
+  /// It stays inside of this one, and above its windows.
+  Ref<engine::Canvas> Canvas;
+
+  TooltipText Header{.Key = {}, .Color = {48 / 255.f, 129 / 255.f, 26 / 255.f}};
+  TooltipText Content;
+  bool WithArrow = true, WithCloseButton = false;
+  data::Rewards Rewards;
+  /// Items of a collection, with its star or without.
+  std::vector<Sprite> Collections;
+  bool IsActiveStar = false;
+};
+
+/// The one tooltip of the game. A touch anywhere hides it.
+struct IUITooltip {
+  virtual ~IUITooltip() = default;
+  /// In place of what it showed before.
+  virtual void Show(TooltipModel model) = 0;
+  /// Hides it after that time, at least 5 seconds; ends when it is hidden.
+  virtual Task<> ShowForSeconds(TooltipModel model, float seconds, Token token = {}) = 0;
+  virtual void Hide() = 0;
+  virtual const Property<bool>& IsVisible() const = 0;
+};
+
+/// Explains a reward in the tooltip.
+struct IUITooltipRewardDescriptionService {
+  virtual ~IUITooltipRewardDescriptionService() = default;
+  /// `tooltipPivot` of the tooltip lies on `entityPivot` of the target. Ends when it is hidden.
+  virtual Task<> Show(std::shared_ptr<data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
+                      PivotType tooltipPivot = PivotType::BottomCenter, PivotType entityPivot = PivotType::Center,
+                      Token token = {}) = 0;
+  virtual bool IsVisible() const = 0;
+  virtual void Hide() = 0;
+};
+
+/// Explains rewards that the player sees for the first time, one after the other.
+struct IRewardTooltipFirstAppear {
+  virtual ~IRewardTooltipFirstAppear() = default;
+  /// The view shows all of them.
+  virtual Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) = 0;
+  /// Each above the object that shows it.
+  virtual Task<> TryForceShowOnFirstAppearingUpperTarget(
+      std::vector<std::pair<std::shared_ptr<data::IReward>, Ref<Object>>> rewards) = 0;
+};
+
+}  // namespace game::ui
