@@ -19,4 +19,10 @@ enum class AchievementType {
 BOOST_DESCRIBE_ENUM(AchievementType, None, ClassicItemFound, ClassicEpisodeCompleted, JourneyQuestCompleted,
                     CollectionCharged, CoinsSpent, ClassicBoosterUsed, JourneyAbilityUsed, EventItemFound, PurchaseMade)
 
+/// A message that achievements count; `None` counts for nothing.
+struct IAchievementMessage {
+  virtual ~IAchievementMessage() = default;
+  virtual platform::AchievementType GetAchievementType() const = 0;
+};
+
 }  // namespace game::platform

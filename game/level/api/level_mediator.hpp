@@ -1,0 +1,127 @@
+#pragma once
+#include "engine/async/task.hpp"
+#include "game/boosters/api/booster_type.hpp"
+#include "game/level/api/episode_settings.hpp"
+
+namespace game::daily {
+struct TaskUserModel;
+}
+namespace game::player_data {
+struct ModeProgress;
+}
+
+namespace game::level {
+
+class Episode;
+struct GameMode;
+struct IHiddenObject;
+struct IInternalLocation;
+struct ILevelAllHiddenObjects;
+struct ILevelMediatorDecorator;
+
+/// The running level. Whatever happens in it goes through here to its parts.
+struct ILevelMediator {
+  virtual ~ILevelMediator() = default;
+
+  virtual const level::EpisodeSettings& GetEpisodeSettings() const = 0;
+  level::GameModeType GetGameModeType() const { return GetEpisodeSettings().GameModeType; }
+  virtual ILevelAllHiddenObjects& GetAllHiddenObjects() const = 0;
+  /// Of the level's mode; null for events and daily levels.
+  virtual player_data::ModeProgress* GetModeProgress() const = 0;
+  virtual std::unique_ptr<GameMode> CreateGameMode() const = 0;
+  /// Null but for events and daily levels.
+  virtual ILevelMediatorDecorator* GetLevelMediatorDecorator() const = 0;
+  virtual bool IsInternalLocationOpened() const = 0;
+
+  /// `fromTask` is the task that led to the level.
+  virtual void StartLevel(Episode& episode, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
+  /// Wins the level, whatever is left to find.
+  virtual void CompleteLevel() = 0;
+
+  /// A booster was taken from the player's stock. Ends when it has done its work, also if the token stops it.
+  virtual Task<> OnBoosterClicked(boosters::BoosterType booster, Token token = {}) = 0;
+  virtual void OnBoosterTimeFinished(boosters::BoosterType booster) = 0;
+};
+
+// What components under the level mediator implement to take part in the level. They are called in the order of the
+// tree, inactive ones too.
+
+/// Gets the mediator before anything else.
+struct ILevelPart {
+  virtual ~ILevelPart() = default;
+  virtual void SetLevelMediator(ILevelMediator& mediator) = 0;
+};
+/// Restores what was saved of the level.
+struct ILevelProgressReader {
+  virtual ~ILevelProgressReader() = default;
+  virtual void ReadProgressOnStartLevel() = 0;
+};
+struct ILevelStartListener {
+  virtual ~ILevelStartListener() = default;
+  virtual void OnLevelStarted() = 0;
+};
+struct ILevelCompleteListener {
+  virtual ~ILevelCompleteListener() = default;
+  virtual void OnLevelComplete() = 0;
+};
+struct ICorrectItemFoundListener {
+  virtual ~ICorrectItemFoundListener() = default;
+  virtual void OnCorrectFound(IHiddenObject& hiddenObject) = 0;
+};
+struct IObjectProducedByProducerListener {
+  virtual ~IObjectProducedByProducerListener() = default;
+  virtual void OnProduced(IHiddenObject& hiddenObject) = 0;
+};
+struct IPuzzleStepSolvedListener {
+  virtual ~IPuzzleStepSolvedListener() = default;
+  virtual void OnPuzzleStepSolved() = 0;
+};
+struct IBoosterApplyListener {
+  virtual ~IBoosterApplyListener() = default;
+  virtual Task<> OnBoosterApplyAsync(boosters::BoosterType booster, Token token) = 0;
+};
+struct IBoosterTimeOutListener {
+  virtual ~IBoosterTimeOutListener() = default;
+  virtual void OnBoosterTimeOut(boosters::BoosterType booster) = 0;
+};
+struct IInternalLocationOpenedListener {
+  virtual ~IInternalLocationOpenedListener() = default;
+  virtual void OnInternalLocationOpened(IInternalLocation& location) = 0;
+};
+struct IInternalLocationClosedListener {
+  virtual ~IInternalLocationClosedListener() = default;
+  virtual void OnInternalLocationClosed(IInternalLocation& location) = 0;
+};
+/// A safe's code panel, for example.
+struct IPanelInsideInternalLocationListener {
+  virtual ~IPanelInsideInternalLocationListener() = default;
+  virtual void OnPanelInsideInternalLocationOpened() = 0;
+  virtual void OnPanelInsideInternalLocationClosed() = 0;
+};
+
+/// Adds what a mode does during its levels. Lives as long as the episode.
+struct ILevelMediatorDecorator {
+  virtual ~ILevelMediatorDecorator() = default;
+  virtual void OnLevelStarted() = 0;
+  virtual void OnCorrectFound(IHiddenObject& hiddenObject) = 0;
+};
+/// Makes them for a mode. The feature that owns the mode binds one.
+struct ILevelMediatorDecoratorFactory {
+  virtual ~ILevelMediatorDecoratorFactory() = default;
+  /// Null for other modes.
+  virtual std::unique_ptr<ILevelMediatorDecorator> TryCreate(ILevelMediator& mediator, Episode& episode) = 0;
+};
+
+/// What follows on a completed level.
+struct ILevelFinishBehaviour {
+  virtual ~ILevelFinishBehaviour() = default;
+  virtual void Execute() = 0;
+};
+/// Makes it for a mode. The feature that owns the mode binds one.
+struct ILevelFinishBehaviorFactory {
+  virtual ~ILevelFinishBehaviorFactory() = default;
+  /// Null for other modes.
+  virtual std::unique_ptr<ILevelFinishBehaviour> TryCreate(ILevelMediator& mediator) = 0;
+};
+
+}  // namespace game::level
