@@ -71,6 +71,13 @@ struct PremiumSeasonConfig final : Extends<SeasonConfigBase, IPremiumSeasonConfi
   BOOST_DESCRIBE_CLASS(PremiumSeasonConfig, (SeasonConfigBase), (ProductID, EventID), (), ())
 };
 
+/// The seasons of one mode, in the order of their table. The feature that owns the table binds it.
+struct IModeSeasonConfigs {
+  virtual ~IModeSeasonConfigs() = default;
+  virtual level::GameModeType GetGameMode() const = 0;
+  virtual std::vector<const ISeasonConfig*> GetSeasonConfigs() const = 0;
+};
+
 /// All seasons of all modes.
 struct ISeasonConfigsProvider {
   virtual ~ISeasonConfigsProvider() = default;

@@ -12,6 +12,11 @@ struct UserAuthenticationModel {
   BOOST_DESCRIBE_CLASS(UserAuthenticationModel, (), (IsAuthenticated), (), ())
 };
 
+/// The game's settings.
+struct UIWindowSettings {
+  static constexpr std::string_view kName = "UIWindowSettings";
+};
+
 struct IUserAuthenticationProvider {
   virtual ~IUserAuthenticationProvider() = default;
   virtual UserAuthenticationModel& GetModel() = 0;

@@ -1,0 +1,87 @@
+#pragma once
+#include "engine/math/vec.hpp"
+#include "game/ads/api/ads.hpp"
+#include "game/data/api/products.hpp"
+#include "game/journey/api/ability_type.hpp"
+
+namespace game::level {
+struct EpisodeSettings;
+struct IHiddenObject;
+}  // namespace game::level
+
+namespace game::analytics {
+
+/// The member's name is reported.
+enum class ShopPlacement { shop, level_shop, journey_shop };
+BOOST_DESCRIBE_ENUM(ShopPlacement, shop, level_shop, journey_shop)
+
+enum class CollectionActivationStatus { unknown, free, iap };
+BOOST_DESCRIBE_ENUM(CollectionActivationStatus, unknown, free, iap)
+
+/// Reports what happens in the game. Whoever did it says so here.
+struct IEventsTracker {
+  virtual ~IEventsTracker() = default;
+
+  virtual void ReportAccountDeleted(std::string_view userId) = 0;
+  virtual void ReportAccountDeleteRequested(std::string_view userId) = 0;
+  virtual void ReportTutorialStepCompleted(std::string_view tutorial) = 0;
+
+  virtual void ReportEpisodeStarted(const level::EpisodeSettings& episode) = 0;
+  virtual void ReportEpisodeCompleted(const level::EpisodeSettings& episode) = 0;
+  virtual void ReportEpisodeAbandoned(const level::EpisodeSettings& episode) = 0;
+  virtual void ReportInternalLocationAbandoned(const level::EpisodeSettings& episode) = 0;
+  /// `time` has passed since the last find.
+  virtual void ReportItemFound(const level::EpisodeSettings& episode, const level::IHiddenObject& hiddenObject,
+                               double time, bool withHint, int totalFoundOnEpisode) = 0;
+  virtual void ReportBoosterUsed(const level::EpisodeSettings& episode, std::string_view boosterName) = 0;
+  virtual void ReportSeasonUnlocked(std::string_view seasonId) = 0;
+  virtual void ReportSeasonCompletedWhenNextUnlocked(std::string_view seasonId) = 0;
+  virtual void ReportAllUniqueEpisodesInSeasonCompleted(std::string_view seasonId) = 0;
+
+  virtual void ReportShopOpen(ShopPlacement placement) = 0;
+  virtual void ReportExchange(std::string_view purchaseName, const data::Rewards& received,
+                              const data::Rewards& spent) = 0;
+  /// `count` says how many products were bought, this one included. The episode is null outside of levels.
+  virtual void ReportIAP(const data::GameProduct& product, const level::EpisodeSettings* episode, int count) = 0;
+  virtual void ReportOfferWindowClosed(std::string_view storeProductId, double priceUsd,
+                                       const level::EpisodeSettings& episode, bool isBought) = 0;
+  virtual void ReportDailyRewardClaimed(const data::Rewards& rewards) = 0;
+
+  virtual void ReportRVShow(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
+  virtual void ReportRVWatched(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
+  virtual void ReportInterWatched(const level::EpisodeSettings& episode) = 0;
+
+  virtual void ReportJourneyStarted() = 0;
+  virtual void ReportJourneyStep() = 0;
+  virtual void ReportJourneyAbandoned() = 0;
+  virtual void ReportJourneyRegionUnlocked(std::string_view regionId) = 0;
+  virtual void ReportJourneyRegionCompleted(std::string_view regionId) = 0;
+  virtual void ReportAbilityUsed(journey::AbilityType ability) = 0;
+
+  virtual void TrackCollectionItemFound(std::string_view itemId) = 0;
+  virtual void TrackCollectionCharge(std::string_view collectionId) = 0;
+  virtual void TrackCollectionCompleted(std::string_view collectionId, CollectionActivationStatus status,
+                                        const data::Rewards& rewards) = 0;
+};
+
+/// Reports how a level's producers and puzzles are played.
+struct IAnalyticsEventsLevelObjects {
+  virtual ~IAnalyticsEventsLevelObjects() = default;
+  virtual void TrackObjectProducedEmpty(std::string_view name, Vec2 position) = 0;
+  virtual void TrackAllObjectsProducerEmpty() = 0;
+  virtual void TrackInternalLocationSolved(std::string_view puzzleName) = 0;
+};
+
+/// Remembers how the player's levels went; reports are made of it.
+struct IMissionHistory {
+  virtual ~IMissionHistory() = default;
+  virtual void IncrementAttempts(const level::EpisodeSettings& episode) = 0;
+  virtual int GetAttempts(const level::EpisodeSettings& episode) const = 0;
+  /// The close-up's name, if one is open.
+  virtual void SetLastLaunchedMission(const level::EpisodeSettings& episode,
+                                      std::string_view internalLocation = {}) = 0;
+  virtual void OnBoosterUsed(const level::EpisodeSettings& episode, boosters::BoosterType booster) = 0;
+  virtual void ForgetBoosters(const level::EpisodeSettings& episode) = 0;
+};
+
+}  // namespace game::analytics

@@ -1,0 +1,61 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "engine/async/task.hpp"
+#include "engine/draw/sprite.hpp"
+#include "game/currencies/api/spawned_valuables.hpp"
+#include "game/data/api/rewards.hpp"
+
+namespace engine {
+class Object;
+}
+namespace game::level {
+class Episode;
+}
+
+namespace game::currencies {
+
+/// What a reward with an amount is an amount of. Throws for other rewards.
+Valuable GetRewardValuableType(const data::IReward& reward);
+
+/// The player's valuables of all kinds.
+struct IUserDataValuableStorageAdapter {
+  virtual ~IUserDataValuableStorageAdapter() = default;
+  virtual const Property<int>& GetReactiveProperty(const Valuable& type) = 0;
+  /// False, and no change, if there is too little.
+  virtual bool TryChangeAmount(const Valuable& type, int amount) = 0;
+  virtual SpawnedValuablesContainer& GetSpawnedValuablesContainer(const Valuable& type) = 0;
+};
+
+/// The pictures of valuables. None, and a line in the log, where there is none.
+struct IValuablesAssetsProvider {
+  virtual ~IValuablesAssetsProvider() = default;
+  /// Beside an amount.
+  virtual Sprite GetAmountSprite(const Valuable& type) const = 0;
+  /// As it lies in a level.
+  virtual Sprite GetFieldViewSprite(const Valuable& type) const = 0;
+  virtual Sprite GetFlyEffectSprite(const Valuable& type) const = 0;
+  virtual float GetFlyEffectSpriteScaleFactor(const Valuable& type) const = 0;
+};
+
+/// The pictures within texts, as markup.
+struct ITextSpriteProvider {
+  virtual ~ITextSpriteProvider() = default;
+  /// Of a currency or a ticket; throws for other rewards.
+  virtual std::string GetTextSprite(const data::IReward& reward) const = 0;
+  virtual std::string GetAdTextSprite() const = 0;
+};
+
+/// Puts the valuables into a new level.
+struct IAllSingleValuablesOnEpisodeSpawnerFacade {
+  virtual ~IAllSingleValuablesOnEpisodeSpawnerFacade() = default;
+  virtual void Spawn(level::Episode& episode) = 0;
+};
+
+/// Shows rewards that the player has just got, one after the other.
+struct IEffectsRewardsService {
+  virtual ~IEffectsRewardsService() = default;
+  /// Ends when the player has seen them and the window is closed.
+  virtual Task<> PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation = {}) = 0;
+};
+
+}  // namespace game::currencies

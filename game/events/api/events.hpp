@@ -1,0 +1,69 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "engine/draw/sprite.hpp"
+#include "engine/records/date_time.hpp"
+#include "game/data/api/rewards.hpp"
+#include "game/data/api/seasons.hpp"
+
+namespace game::level {
+class Episode;
+}
+
+namespace game::events {
+
+/// When a live event runs, both ends included.
+struct EventTerm {
+  Property<DateTime> StartDate, EndDate;
+  bool ShowStartDate = false;
+
+  bool IsInTerm(DateTime date) const { return StartDate.Get() <= date && date <= EndDate.Get(); }
+  bool IsOver(DateTime date) const { return date > EndDate.Get(); }
+};
+
+/// A live event as a season.
+struct IEventSeasonConfig : Implements<data::ISeasonConfig> {
+  virtual const std::string& GetName() const = 0;
+  virtual const EventTerm& GetTerm() const = 0;
+};
+
+/// The one event that the player could play now.
+struct ICurrentEventLaunchAvailability {
+  virtual ~ICurrentEventLaunchAvailability() = default;
+  /// Its id.
+  virtual std::optional<std::string> CanLaunch() const = 0;
+};
+
+/// Pays with the tickets of events.
+struct IEventTicketsProvider {
+  virtual ~IEventTicketsProvider() = default;
+  virtual bool CanExchange(const data::RewardTickets& spend) const = 0;
+  /// False, and no reward, if there are too few.
+  virtual bool TryExchange(const data::RewardTickets& spend, const data::Rewards& receive) = 0;
+  /// The key of the ticket's name.
+  virtual std::string GetLocalizationKey(TicketsType type) const = 0;
+};
+
+/// How many tickets levels may hold.
+struct IEventTicketsAvailabilityService {
+  virtual ~IEventTicketsAvailabilityService() = default;
+  virtual bool CanSpawnTickets(TicketsType type) const = 0;
+  virtual int GetMaxTicketsToSpawnOnEpisode(TicketsType type) const = 0;
+};
+
+/// The pictures of tickets.
+struct IEventTicketsSpritesAssetsProvider {
+  enum class Stage { None, Small, Medium, Large };
+
+  virtual ~IEventTicketsSpritesAssetsProvider() = default;
+  virtual Sprite GetTicketSprite(TicketsType type) const = 0;
+  /// Of a heap of them.
+  virtual Sprite GetTicketProductSprite(TicketsType type, Stage stage) const = 0;
+};
+
+/// Chooses which hidden objects of a new event level stay.
+struct IEventEpisodeInitialHiddenObjectsSetup {
+  virtual ~IEventEpisodeInitialHiddenObjectsSetup() = default;
+  virtual void Setup(level::Episode& episode, int itemsAmount, int interactiveAmount) = 0;
+};
+
+}  // namespace game::events

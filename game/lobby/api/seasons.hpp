@@ -1,0 +1,76 @@
+#pragma once
+#include "engine/async/task.hpp"
+#include "engine/draw/sprite.hpp"
+#include "game/data/api/remote_configuration.hpp"
+
+namespace game::daily {
+struct TaskUserModel;
+}
+
+namespace game::lobby {
+
+/// The shape of a season's picture.
+enum class Placement { Circular, Rect };
+
+/// Names such a picture.
+struct LocationSpriteAssetContext {
+  std::string SeasonID;
+  lobby::Placement Placement = lobby::Placement::Circular;
+  bool Colored = true;
+};
+
+/// Gives them; a magenta one where there is none.
+struct ISeasonPreviewSpriteProvider {
+  virtual ~ISeasonPreviewSpriteProvider() = default;
+  virtual Task<> PreloadSprites(Placement placement) = 0;
+  virtual void Release(Placement placement) = 0;
+  virtual Sprite GetSprite(const LocationSpriteAssetContext& context) const = 0;
+};
+
+/// Starts the episode that the player has come to.
+struct IGameplayStartService {
+  virtual ~IGameplayStartService() = default;
+  /// `fromTask` is the task that led there.
+  virtual void StartClassicEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
+  virtual void StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
+  /// Ends when the level has started, or could not.
+  virtual Task<> StartEventLastEpisode(std::string eventId, Token token = {}) = 0;
+};
+
+/// Premium seasons that the player owns.
+struct ISeasonPurchaseService {
+  virtual ~ISeasonPurchaseService() = default;
+  virtual std::string GetProductID(std::string_view seasonId) const = 0;
+  virtual bool IsSeasonUnlocked(std::string_view seasonId) const = 0;
+  virtual void UnlockSeason(std::string_view seasonId) = 0;
+  virtual const Signal<std::string>& SeasonPurchaseUnlock() const = 0;
+};
+
+/// Whether a level opens the next classic season.
+struct IClassicSeasonCompletionProvider {
+  virtual ~IClassicSeasonCompletionProvider() = default;
+  virtual bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view seasonId, int episodeNumber) const = 0;
+  virtual bool AllEpisodesToUnlockNextSeasonPassed(std::string_view seasonId) const = 0;
+};
+
+/// How a completed season can be played again: always, once its feature is open, or once a day.
+enum class CompletedSeasonLockerType { None, LevelProgress, Daily };
+BOOST_DESCRIBE_ENUM(CompletedSeasonLockerType, None, LevelProgress, Daily)
+
+struct CompletedSeasonAccessRemoteModel {
+  static constexpr std::string_view kKey = "completed_season_access";
+  std::string Version = "0.0.1";
+  /// After the level that opens the next season.
+  bool ForceGoToLobbyOnEpisodeWin = false;
+  lobby::CompletedSeasonLockerType CompletedSeasonLockerType = lobby::CompletedSeasonLockerType::None;
+  BOOST_DESCRIBE_CLASS(CompletedSeasonAccessRemoteModel, (),
+                       (Version, ForceGoToLobbyOnEpisodeWin, CompletedSeasonLockerType), (), ())
+};
+
+/// Whether a completed season's next episodes are locked now, and by what.
+struct ICompletedSeasonsEpisodesAccessProvider {
+  virtual ~ICompletedSeasonsEpisodesAccessProvider() = default;
+  virtual std::optional<CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view seasonId) const = 0;
+};
+
+}  // namespace game::lobby

@@ -1,0 +1,53 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "game/data/api/products.hpp"
+#include "game/shop/api/paid_user_type.hpp"
+
+namespace game::shop {
+
+/// Purchases in the store.
+struct IPurchaseService {
+  virtual ~IPurchaseService() = default;
+  /// Once, when the catalogue is known.
+  virtual void Initialize() = 0;
+  virtual const Property<bool>& IsInitialized() const = 0;
+  /// As the store writes it.
+  virtual std::string PriceOf(std::string_view productId) const = 0;
+  virtual void InitiatePurchase(std::string_view productId) = 0;
+  virtual void RestorePurchases() = 0;
+  /// After its rewards were granted.
+  virtual const Signal<data::GameProduct>& ProductBought() const = 0;
+};
+
+/// The player's subscriptions.
+struct IUserSubscriptionProvider {
+  virtual ~IUserSubscriptionProvider() = default;
+  virtual bool IsSubscriptionFeatureEnabled() const = 0;
+  virtual bool IsAnySubscriptionActive() const = 0;
+  /// Does nothing for a product that is no subscription.
+  virtual void ActivateSubscription(std::string_view storeProductId) = 0;
+};
+
+/// How much the player pays.
+struct IPaidUserStatusProvider {
+  virtual ~IPaidUserStatusProvider() = default;
+  virtual const Property<shop::PaidUserType>& GetPaidUserType() const = 0;
+};
+
+/// Whether there are no ads, bought or subscribed.
+struct INoAdsService {
+  virtual ~INoAdsService() = default;
+  virtual bool GetNoAds() const = 0;
+  /// For good.
+  virtual void SetNoAds(bool noAds) = 0;
+  virtual const Signal<>& Changed() const = 0;
+};
+
+/// Offers to be rid of ads.
+struct INoAdsOffersService {
+  virtual ~INoAdsOffersService() = default;
+  /// Once, when the progress is loaded.
+  virtual void Initialize() = 0;
+};
+
+}  // namespace game::shop

@@ -1,0 +1,39 @@
+#pragma once
+#include "game/core/api/messages.hpp"
+#include "game/data/api/rewards.hpp"
+#include "game/shop/api/shop_bundle.hpp"
+
+namespace game::shop {
+
+struct WindowShopPayload {
+  /// What to scroll to.
+  ShopBundle Bundle = ShopBundle::None;
+  bool IsCoinMarketTutorial = false;
+};
+
+/// The shop as a window, where there are no tabs.
+struct UIWindowShop {
+  static constexpr std::string_view kName = "UIWindowShop";
+  using Payload = WindowShopPayload;
+};
+
+/// Leads the player to a group of products, wherever the shop is from here.
+struct IShopBundleFocus {
+  virtual ~IShopBundleFocus() = default;
+  virtual void OpenShopWindowAndFocusBundle(ShopBundle bundle, float delaySeconds = 0,
+                                            bool coinMarketOnlyWithInternet = false) = 0;
+};
+
+/// A row of rewards in a template. `Object::Find` finds it.
+struct IAmountableRewardsView {
+  virtual ~IAmountableRewardsView() = default;
+  virtual void SetRewards(data::Rewards rewards, bool withTooltipOnClick = false) = 0;
+};
+
+/// A button in a template that sells a product of the store.
+struct IPurchaseItem {
+  virtual ~IPurchaseItem() = default;
+  virtual void SetProductID(std::string productId) = 0;
+};
+
+}  // namespace game::shop

@@ -1,0 +1,37 @@
+#pragma once
+#include "game/game.hpp"
+
+namespace game::shop {
+
+/// The groups of products in the shop.
+enum class ShopBundle {
+  None,
+  NoAds,
+  Welcome,
+  Limited,
+  Legacy,
+  MagicGroup,
+  HintGroup,
+  ExchangeGroup,
+  FreePresent,
+  Vararoz,
+  EventBundles,
+  CollectionsGroup,
+  EventLimitedBundles,
+  StopwatchBundles,
+  StaffBundles,
+  WindhornBundles,
+  JourneyUltimateBundles,
+  SubscriptionBundle,
+  MarketAvatarBundle,
+  MarketExchangeGroup,
+  MarketRefreshBundle,
+  EnergyGroup,
+  Dev = 100
+};
+BOOST_DESCRIBE_ENUM(ShopBundle, None, NoAds, Welcome, Limited, Legacy, MagicGroup, HintGroup, ExchangeGroup,
+                    FreePresent, Vararoz, EventBundles, CollectionsGroup, EventLimitedBundles, StopwatchBundles,
+                    StaffBundles, WindhornBundles, JourneyUltimateBundles, SubscriptionBundle, MarketAvatarBundle,
+                    MarketExchangeGroup, MarketRefreshBundle, EnergyGroup, Dev)
+
+}  // namespace game::shop
