@@ -2,6 +2,7 @@
 #include "engine/async/task.hpp"
 #include "engine/draw/sprite.hpp"
 #include "engine/scene/object.hpp"
+#include "game/game.hpp"
 
 namespace game::level {
 

@@ -1,6 +1,10 @@
 #pragma once
 #include "game/level/api/hidden_object.hpp"
 
+namespace engine {
+class Object;
+}
+
 namespace game::level {
 
 /// The strip of goals on the level's HUD, as far as found items fly to it.
