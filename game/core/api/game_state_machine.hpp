@@ -11,8 +11,11 @@ struct LoadGameSceneStatePayload;
 
 /// Starts the whole game anew, after the progress was replaced.
 struct IBootstrapState : IState {};
+/// The lobby.
 struct ILoadLobbySceneState : IPayloadedState<std::shared_ptr<const LobbySceneStatePayload>> {};
+/// A level.
 struct ILoadGameSceneState : IPayloadedState<std::shared_ptr<const LoadGameSceneStatePayload>> {};
+/// The map of the journey.
 struct ILoadJourneySceneState : IState {};
 
 /// Leads the game from state to state. The old one's `Exit` runs first; the same state can be entered again.

@@ -19,12 +19,14 @@ struct ISeasonConfig {
   bool IsContentInGame() const { return GetContentStatus() == ContentStatus::InGame; }
 };
 
+/// A season that opens when the one before it was played far enough.
 struct IClassicSeasonConfig : Implements<ISeasonConfig> {
   /// The episode of the season before that has to be reached.
   virtual int GetCompleteEpisodeToUnlock() const = 0;
   virtual bool CanBeUnlocked(int previousEpisodeNumber) const = 0;
 };
 
+/// A season that is bought.
 struct IPremiumSeasonConfig : Implements<ISeasonConfig> {
   virtual const std::string& GetProductID() const = 0;
   /// The live event that the season was made of.

@@ -15,6 +15,7 @@ struct IEpisodeSettingsProvider {
   virtual ~IEpisodeSettingsProvider() = default;
   virtual const level::EpisodeSettings& GetEpisodeSettings() const = 0;
 };
+/// Sets it, before anything is built.
 struct IEpisodeSettingsSetter {
   virtual ~IEpisodeSettingsSetter() = default;
   virtual void SetEpisodeSettings(level::EpisodeSettings episode) = 0;

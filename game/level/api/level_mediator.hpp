@@ -56,43 +56,52 @@ struct ILevelProgressReader {
   virtual ~ILevelProgressReader() = default;
   virtual void ReadProgressOnStartLevel() = 0;
 };
+/// Hears that the level begins, once everybody has the mediator and what was saved.
 struct ILevelStartListener {
   virtual ~ILevelStartListener() = default;
   virtual void OnLevelStarted() = 0;
 };
+/// Hears that the level is won.
 struct ILevelCompleteListener {
   virtual ~ILevelCompleteListener() = default;
   virtual void OnLevelComplete() = 0;
 };
+/// Hears of each item that was found.
 struct ICorrectItemFoundListener {
   virtual ~ICorrectItemFoundListener() = default;
   virtual void OnCorrectFound(IHiddenObject& hiddenObject) = 0;
 };
+/// Hears of each item that a producer released.
 struct IObjectProducedByProducerListener {
   virtual ~IObjectProducedByProducerListener() = default;
   virtual void OnProduced(IHiddenObject& hiddenObject) = 0;
 };
+/// Hears of each step of a puzzle.
 struct IPuzzleStepSolvedListener {
   virtual ~IPuzzleStepSolvedListener() = default;
   virtual void OnPuzzleStepSolved() = 0;
 };
+/// Does what a booster does.
 struct IBoosterApplyListener {
   virtual ~IBoosterApplyListener() = default;
   virtual Task<> OnBoosterApplyAsync(boosters::BoosterType booster, Token token) = 0;
 };
+/// Hears that a booster has run out of time.
 struct IBoosterTimeOutListener {
   virtual ~IBoosterTimeOutListener() = default;
   virtual void OnBoosterTimeOut(boosters::BoosterType booster) = 0;
 };
+/// Hears that a close-up opens.
 struct IInternalLocationOpenedListener {
   virtual ~IInternalLocationOpenedListener() = default;
   virtual void OnInternalLocationOpened(IInternalLocation& location) = 0;
 };
+/// Hears that a close-up closes.
 struct IInternalLocationClosedListener {
   virtual ~IInternalLocationClosedListener() = default;
   virtual void OnInternalLocationClosed(IInternalLocation& location) = 0;
 };
-/// A safe's code panel, for example.
+/// Hears of panels within a close-up, such as a safe's.
 struct IPanelInsideInternalLocationListener {
   virtual ~IPanelInsideInternalLocationListener() = default;
   virtual void OnPanelInsideInternalLocationOpened() = 0;

@@ -5,7 +5,7 @@
 
 namespace game::player_data {
 
-/// Whether the player is signed in, and whether the progress in the cloud was looked at in this run.
+/// Whether the player is signed in, and whether the copy in the cloud was looked at in this run.
 struct UserAuthenticationModel {
   Property<bool> IsAuthenticated{true};
   Property<bool> IsResolved;
@@ -17,6 +17,7 @@ struct UIWindowSettings {
   static constexpr std::string_view kName = "UIWindowSettings";
 };
 
+/// Keeps the sign-in's state on this device.
 struct IUserAuthenticationProvider {
   virtual ~IUserAuthenticationProvider() = default;
   virtual UserAuthenticationModel& GetModel() = 0;

@@ -18,14 +18,16 @@ class ValuableStorage {
   /// The valuable, its new amount and the change; also for a change of 0.
   const Signal<T, int, int>& OnValuableChanged() const { return _changed; }
 
-  currencies::SpawnedValuablesContainer SpawnedValuablesOnAllSeasons;
+  currencies::SpawnedValuablesContainer& GetSpawnedValuablesOnAllSeasons() { return _spawned; }
 
  private:
   OrderedMap<T, Property<int>> _amounts;
+  currencies::SpawnedValuablesContainer _spawned;
   Signal<T, int, int> _changed;
 
-  BOOST_DESCRIBE_CLASS(ValuableStorage, (), (SpawnedValuablesOnAllSeasons), (), (_amounts))
-  FIELD_RULES(ValuableStorage, {"_amounts", kNoMarks, "amounts"})
+  BOOST_DESCRIBE_CLASS(ValuableStorage, (), (), (), (_amounts, _spawned))
+  FIELD_RULES(ValuableStorage, {"_amounts", kNoMarks, "amounts"},
+              {"_spawned", kNoMarks, "SpawnedValuablesOnAllSeasons"})
 };
 
 }  // namespace game::player_data

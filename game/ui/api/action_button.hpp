@@ -43,6 +43,7 @@ struct IUIBridgeListener {
   /// The state of the game that is left.
   virtual const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const = 0;
 };
+/// Says so, just before it happens.
 struct IUIBridgeNotifier {
   virtual ~IUIBridgeNotifier() = default;
   virtual void NotifyEpisodeExitEvent() = 0;
