@@ -1,16 +1,27 @@
 #pragma once
 #include <any>
 
+#include "engine/records/fields.hpp"
 #include "engine/scene/component.hpp"
 #include "game/game.hpp"
 
+namespace engine {
+class MessageBroker;
+}
+
 namespace game::ui {
 
-/// Base of every window: it opens and closes with an animation, by the close button and the Back key too unless its
-/// template forbids it.
+struct IWindowsService;
+
+/// How a window comes and goes.
+enum class AnimationId { None, FadeAndScale, Fade, TranslateFromLeft };
+BOOST_DESCRIBE_ENUM(AnimationId, None, FadeAndScale, Fade, TranslateFromLeft)
+
+/// Base of every window. The button named "close" in its template closes it, and so does the Back key, unless the
+/// template says `closableFromUser="false"`.
 class BaseWindow : public Component {
  public:
-  bool IsClosableFromUser() const { return _isClosableFromUser; }
+  bool IsClosableFromUser() const { return _closableFromUser; }
 
   /// The close button and the Back key.
   virtual void OnBackClick();
@@ -26,10 +37,22 @@ class BaseWindow : public Component {
   /// After the closing animation.
   virtual void OnClosed() {}
 
-  void SetClosableFromUser(bool isClosable) { _isClosableFromUser = isClosable; }
+  void SetClosableFromUser(bool isClosable) { _closableFromUser = isClosable; }
 
  private:
-  bool _isClosableFromUser = true;
+  friend class WindowsService;
+  void Construct(IWindowsService& windows, MessageBroker& broker, std::function<void()> onBack);
+  /// It goes now, however it was closed.
+  void End();
+
+  AnimationId _animationId = AnimationId::FadeAndScale;
+  bool _closableFromUser = true;
+  BOOST_DESCRIBE_CLASS(BaseWindow, (), (), (), (_animationId, _closableFromUser))
+
+  IWindowsService* _windows = nullptr;
+  MessageBroker* _broker = nullptr;
+  std::function<void()> _onBack;
+  bool _hasEnded = false;
 };
 
 /// Base of the windows that are opened with nothing.
@@ -39,6 +62,7 @@ class Window : public BaseWindow {
 
  private:
   void Open(const std::any&) final { OnOpening(); }
+  BOOST_DESCRIBE_CLASS(Window, (BaseWindow), (), (), ())
 };
 
 /// Base of the windows that are opened with a payload.
@@ -52,6 +76,7 @@ class PayloadWindow : public BaseWindow {
 
  private:
   void Open(const std::any& payload) final { OnOpening(std::any_cast<const P&>(payload)); }
+  BOOST_DESCRIBE_CLASS(PayloadWindow, (BaseWindow), (), (), ())
 };
 
 }  // namespace game::ui

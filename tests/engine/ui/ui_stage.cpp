@@ -32,6 +32,7 @@ void UiStage::Frame(double seconds) {
   world.Start();
   world.Update();
   StepTweens(Now().frame);
+  Pump();
   world.LateUpdate();
   LayOut();
   world.TellRectChanges();

@@ -1,0 +1,199 @@
+#include "game/ui/windows/windows_service.hpp"
+
+#include "engine/input/touch_lock.hpp"
+#include "engine/log/logger.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/canvas.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/ui/image.hpp"
+#include "game/ui/windows/window_animations.hpp"
+
+namespace game::ui {
+
+constexpr std::size_t kMaxLayers = 3;
+constexpr int kCanvasOrder = 500;
+const Logger kLogger("WindowsService");
+
+/// A window and the darken below it, which go when it does.
+struct WindowsService::Layer {
+  ~Layer() {
+    if (window) window->End();
+    if (object) object->Destroy();
+  }
+
+  std::string name;
+  Ref<Object> object;
+  Ref<Image> darken;
+  Ref<BaseWindow> window;
+};
+
+/// Keeps touches locked as long as it lives.
+class WindowsService::Transition {
+ public:
+  Transition(WindowsService& service, const std::string& window, bool opens)
+      : _service(&service), _round(service._round), _opens(opens) {
+    ++service._transitions;
+    service._isOpening |= opens;
+    service._touchLock.Lock(window);
+  }
+  Transition(Transition&& other) noexcept
+      : _service(std::exchange(other._service, nullptr)), _round(other._round), _opens(other._opens) {}
+  ~Transition() { End(); }
+
+  void End() {
+    auto* service = std::exchange(_service, nullptr);
+    if (!service || service->_round != _round) return;
+    if (_opens) service->_isOpening = false;
+    if (--service->_transitions == 0) service->_touchLock.Unlock();
+  }
+
+ private:
+  WindowsService* _service;
+  int _round;
+  bool _opens;
+};
+
+WindowsService::WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker)
+    : _world(world), _touchLock(touchLock), _broker(broker) {
+  _onSceneUnloaded = world.sceneUnloaded.Subscribe([this](const std::string&) {
+    if (!AllClosedAndNotOpening()) ForceCloseAllOpenWindowsImmediately();
+  });
+}
+
+WindowsService::~WindowsService() = default;
+
+// ---- layers
+
+std::unique_ptr<WindowsService::Layer> WindowsService::AddLayer(float fadeSeconds) {
+  // Windows live in the scene whose services they use.
+  Scene& scene = _world.GetActiveScene() ? *_world.GetActiveScene() : _world.GetKept();
+  Object* root = scene.GetRoot().FindChild("Windows");
+  if (!root) {
+    root = &scene.AddObject("Windows");
+    root->Add<Canvas>().SetOrder(kCanvasOrder);
+  }
+  auto layer = std::make_unique<Layer>();
+  layer->object = root->AddChild("Layer");
+  layer->object->transform.StretchToParent();
+  Image& darken = _world.templates.Instantiate<Image>("Darken", *layer->object);
+  float alpha = darken.GetAlpha();
+  darken.SetAlpha(0);
+  Fade(darken, alpha, fadeSeconds);
+  layer->darken = darken;
+  return layer;
+}
+
+std::unique_ptr<WindowsService::Layer> WindowsService::TakeTopmostLayer() {
+  auto layer = std::move(_layers.back());
+  _layers.pop_back();
+  return layer;
+}
+
+BaseWindow* WindowsService::GetTopmostWindow() const {
+  return _layers.empty() ? nullptr : _layers.back()->window.Get();
+}
+
+std::string_view WindowsService::GetTopmostName() const {
+  return _layers.empty() ? std::string_view() : _layers.back()->name;
+}
+
+void WindowsService::DisableTopmostDarken() {
+  if (!_layers.empty()) _layers.back()->darken->GetObject().SetActive(false);
+}
+
+// ---- opening
+
+bool WindowsService::Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) {
+  if (_isOpening) {
+    kLogger.Warning("Can't open window while touch is locked");
+    return false;
+  }
+  Request request{std::string(name), std::move(payload), std::move(onBack)};
+  const BaseWindow* source = FindTemplate(request.name);
+  if (!source) return false;
+  bool replaces = inHigherLayer ? _layers.size() == kMaxLayers : !_layers.empty();
+  Transition transition(*this, request.name, true);
+  if (!replaces) return Show(request, AddLayer(GetOpenDuration(source->_animationId)), std::move(transition));
+  scope.Start([&] { return Replace(std::move(request), TakeTopmostLayer(), std::move(transition)); });
+  return true;
+}
+
+const BaseWindow* WindowsService::FindTemplate(const std::string& name) {
+  try {
+    if (Object* source = _world.templates.Get(name)) return &source->Need<BaseWindow>();
+    kLogger.Error("There is no window {0}", name);
+  } catch (const std::exception&) {
+    LogException(std::current_exception());
+  }
+  return nullptr;
+}
+
+Task<> WindowsService::Replace(Request request, std::unique_ptr<Layer> layer, Transition transition) {
+  co_await PlayClosing(layer->window);
+  auto old = std::exchange(layer->window, nullptr);
+  old->GetObject().Destroy();
+  Show(request, std::move(layer), std::move(transition));
+  _windowClosingFinished.Emit(*old);
+  old->End();
+}
+
+bool WindowsService::Show(const Request& request, std::unique_ptr<Layer> layer, Transition transition) {
+  try {
+    layer->name = request.name;
+    layer->window = _world.templates.Instantiate<BaseWindow>(request.name, *layer->object);
+    layer->window->Construct(*this, _broker, request.onBack);
+    layer->window->Open(request.payload);
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), request.name);
+    return false;
+  }
+  Ref<BaseWindow> window = layer->window;
+  _layers.push_back(std::move(layer));
+  scope.Start([&] { return PlayOpening(window, std::move(transition)); });
+  return true;
+}
+
+Task<> WindowsService::PlayOpening(Ref<BaseWindow> window, Transition transition) {
+  _windowOpened.Emit(*window);
+  co_await AnimateOpening(window->GetObject(), window->_animationId);
+  CallGuarded([&] { window->OnOpenAnimFinished(); });
+  transition.End();
+  _windowOpeningFinished.Emit(*window);
+  CallGuarded([&] { window->OnOpenAnimFinishedAndTouchUnlocked(); });
+}
+
+// ---- closing
+
+bool WindowsService::CloseTopmostWindow(Action onClosed) {
+  if (_layers.empty() || _isOpening) return false;
+  auto layer = TakeTopmostLayer();
+  Transition transition(*this, layer->name, false);
+  scope.Start([&] { return Close(std::move(layer), std::move(onClosed), std::move(transition)); });
+  return true;
+}
+
+Task<> WindowsService::Close(std::unique_ptr<Layer> layer, Action onClosed, Transition transition) {
+  BaseWindow& window = *layer->window;
+  Fade(*layer->darken, 0, GetCloseDuration(window._animationId));
+  co_await PlayClosing(window);
+  layer->object->Destroy();
+  transition.End();
+  if (onClosed) CallGuarded(onClosed);
+  _windowClosingFinished.Emit(window);
+}
+
+Task<> WindowsService::PlayClosing(Ref<BaseWindow> window) {
+  _windowBeginClosing.Emit(*window);
+  co_await AnimateClosing(window->GetObject(), window->_animationId);
+}
+
+void WindowsService::ForceCloseAllOpenWindowsImmediately() {
+  ++_round;
+  _transitions = 0;
+  _isOpening = false;
+  scope.Cancel();
+  while (!_layers.empty()) TakeTopmostLayer();
+  _touchLock.Unlock();
+}
+
+}  // namespace game::ui

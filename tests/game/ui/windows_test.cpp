@@ -1,0 +1,309 @@
+#include <fstream>
+#include <gtest/gtest.h>
+
+#include "engine/async/time.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/input/back_key.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/ui/windows/escape_button_listener.hpp"
+#include "game/ui/windows/waiting_screen_service.hpp"
+#include "game/ui/windows/windows_service.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::ui {
+namespace {
+
+std::string* heard = nullptr;
+std::function<void()> whileOpening;
+
+/// Tells what happens to it.
+class TestWindow final : public PayloadWindow<std::string> {
+ private:
+  void OnOpening(const std::string& payload) override {
+    _payload = payload;
+    Say("opening");
+    if (whileOpening) whileOpening();
+  }
+  void OnOpenAnimFinished() override { Say("shown"); }
+  void OnOpenAnimFinishedAndTouchUnlocked() override { Say("free"); }
+  void OnClosed() override { Say("closed"); }
+  void Say(std::string_view what) const { *heard += fmt::format("{}:{} ", _payload, what); }
+
+  std::string _payload;
+  BOOST_DESCRIBE_CLASS(TestWindow, (PayloadWindow<std::string>), (), (), ())
+};
+COMPONENT(TestWindow);
+
+struct Popup {
+  static constexpr std::string_view kName = "Popup";
+  using Payload = std::string;
+};
+struct Sudden {
+  static constexpr std::string_view kName = "Sudden";
+  using Payload = std::string;
+};
+struct Stubborn {
+  static constexpr std::string_view kName = "Stubborn";
+  using Payload = std::string;
+};
+struct Unknown {
+  static constexpr std::string_view kName = "Unknown";
+};
+
+class WindowsTest : public testing::Test {
+ protected:
+  WindowsTest() {
+    ui::heard = &heard;
+    Write("Popup", R"(<TestWindow/><use template="CloseButton" name="close"/>)");
+    Write("Sudden", R"(<TestWindow animationId="None"/>)");
+    Write("Stubborn", R"(<TestWindow closableFromUser="false"/><use template="CloseButton" name="close"/>)");
+    stage.world.templates.AddFolder("content/templates/windows");
+    stage.world.templates.AddFolder(stage.folder.GetPath());
+    Listen(service.WindowOpened(), "opened");
+    Listen(service.WindowOpeningFinished(), "ready");
+    Listen(service.WindowBeginClosing(), "leaving");
+    Listen(service.WindowClosingFinished(), "left");
+  }
+  ~WindowsTest() override { whileOpening = nullptr; }
+
+  void Write(std::string_view name, std::string_view content) {
+    std::ofstream(stage.folder / fmt::format("{}.xml", name)) << "<object size=\"600 400\">" << content << "</object>";
+  }
+  void Listen(const Signal<BaseWindow&>& signal, std::string_view what) {
+    bag.Add(signal.Subscribe([this, what](BaseWindow&) { heard += fmt::format("{} ", what); }));
+  }
+  /// Until every animation is over.
+  void Settle() {
+    for (int i = 0; i < 60; ++i) stage.Frame();
+  }
+  std::string TakeHeard() { return std::exchange(heard, {}); }
+  std::size_t CountWindows() { return stage.world.FindAll<TestWindow>().size(); }
+
+  UiStage stage;
+  MessageBroker broker;
+  std::string heard;
+  WindowsService service{stage.world, stage.lock, broker};
+  Bag bag;
+};
+
+TEST_F(WindowsTest, StandAboveEachOtherInThreeLayers) {
+  for (std::string name : {"a", "b", "c", "d"}) {
+    EXPECT_TRUE(service.OpenInHigherLayer<Popup>(name));
+    EXPECT_TRUE(stage.lock.IsLocked());
+    Settle();
+    EXPECT_FALSE(stage.lock.IsLocked());
+  }
+  EXPECT_EQ(TakeHeard(),
+            "a:opening opened a:shown ready a:free b:opening opened b:shown ready b:free "
+            "c:opening opened c:shown ready c:free leaving d:opening opened left c:closed d:shown ready d:free ");
+  EXPECT_EQ(CountWindows(), 3u);
+
+  for (int left : {2, 1, 0}) {
+    EXPECT_TRUE(service.CloseTopmostWindow([&] { heard += "callback "; }));
+    EXPECT_FALSE(service.AllClosedAndNotOpening());
+    Settle();
+    EXPECT_EQ(CountWindows(), std::size_t(left));
+  }
+  EXPECT_EQ(TakeHeard(),
+            "leaving callback left d:closed leaving callback left b:closed leaving callback left a:closed ");
+  EXPECT_TRUE(service.AllClosedAndNotOpening());
+  EXPECT_FALSE(service.CloseTopmostWindow([&] { heard += "callback "; }));
+  EXPECT_EQ(TakeHeard(), "");
+}
+
+TEST_F(WindowsTest, ReplaceTheTopmostOfTheirLayer) {
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  TakeHeard();
+  EXPECT_TRUE(service.OpenInCurrentLayer<Popup>("b"));
+  EXPECT_EQ(service.GetTopmostWindow(), nullptr);
+  Settle();
+  EXPECT_EQ(TakeHeard(), "leaving b:opening opened left a:closed b:shown ready b:free ");
+  EXPECT_EQ(CountWindows(), 1u);
+  EXPECT_TRUE(service.IsTopmost<Popup>());
+
+  service.OpenInCurrentLayer<Sudden>("c");
+  Settle();
+  TakeHeard();
+  service.CloseTopmostWindow();
+  EXPECT_TRUE(service.AllClosedAndNotOpening()) << "without animations, all happens in the call";
+  EXPECT_EQ(TakeHeard(), "leaving left c:closed ");
+}
+
+TEST_F(WindowsTest, DroppedRequestsTellTheirCaller) {
+  CapturedLog log;
+  EXPECT_FALSE(service.OpenInCurrentLayer<Unknown>());
+  whileOpening = [] { throw std::runtime_error("broken"); };
+  EXPECT_FALSE(service.OpenInCurrentLayer<Popup>("a"));
+  whileOpening = nullptr;
+  EXPECT_TRUE(service.AllClosedAndNotOpening());
+  EXPECT_FALSE(stage.lock.IsLocked());
+
+  EXPECT_TRUE(service.OpenInCurrentLayer<Popup>("b"));
+  EXPECT_FALSE(service.OpenInHigherLayer<Popup>("c"));
+  EXPECT_FALSE(service.CloseTopmostWindow([] { FAIL(); }));
+  EXPECT_EQ(log.entries.back().text, "[WindowsService] Can't open window while touch is locked");
+  Settle();
+  EXPECT_EQ(CountWindows(), 1u);
+}
+
+TEST_F(WindowsTest, FailureInPlaceOfAnotherWindowLeavesNothingBehind) {
+  CapturedLog log;
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  whileOpening = [] { throw std::runtime_error("broken"); };
+  service.OpenInCurrentLayer<Popup>("b");
+  Settle();
+  EXPECT_TRUE(service.AllClosedAndNotOpening());
+  EXPECT_FALSE(stage.lock.IsLocked());
+  EXPECT_EQ(stage.world.FindByName("Darken"), nullptr);
+}
+
+TEST_F(WindowsTest, ForcedClosingEndsWhateverIsUnderWay) {
+  auto forceClose = [&] {
+    service.ForceCloseAllOpenWindowsImmediately();
+    EXPECT_TRUE(service.AllClosedAndNotOpening());
+    EXPECT_FALSE(stage.lock.IsLocked());
+    std::string atOnce = TakeHeard();
+    Settle();
+    EXPECT_EQ(TakeHeard(), "");
+    EXPECT_EQ(CountWindows(), 0u);
+    EXPECT_EQ(stage.world.FindByName("Darken"), nullptr);
+    return atOnce;
+  };
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  service.OpenInHigherLayer<Popup>("b");
+  TakeHeard();
+  EXPECT_EQ(forceClose(), "b:closed a:closed ");
+
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  service.OpenInCurrentLayer<Popup>("b");
+  stage.Frame();
+  TakeHeard();
+  EXPECT_EQ(forceClose(), "a:closed ") << "the window that was about to open never does";
+
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  service.CloseTopmostWindow([] { FAIL(); });
+  TakeHeard();
+  EXPECT_EQ(forceClose(), "a:closed ");
+}
+
+TEST_F(WindowsTest, ForcedClosingInACallbackLetsTheNextWindowOpen) {
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  service.CloseTopmostWindow([&] {
+    service.ForceCloseAllOpenWindowsImmediately();
+    EXPECT_TRUE(service.OpenInCurrentLayer<Popup>("b"));
+  });
+  while (!service.GetTopmostWindow()) stage.Frame();
+  EXPECT_TRUE(stage.lock.IsLocked());
+  Settle();
+  EXPECT_FALSE(stage.lock.IsLocked());
+  EXPECT_EQ(CountWindows(), 1u);
+}
+
+TEST_F(WindowsTest, BackKeyDoesWhatTheCloseButtonDoes) {
+  BackKey key;
+  WaitingScreenService waitingScreen(stage.world);
+  EscapeButtonListener listener(key, stage.lock, service, waitingScreen, {});
+  auto isClosedBy = [&](auto press) {
+    press();
+    bool isClosing = !service.GetTopmostWindow();
+    Settle();
+    return isClosing;
+  };
+  auto back = [&] { key.Press(); };
+  std::string placement;
+  bag.Add(broker.Receive<core::IMessageActionButton>().Subscribe(
+      [&](const core::IMessageActionButton& message) { placement = message.GetPlacement(); }));
+  key.Press();  // nothing is open
+
+  service.OpenInCurrentLayer<Popup>("a");
+  EXPECT_FALSE(isClosedBy(back)) << "it is just opening";
+  waitingScreen.Open();
+  EXPECT_FALSE(isClosedBy(back));
+  waitingScreen.Close();
+  {
+    auto lock = key.Lock();
+    EXPECT_FALSE(isClosedBy(back));
+  }
+  EXPECT_EQ(placement, "");
+  EXPECT_TRUE(isClosedBy(back));
+  EXPECT_EQ(placement, "MessageWindowCloseButtonPressed");
+
+  auto tapClose = [&] { stage.Tap(*stage.world.FindByName("close")); };
+  service.OpenInCurrentLayer<Popup>("a");
+  Settle();
+  EXPECT_TRUE(isClosedBy(tapClose));
+
+  service.OpenInCurrentLayer<Popup>("a", [&] { heard = "instead"; });
+  Settle();
+  EXPECT_FALSE(isClosedBy(tapClose));
+  EXPECT_EQ(heard, "instead");
+
+  service.OpenInHigherLayer<Stubborn>("b");
+  Settle();
+  EXPECT_FALSE(isClosedBy(back));
+  EXPECT_FALSE(isClosedBy(tapClose));
+}
+
+TEST_F(WindowsTest, GoWithTheirScene) {
+  Write("First", "");
+  Write("Second", "");
+  stage.world.templates.AddFolder(stage.folder.GetPath());
+  auto load = [&](const char* name) {
+    auto loading = stage.world.Load(name);
+    while (!loading.IsDone()) stage.Frame();
+  };
+  load("First");
+  service.OpenInCurrentLayer<Popup>("a");
+  load("Second");
+  EXPECT_TRUE(service.AllClosedAndNotOpening());
+  EXPECT_FALSE(stage.lock.IsLocked());
+  EXPECT_TRUE(service.OpenInCurrentLayer<Popup>("b"));
+  Settle();
+  EXPECT_EQ(CountWindows(), 1u);
+}
+
+TEST(WaitingScreen, EndsByItselfOrByThePlayer) {
+  UiStage stage;
+  stage.world.templates.AddFolder("content/templates/windows");
+  WaitingScreenService service(stage.world);
+  std::string heard;
+  auto pass = [&](double seconds) {
+    for (double end = Now().game + seconds; Now().game < end;) stage.Frame(0.25);
+  };
+
+  service.Open();
+  service.Open({.OnAutoClose = [&] { heard += "dropped "; }});
+  pass(9.5);
+  EXPECT_TRUE(service.IsOpen());
+  EXPECT_EQ(stage.world.FindByName("close"), nullptr);
+  pass(1);
+  EXPECT_FALSE(service.IsOpen());
+
+  WaitingScreenConfiguration configuration{.OnAutoClose = [&] { heard += "over "; },
+                                           .CloseButtonShowingDelay = 5,
+                                           .OnUserClosed = [&] { heard += "closed "; }};
+  service.Open(configuration);
+  pass(4.5);
+  EXPECT_EQ(stage.world.FindByName("close"), nullptr);
+  pass(1);
+  stage.Tap(*stage.world.FindByName("close"));
+  EXPECT_FALSE(service.IsOpen());
+  EXPECT_EQ(heard, "closed ");
+
+  service.Open(configuration);
+  service.Close();
+  service.Open(configuration);
+  pass(10.5);
+  EXPECT_EQ(heard, "closed over ");
+  EXPECT_EQ(stage.world.FindByName("WaitingScreen"), nullptr);
+}
+
+}  // namespace
+}  // namespace game::ui
