@@ -5,5 +5,7 @@
 int main(int, char**) {
   std::unique_ptr<char, decltype(&SDL_free)> data(SDL_GetPrefPath("", "hidden-objects"), SDL_free);
   engine::Host host({.title = "Hidden Objects", .dataFolder = data ? data.get() : "data"});
-  game::Game(host).Run();
+  game::Game game(host);
+  game.Start();
+  game.Run();
 }

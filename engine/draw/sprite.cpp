@@ -88,7 +88,10 @@ void Atlas::Wait() const {
 
 Sprite Atlas::Find(std::string_view name) const {
   auto found = _byName.find(name);
-  return found == _byName.end() ? Sprite() : found->second;
+  if (found == _byName.end()) return {};
+  Sprite sprite;
+  sprite._data = {shared_from_this(), found->second._data.get()};
+  return sprite;
 }
 
 Sprite FindSprite(std::string_view name) {

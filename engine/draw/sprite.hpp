@@ -46,6 +46,7 @@ class Sprite {
   bool HasPaint(Vec2 point, float tolerance) const;
 
  private:
+  friend class Atlas;
   struct Data {
     std::string name;
     std::shared_ptr<Texture> texture;
@@ -58,7 +59,7 @@ class Sprite {
 };
 
 /// The sprites of one baked sheet.
-class Atlas {
+class Atlas : public std::enable_shared_from_this<Atlas> {
  public:
   /// The sheet of this name, shared while anybody holds it. Its pictures load in the background; a missing sheet is
   /// logged and empty.
@@ -67,7 +68,7 @@ class Atlas {
   bool IsReady() const;
   /// Blocks until all can be drawn.
   void Wait() const;
-  /// None when there is no such sprite.
+  /// None when there is no such sprite. It keeps the whole sheet.
   Sprite Find(std::string_view name) const;
   const std::vector<Sprite>& GetSprites() const { return _sprites; }
 

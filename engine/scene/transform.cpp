@@ -105,9 +105,8 @@ void Transform::LookAt(Vec2 world) {
 
 void Transform::MakeRect() {
   if (_isRect) return;
-  Vec3 position = GetLocalPosition();
   _isRect = true;
-  SetLocalPosition(position);
+  SetAnchoredPosition(_position);
 }
 
 void Transform::SetAnchors(Anchors anchors) {

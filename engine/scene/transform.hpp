@@ -45,7 +45,7 @@ class Transform {
 
   // ---- the rectangle of a UI object
   bool IsRect() const { return _isRect; }
-  /// Gives it a rectangle; a second call changes nothing.
+  /// Gives it a rectangle; its position counts from the anchors then. A second call changes nothing.
   void MakeRect();
   Anchors GetAnchors() const { return _anchors; }
   /// Keeps anchored position and size delta, so the rectangle may jump; as do the pivot's changes.

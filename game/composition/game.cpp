@@ -21,7 +21,6 @@ Game::Game(Host& host)
   _project.BindInstance(_world).Self();
   _project.BindInstance(_loop.renderer).Self();
   _world.templates.AddFolder(GetContentFolder() / "templates");
-  _project.Start();
 }
 
 Game::~Game() { ProgramScope().Cancel(); }

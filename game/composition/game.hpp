@@ -11,6 +11,8 @@ class Game {
   explicit Game(Host& host);
   ~Game();
 
+  /// Initialises all services, the last of which enters the first state of the game.
+  void Start() { _project.Start(); }
   /// Plays until the program quits.
   void Run() { _loop.Run(); }
   void RunFrame(double elapsed) { _loop.RunFrame(elapsed); }

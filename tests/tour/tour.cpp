@@ -6,8 +6,8 @@ namespace tour {
 
 constexpr double kFrame = 1.0 / 60;
 
-std::map<std::string, std::function<Task<>(Tour&)>>& GetTours() {
-  static std::map<std::string, std::function<Task<>(Tour&)>> tours;
+std::map<std::string, Script>& GetTours() {
+  static std::map<std::string, Script> tours;
   return tours;
 }
 
@@ -15,7 +15,6 @@ Tour::Tour(std::filesystem::path folder, Vec2 screen) : _folder(std::move(folder
   std::filesystem::remove_all(_folder);
   std::filesystem::create_directories(_folder);
   _log.open(_folder / "tour.txt");
-  Start();
 }
 
 Tour::~Tour() { End(); }
@@ -23,6 +22,7 @@ Tour::~Tour() { End(); }
 void Tour::Start() {
   _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile()});
   _game = std::make_unique<game::Game>(*_host);
+  if (_startsGame) _game->Start();
   _onDrawn = _game->GetLoop().drawn.Subscribe([this] {
     if (_nextPicture.empty()) return;
     _host->device.Capture().Save(_folder / fmt::format("{:02}-{}.png", ++_pictures, _nextPicture));
@@ -38,8 +38,10 @@ void Tour::End() {
   _host.reset();
 }
 
-bool Tour::Play(const std::function<Task<>(Tour&)>& script) {
-  Task<> played = script(*this);
+bool Tour::Play(const Script& script) {
+  _startsGame = script.startsGame;
+  Start();
+  Task<> played = script.play(*this);
   while (!played.IsDone()) {
     if (std::exchange(_isRestarting, false)) {
       End();

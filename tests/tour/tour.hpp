@@ -17,6 +17,13 @@ struct Failure : std::runtime_error {
 /// Plays the game as a person would: looks for things by name, taps what it finds, and waits until something happens.
 ///
 /// An object is named by the end of its path ("ok", "UIWindowWarning/ok"). Waits give up after 30 seconds of the game.
+class Tour;
+
+struct Script {
+  Task<> (*play)(Tour&);
+  bool startsGame;
+};
+
 class Tour {
  public:
   /// Pictures, log and profile go to the folder, which is emptied first.
@@ -24,7 +31,7 @@ class Tour {
   ~Tour();
 
   /// Plays the script to its end, frame by frame, as fast as the machine can. False if it failed.
-  bool Play(const std::function<Task<>(Tour&)>& script);
+  bool Play(const Script& script);
 
   // ---- hands
   Task<> Tap(std::string name);
@@ -68,19 +75,23 @@ class Tour {
   Subscription _onDrawn;
   std::string _nextPicture;
   int _pictures = 0;
-  bool _isRestarting = false;
+  bool _isRestarting = false, _startsGame = false;
 
  public:
   Scope scope;
 };
 
 /// All tours by name.
-std::map<std::string, std::function<Task<>(Tour&)>>& GetTours();
+std::map<std::string, Script>& GetTours();
 
 }  // namespace tour
 
 /// `TOUR(first_level) { co_await tour.Tap("play"); }`
-#define TOUR(name)                                                                           \
-  static ::engine::Task<> Play_##name(::tour::Tour& tour);                                   \
-  static const bool isListed_##name = ::tour::GetTours().emplace(#name, Play_##name).second; \
+#define TOUR(name) LISTED_TOUR(name, true)
+/// With all that the game stands on, but no state of it entered.
+#define BARE_TOUR(name) LISTED_TOUR(name, false)
+#define LISTED_TOUR(name, startsGame)                                                    \
+  static ::engine::Task<> Play_##name(::tour::Tour& tour);                               \
+  static const bool isListed_##name =                                                    \
+      ::tour::GetTours().emplace(#name, ::tour::Script{Play_##name, startsGame}).second; \
   static ::engine::Task<> Play_##name(::tour::Tour& tour)

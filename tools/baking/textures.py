@@ -84,7 +84,8 @@ class Atlas:
             write_texture(folder / file, page)
         rows = []
         for sprite in sorted(self.sprites, key=lambda s: s['name']):
-            row = dict(name=sprite['name'], page=sprite['page'], rect=[*sprite['at'], *sprite['image'].size], pivot=sprite['pivot'])
+            name = sprite['name'].removeprefix(self.name + '/')
+            row = dict(name=name, page=sprite['page'], rect=[*sprite['at'], *sprite['image'].size], pivot=sprite['pivot'])
             if sprite['border']:
                 row['border'] = sprite['border']
             rows.append(json.dumps(row))
