@@ -72,7 +72,7 @@ void TweenState::Rewind() {
 }
 
 void TweenState::Finish() {
-  if (!CanGoOn()) return;
+  if (!CanGoOn() || std::exchange(_isFinishing, true)) return;
   if (IsEndless()) return End(Ending::Killed);
   auto self = shared_from_this();
   MoveTo(std::numeric_limits<double>::infinity());

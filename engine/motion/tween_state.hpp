@@ -53,7 +53,7 @@ class TweenState : public std::enable_shared_from_this<TweenState> {
   bool _hasTarget;
   double _time = 0;
   int _lap = 0;
-  bool _isBegun = false, _isAtEnd = false, _isOver = false;
+  bool _isBegun = false, _isAtEnd = false, _isFinishing = false, _isOver = false;
 };
 
 /// Lets it run from the next tween step on.
