@@ -4,7 +4,9 @@
 #include "engine/async/time.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/input/back_key.hpp"
+#include "game/core/api/clocks.hpp"
 #include "game/core/api/messages.hpp"
+#include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "game/ui/windows/waiting_screen_service.hpp"
 #include "game/ui/windows/windows_service.hpp"
@@ -35,6 +37,13 @@ class TestWindow final : public PayloadWindow<std::string> {
 };
 COMPONENT(TestWindow);
 
+struct TestClock final : Implements<core::IServerTimeProvider> {
+  DateTime GetServerTime() const override { return {}; }
+  const Property<bool>& IsSynced() const override { return isSynced; }
+  Task<> ForceSync(Token) override { return {}; }
+  Property<bool> isSynced{true};
+};
+
 struct Popup {
   static constexpr std::string_view kName = "Popup";
   using Payload = std::string;
@@ -60,6 +69,8 @@ class WindowsTest : public testing::Test {
     Write("Stubborn", R"(<TestWindow closableFromUser="false"/><use template="CloseButton" name="close"/>)");
     stage.world.templates.AddFolder("content/templates/windows");
     stage.world.templates.AddFolder(stage.folder.GetPath());
+    stage.project.BindInstance(clock).Interfaces();
+    stage.project.BindInstance(service).Interfaces();
     Listen(service.WindowOpened(), "opened");
     Listen(service.WindowOpeningFinished(), "ready");
     Listen(service.WindowBeginClosing(), "leaving");
@@ -82,6 +93,7 @@ class WindowsTest : public testing::Test {
 
   UiStage stage;
   MessageBroker broker;
+  TestClock clock;
   std::string heard;
   WindowsService service{stage.world, stage.lock, broker};
   Bag bag;
@@ -267,6 +279,46 @@ TEST_F(WindowsTest, GoWithTheirScene) {
   EXPECT_TRUE(service.OpenInCurrentLayer<Popup>("b"));
   Settle();
   EXPECT_EQ(CountWindows(), 1u);
+}
+
+TEST_F(WindowsTest, ModalAcceptsAfterAWhileAndOnlyOnline) {
+  int accepted = 0;
+  auto ask = [&](ModalWindowPayload payload) {
+    payload.OnAccept = [&] { ++accepted; };
+    service.OpenInCurrentLayer<UIWindowModal>(payload);
+    Settle();
+  };
+  auto tapAccept = [&] { stage.Tap(*stage.world.FindByName("accept")); };
+  ask({.AcceptDelaySeconds = 2});
+  tapAccept();
+  EXPECT_EQ(accepted, 0);
+  Settle();
+  tapAccept();
+  EXPECT_EQ(accepted, 1);
+  EXPECT_TRUE(service.IsTopmost<UIWindowModal>()) << "it is the caller who closes it";
+
+  clock.isSynced.Set(false);
+  ask({.AcceptDelaySeconds = 0, .OnAcceptInternetRequired = false});
+  tapAccept();
+  EXPECT_EQ(accepted, 2);
+  ask({.AcceptDelaySeconds = 0});
+  tapAccept();
+  Settle();
+  EXPECT_EQ(accepted, 2);
+  EXPECT_TRUE(service.IsTopmost<UIWindowWarning>());
+}
+
+TEST_F(WindowsTest, WarningsOfTheOutsideWorld) {
+  ErrorWindowOpenerService errors(clock, service);
+  EXPECT_FALSE(errors.TryOpenNoInternetWindow());
+  EXPECT_TRUE(errors.TryOpenNoInternetWindow(true));
+  Settle();
+  errors.OpenServersConnectionErrorWindow([&] { heard = "again"; });
+  Settle();
+  stage.Tap(*stage.world.FindByName("close"));
+  EXPECT_TRUE(heard.starts_with("again"));
+  Settle();
+  EXPECT_TRUE(service.AllClosedAndNotOpening());
 }
 
 TEST(WaitingScreen, EndsByItselfOrByThePlayer) {

@@ -1,0 +1,37 @@
+#include "game/ui/loader/loader_view.hpp"
+
+#include "engine/async/time.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+
+namespace game::ui {
+
+COMPONENT(LoaderView);
+
+constexpr float kFadeSeconds = 0.3f;
+/// The share of the way that is left after a second.
+constexpr float kLag = 0.0005f;
+
+void LoaderView::Show() {
+  _fade.Kill();
+  _goal = _shown = 0;
+  _group->SetAlpha(1);
+  _group->SetBlocksTouches(true);
+  GetObject().SetActive(true);
+  // It is the first thing that the player sees: no part of it may come later.
+  for (Image* image : GetObject().FindAll<Image>()) image->GetSprite().Wait();
+}
+
+void LoaderView::Hide() {
+  _group->SetBlocksTouches(false);
+  _fade = Fade(*_group, 0, kFadeSeconds).OnComplete([this] { GetObject().SetActive(false); });
+}
+
+void LoaderView::OnUpdate() {
+  _shown = std::lerp(_goal, _shown, std::pow(kLag, float(Now().frame)));
+  if (_goal - _shown < 0.005f) _shown = _goal;
+  _bar->SetProgress(_shown);
+}
+
+}  // namespace game::ui

@@ -1,0 +1,50 @@
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/image.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::ui {
+namespace {
+
+struct Reason {
+  WarningType type;
+  std::string text, icon = "ui/info-icon", button = "ok_btn";
+};
+
+const Reason& GetReason(WarningType type) {
+  static const std::vector<Reason> reasons{
+      {WarningType::error_no_internet, "no_internet_desc", "ui/no-connection-icon"},
+      {WarningType::error_no_video, "no_video", "ui/ad-icon"},
+      {WarningType::purchase_failed, "purchase_failed_desc"},
+      {WarningType::cloud_progress_up_to_date, "cloud_progress_up_to_date_desc", "ui/check-icon"},
+      {WarningType::cloud_progress_unauthorized, "cloud_progress_unauthorized_desc"},
+      {WarningType::season_loading_internet_error, "season_loading_internet_error", "ui/no-connection-icon"},
+      {WarningType::not_enough_space, "not_enough_space", "ui/download-icon"},
+      {WarningType::general_error, "general_error"},
+      {WarningType::nothing_to_restore, "nothing_to_restore"},
+      {WarningType::cant_connect_to_server, "server_connection_error_desc", "ui/no-connection-icon", "reload_btn"}};
+  auto found = std::ranges::find(reasons, type, &Reason::type);
+  if (found == reasons.end()) throw std::out_of_range("warningType");
+  return *found;
+}
+
+/// A reason and one button, which closes it.
+class WarningWindow final : public PayloadWindow<WarningType> {
+ private:
+  void OnOpening(const WarningType& type) override {
+    const Reason& reason = GetReason(type);
+    _errorText->SetLocalizationKey(reason.text);
+    _buttonText->SetLocalizationKey(reason.button);
+    _icon->SetSprite(FindSprite(reason.icon));
+  }
+
+  Ref<LocalizedText> _errorText, _buttonText;
+  Ref<Image> _icon;
+  BOOST_DESCRIBE_CLASS(WarningWindow, (PayloadWindow<WarningType>), (), (), (_errorText, _buttonText, _icon))
+};
+COMPONENT(WarningWindow);
+
+}  // namespace
+}  // namespace game::ui

@@ -1,0 +1,81 @@
+#include <gtest/gtest.h>
+
+#include "engine/scene/component_type.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "game/ui/loader/loader_service.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+
+namespace game::ui {
+namespace {
+
+class LoaderTest : public testing::Test {
+ protected:
+  /// With work that the test ends.
+  Task<> Run(bool hides) {
+    work = Completion<>();
+    return service.RunAsync({.work = work.GetTask()}, TipsGameMode::None, hides);
+  }
+  void Pass(int frames) {
+    for (int i = 0; i < frames; ++i) stage.Frame();
+  }
+  bool IsSeen() { return stage.world.FindByName("LoaderView") != nullptr; }
+  float GetFill() { return stage.world.FindByName("bar")->FindChild("fill")->Need<Image>().GetFill(); }
+
+  UiStage stage;
+  LoaderService service{(stage.world.templates.AddFolder("content/templates/loader"), stage.world)};
+  Completion<> work;
+};
+
+TEST_F(LoaderTest, BarFollowsTheNewestRunWithoutAJump) {
+  Completion<> work, later;
+  Progress first{.work = work.GetTask()}, second{.work = later.GetTask()};
+  Task<> one = service.RunAsync(first, TipsGameMode::None, false);
+  first.value->Set(0.5f);
+  float before = 0;
+  for (int i = 0; i < 60; ++i) {
+    stage.Frame();
+    EXPECT_GE(GetFill(), before);
+    EXPECT_LT(GetFill(), before + 0.08f);
+    before = GetFill();
+  }
+  EXPECT_FLOAT_EQ(before, 0.5f);
+
+  Task<> two = service.RunAsync(second, TipsGameMode::None, false);
+  first.value->Set(1);
+  Pass(60);
+  EXPECT_FLOAT_EQ(GetFill(), 0);
+}
+
+TEST_F(LoaderTest, GoesWithTheWorkHoweverThatEnds) {
+  enum class Ending { Done, Failed, Dropped };
+  for (Ending ending : {Ending::Done, Ending::Failed, Ending::Dropped}) {
+    Task<> run = Run(true);
+    Pass(1);
+    EXPECT_TRUE(service.IsActive());
+    EXPECT_TRUE(IsSeen());
+    if (ending == Ending::Done) work.Set();
+    if (ending == Ending::Failed) work.Fail(std::make_exception_ptr(std::runtime_error("no scene")));
+    if (ending == Ending::Dropped) run = {};
+    Pass(1);
+    EXPECT_FALSE(service.IsActive());
+    if (ending == Ending::Failed) EXPECT_THROW(run.GetResult(), std::runtime_error);
+    Pass(30);
+    EXPECT_FALSE(IsSeen());
+  }
+}
+
+TEST_F(LoaderTest, StaysUntilItIsHiddenIfAskedTo) {
+  Task<> run = Run(false);
+  work.Set();
+  Pass(30);
+  EXPECT_TRUE(run.IsDone());
+  EXPECT_TRUE(IsSeen());
+  service.DisableLoaderView();
+  service.DisableLoaderView();
+  Task<> again = Run(true);  // while it fades
+  Pass(30);
+  EXPECT_TRUE(IsSeen());
+}
+
+}  // namespace
+}  // namespace game::ui
