@@ -1,14 +1,27 @@
 #include "game/composition/game.hpp"
 
 #include "engine/draw/texture.hpp"
+#include "game/composition/common_installer.hpp"
+#include "game/data/api/products.hpp"
+#include "services/local/installer.hpp"
 
 namespace game {
 
 Game::Game(Host& host)
     : _host(host),
+      _outsideWorld(host.dataFolder, {GetContentFolder() / "services.json", host.dataFolder.GetPath("services.json")}),
       _screen(host.device.GetView().Size()),
       _world(_project, GetSceneHooks()),
       _loop(host, _project, _world, _screen, _touchLock) {
+  BindHost();
+  InstallOutsideWorld();
+  Install(GetProjectSteps(), _project);
+  _world.templates.AddFolder(GetContentFolder() / "templates");
+}
+
+Game::~Game() { ProgramScope().Cancel(); }
+
+void Game::BindHost() {
   _project.BindInstance(_host.preferences).Self();
   _project.BindInstance(_host.dataFolder).Self();
   _project.BindInstance(_host.application).Self();
@@ -20,13 +33,24 @@ Game::Game(Host& host)
   _project.BindInstance(_touchLock).Self();
   _project.BindInstance(_world).Self();
   _project.BindInstance(_loop.renderer).Self();
-  _world.templates.AddFolder(GetContentFolder() / "templates");
 }
 
-Game::~Game() { ProgramScope().Cancel(); }
+void Game::InstallOutsideWorld() {
+  _project.BindInstance(_outsideWorld).Self();
+  _project.Install<LocalServicesInstaller>(
+      LocalGame{.name = "Hidden Objects",
+                .version = "1.0.0",
+                .contentFolder = GetContentFolder() / "server",
+                .getPrice = [this](const std::string& product) {
+                  auto* products = _project.TryGet<data::IIAPProductProvider>();
+                  return products ? std::llround(products->GetProduct(product).PriceUSD * 100) : 0;
+                }});
+}
 
 World::Hooks Game::GetSceneHooks() {
-  return {.prepare = nullptr, .compose = nullptr, .start = [](Scene& scene) { scene.GetContainer().Start(); }};
+  return {.prepare = nullptr,
+          .compose = [](Scene& scene) { Install(GetSceneSteps(scene.GetName()), scene.GetContainer()); },
+          .start = [](Scene& scene) { scene.GetContainer().Start(); }};
 }
 
 }  // namespace game

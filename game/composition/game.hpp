@@ -2,6 +2,7 @@
 #include "engine/container/container.hpp"
 #include "engine/loop/main_loop.hpp"
 #include "game/game.hpp"
+#include "services/local/world.hpp"
 
 namespace game {
 
@@ -25,8 +26,11 @@ class Game {
 
  private:
   World::Hooks GetSceneHooks();
+  void BindHost();
+  void InstallOutsideWorld();
 
   Host& _host;
+  LocalWorld _outsideWorld;
   Container _project;
   Screen _screen;
   TouchLock _touchLock;

@@ -1,0 +1,47 @@
+#include "game/composition/common_installer.hpp"
+
+#include "game/ui/windows/windows_installer.hpp"
+
+namespace game {
+namespace {
+
+template <class T>
+void InstallOne(Container& container) {
+  if constexpr (std::derived_from<T, Installer>)
+    container.Install<T>();
+  else
+    container.Bind<T>().Interfaces();
+}
+
+/// An installer; or a service that needs none, for all its interfaces.
+template <class T>
+constexpr Step kStep{TypeName<T>(), InstallOne<T>};
+
+}  // namespace
+
+// Services that take part in the same stage of the start, or in any other list, do so in this order. A test knows the
+// place of every step.
+std::span<const Step> GetProjectSteps() {
+  static constexpr Step kSteps[]{
+      // what everything else stands on: the start itself, tables, the player's progress, content, the cloud
+
+      // the features
+
+      // windows
+      kStep<ui::WindowsServiceInstaller>,
+  };
+  return kSteps;
+}
+
+std::span<const Step> GetSceneSteps(std::string_view scene) {
+  if (scene == "Game") return {};
+  if (scene == "Lobby") return {};
+  if (scene == "Journey") return {};
+  return {};
+}
+
+void Install(std::span<const Step> steps, Container& container) {
+  for (auto& step : steps) step.install(container);
+}
+
+}  // namespace game
