@@ -43,7 +43,7 @@ class BakedRoom final : public Extends<Component, IDragHandler, IClickHandler> {
 
   void OnUpdate() override {
     Camera& camera = *_screen->GetMainCamera();
-    camera.SetSize(std::clamp(camera.GetSize() * std::pow(0.9f, _input->GetWheel()), 4.f, 13.f));
+    camera.SetSize(std::clamp(camera.GetSize() * std::pow(0.9f, _input->GetWheel()), 4.f, 12.5f));
   }
 
   void OnDrag(PointerEvent& event) override {
