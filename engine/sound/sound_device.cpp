@@ -1,0 +1,116 @@
+#include "engine/sound/sound_device.hpp"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include "engine/log/logger.hpp"
+
+namespace engine {
+
+namespace {
+
+constexpr int kChannels = 32;
+constexpr int kLoopChannel = 0;
+
+int ToVolume(float volume, bool isMuted) {
+  return isMuted ? 0 : int(std::lround(std::clamp(volume, 0.f, 1.f) * MIX_MAX_VOLUME));
+}
+
+bool Open() {
+  // Small enough that a tap is heard when it is seen.
+  constexpr int kSamples = 1024;
+  return Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, kSamples) == 0;
+}
+
+}  // namespace
+
+// ---- the loop
+
+void SoundLoop::SetSound(std::shared_ptr<const Sound> sound) {
+  if (sound == _sound) return;
+  Mix_HaltChannel(kLoopChannel);
+  _isPlaying = false;
+  _sound = std::move(sound);
+}
+
+void SoundLoop::Play() {
+  if (!_sound) return;
+  if (Mix_Playing(kLoopChannel)) {
+    Mix_Resume(kLoopChannel);
+  } else {
+    Mix_PlayChannel(kLoopChannel, _sound->_chunk, -1);
+  }
+  _isPlaying = true;
+  Apply();
+}
+
+void SoundLoop::Pause() {
+  Mix_Pause(kLoopChannel);
+  _isPlaying = false;
+}
+
+void SoundLoop::SetVolume(float volume) {
+  _volume = volume;
+  Apply();
+}
+
+void SoundLoop::SetMuted(bool isMuted) {
+  _isMuted = isMuted;
+  Apply();
+}
+
+void SoundLoop::Apply() const { Mix_Volume(kLoopChannel, ToVolume(_volume, _isMuted)); }
+
+// ---- effects
+
+void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
+  if (!sound) return;
+  int channel = Mix_PlayChannel(-1, sound->_chunk, 0);
+  if (channel < 0) return;  // so many sound already that nobody misses it
+  _channels.resize(kChannels);
+  for (int i = 0; i < kChannels; ++i)
+    if (!Mix_Playing(i)) _channels[i].sound = nullptr;
+  _channels[channel] = {std::move(sound), volume};
+  Mix_Volume(channel, ToVolume(volume, _isMuted));
+}
+
+void SoundEffects::StopAll() {
+  for (int channel = kLoopChannel + 1; channel < kChannels; ++channel) Mix_HaltChannel(channel);
+  _channels.clear();
+}
+
+void SoundEffects::SetMuted(bool isMuted) {
+  _isMuted = isMuted;
+  for (std::size_t i = kLoopChannel + 1; i < _channels.size(); ++i)
+    Mix_Volume(int(i), ToVolume(_channels[i].volume, isMuted));
+}
+
+// ---- the device
+
+SoundDevice::SoundDevice() {
+  if (!Open()) {
+    Logger("Sound").Warning("there is no speaker: {0}", Mix_GetError());
+    SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
+    Open();
+  }
+  Mix_AllocateChannels(kChannels);
+  Mix_ReserveChannels(1);
+}
+
+SoundDevice::~SoundDevice() {
+  loop.SetSound(nullptr);
+  effects.StopAll();
+  Mix_CloseAudio();
+}
+
+void SoundDevice::SetPaused(bool isPaused) {
+  for (int channel = 0; channel < kChannels; ++channel) {
+    if (isPaused) {
+      Mix_Pause(channel);
+    } else if (channel != kLoopChannel || loop.IsPlaying()) {
+      Mix_Resume(channel);
+    }
+  }
+}
+
+}  // namespace engine

@@ -1,0 +1,60 @@
+#pragma once
+#include "engine/sound/sound.hpp"
+
+namespace engine {
+
+/// Plays one sound over and over.
+class SoundLoop {
+ public:
+  /// Another sound ends the one before; it waits for `Play`.
+  void SetSound(std::shared_ptr<const Sound> sound);
+  /// Goes on where it was paused.
+  void Play();
+  void Pause();
+  bool IsPlaying() const { return _isPlaying; }
+  /// From 0 to 1.
+  void SetVolume(float volume);
+  void SetMuted(bool isMuted);
+
+ private:
+  friend class SoundDevice;
+  void Apply() const;
+
+  std::shared_ptr<const Sound> _sound;
+  float _volume = 1;
+  bool _isPlaying = false, _isMuted = false;
+};
+
+/// Plays sounds once, any number at the same time.
+class SoundEffects {
+ public:
+  void Play(std::shared_ptr<const Sound> sound, float volume = 1);
+  void StopAll();
+  /// What sounds goes on unheard.
+  void SetMuted(bool isMuted);
+
+ private:
+  struct Channel {
+    std::shared_ptr<const Sound> sound;
+    float volume = 1;
+  };
+  std::vector<Channel> _channels;
+  bool _isMuted = false;
+};
+
+/// The speaker and its two sources. Where the device has none, everything works unheard.
+class SoundDevice {
+ public:
+  SoundDevice();
+  ~SoundDevice();
+  SoundDevice(const SoundDevice&) = delete;
+  SoundDevice& operator=(const SoundDevice&) = delete;
+
+  /// Holds everything while the program is in the background.
+  void SetPaused(bool isPaused);
+
+  SoundLoop loop;
+  SoundEffects effects;
+};
+
+}  // namespace engine

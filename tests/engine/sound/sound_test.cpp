@@ -1,0 +1,69 @@
+#include <SDL.h>
+#include <SDL_mixer.h>
+#include <gtest/gtest.h>
+
+#include "engine/sound/sound_device.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace engine {
+namespace {
+
+/// The loudest that reaches the speaker within a while.
+int Listen() {
+  static std::atomic<int> loudest;
+  loudest = 0;
+  Mix_SetPostMix(
+      [](void*, Uint8* stream, int length) {
+        auto* samples = reinterpret_cast<const Sint16*>(stream);
+        for (int i = 0; i < length / 2; ++i) loudest = std::max<int>(loudest, std::abs(int(samples[i])));
+      },
+      nullptr);
+  SDL_Delay(120);
+  Mix_SetPostMix(nullptr, nullptr);
+  return loudest;
+}
+
+TEST(SoundTest, LoopAndEffectsAreHeardApart) {
+  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  SoundDevice device;
+  auto music = Sound::Load("bg_music_1"), spin = Sound::Load("wheel_spin");
+  ASSERT_TRUE(music && spin);
+  EXPECT_EQ(Listen(), 0);
+
+  device.loop.SetSound(music);
+  device.loop.Play();
+  EXPECT_GT(Listen(), 0);
+  device.loop.SetMuted(true);
+  Listen();
+  EXPECT_EQ(Listen(), 0);
+  EXPECT_TRUE(device.loop.IsPlaying());
+  device.loop.SetMuted(false);
+  device.loop.Pause();
+  EXPECT_FALSE(device.loop.IsPlaying());
+  Listen();
+  EXPECT_EQ(Listen(), 0);
+
+  device.effects.Play(spin);
+  spin = nullptr;  // what sounds stays
+  device.SetPaused(true);
+  device.SetPaused(false);
+  EXPECT_GT(Listen(), 0);
+  EXPECT_FALSE(device.loop.IsPlaying());
+  device.effects.StopAll();
+  Listen();
+  EXPECT_EQ(Listen(), 0);
+}
+
+TEST(SoundTest, AMissingSoundIsSilence) {
+  SoundDevice device;
+  CapturedLog log;
+  auto sound = Sound::Load("no_such_sound");
+  EXPECT_NE(log.GetText().find("no_such_sound"), std::string::npos);
+  device.effects.Play(sound);
+  device.loop.SetSound(sound);
+  device.loop.Play();
+  EXPECT_FALSE(device.loop.IsPlaying());
+}
+
+}  // namespace
+}  // namespace engine
