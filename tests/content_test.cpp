@@ -13,6 +13,7 @@ TEST(Content, EveryTemplateCanBeRead) {
   Container project;
   World world(project, {});
   world.templates.AddFolder(GetContentFolder() / "templates");
+  world.templates.AddFolder(GetContentFolder() / "levels");
   for (auto& name : world.templates.GetNames()) {
     try {
       world.templates.Get(name);

@@ -14,6 +14,7 @@ class SpriteRenderer : public Drawable {
   void SetSprite(Sprite sprite) { _sprite = std::move(sprite); }
   const Color& GetColor() const { return _color; }
   void SetColor(const Color& color) { _color = color; }
+  float GetAlpha() const { return _color.a; }
   void SetAlpha(float alpha) { _color.a = alpha; }
 
   /// In world units before scaling. Setting it stretches the sprite between its borders; zero gives back its own size.

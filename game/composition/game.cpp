@@ -17,6 +17,7 @@ Game::Game(Host& host)
   InstallOutsideWorld();
   Install(GetProjectSteps(), _project);
   _world.templates.AddFolder(GetContentFolder() / "templates");
+  _world.templates.AddFolder(GetContentFolder() / "levels");
 }
 
 Game::~Game() { ProgramScope().Cancel(); }

@@ -320,7 +320,7 @@ def bake_scene(folder, name, layers, light):
             if kind == 'shadow':
                 image = image.resize((-(-image.width // SHADOW), -(-image.height // SHADOW)), Image.BOX)
                 row['scale'] = SHADOW
-        atlas.add(row['sprite'], image)
+        atlas.add(row['sprite'].removeprefix(f'{name}/'), image)
     scene['items'] = list(things.values())
     atlas.save(folder)
     (folder / 'scenes').mkdir(exist_ok=True)

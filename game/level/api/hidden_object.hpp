@@ -46,6 +46,11 @@ struct IHiddenObject : Implements<ITransformPoint> {
   virtual bool IsInsideLocation() const = 0;
   virtual IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const = 0;
 
+  virtual void HideImmediately() = 0;
+  virtual void ShowImmediately() = 0;
+  virtual void AnimateShow() = 0;
+
+  /// Finds it as a tap does; nothing happens if it is found already.
   virtual void ForceFind() = 0;
   /// The same; the find counts as one with help.
   virtual void FindWithMagnet() = 0;

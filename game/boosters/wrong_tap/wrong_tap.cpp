@@ -1,0 +1,48 @@
+#include "game/boosters/wrong_tap/wrong_tap.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/sprite_renderer.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+
+namespace game::boosters {
+
+COMPONENT(WrongTap);
+
+namespace {
+
+/// Beyond it, in pixels, a tap is a drag.
+constexpr float kTapDistance = 20;
+
+}  // namespace
+
+void WrongTap::Inject(Screen& screen, MessageBroker& broker) {
+  _screen = &screen;
+  _broker = &broker;
+}
+
+void WrongTap::OnClick(PointerEvent& event) {
+  bool isInField = _wrongTapContext == WrongTapContext::Field;
+  if (isInField && _isInternalOpened) return;
+  if ((event.position - event.pressPosition).Length() >= kTapDistance) return;
+
+  Object& marker = GetWorld().templates.Instantiate("WrongMarkerCircle", GetObject());
+  marker.transform.SetPosition(_screen->GetPositionAt(event.position, marker));
+  auto& renderer = marker.Need<SpriteRenderer>();
+  renderer.SetSorting({isInField ? SortingLayer::BoosterOnField : SortingLayer::HUD, ++_layerOrder});
+  marker.transform.SetLocalScale(0.5f);
+  Scale(marker, 1, 1);
+  Fade(renderer, 0, 1);
+  marker.DestroyAfter(3);
+  _markers.emplace_back(marker);
+  _broker->Publish(MessageMissclick());
+}
+
+void WrongTap::OnDisabled() {
+  for (auto& marker : std::exchange(_markers, {}))
+    if (marker) marker->DestroyNow();
+  _layerOrder = 0;
+}
+
+}  // namespace game::boosters

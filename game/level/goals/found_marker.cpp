@@ -1,0 +1,29 @@
+#include "game/level/goals/found_marker.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/scene/component_type.hpp"
+
+namespace game::level {
+
+COMPONENT(FoundMarker);
+
+void FoundMarker::Setup(const HiddenObjectProgressDTO& data, Vec2 origin) {
+  _origin = origin;
+  _nameItem->SetLocalizationKey(data.HiddenObjectConfig.ImageName);
+  _count->SetText(data.Progress.GetTextProgress());
+  GetTransform().SetLocalScale(0);
+  Sequence(*this)
+      .Append(Scale(*this, 1, 0.25f).Ease(Ease::OutBack))
+      .Interval(1.5f)
+      .Append(Scale(*this, 0, 0.2f).Ease(Ease::InBack));
+  GetObject().DestroyAfter(2);
+  OnLateUpdate();
+}
+
+void FoundMarker::OnLateUpdate() {
+  if (auto* camera = _screen->GetMainCamera())
+    GetTransform().SetPosition(_screen->GetPositionAt(camera->WorldToScreen(_origin), GetObject()));
+}
+
+}  // namespace game::level

@@ -1,0 +1,34 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/motion/particles.hpp"
+#include "engine/render/screen.hpp"
+#include "game/level/goals/current_goals.hpp"
+#include "game/platform/api/audio.hpp"
+
+namespace game::level {
+
+class HiddenObject;
+
+/// Lets found items fly from the picture to their goals. It lies over the whole HUD.
+class FoundObjectsMediator final : public Component {
+ public:
+  void Inject(Screen& screen, MessageBroker& broker, Optional<platform::IVibrationService> vibration);
+
+  void Setup(const std::vector<HiddenObjectProgressDTO>& goals);
+  /// `data` is the goal after this find. Without the flight, only the goal moves.
+  void ShowFoundObject(HiddenObject& hiddenObject, const HiddenObjectProgressDTO& data, bool withMarker,
+                       bool withFlyToGoal);
+
+ private:
+  Object& CreateImage(HiddenObject& hiddenObject);
+  Task<> FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data);
+  Task<> ChangeProgressLater(HiddenObjectProgressDTO data);
+
+  Screen* _screen = nullptr;
+  MessageBroker* _broker = nullptr;
+  Optional<platform::IVibrationService> _vibration;
+  Ref<ICurrentGoals> _currentGoals;
+};
+
+}  // namespace game::level

@@ -1,0 +1,135 @@
+#include "game/level/mediator/level_finish.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/data/api/remote_configuration.hpp"
+#include "game/data/api/remote_models.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/level/api/game_mode.hpp"
+#include "game/level/api/messages.hpp"
+#include "game/level/mediator/level_mediator.hpp"
+#include "game/level/windows/level_complete_windows.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::level {
+
+COMPONENT(LevelFinishHandler);
+
+void LevelFinishHandler::Inject(All<ILevelFinishBehaviorFactory> behaviours,
+                                Optional<ads::IIntersInGameLoopAllowService> inters) {
+  _behaviours = behaviours;
+  _inters = inters;
+}
+
+void LevelFinishHandler::SetLevelMediator(ILevelMediator& mediator) {
+  _mediator = dynamic_cast<LevelMediator&>(mediator);
+}
+
+void LevelFinishHandler::OnLevelStarted() {
+  _isCompleted = false;
+  // Everything may have been found before; the other parts start first.
+  scope.Start([this]() -> Task<> {
+    co_await NextFrame();
+    CheckIfAllFoundAndComplete();
+  });
+}
+
+void LevelFinishHandler::CheckIfAllFoundAndComplete() {
+  if (_mediator->GetAllHiddenObjects().GetTotalProgress().IsCompleted()) CompleteLevel();
+}
+
+void LevelFinishHandler::CompleteLevel() {
+  if (std::exchange(_isCompleted, true)) return;
+  if (_inters) _inters->SetAllowed(false);
+  _mediator->OnLevelComplete();
+  _behaviour = nullptr;
+  for (auto* factory : _behaviours)
+    if (!_behaviour) _behaviour = factory->TryCreate(*_mediator);
+  if (!_behaviour) throw std::logic_error("nothing follows on a completed level of this mode");
+  _behaviour->Execute();
+}
+
+namespace {
+
+using BundleModel = data::LevelCompleteIncentivizedRemoteConfig;
+
+class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
+ public:
+  LevelFinishBehaviourClassic(LevelMediator& mediator, Screen& screen, TouchLock& touchLock, MessageBroker& broker,
+                              ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
+                              Optional<data::IRemoteModelProvider<BundleModel>> bundle,
+                              Optional<analytics::IEventsTracker> tracker)
+      : _mediator(mediator),
+        _screen(screen),
+        _touchLock(touchLock),
+        _broker(broker),
+        _windows(windows),
+        _seasons(seasons),
+        _bundle(bundle),
+        _tracker(tracker) {}
+
+  void Execute() override {
+    ThrowConfetti();
+    const EpisodeSettings episode = _mediator.GetEpisodeSettings();
+    auto mode = _mediator.CreateGameMode();
+    _payload = {episode, mode->IsNextSeasonUnlocked(episode.SeasonID)};
+    mode->ChangeProgressOnEpisodeComplete(episode);
+    if (_tracker && episode.EpisodeNumber == _seasons.GetSeasonConfig(episode.SeasonID).GetEpisodesCount())
+      _tracker->ReportAllUniqueEpisodesInSeasonCompleted(episode.SeasonID);
+    scope.Start([this] { return OpenWindowLater(); });
+  }
+
+ private:
+  void ThrowConfetti() {
+    Object& confetti = _mediator.GetWorld().templates.Instantiate("ConffetiPS", _mediator.GetObject());
+    if (auto* camera = _screen.GetMainCamera())
+      confetti.transform.SetPosition(Vec3(Vec2(camera->GetTransform().GetPosition())));
+    confetti.DestroyAfter(5);
+  }
+
+  Task<> OpenWindowLater() {
+    TouchLock::Guard lock(_touchLock, "LevelFinishBehaviour");
+    co_await Delay(1);
+    _broker.Publish(MessageEpisodeCompletedSound());
+    // Another window may just be opening.
+    while (!TryOpenWindow()) co_await NextFrame();
+    // The window unlocks the touches when it is open; not before.
+    co_await While([this] { return _touchLock.IsLocked(); });
+  }
+
+  bool TryOpenWindow() {
+    if (_payload.EpisodeSettings.GameModeType == GameModeType::Premium)
+      return _windows.OpenInCurrentLayer<PremiumLevelCompleteWindow>(_payload);
+    if (_bundle && _bundle->GetModel().IsEnabled)
+      return _windows.OpenInCurrentLayer<IncentivizedLevelCompleteWindow>(_payload);
+    return _windows.OpenInCurrentLayer<ClassicLevelCompleteWindow>(_payload);
+  }
+
+  LevelMediator& _mediator;
+  Screen& _screen;
+  TouchLock& _touchLock;
+  MessageBroker& _broker;
+  ui::IWindowsService& _windows;
+  data::ISeasonConfigsProvider& _seasons;
+  Optional<data::IRemoteModelProvider<BundleModel>> _bundle;
+  Optional<analytics::IEventsTracker> _tracker;
+  LevelCompletePayload _payload;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace
+
+std::unique_ptr<ILevelFinishBehaviour> LevelFinishBehaviorFactory::TryCreate(ILevelMediator& mediator) {
+  auto mode = mediator.GetGameModeType();
+  if (mode != GameModeType::Classic && mode != GameModeType::Premium) return nullptr;
+  return _container.Create<LevelFinishBehaviourClassic>(dynamic_cast<LevelMediator&>(mediator));
+}
+
+}  // namespace game::level

@@ -1,0 +1,87 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/scene/object.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/boosters/api/boosters.hpp"
+#include "game/level/api/episode.hpp"
+#include "game/level/api/game_mode.hpp"
+#include "game/level/api/hidden_object.hpp"
+#include "game/level/api/level_mediator.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/ui/api/action_button.hpp"
+
+namespace engine {
+class Input;
+}
+
+namespace game::level {
+
+class FoundObjectsMediator;
+class LevelAllHiddenObjects;
+class HiddenObject;
+
+/// The running level. Whatever happens in it comes here and goes on to the components below.
+class LevelMediator final : public Extends<Component, ILevelMediator> {
+ public:
+  void Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save, Input& input,
+              All<ILevelMediatorDecoratorFactory> decorators, Optional<ui::IUIBridgeListener> bridge,
+              Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history);
+  void OnCreated() override;
+
+  const level::EpisodeSettings& GetEpisodeSettings() const override { return _episodeSettings; }
+  bool IsClassicOrPremium() const;
+  ILevelAllHiddenObjects& GetAllHiddenObjects() const override;
+  player_data::ModeProgress* GetModeProgress() const override;
+  std::unique_ptr<GameMode> CreateGameMode() const override { return _modes->CreateGameModeFor(GetGameModeType()); }
+  ILevelMediatorDecorator* GetLevelMediatorDecorator() const override { return _decorator.get(); }
+  bool IsInternalLocationOpened() const override { return _isInternalLocationOpened; }
+
+  void StartLevel(Episode& episode, std::shared_ptr<daily::TaskUserModel> fromTask) override;
+  void CompleteLevel() override;
+  Task<> OnBoosterClicked(boosters::BoosterType booster, Token token) override;
+  void OnBoosterTimeFinished(boosters::BoosterType booster) override;
+
+  // What the level's parts report.
+  void SetupGoalsIfExist(const std::vector<HiddenObjectProgressDTO>& goals);
+  void OnFoundObject(HiddenObject& hiddenObject, const HiddenObjectProgressDTO& data);
+  void OnObjectProducedByProducer(IHiddenObject& hiddenObject);
+  void OnPuzzleStepSolved();
+  void OnInternalLocationOpened(IInternalLocation& location);
+  void OnInternalLocationClosed(IInternalLocation& location);
+  void OnPanelInsideInternalLocationStateChanged(bool isOpened);
+  /// All goals are reached.
+  void OnLevelComplete();
+
+ private:
+  void InitializeAllParts();
+  /// Calls all components that have the interface, in the order of the tree. One that fails doesn't stop the others.
+  template <class Part, class F>
+  void Tell(F call) const;
+  template <class T>
+  T* FindPart() const;
+  void OnLevelAbandoned();
+  void ReportFoundItem(HiddenObject& hiddenObject, int totalFoundOnEpisode);
+  void PublishGoals(std::shared_ptr<daily::TaskUserModel> fromTask);
+
+  MessageBroker* _broker = nullptr;
+  IGameModesFactory* _modes = nullptr;
+  player_data::ISaveTriggerProvider* _save = nullptr;
+  Input* _input = nullptr;
+  All<ILevelMediatorDecoratorFactory> _decorators;
+  Optional<ui::IUIBridgeListener> _bridge;
+  Optional<analytics::IEventsTracker> _tracker;
+  Optional<analytics::IMissionHistory> _history;
+
+  level::EpisodeSettings _episodeSettings;
+  std::vector<Ref<Component>> _allComponents;
+  Ref<LevelAllHiddenObjects> _levelAllHiddenObjects;
+  Ref<FoundObjectsMediator> _foundObjectsMediator;
+  Ref<boosters::IBoostersProcessor> _boostersProcessor;
+  std::unique_ptr<ILevelMediatorDecorator> _decorator;
+  bool _isInternalLocationOpened = false;
+  int _totalFoundItemsOnStart = 0;
+  double _lastTimeItemFound = 0, _lastTimeLocationItemFound = 0;
+};
+
+}  // namespace game::level

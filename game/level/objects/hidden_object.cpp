@@ -1,0 +1,79 @@
+#include "game/level/objects/hidden_object.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/render/collider.hpp"
+#include "engine/render/sprite_renderer.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/level/api/internal_location.hpp"
+#include "game/level/objects/level_all_hidden_objects.hpp"
+
+namespace game::level {
+
+COMPONENT(HiddenObject);
+
+void HiddenObject::Initialize(LevelAllHiddenObjects& level, int indexOnMap) {
+  _level = level;
+  _indexOnMap = indexOnMap;
+  _mark = std::make_unique<MarkWithHintBehaviour>(*this, level.GetObject(), _circles);
+  _isInsideProducer = GetObject().FindAbove<IHiddenObjectProducer>();
+  _isInsideLocation = GetObject().FindAbove<IInternalLocation>();
+}
+
+Vec2 HiddenObject::GetPositionCenter() const {
+  auto* collider = GetObject().Get<Collider>();
+  return collider ? collider->GetWorldBounds().Center() : Vec2(GetTransform().GetPosition());
+}
+
+const data::HiddenObjectConfig& HiddenObject::GetHiddenObjectConfig() const {
+  if (_config.ImageName.empty()) _config = data::HiddenObjectConfig(_imageName);
+  return _config;
+}
+
+Sprite HiddenObject::GetSprite() const {
+  auto* renderer = GetObject().Get<SpriteRenderer>();
+  return renderer ? renderer->GetSprite() : Sprite();
+}
+
+Vec2 HiddenObject::GetSpriteLossyScale() const { return GetTransform().GetScale(); }
+
+bool HiddenObject::CanBeShownByCompassOrClassic() const {
+  return !_isInsideLocation && !_isFound && (GetObject().IsActive() || _isInsideProducer);
+}
+
+void HiddenObject::AnimateShow() {
+  ShowImmediately();
+  Vec2 size = GetTransform().GetLocalScale();
+  GetTransform().SetLocalScale(0);
+  Scale(*this, size, 0.4f).Ease(Ease::OutBack);
+}
+
+void HiddenObject::SetClickable(bool isClickable) {
+  _isClickable = isClickable;
+  for (auto* collider : GetObject().FindAll<Collider>()) collider->SetEnabled(isClickable);
+}
+
+void HiddenObject::OnClick(PointerEvent&) {
+  if (!_isClickable) return;
+  ForceFind();
+  _tapped.Emit();
+}
+
+void HiddenObject::ForceFind() {
+  if (_isFound || !_level->CanFind(*this)) return;
+  _isFound = true;
+  _found.Emit(*this);
+  _level->OnHiddenObjectClicked(*this);
+}
+
+void HiddenObject::FindWithMagnet() {
+  _isFoundWithMagnet = true;
+  ForceFind();
+}
+
+void HiddenObject::DeactivateAndSetFound() {
+  _isFound = true;
+  GetObject().SetActive(false);
+  if (_mark->IsMarkedWithHint()) _mark->HideMark();
+}
+
+}  // namespace game::level

@@ -1,0 +1,62 @@
+#pragma once
+#include "engine/input/pointer.hpp"
+#include "game/level/api/hidden_object.hpp"
+#include "game/level/objects/mark_with_hint.hpp"
+
+namespace game::level {
+
+class LevelAllHiddenObjects;
+
+/// An item in a level. The player taps it to find it, once.
+class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandler> {
+ public:
+  void Inject(Optional<boosters::ICircleHintFactory> circles) { _circles = circles; }
+  /// Its level takes it in, at this place.
+  void Initialize(LevelAllHiddenObjects& level, int indexOnMap);
+
+  Transform& GetTransform() const override { return Component::GetTransform(); }
+  Vec2 GetPositionCenter() const override;
+  const std::string& GetID() const override { return _imageName; }
+  int GetIndexOnMap() const override { return _indexOnMap; }
+  const data::HiddenObjectConfig& GetHiddenObjectConfig() const override;
+  Sprite GetSprite() const override;
+  Vec2 GetSpriteLossyScale() const override;
+
+  bool IsFound() const override { return _isFound; }
+  bool IsInsideProducer() const override { return _isInsideProducer; }
+  bool IsInsideLocation() const override { return _isInsideLocation; }
+  IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { return *_mark; }
+  bool IsFoundWithMagnet() const { return _isFoundWithMagnet; }
+  /// On the picture or in a producer, and still to be found.
+  bool CanBeShownByCompassOrClassic() const;
+
+  void HideImmediately() override { GetObject().SetActive(false); }
+  void ShowImmediately() override { GetObject().SetActive(true); }
+  void AnimateShow() override;
+  void SetClickable(bool isClickable);
+
+  void OnClick(PointerEvent& event) override;
+  void ForceFind() override;
+  void FindWithMagnet() override;
+  /// Takes it off the picture.
+  void DeactivateAndSetFound();
+
+  const Signal<IHiddenObject&>& Found() const override { return _found; }
+  const Signal<>& Tapped() const override { return _tapped; }
+
+ private:
+  std::string _imageName;
+  BOOST_DESCRIBE_CLASS(HiddenObject, (), (), (), (_imageName))
+
+  Optional<boosters::ICircleHintFactory> _circles;
+  Ref<LevelAllHiddenObjects> _level;
+  int _indexOnMap = -1;
+  mutable data::HiddenObjectConfig _config;
+  std::unique_ptr<MarkWithHintBehaviour> _mark;
+  bool _isFound = false, _isClickable = true, _isInsideProducer = false, _isInsideLocation = false;
+  bool _isFoundWithMagnet = false;
+  Signal<IHiddenObject&> _found;
+  Signal<> _tapped;
+};
+
+}  // namespace game::level

@@ -1,0 +1,10 @@
+#include "game/level/picture/episode_tap_control.hpp"
+
+#include "engine/scene/component_type.hpp"
+
+namespace game::level {
+
+COMPONENT(EpisodeTapControl);
+COMPONENT(Episode);
+
+}  // namespace game::level

@@ -1,0 +1,58 @@
+#include "tests/game/level/level_stage.hpp"
+
+#include "engine/draw/texture.hpp"
+#include "tests/support/drawing.hpp"
+
+namespace game::level {
+
+LevelStage::LevelStage() {
+  GetDevice();
+  world.templates.AddFolder(GetContentFolder() / "templates");
+  project.BindInstance(world).Self();
+  project.BindInstance(broker).Self();
+  project.BindInstance(input).Self();
+  project.BindInstance(touchLock).Self();
+  project.BindInstance(events).Self();
+  project.BindInstance(seasons).Interfaces();
+  project.BindInstance(saves).Interfaces();
+  project.BindInstance(windows).Interfaces();
+  project.BindInstance(classic).Interfaces();
+  project.BindInstance(premium).Interfaces();
+  project.BindInstance(modes).Interfaces();
+  project.BindInstance(finishes).Interfaces();
+  Object& root = Add("Level");
+  mediator = &root.Add<LevelMediator>();
+  root.Add<LevelFinishHandler>();
+}
+
+void LevelStage::StartLevel(const std::vector<std::string>& items, EpisodeSettings episode) {
+  if (level) level->GetObject().DestroyNow();
+  Object& root = Add("episode", &mediator->GetObject());
+  level = root.Add<Episode>();
+  level->EpisodeSettings = std::move(episode);
+  auto& all = root.Add<LevelAllHiddenObjects>();
+  for (auto& name : items) {
+    Object& item = Add(name, &root);
+    item.SetActive(false);  // its name is set before it's created
+    auto& hidden = item.Add<HiddenObject>();
+    FieldsOf<HiddenObject>().SetText(&hidden, name);
+    item.SetActive(true);
+  }
+  all.InitAllObjects();
+  mediator->StartLevel(*level, nullptr);
+}
+
+void LevelStage::RunFrames(int count, double seconds) {
+  for (int i = 0; i < count; ++i) {
+    AdvanceTime(seconds);
+    ResumeWaits();
+    world.Start();
+    world.Update();
+    Pump();
+    StepTweens(Now().frame);
+    Pump();
+    world.EndFrame();
+  }
+}
+
+}  // namespace game::level

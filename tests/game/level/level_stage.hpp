@@ -1,0 +1,115 @@
+#pragma once
+#include "engine/async/timers.hpp"
+#include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/input/input.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "engine/motion/tween.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/level/mediator/level_finish.hpp"
+#include "game/level/mediator/level_mediator.hpp"
+#include "game/level/modes/game_events.hpp"
+#include "game/level/modes/game_modes.hpp"
+#include "game/level/objects/level_all_hidden_objects.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/ui/api/window_service.hpp"
+#include "tests/support/stage.hpp"
+
+namespace game::level {
+
+/// Two seasons; the second opens after episode 2 of the first.
+class TestSeasons final : public Implements<data::ISeasonConfigsProvider> {
+ public:
+  TestSeasons() {
+    for (auto& season : seasons) season.EpisodesCount = 3;
+    seasons[0].ID = "countryside";
+    seasons[1].ID = "fireside";
+    seasons[1].CompleteEpisodeToUnlock = 2;
+  }
+  std::vector<const data::ISeasonConfig*> GetSeasonConfigs(GameModeType) const override {
+    return {&seasons[0], &seasons[1]};
+  }
+  const data::ISeasonConfig& GetSeasonConfig(std::string_view id) const override {
+    return id == seasons[0].ID ? seasons[0] : seasons[1];
+  }
+  std::optional<std::string> TryGetNextSeasonID(GameModeType, std::string_view id) const override {
+    return id == seasons[0].ID ? std::optional(seasons[1].ID) : std::nullopt;
+  }
+  std::optional<std::string> TryGetPreviousSeasonID(GameModeType, std::string_view) const override { return {}; }
+  int GetSeasonIndex(GameModeType, std::string_view id) const override { return id == seasons[0].ID ? 0 : 1; }
+
+  std::array<data::SeasonConfig, 2> seasons;
+};
+
+template <class Model>
+class TestUserData final : public Implements<player_data::IUserDataProvider<Model>> {
+ public:
+  Model& GetData() override { return data; }
+  const Signal<>& OnDataOverride() const override { return overridden; }
+  Model data;
+  Signal<> overridden;
+};
+
+class TestSaves final : public Implements<player_data::ISaveTriggerProvider> {
+ public:
+  void RequestSave() override { ++count; }
+  void RequestSaveLocal() override { ++localCount; }
+  int count = 0, localCount = 0;
+};
+
+/// Notes which windows were opened.
+class TestWindows final : public Implements<ui::IWindowsService> {
+ public:
+  bool CloseTopmostWindow(Action) override { return false; }
+  void ForceCloseAllOpenWindowsImmediately() override {}
+  ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }
+  bool AllClosedAndNotOpening() const override { return true; }
+  void DisableTopmostDarken() override {}
+  const Signal<ui::BaseWindow&>& WindowOpened() const override { return signal; }
+  const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return signal; }
+  const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return signal; }
+  const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return signal; }
+
+  std::vector<std::string> opened;
+  std::any payload;
+  bool isBusy = false;
+
+ private:
+  bool Open(std::string_view name, std::any with, bool, Action) override {
+    if (isBusy) return false;
+    opened.emplace_back(name);
+    payload = std::move(with);
+    return true;
+  }
+  std::string_view GetTopmostName() const override { return {}; }
+  Signal<ui::BaseWindow&> signal;
+};
+
+/// A level scene without a HUD, whose levels are made of names: each is an item.
+struct LevelStage : Stage {
+  LevelStage();
+  ~LevelStage() { mediator->GetObject().DestroyNow(); }
+
+  void StartLevel(const std::vector<std::string>& items,
+                  EpisodeSettings episode = {GameModeType::Classic, "countryside", 1});
+  HiddenObject& GetItem(int index) { return *level->GetObject().FindAll<HiddenObject>(Search::All).at(index); }
+  void RunFrames(int count = 1, double seconds = 1.0 / 60);
+
+  player_data::ClassicModeProgress& GetProgress() { return classic.GetData(); }
+
+  MessageBroker broker;
+  Input input;
+  TouchLock touchLock;
+  GameEvents events;
+  TestSeasons seasons;
+  TestSaves saves;
+  TestWindows windows;
+  TestUserData<player_data::ClassicModeProgress> classic;
+  TestUserData<player_data::PremiumModeProgress> premium;
+  GameModesFactory modes{project};
+  LevelFinishBehaviorFactory finishes{project};
+  LevelMediator* mediator = nullptr;
+  Ref<Episode> level;
+};
+
+}  // namespace game::level

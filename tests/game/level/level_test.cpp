@@ -1,0 +1,151 @@
+#include <gtest/gtest.h>
+
+#include "game/level/api/messages.hpp"
+#include "game/level/windows/level_complete_windows.hpp"
+#include "tests/game/level/level_stage.hpp"
+
+namespace game::level {
+namespace {
+
+const std::vector<std::string> kItems{"key", "lamp", "key", "cup"};
+
+std::string GetGoals(LevelStage& stage) {
+  std::string text;
+  for (auto& goal : stage.mediator->GetAllHiddenObjects().GetGoalsData())
+    text += fmt::format("{} {} ", goal.HiddenObjectConfig.ImageName, goal.Progress.GetTextProgress());
+  return text;
+}
+
+TEST(Level, CountsEachFindOnceAndSavesIt) {
+  LevelStage stage;
+  stage.StartLevel(kItems);
+  EXPECT_EQ(GetGoals(stage), "key 0/2 lamp 0/1 cup 0/1 ");
+
+  std::vector<int> told;
+  auto heard = stage.broker.Receive<MessageItemFound>().Subscribe(
+      [&](const MessageItemFound& found) { told.push_back(found.FoundItemsSinceLevelStarted); });
+  PointerEvent tap;
+  stage.GetItem(2).OnClick(tap);
+  stage.GetItem(2).OnClick(tap);
+  stage.GetItem(2).ForceFind();
+  EXPECT_EQ(GetGoals(stage), "key 1/2 lamp 0/1 cup 0/1 ");
+  EXPECT_EQ(told, std::vector{1});
+  EXPECT_EQ(stage.GetProgress().SeasonsProgress.FindSeason("countryside")->FoundIndexes, std::vector{2});
+  EXPECT_EQ(stage.saves.localCount, 1);
+  EXPECT_FALSE(stage.GetItem(2).GetObject().IsActive());
+}
+
+TEST(Level, RestoresWhatWasFoundBefore) {
+  LevelStage stage;
+  stage.GetProgress().SeasonsProgress.FindSeason("countryside")->FoundIndexes = {3, 0, 99, -1, 3};
+  std::vector<int> told;
+  auto heard = stage.broker.Receive<MessageItemFound>().Subscribe(
+      [&](const MessageItemFound& found) { told.push_back(found.FoundItemsSinceLevelStarted); });
+  stage.StartLevel(kItems);
+  EXPECT_EQ(GetGoals(stage), "key 1/2 lamp 0/1 cup 1/1 ");
+  EXPECT_EQ(stage.mediator->GetAllHiddenObjects().GetNotFoundObjects().size(), 2);
+  stage.GetItem(1).ForceFind();
+  EXPECT_EQ(told, std::vector{1});
+}
+
+TEST(Level, IsCompletedOnce) {
+  LevelStage stage;
+  int completions = 0;
+  auto heard = stage.broker.Receive<MessageEpisodeCompleted>().Subscribe([&](auto&) { ++completions; });
+  stage.StartLevel(kItems);
+  stage.RunFrames(2);
+  for (int i = 0; i < 4; ++i) {
+    EXPECT_EQ(completions, 0);
+    stage.GetItem(i).ForceFind();
+  }
+  stage.mediator->CompleteLevel();
+  EXPECT_EQ(completions, 1);
+  auto* season = stage.GetProgress().SeasonsProgress.FindSeason("countryside");
+  EXPECT_EQ(season->GetRecentEpisodeNumber(), 2);
+  EXPECT_TRUE(season->FoundIndexes.empty());
+  EXPECT_EQ(stage.saves.count, 1);
+
+  // The next level can be completed too.
+  stage.StartLevel(kItems, {GameModeType::Classic, "countryside", 2});
+  stage.mediator->CompleteLevel();
+  EXPECT_EQ(completions, 2);
+  EXPECT_TRUE(stage.GetProgress().IsSeasonWithIDUnlocked("fireside"));
+}
+
+TEST(Level, CompletesByItselfWhenAllWasFoundBefore) {
+  LevelStage stage;
+  stage.GetProgress().SeasonsProgress.FindSeason("countryside")->FoundIndexes = {0, 1, 2, 3};
+  stage.StartLevel(kItems);
+  EXPECT_EQ(stage.GetProgress().RecentEpisodeInSeason("countryside"), 1);
+  stage.RunFrames(2);
+  EXPECT_EQ(stage.GetProgress().RecentEpisodeInSeason("countryside"), 2);
+}
+
+TEST(Level, OpensItsWindowASecondAfterTheLastFindWhateverIsInTheWay) {
+  LevelStage stage;
+  stage.StartLevel(kItems);
+  stage.mediator->CompleteLevel();
+  EXPECT_TRUE(stage.touchLock.IsLocked());
+  stage.RunFrames(9, 0.1);
+  EXPECT_TRUE(stage.windows.opened.empty());
+  stage.windows.isBusy = true;
+  stage.RunFrames(5, 0.1);
+  EXPECT_TRUE(stage.windows.opened.empty());
+  stage.windows.isBusy = false;
+  stage.RunFrames(2);
+  EXPECT_EQ(stage.windows.opened, std::vector<std::string>{"UIWindowLevelComplete"});
+  EXPECT_FALSE(std::any_cast<LevelCompletePayload>(stage.windows.payload).IsNextSeasonWasUnlockedBeforeCompletion);
+  EXPECT_TRUE(stage.touchLock.IsLocked()) << "the window unlocks it when it is open";
+}
+
+TEST(Level, TouchesComeBackWhenTheSceneEndsBeforeTheWindowOpens) {
+  LevelStage stage;
+  stage.StartLevel(kItems);
+  stage.mediator->CompleteLevel();
+  ASSERT_TRUE(stage.touchLock.IsLocked());
+  stage.mediator->GetObject().DestroyNow();
+  EXPECT_FALSE(stage.touchLock.IsLocked());
+}
+
+/// Fails at every occasion.
+class FailingPart final : public Extends<Component, ILevelStartListener, ICorrectItemFoundListener> {
+ public:
+  void OnLevelStarted() override { throw std::runtime_error("start"); }
+  void OnCorrectFound(IHiddenObject&) override { throw std::runtime_error("find"); }
+};
+
+TEST(Level, OneFailingPartDoesntStopTheOthers) {
+  static int errors;
+  errors = 0;
+  auto* before = OnUnhandledError([](std::exception_ptr, std::string_view) { ++errors; });
+  {
+    LevelStage stage;
+    stage.Add("failing", &stage.mediator->GetObject()).Add<FailingPart>();
+    stage.StartLevel({"key"});
+    stage.GetItem(0).ForceFind();
+    EXPECT_EQ(stage.GetProgress().RecentEpisodeInSeason("countryside"), 2);
+  }
+  OnUnhandledError(before);
+  EXPECT_EQ(errors, 2);
+}
+
+TEST(Level, BoostersFindWhatIsNear) {
+  LevelStage stage;
+  stage.StartLevel({"a", "b", "c", "d"});
+  for (int i = 0; float x : {3.0f, 0.5f, -1.5f, 9.0f}) stage.GetItem(i++).GetTransform().SetLocalPosition({x, 0, 0});
+  auto& all = stage.mediator->GetAllHiddenObjects();
+  auto& eye = stage.camera->GetTransform();
+  using boosters::BoosterType;
+  EXPECT_EQ(all.FindNearestForCompassOrSearch(eye, BoosterType::Compass, 0)->GetID(), "b");
+  EXPECT_EQ(all.FindNearestForCompassOrSearch(eye, BoosterType::Search, 2)->GetID(), "c")
+      << "the last of the near ones";
+  EXPECT_EQ(all.FindNearestHiddenObject(eye, 0, {&stage.GetItem(1)})->GetID(), "c");
+  std::string nearest;
+  for (auto* object : all.FindNearestStaticOrProducedObjectsOfCount(eye, 3)) nearest += object->GetID();
+  EXPECT_EQ(nearest, "bca");
+  EXPECT_TRUE(all.FindNearestStaticOrProducedObjectsOfCount(eye, -1).empty());
+  EXPECT_EQ(all.FindNearestStaticOrProducedObjectsOfCount(eye, 9).size(), 4);
+}
+
+}  // namespace
+}  // namespace game::level

@@ -1,0 +1,69 @@
+"""Makes the templates of levels out of their descriptions in content/levels/, whose README.md explains them."""
+import json
+from pathlib import Path
+from xml.sax.saxutils import quoteattr
+
+SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
+UNIT = 100  # scene pixels
+
+
+def element(tag, *children, **attributes):
+    head = ' '.join([tag, *(f'{key}={quoteattr(str(value))}' for key, value in attributes.items())])
+    return f'<{head}>{"".join(children)}</{tag}>\n' if children else f'<{head}/>'
+
+
+class Scene:
+    def __init__(self, file):
+        scene = json.loads(file.read_text())
+        self.width, self.height = scene['size']
+        self.layers, self.items = scene['layers'], scene['items']
+
+    def place(self, piece, origin=(0, 0)):
+        """the piece's middle, counted from a point of the scene, y up"""
+        middle = piece['at'][0] - self.width / 2, self.height / 2 - piece['at'][1]
+        return [round(a / UNIT - b, 3) for a, b in zip(middle, origin)]
+
+    def picture(self, piece, *children, name='picture', origin=(0, 0)):
+        sprite = element('SpriteRenderer', sprite=piece['sprite'], order=piece['order'])
+        scale = {'scale': piece['scale']} if 'scale' in piece else {}
+        at = '{} {}'.format(*self.place(piece, origin))
+        return element('object', sprite, *children, name=name, at=at, **scale)
+
+    def item(self, item, *components):
+        """with what goes when it is found"""
+        around = [self.picture(item[part], name=part, origin=self.place(item)) for part in ('shadow', 'grass') if part in item]
+        return self.picture(item, *components, *around, name=item['id'])
+
+
+def level(key, description, scene):
+    goals = description['goals']
+    copies = {goal: [item for item in scene.items if item['id'] == goal] for goal in goals}
+    if missing := [goal for goal, found in copies.items() if not found]:
+        raise ValueError(f'{key}: the scene has no {", ".join(missing)}')
+    if len(copies) < len(goals):
+        raise ValueError(f'{key}: a goal is named twice')
+
+    hidden = [
+        scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=goal)) for goal, found in copies.items() for item in found
+    ]
+    others = [scene.item(item) for item in scene.items if item['id'] not in copies]
+    return element(
+        'object',
+        '<Episode/><EpisodeTapControl/><WrongTap/>',
+        element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
+        element('object', *map(scene.picture, scene.layers), *others, name='scenery'),
+        element('object', '<LevelAllHiddenObjects/>', *hidden, name='items'),
+        *(element('use', template=extra, name=extra) for extra in description.get('extras', [])),
+        name=key,
+    )
+
+
+def make_levels(content):
+    folder = content / 'levels'
+    folder.mkdir(exist_ok=True)
+    for old in folder.glob('*.xml'):
+        old.unlink()
+    for source in sorted(SOURCES.glob('*.json')):
+        description = json.loads(source.read_text())
+        scene = Scene(content / 'scenes' / (description['scene'] + '.json'))
+        (folder / f'{source.stem}.xml').write_text(level(source.stem, description, scene) + '\n')
