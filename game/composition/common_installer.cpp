@@ -1,5 +1,6 @@
 #include "game/composition/common_installer.hpp"
 
+#include "game/level/level_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
 
 namespace game {
@@ -26,6 +27,10 @@ std::span<const Step> GetProjectSteps() {
       // what everything else stands on: the start itself, tables, the player's progress, content, the cloud
 
       // the features
+      kStep<level::EpisodeSettingsProvider>,
+      kStep<level::EpisodeAssetsWarmUpService>,
+      kStep<level::GamePersistantComponentsInstaller>,
+      kStep<level::GameplayInstaller>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

@@ -1,0 +1,37 @@
+#include "game/level/level_installer.hpp"
+
+#include "game/level/factory/game_factory.hpp"
+#include "game/level/mediator/level_finish.hpp"
+#include "game/level/modes/game_events.hpp"
+#include "game/level/modes/game_modes.hpp"
+
+namespace game::level {
+
+void GamePersistantComponentsInstaller::Install(Container& container) {
+  container.Bind<GameEvents>().Self().Interfaces();
+}
+
+void GameplayInstaller::Install(Container& container) {
+  container.Bind<GameplayAssetsProvider>().Interfaces();
+  container.Bind<GameModesFactory>().Interfaces();
+  container.Bind<GameFactory>().Interfaces();
+  container.Bind<LevelFinishBehaviorFactory>().Interfaces();
+}
+
+// ---- what features add to an episode
+
+Task<> EpisodeAssetsWarmUpService::WarmupEpisodeAssets(std::string seasonId, int episodeNumber) {
+  std::vector<Task<>> tasks;
+  for (auto* loader : _loaders) tasks.push_back(loader->WarmupEpisodeAssets(seasonId, episodeNumber));
+  co_await WhenAll(std::move(tasks));
+}
+
+void EpisodeAssetsWarmUpService::TryReleasePrevious() {
+  for (auto* loader : _loaders) loader->TryReleasePreviousEpisode();
+}
+
+void EpisodeAssetsWarmUpService::TryReleaseAll() {
+  for (auto* loader : _loaders) loader->TryReleaseEpisodeAssets();
+}
+
+}  // namespace game::level
