@@ -1,0 +1,54 @@
+#include "game/level/sounds/sound_binders.hpp"
+
+#include "engine/container/container.hpp"
+#include "game/core/api/placements.hpp"
+
+namespace game::level {
+
+void GameStateMessageSoundBinder::OnReceive(const MessageEpisodeStartedSound& message) {
+  _audio.PlayAmbient(MelodyNameString(message.EpisodeSettings));
+}
+
+void GameStateMessageSoundBinder::OnReceive(const MessageItemFoundSound& message) {
+  _audio.PlayOneShot(message.EpisodeSettings.GameModeType == GameModeType::Daily ? "daily_correct" : "right_tap");
+}
+
+void GameStateMessageSoundBinder::OnReceive(const MessageEpisodeCompletedSound&) { _audio.PauseAmbient(); }
+
+void GameMessageSoundBinder::OnReceive(const core::IMessageActionButton&) { _audio.PlayOneShot("tap"); }
+
+void GameMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {
+  namespace placements = core::placements;
+  static constexpr std::pair<std::string_view, std::string_view> kSounds[]{
+      {placements::kInteractionMissclick, "wrong_tap"},
+      {placements::kFreePresentOpen, "eventgift"},
+      {placements::kProducerInteracted, "tap_interactive"},
+      {"msg_bonus_wheel_timer_tick", "timer"},
+      {placements::kEpisodeCompletedSound, "end_lvl"},
+      {placements::kWheelOnSpin, "wheel_spin"},
+      {placements::kInternalLocationCompleted, "internal_complete"},
+      {placements::kItemFoundWindowOpened, "internal_complete"},
+      {placements::kPuzzleSolved, "puzzle_solved"},
+      {"msg_bonus_wheel_timer_out", "no_bonus"},
+      {placements::kWheelRewardGranted, "gift"},
+      {placements::kRewardEffect, "reward"},
+      {"msg_bonus_wheel_reward_granted", "bonus"},
+  };
+  std::string placement = message.GetPlacement();
+  for (auto& [name, clip] : kSounds)
+    if (name == placement) _audio.PlayOneShot(clip);
+  if (placement == "msg_bonus_wheel_timer_closed") _audio.StopOneShot();
+  if (placement == placements::kLobbyEntered) _audio.PauseAmbient();
+}
+
+void InteractableMessageSoundBinder::OnReceive(const platform::MessageLegacyInteractionSound& message) {
+  _audio.PlayOneShot(message.Clip);
+}
+
+void GameMessageInstaller::Install(Container& container) {
+  container.Bind<InteractableMessageSoundBinder>().Self().Interfaces();
+  container.Bind<GameStateMessageSoundBinder>().Self().Interfaces();
+  container.Bind<GameMessageSoundBinder>().Self().Interfaces();
+}
+
+}  // namespace game::level
