@@ -572,6 +572,8 @@ dog 2360 1890 176 0 grass
 hedgehog 1990 1900 104 0 grass
 soccer-ball 1750 1990 120 0 on
 mushroom 500 1930 100 0 grass
+mushroom 1490 1556 84 0 grass
+mushroom 2470 1296 82 0 grass
 hiking-boot 640 1950 118 0 grass
 goose 850 1985 190 0 grass
 compass 990 1930 86 0 flat
