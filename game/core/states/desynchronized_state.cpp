@@ -1,0 +1,39 @@
+#include "game/core/states/desynchronized_state.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/ui/api/common_windows.hpp"
+
+namespace game::core {
+
+void DesynchronizedState::Enter() {
+  scope.Start([this] { return Synchronize(); });
+}
+
+Task<> DesynchronizedState::Synchronize() {
+  try {
+    co_await _world.Load("Desynchronized");
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), "Desynchronized");  // the view needs no scene
+  }
+  bool isSynchronized = false;
+  while (!isSynchronized) {
+    co_await _errorView.OpenServersConnectionErrorWindow();
+    isSynchronized = co_await TryToSynchronize();
+  }
+  _states.Enter<ILoadLobbySceneState>(std::make_shared<ClassicScreenPayload>());
+}
+
+Task<bool> DesynchronizedState::TryToSynchronize() {
+  struct Guard {
+    ~Guard() { screen.Close(); }
+    ui::IWaitingScreenService& screen;
+  } guard{_waitingScreen};
+  _waitingScreen.Open();
+  if (co_await _time.SynchronizeTimeAsync() != SyncResult::Success) co_return false;
+  co_await Delay(0.5);
+  co_return true;
+}
+
+}  // namespace game::core

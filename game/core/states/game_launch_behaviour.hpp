@@ -1,0 +1,45 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "game/core/api/game_launch.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/level/api/episode_settings.hpp"
+
+namespace game::assets {
+struct IGameAssetsLoader;
+struct ILobbyAssetsLoader;
+}  // namespace game::assets
+namespace game::player_data {
+struct IProgressResolver;
+}
+namespace game::tutorials {
+struct ITutorialController;
+}
+
+namespace game::core {
+
+class GameLaunchBehaviour final : public Implements<IGameLaunchBehaviour> {
+ public:
+  GameLaunchBehaviour(Lazy<IGameStateMachine> states, tutorials::ITutorialController& tutorials,
+                      Optional<assets::IGameAssetsLoader> levelAssets, Optional<assets::ILobbyAssetsLoader> lobbyAssets,
+                      Optional<player_data::IProgressResolver> progressResolver)
+      : _states(states),
+        _tutorials(tutorials),
+        _levelAssets(levelAssets),
+        _lobbyAssets(lobbyAssets),
+        _progressResolver(progressResolver) {}
+
+  void ExecuteStateEnter() override;
+  Task<> PreloadAssets() override;
+
+ private:
+  Lazy<IGameStateMachine> _states;
+  tutorials::ITutorialController& _tutorials;
+  Optional<assets::IGameAssetsLoader> _levelAssets;
+  Optional<assets::ILobbyAssetsLoader> _lobbyAssets;
+  Optional<player_data::IProgressResolver> _progressResolver;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::core

@@ -1,0 +1,29 @@
+#include "game/core/states/load_journey_scene_state.hpp"
+
+#include "engine/log/logger.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/ui/api/notifications.hpp"
+
+namespace game::core {
+
+void LoadJourneySceneState::Enter() {
+  scope.Start([this]() -> Task<> {
+    try {
+      co_await _world.Load("Journey");
+    } catch (const std::exception&) {
+      LogException(std::current_exception(), "Journey");
+      _states.Enter<ILoadLobbySceneState>(std::make_shared<ClassicScreenPayload>());
+      co_return;
+    }
+    if (auto* notifications = _container.TryGet<ui::INotificationPanelService>()) notifications->SetIsEnabled(true);
+    if (auto* tracker = _container.TryGet<analytics::IEventsTracker>()) tracker->ReportJourneyStarted();
+  });
+}
+
+void LoadJourneySceneState::Exit() {
+  scope.Cancel();
+  if (auto* notifications = _container.TryGet<ui::INotificationPanelService>()) notifications->SetIsEnabled(false);
+}
+
+}  // namespace game::core

@@ -1,0 +1,85 @@
+#include "game/core/states/load_lobby_scene_state.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
+#include "game/assets/api/preloaders.hpp"
+#include "game/core/api/load_timer.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/level/api/game_factory.hpp"
+#include "game/lobby/api/lobby.hpp"
+#include "game/platform/api/social.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/notifications.hpp"
+
+namespace game::core {
+
+void LoadLobbySceneState::Enter(Payload payload) {
+  scope.Start([this, payload]() -> Task<> {
+    try {
+      co_await Open(payload);
+    } catch (const std::exception&) {
+      LogException(std::current_exception(), "Lobby");
+      _errors.OpenGeneralErrorWindow([this, payload] { _states.Enter<ILoadLobbySceneState>(payload); });
+    }
+  });
+}
+
+void LoadLobbySceneState::Exit() {
+  scope.Cancel();
+  if (auto* notifications = Find<ui::INotificationPanelService>()) notifications->SetIsEnabled(false);
+  if (auto* assets = Find<assets::ILobbyAssetsLoader>()) assets->ReleaseAll();
+  _messages.Publish(LobbyExitMessage());
+  Log(LogLevel::Debug, "[LobbyState Exit");
+}
+
+Task<> LoadLobbySceneState::Open(Payload payload) {
+  struct Guard {
+    ~Guard() { levels.DestroyCurtain(); }
+    level::IGameFactory& levels;
+  };
+  {
+    Guard guard{_levels};
+    if (payload->WithCurtain) _levels.CreateCurtain();
+    if (auto* features = Find<tutorials::IFeatureUnlockProvider>()) features->TryUnlockAllFeaturesFromLobby();
+    if (auto* assets = Find<assets::ILobbyAssetsLoader>()) co_await assets->PreloadAssets(payload);
+    _timer.TrackLoadTime("LobbyAssetsLoader.PreloadAssets");
+    _messages.Publish(MessagePlacement(placements::kLobbyEntered));
+    co_await _world.Load("Lobby");
+    _timer.TrackLoadTime("LobbySceneLoaded");
+    if (auto* navigation = Find<lobby::INavigationService>()) navigation->NavigateTo(payload);
+    _timer.TrackLoadTime("NavigationService.NavigateTo");
+    if (auto* push = Find<platform::IPushNotificationPermissionRequester>()) push->Initialize();
+    co_await Frames(2);
+  }
+  co_await OpenWhatIsDue(payload);
+}
+
+Task<> LoadLobbySceneState::OpenWhatIsDue(Payload payload) {
+  try {
+    co_await AnimateSeasons(dynamic_cast<const ClassicScreenPayload*>(payload.get()));
+    if (auto* windows = Find<lobby::ILobbyWindowsOpenerService>()) co_await windows->TryOpenWindowsInLobby(payload);
+    if (auto* tutorials = Find<tutorials::IFeatureUnlockTutorialLauncher>())
+      co_await tutorials->TryShowTutorialFeatureUnlock(payload);
+  } catch (const Cancelled&) {
+    LogException(InformationException("Enter lobby async was canceled"));
+    throw;
+  }
+}
+
+Task<> LoadLobbySceneState::AnimateSeasons(const ClassicScreenPayload* payload) {
+  auto* seasons = Find<lobby::IClassicSeasonPreviewLobbyAnimationService>();
+  if (!seasons || !payload || payload->LockedNextEpisodesSeasonID.empty()) co_return;
+  const auto &locked = payload->LockedNextEpisodesSeasonID, &unlocked = payload->JustUnlockedSeasonID;
+  if (!unlocked.empty()) {
+    Log(LogLevel::Debug, "[Lobby entered with unlocked season: " + unlocked);
+    co_await seasons->PlayLockThanUnlockAnimation(locked, unlocked);
+  } else {
+    Log(LogLevel::Debug, "[Lobby entered with locked next episodes in season: " + locked);
+    co_await seasons->ScrollToView(locked, false);
+    co_await seasons->PlayLockAnimation(locked);
+  }
+}
+
+}  // namespace game::core

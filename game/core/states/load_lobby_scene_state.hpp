@@ -1,0 +1,55 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/scene/world.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/lobby_payload.hpp"
+
+namespace game::level {
+struct IGameFactory;
+}
+namespace game::ui {
+struct IErrorWindowOpenerService;
+}
+
+namespace game::core {
+
+struct ILoadTimerProvider;
+
+/// Opens the lobby, and in it what the player comes for. If that fails, the player can try again.
+class LoadLobbySceneState final : public Implements<ILoadLobbySceneState> {
+ public:
+  LoadLobbySceneState(World& world, MessageBroker& messages, IGameStateMachine& states, level::IGameFactory& levels,
+                      ui::IErrorWindowOpenerService& errors, ILoadTimerProvider& timer)
+      : _world(world),
+        _messages(messages),
+        _states(states),
+        _levels(levels),
+        _errors(errors),
+        _timer(timer) {}
+
+  void Enter(Payload payload) override;
+  void Exit() override;
+
+ private:
+  Task<> Open(Payload payload);
+  Task<> OpenWhatIsDue(Payload payload);
+  Task<> AnimateSeasons(const ClassicScreenPayload* payload);
+  /// A feature of the project or of the open scene; null if there is none.
+  template <class S>
+  S* Find() {
+    return _world.GetContainer().TryGet<S>();
+  }
+
+  World& _world;
+  MessageBroker& _messages;
+  IGameStateMachine& _states;
+  level::IGameFactory& _levels;
+  ui::IErrorWindowOpenerService& _errors;
+  ILoadTimerProvider& _timer;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::core

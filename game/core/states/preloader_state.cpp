@@ -1,0 +1,111 @@
+#include "game/core/states/preloader_state.hpp"
+
+#include "engine/texts/localization_provider.hpp"
+#include "game/ads/api/ads.hpp"
+#include "game/assets/api/content.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/assets/api/preloaders.hpp"
+#include "game/core/api/game_launch.hpp"
+#include "game/core/api/load_timer.hpp"
+#include "game/core/start/load_timer_provider.hpp"
+#include "game/core/start/stages.hpp"
+#include "game/core/states/load_progress_state.hpp"
+#include "game/core/time/time_sync.hpp"
+#include "game/data/api/remote_configuration.hpp"
+#include "game/platform/api/social.hpp"
+#include "game/ui/api/loader.hpp"
+#include "services/crash_reports/crash_reports.hpp"
+
+namespace game::core {
+
+/// How long the start waits for an answer of the outside world.
+constexpr double kPatience = 8;
+constexpr int kStepCount = 9;
+
+void PreloaderState::Enter() {
+  _log.Information("[STATE] Preloader Enter");
+  scope.Start([this] { return Preload(); });
+}
+
+Task<> PreloaderState::Preload() {
+  co_await _loader.RunAsync(CountParts(_stepDone, kStepCount, RunSteps()), ui::TipsGameMode::None, false);
+  _timer.TrackLoadTime("PreloaderState");
+  Run("PushNotificationsInitializer.Initialize", &platform::IPushNotificationsInitializer::Initialize);
+  RunStage<PostPreloaderInitializeState>(_container);
+  _timer.TrackLoadTime("PostPreloaderInitializeState");
+  _states.Enter<LoadProgressState>();
+}
+
+Task<> PreloaderState::RunSteps() {
+  co_await Run("CheckServerAccessAndInitAddressables",
+               &assets::IServerAccessChecker::CheckServerAccessAndInitAddressables);
+  co_await Run("TimeServerConncetion", &ITimeSyncStatusController::ForceSync);
+  co_await Run("RemoteConfigInit", [this] { return FetchRemoteConfiguration(); });
+  RunStage<PreloaderInitializeState>(_container);
+  co_await Run("InitLocalizationAsync", [this]() -> Task<> {
+    _container.Get<ILocalizationProvider>().GetAvailableLocales();  // reads the texts
+    co_return;
+  });
+  RunInBackground(&ui::IPreloaderTipLoadAssetProvider::PreloadAllAssets);
+  co_await WhenAll(Run("CommonAssetsLoader", &assets::ICommonAssetsLoader::LoadAssets),
+                   Run("ContentLoadStatusService", &assets::IContentLoadStatusService::UpdateContentLoadStatuses),
+                   Run("ApplovinMaxInit", [this] { return StartAds(); }),
+                   Run("GameLaunchBehaviour.PreloadAssets", &IGameLaunchBehaviour::PreloadAssets));
+  co_await Run("FetchInitializationService", [this] { return FetchAndInitialize(&_container); });
+  RunInBackground(&assets::IAdditionalDownloadingLoadedSeasons::DownloadingLoadedSeasons);
+}
+
+Task<> PreloaderState::FetchRemoteConfiguration() {
+  if (auto* identity = _container.TryGet<platform::IInstallationsProvider>())
+    co_await WaitAtMost(kPatience, identity->Initialize());
+  if (auto* fetcher = _container.TryGet<data::IRemoteConfigFetcher>())
+    co_await WaitAtMost(kPatience, fetcher->FetchAsync());
+  RunStage<RemoteFetchedInitializeState>(_container);
+  RunStage<PostRemoteFetchedInitializeState>(_container);
+}
+
+Task<> PreloaderState::StartAds() {
+  auto* ads = _container.TryGet<ads::IApplovinMaxAdsInitializer>();
+  if (!ads) co_return;
+  co_await WaitAtMost(kPatience, ads->Initialize());
+  co_await WaitAtMost(kPatience, ads->LoadAdsAsync());
+  if (auto* banner = _container.TryGet<ads::IBannerService>()) _loader.SetupBannerService(*banner);
+}
+
+Task<> PreloaderState::WaitAtMost(double seconds, Task<> work) {
+  scope.Add(Subscription::Holding(work));
+  co_await FirstOf(work, DelayReal(seconds));
+}
+
+// ---- steps
+
+Task<> PreloaderState::Run(std::string label, std::function<Task<>()> work) {
+  co_await NextFrame();
+  try {
+    co_await TrackAsyncMethod(label, std::move(work), &_crashReports);
+  } catch (const std::exception&) {
+    _crashReports.Report(std::current_exception());
+    LogException(std::current_exception(), label);
+  }
+  _stepDone.Emit();
+}
+
+template <class S>
+Task<> PreloaderState::Run(std::string label, Task<> (S::*work)()) {
+  return Run(std::move(label), [this, work]() -> Task<> {
+    if (auto* service = _container.TryGet<S>()) co_await (service->*work)();
+  });
+}
+
+template <class S>
+void PreloaderState::RunInBackground(Task<> (S::*work)()) {
+  if (auto* service = _container.TryGet<S>()) scope.Start([service, work] { return (service->*work)(); });
+}
+
+template <class S>
+void PreloaderState::Run(std::string_view label, void (S::*work)()) {
+  if (auto* service = _container.TryGet<S>()) CallGuarded([&] { (service->*work)(); });
+  _timer.TrackLoadTime(label);
+}
+
+}  // namespace game::core

@@ -1,0 +1,52 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/loop/application.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/initialization.hpp"
+#include "game/core/time/time_sync.hpp"
+
+namespace engine {
+class World;
+}
+
+namespace game::core {
+
+/// Keeps the trusted clock right. Where it can't after a return to the game, the game waits for the player.
+class TimeSyncStatusController final
+    : public Implements<ITimeSyncStatusController, IInitializable<PostLoadProgressInitializeState>> {
+ public:
+  TimeSyncStatusController(ITimeSyncService& time, IServerErrorViewController& errorView, Application& application,
+                           Lazy<IGameStateMachine> states, Lazy<ICurrentGameStateProvider> current)
+      : _time(time), _errorView(errorView), _application(application), _states(states), _current(current) {}
+
+  void Initialization() override;
+  Task<> ForceSync() override;
+
+ private:
+  Task<> SynchronizeAfterReturn();
+
+  ITimeSyncService& _time;
+  IServerErrorViewController& _errorView;
+  Application& _application;
+  Lazy<IGameStateMachine> _states;
+  Lazy<ICurrentGameStateProvider> _current;
+  Subscription _onFocus;
+
+ public:
+  Scope scope;
+};
+
+/// Shows the template "ServerErrorView".
+class ServerErrorViewController final : public Implements<IServerErrorViewController> {
+ public:
+  explicit ServerErrorViewController(World& world) : _world(world) {}
+  Task<> OpenServersConnectionErrorWindow() override;
+
+ private:
+  World& _world;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::core
