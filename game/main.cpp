@@ -5,7 +5,9 @@
 int main(int, char**) {
   std::unique_ptr<char, decltype(&SDL_free)> data(SDL_GetPrefPath("", "hidden-objects"), SDL_free);
   engine::Host host({.title = "Hidden Objects", .dataFolder = data ? data.get() : "data"});
-  game::Game game(host);
-  game.Start();
-  game.Run();
+  while (!host.application.IsQuitting()) {
+    game::Game game(host);
+    game.Start();
+    game.Run();
+  }
 }

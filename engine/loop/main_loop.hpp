@@ -13,6 +13,7 @@ class MainLoop {
   /// Frames as fast as the display shows them, until the program quits or `Stop` is called.
   void Run();
   void Stop() { _isStopped = true; }
+  bool IsStopped() const { return _isStopped; }
   /// One frame, so many seconds after the one before.
   void RunFrame(double elapsed);
 

@@ -1,6 +1,8 @@
 #include "game/composition/common_installer.hpp"
 
+#include "game/core/core_installer.hpp"
 #include "game/level/level_installer.hpp"
+#include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
 
 namespace game {
@@ -25,11 +27,15 @@ constexpr Step kStep{TypeName<T>(), InstallOne<T>};
 std::span<const Step> GetProjectSteps() {
   static constexpr Step kSteps[]{
       // what everything else stands on: the start itself, tables, the player's progress, content, the cloud
+      kStep<core::BootstrapServicesInstaller>,
 
       // the features
+      kStep<core::ServerTimeInstaller>,
       kStep<level::EpisodeSettingsProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<core::MessageInstaller>,
+      kStep<tutorials::TutorialsInstaller>,
       kStep<level::GameplayInstaller>,
 
       // windows

@@ -33,6 +33,7 @@ void Game::BindHost() {
   _project.BindInstance(_screen).Self();
   _project.BindInstance(_touchLock).Self();
   _project.BindInstance(_world).Self();
+  _project.BindInstance(_loop).Self();
   _project.BindInstance(_loop.renderer).Self();
 }
 

@@ -14,7 +14,7 @@ class Game {
 
   /// Initialises all services, the last of which enters the first state of the game.
   void Start() { _project.Start(); }
-  /// Plays until the program quits.
+  /// Plays until the program quits, or the game wants to begin anew.
   void Run() { _loop.Run(); }
   void RunFrame(double elapsed) { _loop.RunFrame(elapsed); }
 

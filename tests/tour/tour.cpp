@@ -21,6 +21,12 @@ Tour::~Tour() { End(); }
 
 void Tour::Start() {
   _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile()});
+  StartGame();
+}
+
+void Tour::StartGame() {
+  _onDrawn = {};
+  _game.reset();
   _game = std::make_unique<game::Game>(*_host);
   if (_startsGame) _game->Start();
   _onDrawn = _game->GetLoop().drawn.Subscribe([this] {
@@ -48,6 +54,7 @@ bool Tour::Play(const Script& script) {
       Start();
     }
     _game->RunFrame(kFrame);
+    if (_game->GetLoop().IsStopped()) StartGame();
   }
   try {
     played.GetResult();

@@ -65,6 +65,7 @@ class Tour {
 
  private:
   void Start();
+  void StartGame();
   void End();
 
   std::filesystem::path _folder;

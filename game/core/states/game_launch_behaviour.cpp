@@ -10,9 +10,7 @@
 namespace game::core {
 namespace {
 
-level::EpisodeSettings FirstLevel() {
-  return {level::GameModeType::Classic, data::TryGetSeasonID(1).value(), 1};
-}
+level::EpisodeSettings FirstLevel() { return {level::GameModeType::Classic, data::TryGetSeasonID(1).value(), 1}; }
 
 }  // namespace
 

@@ -21,12 +21,7 @@ class LoadLobbySceneState final : public Implements<ILoadLobbySceneState> {
  public:
   LoadLobbySceneState(World& world, MessageBroker& messages, IGameStateMachine& states, level::IGameFactory& levels,
                       ui::IErrorWindowOpenerService& errors, ILoadTimerProvider& timer)
-      : _world(world),
-        _messages(messages),
-        _states(states),
-        _levels(levels),
-        _errors(errors),
-        _timer(timer) {}
+      : _world(world), _messages(messages), _states(states), _levels(levels), _errors(errors), _timer(timer) {}
 
   void Enter(Payload payload) override;
   void Exit() override;
