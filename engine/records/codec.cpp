@@ -100,7 +100,22 @@ void Codec<std::vector<bool>>::Write(const std::vector<bool>& value, std::string
   detail::WriteItems('[', value, ']', out, [&](bool item) { Codec<bool>::Write(item, out); });
 }
 
-void Codec<Json>::Write(const Json& value, std::string& out) { out += boost::json::serialize(value); }
+void Codec<Json>::Write(const Json& value, std::string& out) {
+  if (value.is_string())
+    detail::WriteText(View(value.get_string()), out);
+  else if (value.is_double())
+    detail::WriteReal(value.get_double(), out);
+  else if (value.is_array())
+    detail::WriteItems('[', value.get_array(), ']', out, [&](const Json& item) { Write(item, out); });
+  else if (value.is_object())
+    detail::WriteItems('{', value.get_object(), '}', out, [&](const boost::json::key_value_pair& member) {
+      detail::WriteText({member.key().data(), member.key().size()}, out);
+      out += ':';
+      Write(member.value(), out);
+    });
+  else
+    out += boost::json::serialize(value);
+}
 
 void Codec<Color>::Read(Color& value, const Json& json) {
   if (json.is_string())

@@ -2,6 +2,7 @@
 
 #include "game/core/core_installer.hpp"
 #include "game/level/level_installer.hpp"
+#include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
 
@@ -28,6 +29,7 @@ std::span<const Step> GetProjectSteps() {
   static constexpr Step kSteps[]{
       // what everything else stands on: the start itself, tables, the player's progress, content, the cloud
       kStep<core::BootstrapServicesInstaller>,
+      kStep<player_data::UserDataInstaller>,
 
       // the features
       kStep<core::ServerTimeInstaller>,

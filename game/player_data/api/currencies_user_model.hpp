@@ -51,6 +51,8 @@ struct LocationsRewardModel {
 
   bool Contains(std::string_view seasonId) const { return std::ranges::find(SeasonsIDs, seasonId) != SeasonsIDs.end(); }
   void AddSeason(std::string seasonId);
+  /// What the player has got stays, whichever progress is chosen.
+  void KeepFrom(const LocationsRewardModel& before);
 
   BOOST_DESCRIBE_CLASS(LocationsRewardModel, (), (LocationsIDs, SeasonsIDs), (), ())
 };

@@ -29,6 +29,8 @@ struct SeasonsProgress {
   /// Null if it isn't open.
   player_data::SeasonProgress* FindSeason(std::string_view seasonId);
   const player_data::SeasonProgress* FindSeason(std::string_view seasonId) const;
+  /// Its place in the list, -1 where there is none.
+  int GetSeasonIndex(std::string_view seasonId) const;
   /// False if the season is there already.
   bool TryAddSeasonProgress(player_data::SeasonProgress season);
   /// Throws while no season is open, like `GetLastEpisodePlayed`.

@@ -2,26 +2,17 @@
 #include "engine/async/signal.hpp"
 #include "game/game.hpp"
 
-namespace engine {
-class Container;
-}
-
 namespace game::player_data {
 
 /// A part of the player's progress. Change it in place, then ask for a save.
 template <class Model>
 struct IUserDataProvider {
   virtual ~IUserDataProvider() = default;
-  /// The same object for the whole run.
+  /// The same object until another progress takes its place.
   virtual Model& GetData() = 0;
-  /// Another progress has taken its place: whatever was derived from it is out of date.
+  /// Another progress has taken its place: ask for the data again.
   virtual const Signal<>& OnDataOverride() const = 0;
 };
-
-/// Makes a described record part of the progress, as `IUserDataProvider<Model>`. `uniqKey` is its name in saved games.
-/// A new player's record is `Model()`. The installer of the feature that owns the record calls this.
-template <class Model>
-void BindUserData(Container& container, std::string_view uniqKey);
 
 /// Asks for the whole progress to be written, soon and once for many requests.
 struct ISaveTriggerProvider {
@@ -38,9 +29,15 @@ struct ISaveTriggerObserver {
   virtual const Signal<>& OnSaveCloudRequested() const = 0;
 };
 
-/// Tells when another progress has taken the place of the whole.
+struct SavedProgress;
+
+/// Puts another progress in the place of the whole, and tells when that was done.
 struct IUserDataContainerBinder {
   virtual ~IUserDataContainerBinder() = default;
+  /// What it says nothing of becomes a new player's. Nothing is saved yet.
+  virtual void OverrideProviders(const SavedProgress& progress) = 0;
+  /// Everything becomes a new player's.
+  virtual void ResetProviders() = 0;
   virtual const Signal<>& OverrideCompleted() const = 0;
 };
 

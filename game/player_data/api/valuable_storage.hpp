@@ -8,12 +8,17 @@ namespace game::player_data {
 template <class T>
 class ValuableStorage {
  public:
-  int GetAmount(T type);
+  /// What the player never had is there from now on, with 0.
+  int GetAmount(T type) { return GetReactiveProperty(type).Get(); }
   const Property<int>& GetReactiveProperty(T type);
+  bool HasValuable(T type) const { return _amounts.contains(type); }
   bool CanChangeAmount(T type, int amount);
   /// False, and no change, if there is too little.
   bool TryChangeAmount(T type, int amount);
-  void AddNewValuableIfNotExists(T type, int amount);
+  /// Of a new player.
+  void AddNewValuableIfNotExists(T type, int amount) { _amounts.try_emplace(type, amount); }
+  /// In the order in which the player first had them.
+  const OrderedMap<T, Property<int>>& GetValuables() const { return _amounts; }
 
   /// The valuable, its new amount and the change; also for a change of 0.
   const Signal<T, int, int>& OnValuableChanged() const { return _changed; }

@@ -20,6 +20,11 @@ const SeasonProgress* SeasonsProgress::FindSeason(std::string_view seasonId) con
   return const_cast<player_data::SeasonsProgress*>(this)->FindSeason(seasonId);
 }
 
+int SeasonsProgress::GetSeasonIndex(std::string_view seasonId) const {
+  auto* season = FindSeason(seasonId);
+  return season ? int(season - Seasons.data()) : -1;
+}
+
 bool SeasonsProgress::TryAddSeasonProgress(player_data::SeasonProgress season) {
   if (FindSeason(season.GetSeasonID())) return false;
   Seasons.push_back(std::move(season));

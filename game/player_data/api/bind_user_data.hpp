@@ -1,0 +1,73 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "game/player_data/api/saved_progress.hpp"
+#include "game/player_data/api/user_data.hpp"
+
+namespace game::player_data {
+
+/// A part of the progress as the whole sees it.
+struct IDataContainer {
+  virtual ~IDataContainer() = default;
+  /// Its name in saved games.
+  virtual std::string_view GetUniqKey() const = 0;
+  virtual std::string SerializeData() const = 0;
+  /// Takes over what a saved game says; an empty text says nothing. Throws, and changes nothing, if it is unreadable.
+  virtual void Override(std::string_view data) = 0;
+  /// Becomes a new player's.
+  virtual void Reset() = 0;
+};
+
+/// All parts of the progress. They are saved together.
+struct IDataContainersProvider {
+  virtual ~IDataContainersProvider() = default;
+  /// Fills the container with what the saved game says of it.
+  virtual void Add(IDataContainer& container) = 0;
+  /// As it is now. Parts that nobody has added stay as they were saved.
+  virtual SavedProgress GetProgress() const = 0;
+  /// Writes it to the device. Ask `ISaveTriggerProvider` instead, which does it once for many requests.
+  virtual void OnDataChange() = 0;
+};
+
+/// Keeps one record of the progress. A record that keeps something of the player's whichever progress is chosen has
+/// `void KeepFrom(const Model& before)`.
+template <class Model>
+class DataContainer final : public Implements<IUserDataProvider<Model>, IDataContainer> {
+ public:
+  explicit DataContainer(std::string_view uniqKey) : _uniqKey(uniqKey) {}
+
+  Model& GetData() override { return *_models.back(); }
+  const Signal<>& OnDataOverride() const override { return _overridden; }
+
+  std::string_view GetUniqKey() const override { return _uniqKey; }
+  std::string SerializeData() const override { return WriteJson(*_models.back()); }
+  void Override(std::string_view data) override {
+    auto model = std::make_unique<Model>();
+    if (!data.empty()) ReadJson(*model, data);
+    if constexpr (requires { model->KeepFrom(*model); })
+      if (!_models.empty()) model->KeepFrom(GetData());
+    Replace(std::move(model));
+  }
+  void Reset() override { Replace(std::make_unique<Model>()); }
+
+ private:
+  void Replace(std::unique_ptr<Model> model) {
+    _models.push_back(std::move(model));
+    _overridden.Emit();
+  }
+
+  std::string_view _uniqKey;
+  /// The newest counts. Whoever still works with an older one must find it, and can't spoil the new one.
+  std::vector<std::unique_ptr<Model>> _models;
+  Signal<> _overridden;
+};
+
+/// Makes a described record part of the progress, as `IUserDataProvider<Model>`. `uniqKey` is its name in saved games.
+/// A new player's record is `Model()`. The installer of the feature that owns the record calls this.
+template <class Model>
+void BindUserData(Container& container, std::string_view uniqKey) {
+  auto data = std::make_unique<DataContainer<Model>>(uniqKey);
+  container.Get<IDataContainersProvider>().Add(*data);
+  container.BindInstance(std::move(data)).template As<IUserDataProvider<Model>>();
+}
+
+}  // namespace game::player_data

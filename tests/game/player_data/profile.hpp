@@ -1,0 +1,40 @@
+#pragma once
+#include "engine/files/preferences.hpp"
+#include "engine/loop/application.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/player_data/player_data_installer.hpp"
+#include "tests/support/temporary_folder.hpp"
+
+namespace game::player_data {
+
+/// One device. Each `GameRun` on it is a start of the game.
+struct Profile {
+  TemporaryFolder folder;
+  DataFolder data{folder.GetPath()};
+  Preferences preferences{data};
+};
+
+/// A run of the game that has nothing but the player's progress.
+struct GameRun {
+  explicit GameRun(Profile& profile) {
+    container.BindInstance(profile.data).Self();
+    container.BindInstance(profile.preferences).Self();
+    container.BindInstance(application).Self();
+    container.Install<UserDataInstaller>();
+    container.Start();
+  }
+
+  template <class Model>
+  Model& Get() {
+    return container.Get<IUserDataProvider<Model>>().GetData();
+  }
+  ISaveTriggerProvider& GetSaving() { return container.Get<ISaveTriggerProvider>(); }
+  void PassFrames(int count) {
+    for (; count > 0; --count) container.LateTick();
+  }
+
+  Application application;
+  Container container;
+};
+
+}  // namespace game::player_data
