@@ -28,7 +28,8 @@ Host::Host(const Options& options)
       preferences(dataFolder),
       device(options.title, options.width, options.height),
       painter(device),
-      _keyboard(ShowKeyboardFor(textInput)) {}
+      _keyboard(ShowKeyboardFor(textInput)),
+      _silence(application.pauseChanged.Subscribe([this](bool isPaused) { sound.SetPaused(isPaused); })) {}
 
 void Host::PollEvents() {
   SDL_Event event;

@@ -7,6 +7,8 @@
 #include "engine/input/text_input.hpp"
 #include "engine/loop/application.hpp"
 #include "engine/loop/main_queue.hpp"
+#include "engine/sound/sound_device.hpp"
+#include "engine/sound/vibrator.hpp"
 
 namespace engine {
 
@@ -27,6 +29,8 @@ class Host {
   Preferences preferences;
   Device device;
   Painter painter;
+  SoundDevice sound;
+  Vibrator vibrator;
   Application application;
   Input input;
   BackKey backKey;
@@ -34,7 +38,7 @@ class Host {
   MainQueue queue;
 
  private:
-  Subscription _keyboard;
+  Subscription _keyboard, _silence;
 };
 
 }  // namespace engine

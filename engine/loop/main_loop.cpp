@@ -3,7 +3,7 @@
 #include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
-#include "engine/motion/tween.hpp"
+#include "engine/motion/motion.hpp"
 #include "engine/ui/layout.hpp"
 
 namespace engine {
@@ -49,7 +49,7 @@ void MainLoop::RunFrame(double elapsed) {
   EmitEveryFrame();
   Pump();
 
-  StepTweens(Now().frame);
+  StepMotion(float(Now().frame));
   Pump();
 
   _project.LateTick();
