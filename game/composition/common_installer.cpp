@@ -2,6 +2,7 @@
 
 #include "game/core/core_installer.hpp"
 #include "game/level/level_installer.hpp"
+#include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
@@ -36,6 +37,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::EpisodeSettingsProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<lobby::GameplayStartService>,
       kStep<core::MessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<level::GameplayInstaller>,

@@ -49,7 +49,7 @@ Task<> PreloaderState::RunSteps() {
   RunInBackground(&ui::IPreloaderTipLoadAssetProvider::PreloadAllAssets);
   co_await WhenAll(Run("CommonAssetsLoader", &assets::ICommonAssetsLoader::LoadAssets),
                    Run("ContentLoadStatusService", &assets::IContentLoadStatusService::UpdateContentLoadStatuses),
-                   Run("ApplovinMaxInit", [this] { return StartAds(); }),
+                   Run("ApplovinMaxInit", [this] { return WaitAtMost(kPatience, StartAds()); }),
                    Run("GameLaunchBehaviour.PreloadAssets", &IGameLaunchBehaviour::PreloadAssets));
   co_await Run("FetchInitializationService", [this] { return FetchAndInitialize(&_container); });
   RunInBackground(&assets::IAdditionalDownloadingLoadedSeasons::DownloadingLoadedSeasons);
@@ -67,14 +67,18 @@ Task<> PreloaderState::FetchRemoteConfiguration() {
 Task<> PreloaderState::StartAds() {
   auto* ads = _container.TryGet<ads::IApplovinMaxAdsInitializer>();
   if (!ads) co_return;
-  co_await WaitAtMost(kPatience, ads->Initialize());
-  co_await WaitAtMost(kPatience, ads->LoadAdsAsync());
+  co_await ads->Initialize();
+  co_await ads->LoadAdsAsync();
   if (auto* banner = _container.TryGet<ads::IBannerService>()) _loader.SetupBannerService(*banner);
 }
 
 Task<> PreloaderState::WaitAtMost(double seconds, Task<> work) {
   scope.Add(Subscription::Holding(work));
-  co_await FirstOf(work, DelayReal(seconds));
+  try {
+    co_await FirstOf(work, DelayReal(seconds));
+  } catch (const std::exception&) {
+    Report("Preloader");
+  }
 }
 
 // ---- steps
@@ -84,10 +88,14 @@ Task<> PreloaderState::Run(std::string label, std::function<Task<>()> work) {
   try {
     co_await TrackAsyncMethod(label, std::move(work), &_crashReports);
   } catch (const std::exception&) {
-    _crashReports.Report(std::current_exception());
-    LogException(std::current_exception(), label);
+    Report(label);
   }
   _stepDone.Emit();
+}
+
+void PreloaderState::Report(std::string_view label) {
+  _crashReports.Report(std::current_exception());
+  LogException(std::current_exception(), label);
 }
 
 template <class S>

@@ -40,8 +40,11 @@ class PreloaderState final : public Implements<IState> {
   void RunInBackground(Task<> (S::*work)());
   template <class S>
   void Run(std::string_view label, void (S::*work)());
-  /// What takes longer goes on in the background.
+  /// What takes longer goes on in the background; a failure is the end of it.
   Task<> WaitAtMost(double seconds, Task<> work);
+
+  /// From a catch block.
+  void Report(std::string_view label);
 
   Container& _container;
   IGameStateMachine& _states;

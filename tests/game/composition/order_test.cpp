@@ -73,6 +73,7 @@ constexpr std::string_view kOrder[]{
     "LocalizationProviderInstaller",
     "PurchaseModelsInstaller",
     "EventsInstaller",
+    "GameplayStartService",
     "DynamicSpawnInstaller",
     "CollectionsInstaller",
     "EffectsRewardsInstaller",

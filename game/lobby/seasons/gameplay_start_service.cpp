@@ -1,0 +1,38 @@
+#include "game/lobby/seasons/gameplay_start_service.hpp"
+
+#include "engine/input/touch_lock.hpp"
+#include "engine/log/logger.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/level_payload.hpp"
+#include "game/level/api/game_mode.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+
+namespace game::lobby {
+
+void GameplayStartService::StartClassicEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask) {
+  Start(level::GameModeType::Classic, seasonId, std::move(fromTask));
+}
+
+void GameplayStartService::StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask) {
+  Start(level::GameModeType::Premium, seasonId, std::move(fromTask));
+}
+
+Task<> GameplayStartService::StartEventLastEpisode(std::string eventId, Token) {
+  Log(LogLevel::Error, fmt::format("Cant start event {}: there are no live events", eventId));
+  co_return;
+}
+
+// The level unlocks the touches when it has started, or could not.
+void GameplayStartService::Start(level::GameModeType mode, const std::string& seasonId,
+                                 std::shared_ptr<daily::TaskUserModel> fromTask) {
+  auto episode = _modes.CreateGameModeFor(mode)->GetModeProgress()->RecentEpisodeSettingsInSeason(seasonId);
+  if (!episode) return;
+  _touches.Lock("GameplayStartService");
+  auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
+  payload->EpisodeSettings = *episode;
+  payload->WithCurtain = true;
+  payload->FromTask = std::move(fromTask);
+  _states.Enter<core::ILoadGameSceneState>(payload);
+}
+
+}  // namespace game::lobby
