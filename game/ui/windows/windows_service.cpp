@@ -74,6 +74,7 @@ std::unique_ptr<WindowsService::Layer> WindowsService::AddLayer(float fadeSecond
   }
   auto layer = std::make_unique<Layer>();
   layer->object = root->AddChild("Layer");
+  layer->object->transform.MakeRect();
   layer->object->transform.StretchToParent();
   Image& darken = _world.templates.Instantiate<Image>("Darken", *layer->object);
   float alpha = darken.GetAlpha();

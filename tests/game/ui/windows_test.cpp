@@ -111,6 +111,8 @@ TEST_F(WindowsTest, StandAboveEachOtherInThreeLayers) {
             "c:opening opened c:shown ready c:free leaving d:opening opened left c:closed d:shown ready d:free ");
   EXPECT_EQ(CountWindows(), 3u);
 
+  EXPECT_EQ(stage.renderer.FindAt({5, 5}).object->GetName(), "Darken") << "what lies behind is out of reach";
+
   for (int left : {2, 1, 0}) {
     EXPECT_TRUE(service.CloseTopmostWindow([&] { heard += "callback "; }));
     EXPECT_FALSE(service.AllClosedAndNotOpening());

@@ -1,0 +1,79 @@
+#include "engine/container/message_broker.hpp"
+#include "engine/texts/localization_provider.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/loader.hpp"
+#include "game/ui/api/window_service.hpp"
+#include "game/ui/loader/loader_installer.hpp"
+#include "game/ui/windows/windows_installer.hpp"
+#include "tests/tour/tour.hpp"
+
+namespace tour {
+
+using namespace game;
+using namespace game::ui;
+
+struct SyncedClock final : Implements<core::IServerTimeProvider> {
+  DateTime GetServerTime() const override { return {}; }
+  const Property<bool>& IsSynced() const override { return isSynced; }
+  Task<> ForceSync(Token) override { return {}; }
+  Property<bool> isSynced{true};
+};
+
+/// The windows that every feature uses, over a room, in two languages.
+BARE_TOUR(windows) {
+  auto& project = tour.GetGame().GetProject();
+  auto texts = std::make_unique<LocalizationProvider>(tour.GetHost().preferences, GetContentFolder() / "texts");
+  project.Bind<MessageBroker>().Self();
+  project.Bind<SyncedClock>().Interfaces();
+  project.BindInstance(std::move(texts)).Interfaces();
+  project.Install<WindowsServiceInstaller>();
+  project.Install<UILoaderInstaller>();
+  tour.GetGame().Start();
+  auto& windows = project.Get<IWindowsService>();
+  auto& language = project.Get<ILocalizationProvider>();
+  auto& world = tour.GetGame().GetWorld();
+  world.templates.AddFolder("tests/tour/templates");
+
+  auto ui = Atlas::Load("ui"), room = Atlas::Load("living_room");
+  auto& loader = project.Get<ILoaderService>();
+  Task<> loading = loader.RunAsync(FollowTime(1.5, world.Load("EngineTour")), TipsGameMode::Classic);
+  co_await tour.Picture("loading begins");
+  co_await Delay(1);
+  co_await tour.Picture("loading");
+  co_await loading;
+  co_await Delay(0.1);
+  co_await tour.Picture("loading fades");
+  co_await tour.SeeNoMore("LoaderView");
+
+  auto& waiting = project.Get<IWaitingScreenService>();
+  waiting.Open({.CloseButtonShowingDelay = 1});
+  co_await tour.See("WaitingScreen/close");
+  co_await tour.Picture("waiting");
+  co_await tour.Tap("WaitingScreen/close");
+
+  tour.Expect(windows.OpenInHigherLayer<UIWindowWarning>(WarningType::error_no_internet), "the warning opens");
+  for (float seconds : {0.06f, 0.1f, 0.1f}) {
+    co_await Delay(seconds);
+    co_await tour.Picture("warning comes");
+  }
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+
+  for (auto code : {"en", "de"}) {
+    language.SetSelectedLocale(*language.GetLocaleById(code));
+    windows.OpenInCurrentLayer<UIWindowModal>({.ContentKey = "general_error", .AcceptDelaySeconds = 1});
+    co_await Delay(0.8);
+    co_await tour.Picture("question");
+    co_await Delay(0.5);
+    windows.OpenInHigherLayer<UIWindowWarning>(WarningType::season_loading_internet_error);
+    co_await Delay(0.8);
+    co_await tour.Picture("longest warning");
+    tour.PressBack();
+    co_await tour.SeeNoMore("UIWindowWarning");
+    co_await tour.Tap("UIWindowModal/close");
+    co_await tour.SeeNoMore("UIWindowModal");
+  }
+}
+
+}  // namespace tour
