@@ -5,6 +5,8 @@
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
+#include "game/ui/loader/loader_installer.hpp"
+#include "game/ui/texts/localization_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
 
 namespace game {
@@ -36,8 +38,10 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::ServerTimeInstaller>,
       kStep<level::EpisodeSettingsProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
+      kStep<ui::UILoaderInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<lobby::GameplayStartService>,
+      kStep<ui::LocalizationProviderInstaller>,
       kStep<core::MessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<level::GameplayInstaller>,

@@ -4,8 +4,7 @@
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
 #include "game/ui/api/window_service.hpp"
-#include "game/ui/loader/loader_installer.hpp"
-#include "game/ui/windows/windows_installer.hpp"
+#include "game/ui/windows/escape_button_listener.hpp"
 #include "tests/tour/tour.hpp"
 
 namespace tour {
@@ -23,19 +22,15 @@ struct SyncedClock final : Implements<core::IServerTimeProvider> {
 /// The windows that every feature uses, over a room, in two languages.
 BARE_TOUR(windows) {
   auto& project = tour.GetGame().GetProject();
-  auto texts = std::make_unique<LocalizationProvider>(tour.GetHost().preferences, GetContentFolder() / "texts");
   project.Bind<MessageBroker>().Self();
   project.Bind<SyncedClock>().Interfaces();
-  project.BindInstance(std::move(texts)).Interfaces();
-  project.Install<WindowsServiceInstaller>();
-  project.Install<UILoaderInstaller>();
-  tour.GetGame().Start();
+  project.Get<EscapeButtonListener>();
   auto& windows = project.Get<IWindowsService>();
   auto& language = project.Get<ILocalizationProvider>();
   auto& world = tour.GetGame().GetWorld();
   world.templates.AddFolder("tests/tour/templates");
 
-  auto ui = Atlas::Load("ui"), room = Atlas::Load("living_room");
+  auto room = Atlas::Load("living_room");
   auto& loader = project.Get<ILoaderService>();
   Task<> loading = loader.RunAsync(FollowTime(1.5, world.Load("EngineTour")), TipsGameMode::Classic);
   co_await tour.Picture("loading begins");

@@ -1,0 +1,13 @@
+#include "game/ui/texts/localization_installer.hpp"
+
+#include "engine/draw/texture.hpp"
+#include "engine/texts/localization_provider.hpp"
+
+namespace game::ui {
+
+void LocalizationProviderInstaller::Install(Container& container) {
+  container.BindInstance(std::make_unique<LocalizationProvider>(_preferences, GetContentFolder() / "texts"))
+      .Interfaces();
+}
+
+}  // namespace game::ui
