@@ -1,4 +1,3 @@
-#include "engine/container/message_broker.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -22,7 +21,6 @@ struct SyncedClock final : Implements<core::IServerTimeProvider> {
 /// The windows that every feature uses, over a room, in two languages.
 BARE_TOUR(windows) {
   auto& project = tour.GetGame().GetProject();
-  project.Bind<MessageBroker>().Self();
   project.Bind<SyncedClock>().Interfaces();
   project.Get<EscapeButtonListener>();
   auto& windows = project.Get<IWindowsService>();
