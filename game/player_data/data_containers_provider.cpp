@@ -3,13 +3,26 @@
 #include "engine/log/logger.hpp"
 
 namespace game::player_data {
+namespace {
 
-DataContainersProvider::DataContainersProvider(IProgressStore& store, IUserDataSerializationService& serialization)
-    : _store(store), _serialization(serialization) {
-  for (auto& [key, data] : Load().Containers) _parts[key].unread = data;
+const Logger log("DataContainersProvider");
+
+/// Empty where the progress says nothing.
+std::string Find(const SavedProgress& progress, const std::string& key) {
+  const auto found = progress.Containers.find(key);
+  return found == progress.Containers.end() ? "" : found->second;
 }
 
-SavedProgress DataContainersProvider::Load() {
+}  // namespace
+
+void DataContainersProvider::LoadOnce() const {
+  if (_saved) return;
+  _saved = Load();
+  // Old saved games are converted once, whether or not the player comes far enough to save.
+  _store.Write(ProgressCopy::Newest, _serialization.Serialize(*_saved, ProgressSourceType::Local));
+}
+
+SavedProgress DataContainersProvider::Load() const {
   const std::string text = _store.Read(ProgressCopy::Newest);
   try {
     SavedProgress progress = _serialization.Deserialize(text, ProgressSourceType::Local);
@@ -19,42 +32,47 @@ SavedProgress DataContainersProvider::Load() {
     }
     return progress;
   } catch (const std::exception& error) {
-    Logger("DataContainersProvider").Error("The progress is unreadable and set aside: {0}", error.what());
+    log.Error("The progress is unreadable and set aside: {0}", error.what());
     _store.Write(ProgressCopy::Unreadable, text);
     return LoadKept();
   }
 }
 
-SavedProgress DataContainersProvider::LoadKept() {
+SavedProgress DataContainersProvider::LoadKept() const {
   try {
     return _serialization.Deserialize(_store.Read(ProgressCopy::Kept), ProgressSourceType::Local);
   } catch (const std::exception& error) {
-    Logger("DataContainersProvider").Error("The kept copy is unreadable, too: {0}", error.what());
+    log.Error("The kept copy is unreadable, too: {0}", error.what());
     return _serialization.Deserialize({}, ProgressSourceType::Local);
   }
 }
 
 void DataContainersProvider::Add(IDataContainer& container) {
   const std::string key(container.GetUniqKey());
-  const auto known = _parts.find(key);
-  if (known == _parts.end()) Logger("ACTIVATED").Warning("{0}; Because container was not found", key);
-  Part& part = _parts[key];
-  if (part.container) throw std::logic_error("Two parts of the progress are called " + key);
-  part.container = &container;
-  const std::string data = std::exchange(part.unread, {});
+  if (!_readers.try_emplace(key, &container).second)
+    throw std::logic_error("Two parts of the progress are called " + key);
+}
+
+void DataContainersProvider::Read(IDataContainer& container) {
+  LoadOnce();
+  const std::string key(container.GetUniqKey());
+  if (std::exchange(_readers.at(key).hasRead, true)) return;
+  const std::string data = Find(*_saved, key);
+  if (data.empty()) Logger("ACTIVATED").Warning("{0}; Because container was not found", key);
   try {
     container.Override(data);
   } catch (const std::exception& error) {
-    Logger("DataContainersProvider").Error("{0} is unreadable and set aside: {1}", key, error.what());
+    log.Error("{0} is unreadable and set aside: {1}", key, error.what());
+    _saved->Containers.try_emplace(key + " (unreadable)", data);
     container.Reset();
-    _parts.try_emplace(key + " (unreadable)", data);
   }
 }
 
 SavedProgress DataContainersProvider::GetProgress() const {
-  SavedProgress progress;
-  for (auto& [key, part] : _parts)
-    progress.Containers[key] = part.container ? part.container->SerializeData() : part.unread;
+  LoadOnce();
+  SavedProgress progress = *_saved;
+  for (auto& [key, reader] : _readers)
+    if (reader.hasRead) progress.Containers[key] = reader.container->SerializeData();
   return progress;
 }
 
@@ -75,26 +93,21 @@ void DataContainersProvider::OverrideProviders(const SavedProgress& progress) {
 }
 
 void DataContainersProvider::Replace(const SavedProgress& progress) {
-  OrderedMap<std::string, Part> parts;
-  for (auto& [key, part] : _parts) {
-    if (!part.container) continue;
-    const auto found = progress.Containers.find(key);
-    const std::string data = found == progress.Containers.end() ? "" : found->second;
+  for (auto& [key, reader] : _readers) {
+    Read(*reader.container);
+    const std::string data = Find(progress, key);
     Logger("DataContainer").Information("Override {0} with {1}", key, data);
-    part.container->Override(data);
-    parts.try_emplace(key, "", part.container);
+    reader.container->Override(data);
   }
-  for (auto& [key, data] : progress.Containers) parts.try_emplace(key, data);
-  _parts = std::move(parts);
+  _saved = progress;
 }
 
 void DataContainersProvider::ResetProviders() {
-  for (auto& [key, part] : _parts)
-    if (part.container) part.container->Reset();
-  std::vector<std::string> unread;
-  for (auto& [key, part] : _parts)
-    if (!part.container) unread.push_back(key);
-  for (auto& key : unread) _parts.erase(key);
+  for (auto& [key, reader] : _readers) {
+    reader.hasRead = true;
+    reader.container->Reset();
+  }
+  _saved = SavedProgress();
   _overrideCompleted.Emit();
 }
 

@@ -7,9 +7,11 @@ namespace game::player_data {
 /// Loads the progress once, hands it to its containers, and saves what has become of it.
 class DataContainersProvider final : public Implements<IDataContainersProvider, IUserDataContainerBinder> {
  public:
-  DataContainersProvider(IProgressStore& store, IUserDataSerializationService& serialization);
+  DataContainersProvider(IProgressStore& store, IUserDataSerializationService& serialization)
+      : _store(store), _serialization(serialization) {}
 
   void Add(IDataContainer& container) override;
+  void Read(IDataContainer& container) override;
   SavedProgress GetProgress() const override;
   void OnDataChange() override;
 
@@ -18,21 +20,21 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   const Signal<>& OverrideCompleted() const override { return _overrideCompleted; }
 
  private:
-  /// What is in the saved game; its text is only kept until a container reads it.
-  struct Part {
-    explicit Part(std::string text = {}, IDataContainer* reader = nullptr)
-        : unread(std::move(text)), container(reader) {}
-    std::string unread;
+  struct Reader {
     IDataContainer* container;
+    bool hasRead = false;
   };
 
-  SavedProgress Load();
-  SavedProgress LoadKept();
+  void LoadOnce() const;
+  SavedProgress Load() const;
+  SavedProgress LoadKept() const;
   void Replace(const SavedProgress& progress);
 
   IProgressStore& _store;
   IUserDataSerializationService& _serialization;
-  OrderedMap<std::string, Part> _parts;
+  OrderedMap<std::string, Reader> _readers;
+  /// As it was loaded. What a reader has read is out of date here.
+  mutable std::optional<SavedProgress> _saved;
   Signal<> _overrideCompleted;
 };
 

@@ -20,22 +20,28 @@ struct IDataContainer {
 /// All parts of the progress. They are saved together.
 struct IDataContainersProvider {
   virtual ~IDataContainersProvider() = default;
-  /// Fills the container with what the saved game says of it.
   virtual void Add(IDataContainer& container) = 0;
-  /// As it is now. Parts that nobody has added stay as they were saved.
+  /// Fills the container with what the saved game says of it. The first one to ask loads the saved game.
+  virtual void Read(IDataContainer& container) = 0;
+  /// As it is now. Parts that nobody has read stay as they were saved.
   virtual SavedProgress GetProgress() const = 0;
   /// Writes it to the device. Ask `ISaveTriggerProvider` instead, which does it once for many requests.
   virtual void OnDataChange() = 0;
 };
 
-/// Keeps one record of the progress. A record that keeps something of the player's whichever progress is chosen has
-/// `void KeepFrom(const Model& before)`.
+/// Keeps one record of the progress, and reads it when it is first used. A record that keeps something of the player's
+/// whichever progress is chosen has `void KeepFrom(const Model& before)`.
 template <class Model>
 class DataContainer final : public Implements<IUserDataProvider<Model>, IDataContainer> {
  public:
-  explicit DataContainer(std::string_view uniqKey) : _uniqKey(uniqKey) {}
+  DataContainer(IDataContainersProvider& progress, std::string_view uniqKey) : _progress(progress), _uniqKey(uniqKey) {
+    progress.Add(*this);
+  }
 
-  Model& GetData() override { return *_models.back(); }
+  Model& GetData() override {
+    if (_models.empty()) _progress.Read(*this);
+    return *_models.back();
+  }
   const Signal<>& OnDataOverride() const override { return _overridden; }
 
   std::string_view GetUniqKey() const override { return _uniqKey; }
@@ -55,6 +61,7 @@ class DataContainer final : public Implements<IUserDataProvider<Model>, IDataCon
     _overridden.Emit();
   }
 
+  IDataContainersProvider& _progress;
   std::string_view _uniqKey;
   /// The newest counts. Whoever still works with an older one must find it, and can't spoil the new one.
   std::vector<std::unique_ptr<Model>> _models;
@@ -65,9 +72,9 @@ class DataContainer final : public Implements<IUserDataProvider<Model>, IDataCon
 /// A new player's record is `Model()`. The installer of the feature that owns the record calls this.
 template <class Model>
 void BindUserData(Container& container, std::string_view uniqKey) {
-  auto data = std::make_unique<DataContainer<Model>>(uniqKey);
-  container.Get<IDataContainersProvider>().Add(*data);
-  container.BindInstance(std::move(data)).template As<IUserDataProvider<Model>>();
+  auto& progress = container.Get<IDataContainersProvider>();
+  container.BindInstance(std::make_unique<DataContainer<Model>>(progress, uniqKey))
+      .template As<IUserDataProvider<Model>>();
 }
 
 }  // namespace game::player_data

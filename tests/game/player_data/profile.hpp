@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/files/preferences.hpp"
 #include "engine/loop/application.hpp"
+#include "game/core/api/clocks.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "tests/support/temporary_folder.hpp"
@@ -14,13 +15,20 @@ struct Profile {
   Preferences preferences{data};
 };
 
-/// A run of the game that has nothing but the player's progress.
+struct FixedClock final : Implements<core::ILocalTimeProvider> {
+  DateTime GetLocalTime() const override { return now; }
+  DateTime now{2024, 3, 15, 14, 5, 9, DateTimeKind::Local};
+};
+
+/// A run of the game that has nothing but the player's progress, and what `bind` adds.
 struct GameRun {
-  explicit GameRun(Profile& profile) {
+  explicit GameRun(Profile& profile, const std::function<void(Container&)>& bind = [](Container&) {}) {
     container.BindInstance(profile.data).Self();
     container.BindInstance(profile.preferences).Self();
     container.BindInstance(application).Self();
+    container.BindInstance(clock).Interfaces();
     container.Install<UserDataInstaller>();
+    bind(container);
     container.Start();
   }
 
@@ -34,6 +42,7 @@ struct GameRun {
   }
 
   Application application;
+  FixedClock clock;
   Container container;
 };
 

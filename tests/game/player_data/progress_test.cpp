@@ -93,9 +93,7 @@ TEST(Progress, SurvivesAnUnreadableText) {
     run.Get<Currencies>().TryChangeAmount(CurrencyType::Coin, 9);
     run.GetSaving().RequestSaveLocal();
   }
-  {
-    GameRun run(profile);
-  }
+  GameRun(profile).Get<Currencies>();
   for (const std::string damaged : {"{", "[]", "{}", R"({"Containers":[{"UniqKey":["?"]}]})"}) {
     profile.preferences.SetText("UserData", damaged);
     GameRun run(profile);

@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/records/json.hpp"
+#include "game/player_data/api/saved_progress.hpp"
+
+namespace game::player_data {
+
+/// One part of a saved game, as far as a migration works on it.
+template <class Model>
+struct SavedPart {
+  SavedPart(SavedProgress& progress, std::string key) : _progress(progress), _key(std::move(key)) {
+    const auto found = progress.Containers.find(_key);
+    isThere = found != progress.Containers.end() && found->second != "null";
+    if (isThere) ReadJson(data, found->second);
+  }
+
+  void Save() { _progress.Containers[_key] = WriteJson(data); }
+
+  bool isThere;
+  /// A new player's if the part isn't there.
+  Model data;
+
+ private:
+  SavedProgress& _progress;
+  std::string _key;
+};
+
+}  // namespace game::player_data

@@ -1,0 +1,140 @@
+#include "game/player_data/migrations/season_migrations.hpp"
+
+#include "engine/log/logger.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
+#include "game/player_data/api/feature_models.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/migrations/saved_part.hpp"
+
+namespace game::player_data {
+namespace {
+
+struct Classic : SavedPart<ClassicModeProgress> {
+  explicit Classic(SavedProgress& progress) : SavedPart(progress, "ClassicModeUserData") {}
+  std::vector<SeasonProgress>& GetSeasons() { return data.SeasonsProgress.Seasons; }
+};
+
+struct Premium : SavedPart<PremiumModeProgress> {
+  explicit Premium(SavedProgress& progress) : SavedPart(progress, "PremiumModeUserData") {}
+  std::vector<SeasonProgress>& GetSeasons() { return data.SeasonsProgress.Seasons; }
+};
+
+std::optional<std::string> FindSeasonId(int number) {
+  const auto classic = data::TryGetSeasonID(number);
+  return classic ? classic : data::TryLegacyPremiumSeasonID(number);
+}
+
+std::string GetSeasonId(int number) { return FindSeasonId(number).value_or(std::to_string(number)); }
+
+/// A season without an id is known by its place in the list.
+void SetSeasonIds(std::vector<SeasonProgress>& seasons) {
+  for (int i = 0; i < int(seasons.size()); ++i) {
+    auto& episode = seasons[i].RecentEpisodeSettings;
+    data::MigratePremium(episode);
+    data::Migrate(episode);
+    if (!episode.SeasonID.empty()) continue;
+    if (const auto id = FindSeasonId(i + 1))
+      episode = {episode.GameModeType, *id, episode.EpisodeNumber};
+    else
+      Log(LogLevel::Error, fmt::format("SeasonID is null after migration. Index {}", i));
+  }
+}
+
+void MigrateCoins(SavedProgress& progress) {
+  SavedPart<CurrenciesUserModel> currencies(progress, "CurrenciesUserData");
+  auto& coins = currencies.data.SpawnedCoinsDataFacade;
+  const auto numbered = std::exchange(coins._coinsOnSeasons, {});
+  if (!numbered) return;
+  for (auto& [number, episode] : *numbered) coins._coinsOnSeasonsNew[GetSeasonId(number)] = episode;
+  currencies.Save();
+}
+
+void MigrateLocations(SavedProgress& progress) {
+  SavedPart<LocationsRewardModel> locations(progress, "LocationRewardUserData");
+  const auto numbers = std::exchange(locations.data.LocationsIDs, {});
+  if (!numbers) return;
+  for (const int number : *numbers) locations.data.AddSeason(GetSeasonId(number));
+  locations.Save();
+}
+
+}  // namespace
+
+bool SeparatePremiumFromClassicMigrationAction::IsPremium(const std::string& seasonId) const {
+  return data::TryGetPremiumSeasonNumber(seasonId) || (_premium && _premium->GetSheetData().contains(seasonId));
+}
+
+void SeparatePremiumFromClassicMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
+  MigrateCoins(progress);
+  MigrateLocations(progress);
+
+  Classic classic(progress);
+  if (!classic.isThere) return;
+  Premium premium(progress);
+  auto& seasons = classic.GetSeasons();
+  SetSeasonIds(seasons);
+  const auto moved = std::erase_if(seasons, [&](SeasonProgress season) {
+    if (!IsPremium(season.GetSeasonID())) return false;
+    season.RecentEpisodeSettings.GameModeType = level::GameModeType::Premium;
+    premium.data.SeasonsProgress.TryAddSeasonProgress(std::move(season));
+    return true;
+  });
+  classic.Save();
+  if (moved) premium.Save();
+}
+
+void PremiumGameModeFixMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
+  Premium premium(progress);
+  if (!premium.isThere) return;
+  for (auto& season : premium.GetSeasons()) season.RecentEpisodeSettings.GameModeType = level::GameModeType::Premium;
+  premium.Save();
+}
+
+void EpisodeProgressClearMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType source) {
+  if (source != ProgressSourceType::Cloud) return;
+  const auto clear = [](auto mode) {
+    if (!mode.isThere) return;
+    for (auto& season : mode.GetSeasons()) season.FoundIndexes.clear();
+    mode.Save();
+  };
+  clear(Classic(progress));
+  clear(Premium(progress));
+}
+
+void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
+  Classic classic(progress);
+  if (!classic.isThere || !_features) return;
+  SavedPart<OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
+  for (auto& [id, row] : _features->GetSheetData()) {
+    const auto episode = classic.data.RecentEpisodeInSeason(row.UnlockCondition.SeasonID);
+    if (episode && *episode > row.UnlockCondition.Episode)
+      events.data.MarkCompleted(fmt::format("{}Unlock", EnumName(row.Feature)));
+  }
+  events.Save();
+}
+
+void RemoveClassicSeasonIfNotExistInBalanceMigration::Migrate(SavedProgress& progress, ProgressSourceType) {
+  Classic classic(progress);
+  // Without a table no season would be left.
+  if (!classic.isThere || !_seasons || _seasons->GetSheetData().empty()) return;
+  const auto isKnown = [&](const SeasonProgress& season) {
+    return _seasons->GetSheetData().contains(season.GetSeasonID());
+  };
+
+  SavedPart<std::vector<SeasonProgress>> aside(progress, "ClassicModeUserData (unknown seasons)");
+  const auto returned = std::erase_if(aside.data, [&](const SeasonProgress& season) {
+    return isKnown(season) && classic.data.SeasonsProgress.TryAddSeasonProgress(season);
+  });
+  std::string removed;
+  std::erase_if(classic.GetSeasons(), [&](const SeasonProgress& season) {
+    if (isKnown(season)) return false;
+    removed += (removed.empty() ? "" : ",") + season.GetSeasonID();
+    aside.data.push_back(season);
+    return true;
+  });
+  if (!returned && removed.empty()) return;
+  if (!removed.empty()) Log(LogLevel::Error, " Removed classic seasons from user data. " + removed);
+  classic.Save();
+  aside.Save();
+}
+
+}  // namespace game::player_data
