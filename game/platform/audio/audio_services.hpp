@@ -1,0 +1,72 @@
+#pragma once
+#include "engine/async/signal.hpp"
+#include "engine/container/installer.hpp"
+#include "engine/container/lifecycle.hpp"
+#include "engine/files/preferences.hpp"
+#include "engine/sound/sound_device.hpp"
+#include "engine/sound/vibrator.hpp"
+#include "game/platform/api/audio.hpp"
+
+namespace game::platform {
+
+/// The player's switches, as they are kept on the device.
+struct PlayerAudioSettings {
+  bool _isSound = true, _isMusic = true, _isHaptic = true;
+  BOOST_DESCRIBE_CLASS(PlayerAudioSettings, (), (_isSound, _isMusic, _isHaptic), (), ())
+};
+
+/// Keeps what the player wants to hear and feel. Nothing is written until a switch is used.
+class PlayerAudioSettingsProvider final : public Implements<IPlayerAudioSettingsProvider> {
+ public:
+  explicit PlayerAudioSettingsProvider(Preferences& preferences);
+
+  bool IsOnBySavedProgress(AudioSettingType type) const override;
+  void ChangeStateInProgress(AudioSettingType type, bool isOn) override;
+  Signal<> changed;
+
+ private:
+  Preferences& _preferences;
+  PlayerAudioSettings _settings;
+};
+
+/// Plays the game's sounds and its melody. A melody goes on until it is paused; another one begins only then.
+class AudioService final : public Implements<IAudioEvents, IInitializable> {
+ public:
+  AudioService(SoundDevice& device, PlayerAudioSettingsProvider& settings) : _device(device), _settings(settings) {}
+
+  void Initialize() override;
+  void PlayOneShot(std::string_view clip, float volume) override;
+  void StopOneShot() override { _device.effects.StopAll(); }
+  void PlayAmbient(std::string_view clip) override;
+  void PauseAmbient() override { _device.loop.Pause(); }
+
+ private:
+  void ApplySettings();
+
+  SoundDevice& _device;
+  PlayerAudioSettingsProvider& _settings;
+  /// Those played before: they have to be heard at once.
+  std::map<std::string, std::shared_ptr<const Sound>, std::less<>> _clips;
+  std::string _lastAmbient;
+  Subscription _onChanged;
+};
+
+class VibrationService final : public Implements<IVibrationService> {
+ public:
+  VibrationService(Vibrator& vibrator, IPlayerAudioSettingsProvider& settings)
+      : _vibrator(vibrator), _settings(settings) {}
+  void TryVibrate() override {
+    if (_settings.IsOnBySavedProgress(AudioSettingType::Haptic)) _vibrator.Vibrate();
+  }
+
+ private:
+  Vibrator& _vibrator;
+  IPlayerAudioSettingsProvider& _settings;
+};
+
+class AudioSystemInstaller final : public Installer {
+ public:
+  void Install(Container& container) override;
+};
+
+}  // namespace game::platform
