@@ -40,9 +40,10 @@ void ParticleSystem::Play() {
   _isEmitting = true;
   _time = -_delay;
   _nextBurst = _due = 0;
-  _lastPlace = GetTransform().GetPosition();
   constexpr float kStep = 0.05f;
   for (float passed = 0; passed < _warmUp; passed += kStep) Step(kStep);
+  // Whoever made it may still put it in its place.
+  _lastPlace.reset();
   Measure();
 }
 
@@ -60,8 +61,9 @@ void ParticleSystem::Emit(float seconds) {
   if (_time < 0) return;
 
   // Those that were due within the step begin where the object was then.
+  Vec2 place = GetTransform().GetPosition();
   auto add = [&](float age) {
-    Add(Lerp(Vec2(GetTransform().GetPosition()), _lastPlace, seconds > 0 ? std::min(age / seconds, 1.f) : 0), age);
+    Add(Lerp(place, _lastPlace.value_or(place), seconds > 0 ? std::min(age / seconds, 1.f) : 0), age);
   };
   constexpr float kShortestLoop = 0.05f;
   while (_nextBurst <= _time && (_loop || _nextBurst == 0)) {
@@ -107,7 +109,8 @@ void ParticleSystem::Move(Particle& particle, float seconds) const {
 }
 
 void ParticleSystem::Measure() {
-  _bounds = {_lastPlace, _lastPlace};
+  Vec2 place = GetTransform().GetPosition();
+  _bounds = {place, place};
   for (const Particle& particle : _particles) _bounds = _bounds.With(particle.position);
   // Too large does no harm, and leaves room for sprites that are longer than wide.
   float largest = _sizeOverLife.empty() ? 1 : std::ranges::max(_sizeOverLife);

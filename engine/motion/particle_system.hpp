@@ -98,7 +98,7 @@ class ParticleSystem final : public Drawable {
   std::vector<Particle> _particles;
   Random _random{1};
   Rect _bounds;
-  Vec2 _lastPlace;
+  std::optional<Vec2> _lastPlace;
   float _time = 0, _nextBurst = 0, _due = 0;
   bool _isEmitting = false;
 };

@@ -2,7 +2,9 @@
 
 #include "game/core/core_installer.hpp"
 #include "game/level/level_installer.hpp"
+#include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
+#include "game/platform/audio/audio_services.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/loader/loader_installer.hpp"
@@ -39,10 +41,12 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::EpisodeSettingsProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
+      kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<lobby::GameplayStartService>,
       kStep<core::MessageInstaller>,
+      kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<level::GameplayInstaller>,
 

@@ -30,6 +30,8 @@ void Game::BindHost() {
   _project.BindInstance(_host.backKey).Self();
   _project.BindInstance(_host.textInput).Self();
   _project.BindInstance(_host.queue).Self();
+  _project.BindInstance(_host.sound).Self();
+  _project.BindInstance(_host.vibrator).Self();
   _project.BindInstance(_screen).Self();
   _project.BindInstance(_touchLock).Self();
   _project.BindInstance(_world).Self();

@@ -1,8 +1,6 @@
 #include "game/boosters/wrong_tap/wrong_tap.hpp"
 
-#include "engine/motion/tweens.hpp"
-#include "engine/render/camera.hpp"
-#include "engine/render/sprite_renderer.hpp"
+#include "engine/render/drawable.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 
@@ -29,11 +27,10 @@ void WrongTap::OnClick(PointerEvent& event) {
 
   Object& marker = GetWorld().templates.Instantiate("WrongMarkerCircle", GetObject());
   marker.transform.SetPosition(_screen->GetPositionAt(event.position, marker));
-  auto& renderer = marker.Need<SpriteRenderer>();
-  renderer.SetSorting({isInField ? SortingLayer::BoosterOnField : SortingLayer::HUD, ++_layerOrder});
-  marker.transform.SetLocalScale(0.5f);
-  Scale(marker, 1, 1);
-  Fade(renderer, 0, 1);
+  // Later ones lie above earlier ones.
+  SortingLayer layer = isInField ? SortingLayer::BoosterOnField : SortingLayer::HUD;
+  ++_layerOrder;
+  for (auto* drawable : marker.FindAll<Drawable>()) drawable->SetSorting({layer, _layerOrder});
   marker.DestroyAfter(3);
   _markers.emplace_back(marker);
   _broker->Publish(MessageMissclick());

@@ -1,6 +1,7 @@
 #include "game/level/goals/found_objects_mediator.hpp"
 
 #include "engine/async/waits.hpp"
+#include "engine/motion/particle_system.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
@@ -71,32 +72,36 @@ Object& FoundObjectsMediator::CreateImage(HiddenObject& hiddenObject) {
   return copy;
 }
 
-Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data) {
-  auto& sparks = GetWorld().templates.Instantiate<Particles>("FoundSparks", GetObject());
-  Ref<Object> trail = sparks.GetObject();
-  trail->transform.SetPosition(item->transform.GetPosition());
-  item->SetAsLastSibling();
+/// An effect over the HUD, at the place of something else there.
+Object& FoundObjectsMediator::AddEffect(const std::string& name, const Object& at) {
+  Object& effect = GetWorld().templates.Instantiate(name, GetObject());
+  effect.transform.SetPosition(at.transform.GetPosition());
+  return effect;
+}
 
+Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data) {
+  AddEffect("FindSparkles", *item).DestroyAfter(2);
+  item->SetAsLastSibling();
   Vec2 size = item->transform.GetLocalScale();
   co_await Scale(*item, size * kPopSize, kPopSeconds).Ease(Ease::OutBack);
 
   Ref<Object> goal = _currentGoals ? _currentGoals->ScrollToTarget(data.HiddenObjectConfig.ObjName) : nullptr;
   if (goal) {
+    Ref<Object> trail = AddEffect("StarTrail", *item);
+    item->SetAsLastSibling();
     Vec2 from = item->transform.GetPosition();
     Vec2 room = goal->transform.GetSize() * kGoalShare, own = item->transform.GetSize();
-    float goalScale = std::min(room.x / own.x, room.y / own.y);
     Rotate(*item, 0, kFlySeconds);
-    Scale(*item, goalScale, kFlySeconds).Ease(Ease::InCubic);
+    Scale(*item, std::min(room.x / own.x, room.y / own.y), kFlySeconds).Ease(Ease::InCubic);
+    // The goal may still be scrolling into view.
     co_await Counter(*item, 0.0f, 1.0f, kFlySeconds, [=](float share) {
-      if (!goal) return;
-      item->transform.SetPosition(GetPointOnArc(from, goal->transform.GetPosition(), share));
-      if (trail) trail->transform.SetPosition(item->transform.GetPosition());
+      if (goal) item->transform.SetPosition(GetPointOnArc(from, goal->transform.GetPosition(), share));
+      trail->transform.SetPosition(item->transform.GetPosition());
     }).Ease(Ease::InOutQuad);
+    for (auto* particles : trail->FindAll<ParticleSystem>()) particles->Stop();
+    trail->DestroyAfter(1);
   }
   item->Destroy();
-  sparks.SetRate(0);
-  sparks.Burst(8);
-  trail->DestroyAfter(1);
   if (!_currentGoals) co_return;
   _currentGoals->UpdateGoalProgress(data);
   _broker->Publish(platform::MessageLegacyInteractionSound{"points"});

@@ -1,7 +1,6 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
-#include "engine/motion/particles.hpp"
 #include "engine/render/screen.hpp"
 #include "game/level/goals/current_goals.hpp"
 #include "game/platform/api/audio.hpp"
@@ -22,6 +21,7 @@ class FoundObjectsMediator final : public Component {
 
  private:
   Object& CreateImage(HiddenObject& hiddenObject);
+  Object& AddEffect(const std::string& name, const Object& at);
   Task<> FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data);
   Task<> ChangeProgressLater(HiddenObjectProgressDTO data);
 

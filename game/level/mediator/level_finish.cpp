@@ -3,7 +3,6 @@
 #include "engine/async/waits.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/input/touch_lock.hpp"
-#include "engine/render/camera.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/analytics/api/events_tracker.hpp"
@@ -60,12 +59,11 @@ using BundleModel = data::LevelCompleteIncentivizedRemoteConfig;
 
 class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
  public:
-  LevelFinishBehaviourClassic(LevelMediator& mediator, Screen& screen, TouchLock& touchLock, MessageBroker& broker,
+  LevelFinishBehaviourClassic(LevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
                               ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
                               Optional<data::IRemoteModelProvider<BundleModel>> bundle,
                               Optional<analytics::IEventsTracker> tracker)
       : _mediator(mediator),
-        _screen(screen),
         _touchLock(touchLock),
         _broker(broker),
         _windows(windows),
@@ -74,7 +72,6 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
         _tracker(tracker) {}
 
   void Execute() override {
-    ThrowConfetti();
     const EpisodeSettings episode = _mediator.GetEpisodeSettings();
     auto mode = _mediator.CreateGameMode();
     _payload = {episode, mode->IsNextSeasonUnlocked(episode.SeasonID)};
@@ -82,14 +79,12 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
     if (_tracker && episode.EpisodeNumber == _seasons.GetSeasonConfig(episode.SeasonID).GetEpisodesCount())
       _tracker->ReportAllUniqueEpisodesInSeasonCompleted(episode.SeasonID);
     scope.Start([this] { return OpenWindowLater(); });
+    ThrowConfetti();
   }
 
  private:
   void ThrowConfetti() {
-    Object& confetti = _mediator.GetWorld().templates.Instantiate("ConffetiPS", _mediator.GetObject());
-    if (auto* camera = _screen.GetMainCamera())
-      confetti.transform.SetPosition(Vec3(Vec2(camera->GetTransform().GetPosition())));
-    confetti.DestroyAfter(5);
+    _mediator.GetWorld().templates.Instantiate("ConffetiPS", _mediator.GetObject()).DestroyAfter(6);
   }
 
   Task<> OpenWindowLater() {
@@ -111,7 +106,6 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   }
 
   LevelMediator& _mediator;
-  Screen& _screen;
   TouchLock& _touchLock;
   MessageBroker& _broker;
   ui::IWindowsService& _windows;

@@ -58,6 +58,14 @@ TEST_F(ParticleTest, EveryEffectShowsAndEnds) {
   }
 }
 
+TEST_F(ParticleTest, BeginsWhereItIsPutAfterItWasMade) {
+  auto& effect = Make("burst='4' duration='0' speed='0' size='10'");
+  effect.GetTransform().SetPosition({5, 3, 0});
+  Play(1 / 32.f);
+  EXPECT_LT((effect.GetWorldBounds().Center() - Vec2{5, 3}).Length(), 0.01f);
+  EXPECT_LT(effect.GetWorldBounds().Width(), 1);
+}
+
 TEST_F(ParticleTest, TheNumberDoesntDependOnTheFrames) {
   for (float frame : {0.25f, 1 / 64.f}) {
     auto& system = Make("rate='20' burst='3' duration='0.5' life='9' loop='false'");
@@ -83,6 +91,7 @@ TEST_F(ParticleTest, TheSameSeedGivesTheSamePicture) {
 
 TEST_F(ParticleTest, ItTrailsAndCountsInPixels) {
   auto& system = Make("rate='100' duration='1' life='9' speed='0' size='0'");
+  StepMotion(0);
   system.GetTransform().SetPosition({4, 0});
   Play(1, 0.5f);
   EXPECT_NEAR(system.GetWorldBounds().Width(), 4, 0.2);
