@@ -47,13 +47,14 @@ def level(key, description, scene):
         scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=goal)) for goal, found in copies.items() for item in found
     ]
     others = [scene.item(item) for item in scene.items if item['id'] not in copies]
+    extras = [element('use', template=extra, name=extra) for extra in description.get('extras', [])]
     return element(
         'object',
         '<Episode/><EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
         element('object', *map(scene.picture, scene.layers), *others, name='scenery'),
         element('object', '<LevelAllHiddenObjects/>', *hidden, name='items'),
-        *(element('use', template=extra, name=extra) for extra in description.get('extras', [])),
+        element('object', '<SortingGroup order="1000"/>', *extras, name='extras'),
         name=key,
     )
 
