@@ -3,6 +3,7 @@
 #include <SDL.h>
 #include <SDL_mixer.h>
 
+#include "engine/async/time.hpp"
 #include "engine/log/logger.hpp"
 
 namespace engine {
@@ -65,12 +66,15 @@ void SoundLoop::Apply() const { Mix_Volume(kLoopChannel, ToVolume(_volume, _isMu
 
 void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
   if (!sound) return;
+  // Two of a kind at once are not heard as two but as one that is too loud.
+  for (auto& playing : _channels)
+    if (playing.sound == sound && playing.start == Now().real) return;
   int channel = Mix_PlayChannel(-1, sound->_chunk, 0);
   if (channel < 0) return;  // so many sound already that nobody misses it
   _channels.resize(kChannels);
   for (int i = 0; i < kChannels; ++i)
     if (!Mix_Playing(i)) _channels[i].sound = nullptr;
-  _channels[channel] = {std::move(sound), volume};
+  _channels[channel] = {std::move(sound), volume, Now().real};
   Mix_Volume(channel, ToVolume(volume, _isMuted));
 }
 

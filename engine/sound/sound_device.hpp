@@ -28,6 +28,7 @@ class SoundLoop {
 /// Plays sounds once, any number at the same time.
 class SoundEffects {
  public:
+  /// Once, however often it is asked for in a frame.
   void Play(std::shared_ptr<const Sound> sound, float volume = 1);
   void StopAll();
   /// What sounds goes on unheard.
@@ -37,6 +38,7 @@ class SoundEffects {
   struct Channel {
     std::shared_ptr<const Sound> sound;
     float volume = 1;
+    double start = 0;
   };
   std::vector<Channel> _channels;
   bool _isMuted = false;

@@ -7,6 +7,7 @@
 #include "game/platform/audio/audio_services.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
+#include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/loader/loader_installer.hpp"
 #include "game/ui/texts/localization_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
@@ -39,6 +40,7 @@ std::span<const Step> GetProjectSteps() {
       // the features
       kStep<core::ServerTimeInstaller>,
       kStep<level::EpisodeSettingsProvider>,
+      kStep<ui::UIBridge>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
       kStep<platform::AudioSystemInstaller>,

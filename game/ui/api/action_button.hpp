@@ -2,13 +2,9 @@
 #include "engine/scene/component.hpp"
 #include "game/core/api/messages.hpp"
 
-namespace engine {
-class MessageBroker;
-}
-
 namespace game::ui {
 
-/// A button was pressed. The placement is the name of its class.
+/// A button was pressed. The placement is the class of the action behind it, or the name of a plain button.
 struct MessageActionButton final : Implements<core::IMessageActionButton> {
   explicit MessageActionButton(std::string placement) : Placement(std::move(placement)) {}
   std::string GetPlacement() const override { return Placement; }
@@ -16,7 +12,7 @@ struct MessageActionButton final : Implements<core::IMessageActionButton> {
   std::string Placement;
 };
 
-/// Base of the components that make the button on their object do something. Each click is published before.
+/// Makes the button on its object do something. Each click is published before.
 class ActionButton : public Component {
  public:
   void OnStarted() override;
@@ -25,15 +21,22 @@ class ActionButton : public Component {
   virtual void Execute() = 0;
 };
 
-/// The same for what takes a while.
+/// The same for what takes a while. Clicks are not refused meanwhile.
 class ActionButtonContinuous : public Component {
  public:
   void OnStarted() override;
-  void Cancel();
-  bool IsExecuting() const;
+  /// For good: what is begun later gets a token that has fired.
+  void Cancel() { _source.Cancel(); }
+  bool IsExecuting() const { return _executing > 0 && !_source.GetToken().IsFired(); }
 
  protected:
   virtual Task<> ExecuteAsync(Token token) = 0;
+
+ private:
+  Task<> Run();
+
+  TokenSource _source;
+  int _executing = 0;
 };
 
 /// Tells that the player leaves a level or the journey by a button.
@@ -43,7 +46,6 @@ struct IUIBridgeListener {
   /// The state of the game that is left.
   virtual const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const = 0;
 };
-/// Says so, just before it happens.
 struct IUIBridgeNotifier {
   virtual ~IUIBridgeNotifier() = default;
   virtual void NotifyEpisodeExitEvent() = 0;

@@ -1,6 +1,7 @@
 #include "game/ui/windows/windows_installer.hpp"
 
 #include "engine/draw/sprite.hpp"
+#include "game/ui/buttons/plain_button_announcer.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "game/ui/windows/waiting_screen_service.hpp"
@@ -21,6 +22,7 @@ void WindowsServiceInstaller::Install(Container& container) {
   container.Bind<WindowsService>().Interfaces();
   container.Bind<WaitingScreenService>().Interfaces();
   container.Bind<ErrorWindowOpenerService>().Interfaces();
+  container.Bind<PlainButtonAnnouncer>().Self().Eager();
   container.Bind<EscapeButtonListener>().Self().Eager();
 }
 

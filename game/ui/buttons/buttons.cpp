@@ -1,0 +1,87 @@
+#include "engine/net/web.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/object.hpp"
+#include "game/ads/api/ads.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/platform/api/audio.hpp"
+#include "game/player_data/api/cloud.hpp"
+#include "game/shop/api/purchases.hpp"
+#include "game/ui/api/action_button.hpp"
+#include "game/ui/api/window_service.hpp"
+
+// What buttons of several screens do. A template adds the component to its button.
+namespace game::ui {
+namespace {
+
+class ButtonSettings final : public ActionButton {
+ public:
+  void Inject(IWindowsService& windows) { _windows = &windows; }
+
+ private:
+  void Execute() override { _windows->OpenInCurrentLayer<player_data::UIWindowSettings>(); }
+  IWindowsService* _windows = nullptr;
+};
+COMPONENT(ButtonSettings);
+
+class ButtonLanguage final : public ActionButton {
+ public:
+  void Inject(IWindowsService& windows) { _windows = &windows; }
+
+ private:
+  void Execute() override { _windows->OpenInHigherLayer<platform::UIWindowChangeLanguage>(); }
+  IWindowsService* _windows = nullptr;
+};
+COMPONENT(ButtonLanguage);
+
+class ButtonBackToLobby final : public ActionButton {
+ public:
+  void Inject(IUIBridgeNotifier& bridge, core::IGameStateMachine& states) {
+    _bridge = &bridge;
+    _states = &states;
+  }
+
+ private:
+  void Execute() override {
+    _bridge->NotifyEpisodeExitEvent();
+    _states->Enter<core::ILoadLobbySceneState>(std::make_shared<core::ClassicScreenPayload>());
+  }
+  IUIBridgeNotifier* _bridge = nullptr;
+  core::IGameStateMachine* _states = nullptr;
+};
+COMPONENT(ButtonBackToLobby);
+
+class ButtonRestore final : public ActionButton {
+ public:
+  void Inject(Lazy<shop::IPurchaseService> purchases) { _purchases = purchases; }
+
+ private:
+  void Execute() override { (*_purchases)->RestorePurchases(); }
+  std::optional<Lazy<shop::IPurchaseService>> _purchases;
+};
+COMPONENT(ButtonRestore);
+
+class ButtonOpenURL final : public ActionButton {
+ private:
+  void Execute() override { OpenAddress(_url); }
+  std::string _url;
+  BOOST_DESCRIBE_CLASS(ButtonOpenURL, (), (), (), (_url))
+};
+COMPONENT(ButtonOpenURL);
+
+/// Only there where the player can choose anything.
+class ButtonPrivacyPolicy final : public ActionButtonContinuous {
+ public:
+  void Inject(Optional<ads::IGdprService> consent) { _consent = consent; }
+  void OnCreated() override {
+    if (!_consent || !_consent->HasCmpFlow()) GetObject().SetActive(false);
+  }
+
+ private:
+  Task<> ExecuteAsync(Token) override { return _consent->TryLoadAndShowCmpFlowAsync(); }
+  Optional<ads::IGdprService> _consent;
+};
+COMPONENT(ButtonPrivacyPolicy);
+
+}  // namespace
+}  // namespace game::ui
