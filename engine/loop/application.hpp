@@ -17,6 +17,9 @@ class Application {
   /// After the focus was lost for good.
   Signal<> quitting;
 
+  /// What runs on it has begun anew since the program was started.
+  bool hasRestarted = false;
+
   // ---- for the loop, and for whoever plays in the device's place
   void SetVisible(bool isVisible);
   void Quit();

@@ -1,6 +1,11 @@
 #include "game/composition/common_installer.hpp"
 
 #include "game/core/core_installer.hpp"
+#include "game/core/logging/engine_log_handler.hpp"
+#include "game/core/messages/message_installer.hpp"
+#include "game/core/time/game_time_service.hpp"
+#include "game/core/time/time_installer.hpp"
+#include "game/core/timers/timer_service.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
@@ -38,18 +43,21 @@ std::span<const Step> GetProjectSteps() {
       kStep<player_data::UserDataInstaller>,
 
       // the features
-      kStep<core::ServerTimeInstaller>,
+      kStep<core::EngineLogHandler>,
+      kStep<core::TimeServiceInstaller>,
       kStep<level::EpisodeSettingsProvider>,
       kStep<ui::UIBridge>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<core::TimerService>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<lobby::GameplayStartService>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
+      kStep<core::GameTimeService>,
       kStep<level::GameplayInstaller>,
 
       // windows

@@ -20,7 +20,10 @@ Game::Game(Host& host)
   _world.templates.AddFolder(GetContentFolder() / "levels");
 }
 
-Game::~Game() { ProgramScope().Cancel(); }
+Game::~Game() {
+  ProgramScope().Cancel();
+  _host.application.hasRestarted = true;
+}
 
 void Game::BindHost() {
   _project.BindInstance(_host.preferences).Self();

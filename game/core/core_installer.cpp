@@ -1,7 +1,8 @@
 #include "game/core/core_installer.hpp"
 
-#include "engine/container/message_broker.hpp"
-#include "game/core/api/build_settings.hpp"
+#include "engine/files/preferences.hpp"
+#include "game/core/settings/read_build_settings.hpp"
+#include "game/core/settings/session_counter_service.hpp"
 #include "game/core/start/load_timer_provider.hpp"
 #include "game/core/states/bootstrap_state.hpp"
 #include "game/core/states/desynchronized_state.hpp"
@@ -12,14 +13,18 @@
 #include "game/core/states/load_lobby_scene_state.hpp"
 #include "game/core/states/load_progress_state.hpp"
 #include "game/core/states/preloader_state.hpp"
-#include "game/core/time/time_sync_status_controller.hpp"
-#include "game/core/time/trusted_clock.hpp"
+#include "services/device/device.hpp"
 
 namespace game::core {
 
 void BootstrapServicesInstaller::Install(Container& container) {
-  container.BindInstance(std::make_unique<BuildSettings>()).Self();
+  container
+      .BindFunction([](DataFolder& data, Preferences& preferences, IDevice& device) {
+        return std::make_unique<BuildSettings>(ReadBuildSettings(data, preferences, device));
+      })
+      .Self();
   container.Bind<LoadTimerProvider>().Interfaces().Eager();
+  container.Bind<SessionCounterService>().Interfaces().Eager();
   container.Bind<GameStateMachine>().Interfaces().Self();
   container.Bind<GameBootstrapper>().Interfaces().Order(1);  // after all others
 
@@ -32,14 +37,5 @@ void BootstrapServicesInstaller::Install(Container& container) {
   container.Bind<DesynchronizedState>().Self();
   container.Bind<GameLaunchBehaviour>().Interfaces();
 }
-
-void ServerTimeInstaller::Install(Container& container) {
-  container.Bind<LocalTimeProvider>().Interfaces();
-  container.Bind<TrustedClock>().Interfaces();
-  container.Bind<TimeSyncStatusController>().Interfaces();
-  container.Bind<ServerErrorViewController>().Interfaces();
-}
-
-void MessageInstaller::Install(Container& container) { container.Bind<MessageBroker>().Self(); }
 
 }  // namespace game::core

@@ -10,16 +10,4 @@ class BootstrapServicesInstaller final : public Installer {
   void Install(Container& container) override;
 };
 
-/// The clocks.
-class ServerTimeInstaller final : public Installer {
- public:
-  void Install(Container& container) override;
-};
-
-/// The way of all messages.
-class MessageInstaller final : public Installer {
- public:
-  void Install(Container& container) override;
-};
-
 }  // namespace game::core

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/records/date_time.hpp"
 
 namespace services {
 
@@ -13,8 +14,12 @@ class IDevice {
   virtual std::string GetPlatformName() const = 0;   ///< "Linux"
   virtual std::string GetSystemName() const = 0;     ///< with its version
   virtual std::string GetInstallerName() const = 0;  ///< empty when unknown
+  /// What the device's clock says, which the player can set.
+  virtual engine::DateTime GetUtcTime() const = 0;
   /// Is there a network?
   virtual bool IsOnline() const = 0;
+  /// Where the player gets newer versions.
+  virtual void OpenStorePage() = 0;
   virtual void SetClipboard(const std::string& text) = 0;
   virtual std::string GetClipboard() const = 0;
   /// Shows a text over everything for a moment.

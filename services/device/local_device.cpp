@@ -25,6 +25,11 @@ std::string LocalDevice::GetSystemName() const {
   return fmt::format("{} {}", system.sysname, system.release);
 }
 
+void LocalDevice::OpenStorePage() {
+  _world.Record("device", "store page");
+  if (_world.prompt) _world.prompt->Say("The store's page of " + _productName);
+}
+
 void LocalDevice::SetClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
 
 std::string LocalDevice::GetClipboard() const {

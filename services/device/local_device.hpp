@@ -16,7 +16,11 @@ class LocalDevice final : public engine::Implements<IDevice> {
   std::string GetPlatformName() const override;
   std::string GetSystemName() const override;
   std::string GetInstallerName() const override { return _world.GetSettings().device.installer; }
+  engine::DateTime GetUtcTime() const override {
+    return _world.GetUtcNow().AddSeconds(_world.GetSettings().device.clockOffset);
+  }
   bool IsOnline() const override { return _world.GetSettings().device.isOnline; }
+  void OpenStorePage() override;
   void SetClipboard(const std::string& text) override;
   std::string GetClipboard() const override;
   void ShowMessage(const std::string& text) override;

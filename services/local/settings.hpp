@@ -36,7 +36,8 @@ struct LocalSettings {
   struct Device {
     bool isOnline = true;
     std::string installer = "local";
-    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer), (), ())
+    double clockOffset = 0;  ///< seconds by which the device's clock is ahead of this machine's
+    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer, clockOffset), (), ())
   };
   struct SavedGames {
     double delay = 0.2;

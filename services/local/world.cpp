@@ -37,8 +37,9 @@ std::vector<std::filesystem::file_time_type> LocalWorld::GetTimes() const {
 }
 
 engine::DateTime LocalWorld::GetUtcNow() const {
-  const auto now = std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now());
-  return engine::DateTime::FromUnixSeconds(now.time_since_epoch().count());
+  using Ticks = std::chrono::duration<std::int64_t, std::ratio<1, engine::TimeSpan::kTicksPerSecond>>;
+  const auto now = std::chrono::floor<Ticks>(std::chrono::system_clock::now());
+  return engine::DateTime::FromUnixSeconds(0) + engine::TimeSpan(now.time_since_epoch().count());
 }
 
 void LocalWorld::LogErrors(std::string_view name, const std::function<void()>& access) {

@@ -1,5 +1,4 @@
 #include "engine/texts/localization_provider.hpp"
-#include "game/core/api/clocks.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -11,17 +10,9 @@ namespace tour {
 using namespace game;
 using namespace game::ui;
 
-struct SyncedClock final : Implements<core::IServerTimeProvider> {
-  DateTime GetServerTime() const override { return {}; }
-  const Property<bool>& IsSynced() const override { return isSynced; }
-  Task<> ForceSync(Token) override { return {}; }
-  Property<bool> isSynced{true};
-};
-
 /// The windows that every feature uses, over a room, in two languages.
 BARE_TOUR(windows) {
   auto& project = tour.GetGame().GetProject();
-  project.Bind<SyncedClock>().Interfaces();
   project.Get<EscapeButtonListener>();
   auto& windows = project.Get<IWindowsService>();
   auto& language = project.Get<ILocalizationProvider>();

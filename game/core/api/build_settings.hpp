@@ -27,6 +27,14 @@ struct BuildSettings {
   bool FirebaseTokenReceive = false;
   /// The daily reset comes after so many seconds.
   std::optional<int> SecondsBeforeReset;
+
+  BOOST_DESCRIBE_CLASS(BuildSettings, (),
+                       (WithDebugFeat, ShouldUnlockAllSeasons, WithFreeBoosters, WithApplovinDebugger,
+                        InfinityWheelOfFortune, AllPurchasesConsumable, SkipRewarded, SkipInterstitial, EnableLogging,
+                        EventsEpisodeTestMode, EventsMaxTicketsSpawnMode, AllWardrobeItemAvailable,
+                        CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, UnlockFeaturesOnLaterLevels,
+                        FirebaseTokenReceive, SecondsBeforeReset),
+                       (), ())
 };
 
 }  // namespace game::core

@@ -6,10 +6,13 @@
 
 namespace game::core {
 
-/// The trusted clock, in local time. It decides about rewards and limits.
+/// The trusted clock, which decides about rewards and limits.
 struct IServerTimeProvider {
   virtual ~IServerTimeProvider() = default;
-  virtual DateTime GetServerTime() const = 0;
+  /// Without the jumps that local time makes twice a year: for lengths of time.
+  virtual DateTime GetUtcTime() const = 0;
+  /// In local time: for days, and for what the player sees.
+  DateTime GetServerTime() const { return GetUtcTime().ToLocal(); }
   virtual const Property<bool>& IsSynced() const = 0;
   /// One attempt, successful or not.
   virtual Task<> ForceSync(Token token = {}) = 0;
@@ -18,7 +21,8 @@ struct IServerTimeProvider {
 /// The device's clock, which the developer menu can shift.
 struct ILocalTimeProvider {
   virtual ~ILocalTimeProvider() = default;
-  virtual DateTime GetLocalTime() const = 0;
+  virtual DateTime GetUtcTime() const = 0;
+  DateTime GetLocalTime() const { return GetUtcTime().ToLocal(); }
 };
 
 /// How long it is until midnight by the trusted clock.

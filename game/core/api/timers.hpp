@@ -5,37 +5,37 @@
 
 namespace game::core {
 
-enum class TimerStateEnum { None, Started, Running, Paused, Finished, Syncing };
+enum class TimerStateEnum { None, Running, Paused, Finished, Syncing };
 
-/// A countdown that lasts as long as its owner keeps it. It runs once it is started.
+/// A countdown in whole seconds. It lasts as long as its owner keeps it, and runs once it is started.
 struct ITimer {
   virtual ~ITimer() = default;
   /// `Syncing` while its clock can't be trusted.
   virtual const Property<TimerStateEnum>& GetState() const = 0;
+  /// Rounded up: 0 only when the end has come.
   virtual const Property<double>& GetRemainingSeconds() const = 0;
   virtual void Start() = 0;
   virtual void Pause() = 0;
+  /// Goes on with what was left.
   virtual void Unpause() = 0;
 };
 
-/// When a countdown ends, and how it ticks.
+/// When a countdown ends.
 struct TimerModel {
   DateTime Time;
+  /// By the trusted clock instead of the device's.
   bool IsServerTimeBased = false;
-  float TickIntervalSeconds = 1;
-  /// Ticks count from its own start, not together with those of other timers.
-  bool IsSoloTick = false;
 };
 
-/// Makes countdowns.
+/// Makes countdowns. One ends when its clock has reached the end, never before.
 struct ITimerService {
   using OnTick = std::function<void(double remainingSeconds)>;
   using OnFinish = std::function<void()>;
 
   virtual ~ITimerService() = default;
-  /// `onTick` is called at once and then with each tick.
+  /// `onTick` is called at once and then with each second.
   virtual std::unique_ptr<ITimer> Create(const TimerModel& model, OnTick onTick = {}, OnFinish onFinish = {}) = 0;
-  /// By local time, from now on.
+  /// By the device's clock, from now on.
   virtual std::unique_ptr<ITimer> Create(double secondsDuration, OnTick onTick = {}, OnFinish onFinish = {}) = 0;
 };
 

@@ -31,7 +31,7 @@ Task<bool> DesynchronizedState::TryToSynchronize() {
     ui::IWaitingScreenService& screen;
   } guard{_waitingScreen};
   _waitingScreen.Open();
-  if (co_await _time.SynchronizeTimeAsync() != SyncResult::Success) co_return false;
+  if (!co_await _time.SynchronizeTimeAsync()) co_return false;
   co_await Delay(0.5);
   co_return true;
 }

@@ -4,13 +4,11 @@
 
 namespace game::core {
 
-enum class SyncResult { Success, NetworkError, Desynchronized };
-
 /// Sets the trusted clock by the time server.
 struct ITimeSyncService {
   virtual ~ITimeSyncService() = default;
-  /// One attempt, within a second. It asks nobody while the device's clock and the trusted one agree.
-  virtual Task<SyncResult> SynchronizeTimeAsync() = 0;
+  /// Can the trusted clock be believed? If not yet, the server gets a second to answer.
+  virtual Task<bool> SynchronizeTimeAsync() = 0;
 };
 
 /// The same for the start of the game.

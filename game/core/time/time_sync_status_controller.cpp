@@ -1,8 +1,7 @@
 #include "game/core/time/time_sync_status_controller.hpp"
 
 #include "engine/async/waits.hpp"
-#include "engine/scene/world.hpp"
-#include "engine/ui/button.hpp"
+#include "engine/loop/application.hpp"
 #include "game/core/states/desynchronized_state.hpp"
 
 namespace game::core {
@@ -11,8 +10,7 @@ constexpr int kAttempts = 3;
 constexpr double kPause = 0.5;
 
 Task<> TimeSyncStatusController::ForceSync() {
-  for (int attempt = 1;; ++attempt) {
-    if (co_await _time.SynchronizeTimeAsync() == SyncResult::Success) co_return;
+  for (int attempt = 1; !co_await _time.SynchronizeTimeAsync(); ++attempt) {
     if (attempt % kAttempts == 0) co_await _errorView.OpenServersConnectionErrorWindow();
     co_await Delay(kPause);
   }
@@ -26,18 +24,8 @@ void TimeSyncStatusController::Initialization() {
 }
 
 Task<> TimeSyncStatusController::SynchronizeAfterReturn() {
-  if (co_await _time.SynchronizeTimeAsync() == SyncResult::Success) co_return;
+  if (co_await _time.SynchronizeTimeAsync()) co_return;
   if (!_current->Is<DesynchronizedState>()) _states->Enter<DesynchronizedState>();
-}
-
-Task<> ServerErrorViewController::OpenServersConnectionErrorWindow() {
-  struct Guard {
-    ~Guard() {
-      if (view) view->Destroy();
-    }
-    Ref<Object> view;
-  } guard{_world.templates.Instantiate("ServerErrorView", _world.GetKept().GetRoot())};
-  co_await Next(guard.view->Find<Button>()->Clicked());
 }
 
 }  // namespace game::core

@@ -1,17 +1,17 @@
 #pragma once
 #include "engine/container/container.hpp"
-#include "engine/loop/application.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/core/time/time_sync.hpp"
 
 namespace engine {
-class World;
+class Application;
 }
 
 namespace game::core {
 
-/// Keeps the trusted clock right. Where it can't after a return to the game, the game waits for the player.
+/// Insists on a trusted clock at the start. Where there is none after a return to the game, the game waits for the
+/// player.
 class TimeSyncStatusController final
     : public Implements<ITimeSyncStatusController, IInitializable<PostLoadProgressInitializeState>> {
  public:
@@ -31,19 +31,6 @@ class TimeSyncStatusController final
   Lazy<IGameStateMachine> _states;
   Lazy<ICurrentGameStateProvider> _current;
   Subscription _onFocus;
-
- public:
-  Scope scope;
-};
-
-/// Shows the template "ServerErrorView".
-class ServerErrorViewController final : public Implements<IServerErrorViewController> {
- public:
-  explicit ServerErrorViewController(World& world) : _world(world) {}
-  Task<> OpenServersConnectionErrorWindow() override;
-
- private:
-  World& _world;
 
  public:
   Scope scope;

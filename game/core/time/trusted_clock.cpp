@@ -1,55 +1,73 @@
 #include "game/core/time/trusted_clock.hpp"
 
-#include <charconv>
-
-#include "engine/async/time.hpp"
-#include "services/time/time_server.hpp"
+#include "engine/loop/application.hpp"
+#include "game/core/time/network_time_fetcher.hpp"
 
 namespace game::core {
-namespace {
 
 constexpr double kMaxSyncDifferenceSeconds = 1200;
+constexpr double kRequestSeconds = 5;
+constexpr double kAttemptSeconds = 1;
+constexpr int kFirstPause = 5, kLongestPause = 30;
+/// By how much answers vary with the network.
+constexpr double kJitterSeconds = 10;
 
-/// Of `{"timestamp":1700000000}`, exactly.
-DateTime ReadTime(std::string_view body) {
-  constexpr std::string_view kBefore = R"({"timestamp":)";
-  double seconds = 0;
-  if (!body.starts_with(kBefore) || !body.ends_with('}')) throw std::runtime_error("no time from the server");
-  body = body.substr(kBefore.size(), body.size() - kBefore.size() - 1);
-  if (std::from_chars(body.data(), body.data() + body.size(), seconds).ptr != body.data() + body.size())
-    throw std::runtime_error("no time from the server");
-  return DateTime::FromUnixSeconds(0).AddSeconds(seconds);
+void TrustedClock::Initialize() {
+  _asking = AskUntilAnswered();
+  _onFocus = _application.focusChanged.Subscribe([this](bool hasFocus) {
+    _requestEnd.Cancel();
+    _isFresh = false;
+    _asking = hasFocus ? AskUntilAnswered() : Task<>();
+  });
 }
-
-}  // namespace
-
-DateTime LocalTimeProvider::GetLocalTime() const {
-  std::chrono::duration<double> sinceEpoch = std::chrono::system_clock::now().time_since_epoch();
-  return DateTime::FromUnixSeconds(0).AddSeconds(sinceEpoch.count()).ToLocal();
-}
-
-DateTime TrustedClock::GetUtc() const { return _serverUtc.AddSeconds(Now().game - _receivedAt); }
 
 bool TrustedClock::IsDesynchronized() const {
-  if (!_serverUtc.IsSet()) return true;
-  return std::abs((_device.GetLocalTime().ToUtc() - GetUtc()).TotalSeconds()) > kMaxSyncDifferenceSeconds;
+  if (!_serverTime.IsSet()) return true;
+  const DateTime local = _localTime.GetUtcTime(), trusted = GetUtcTime();
+  _log.Debug("is desync {0} - {1} = {2}", local, trusted, local - trusted);
+  return std::abs((local - trusted).TotalSeconds()) > kMaxSyncDifferenceSeconds;
 }
 
-Task<> TrustedClock::ForceSync(Token) { co_return; }
+Task<> TrustedClock::ForceSync(Token token) { co_await Ask().Quiet(token); }
 
-Task<SyncResult> TrustedClock::SynchronizeTimeAsync() {
-  if (!IsDesynchronized()) co_return SyncResult::Success;
+Task<bool> TrustedClock::SynchronizeTimeAsync() {
+  if (_isFresh || !IsDesynchronized()) co_return true;
   TokenSource limit;
-  limit.CancelAfter(1);
-  try {
-    auto body = co_await _server.Fetch(limit.GetToken()).Quiet(limit.GetToken());
-    if (!body) co_return SyncResult::NetworkError;
-    _serverUtc = ReadTime(*body);
-    _receivedAt = Now().game;
-    co_return SyncResult::Success;
-  } catch (const std::exception&) {
-    co_return SyncResult::Desynchronized;
+  limit.CancelAfter(kAttemptSeconds);
+  co_await Ask().Quiet(limit.GetToken());  // the request itself goes on, for the next attempt
+  co_return _isFresh;
+}
+
+Task<> TrustedClock::AskUntilAnswered() {
+  for (int pause = kFirstPause; !_isFresh; pause = std::min(pause + 1, kLongestPause)) {
+    co_await Ask();
+    if (!_isFresh) co_await Delay(pause);
   }
+}
+
+Task<> TrustedClock::Ask() {
+  if (_request.IsDone()) _request = Fetch();
+  return _request;
+}
+
+Task<> TrustedClock::Fetch() {
+  _requestEnd = TokenSource();
+  _requestEnd.CancelAfter(kRequestSeconds);
+  const Token end = _requestEnd.GetToken();
+  try {
+    if (const auto time = co_await _fetcher.GetTime(end).Quiet(end)) Set(*time);
+  } catch (const std::exception& error) {
+    _log.Error("Error time parse {0}", error.what());
+  }
+}
+
+void TrustedClock::Set(DateTime serverTime) {
+  _isFresh = true;
+  // Never back by a little: no day may begin twice.
+  const double step = (serverTime - GetUtcTime()).TotalSeconds();
+  if (step < 0 && step > -kJitterSeconds) return;
+  _serverTime = serverTime;
+  _receivedAt = Now().unscaled;
 }
 
 }  // namespace game::core

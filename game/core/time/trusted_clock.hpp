@@ -1,42 +1,56 @@
 #pragma once
+#include "engine/async/waits.hpp"
 #include "engine/container/implements.hpp"
+#include "engine/container/lifecycle.hpp"
+#include "engine/log/logger.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/time/time_sync.hpp"
 
-namespace services {
-class ITimeServer;
+namespace engine {
+class Application;
 }
 
 namespace game::core {
 
-class LocalTimeProvider final : public Implements<ILocalTimeProvider> {
- public:
-  DateTime GetLocalTime() const override;
-};
+class NetworkTimeFetcher;
 
-/// The last time that the server told, plus the game time since then. It lags by the time for which the game was
-/// suspended, until the next synchronisation.
-class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncService> {
+/// What the time server said last, plus the time that the game has run since. It asks the server at the start and
+/// whenever the player comes back: until then it lags by the time away.
+class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncService, engine::IInitializable> {
  public:
-  TrustedClock(ITimeServer& server, ILocalTimeProvider& device) : _server(server), _device(device) {}
+  TrustedClock(NetworkTimeFetcher& fetcher, ILocalTimeProvider& localTime, Application& application)
+      : _fetcher(fetcher), _localTime(localTime), _application(application) {}
 
-  DateTime GetServerTime() const override { return GetUtc().ToLocal(); }
+  void Initialize() override;
+
+  DateTime GetUtcTime() const override { return _serverTime.AddSeconds(Now().unscaled - _receivedAt); }
   const Property<bool>& IsSynced() const override { return _isSynced; }
   Task<> ForceSync(Token token) override;
-
-  /// No server time yet, or the device's clock is far from it.
-  bool IsDesynchronized() const;
-  Task<SyncResult> SynchronizeTimeAsync() override;
+  Task<bool> SynchronizeTimeAsync() override;
 
  private:
-  DateTime GetUtc() const;
+  /// No server time yet, or the device's clock is far from it.
+  bool IsDesynchronized() const;
+  Task<> AskUntilAnswered();
+  /// Starts a request, unless one is running.
+  Task<> Ask();
+  Task<> Fetch();
+  void Set(DateTime serverTime);
 
-  ITimeServer& _server;
-  ILocalTimeProvider& _device;
-  DateTime _serverUtc;
-  /// The game time when it came.
+  NetworkTimeFetcher& _fetcher;
+  ILocalTimeProvider& _localTime;
+  Application& _application;
+  Logger _log{"TrustedClock"};
+
+  DateTime _serverTime;
+  /// When it came, in unscaled game time.
   double _receivedAt = 0;
+  /// It came after the player did.
+  bool _isFresh = false;
   Property<bool> _isSynced{true};
+  Task<> _request, _asking;
+  TokenSource _requestEnd;
+  Subscription _onFocus;
 
  public:
   Scope scope;

@@ -3,20 +3,13 @@
 #include <gtest/gtest.h>
 
 #include "engine/records/json.hpp"
+#include "tests/support/time_zone.hpp"
 
 namespace engine {
 namespace {
 
-/// Berlin, whose clocks change.
 class DateTimeTest : public testing::Test {
- protected:
-  DateTimeTest() { SetZone("CET-1CEST,M3.5.0,M10.5.0/3"); }
-  ~DateTimeTest() override { SetZone("UTC0"); }
-
-  static void SetZone(const char* zone) {
-    setenv("TZ", zone, 1);
-    tzset();
-  }
+  const TimeZone _zone{TimeZone::kBerlin};
 };
 
 TEST_F(DateTimeTest, ReadsEveryForm) {

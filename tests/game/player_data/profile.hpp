@@ -16,7 +16,7 @@ struct Profile {
 };
 
 struct FixedClock final : Implements<core::ILocalTimeProvider> {
-  DateTime GetLocalTime() const override { return now; }
+  DateTime GetUtcTime() const override { return now.ToUtc(); }
   DateTime now{2024, 3, 15, 14, 5, 9, DateTimeKind::Local};
 };
 

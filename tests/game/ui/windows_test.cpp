@@ -38,7 +38,7 @@ class TestWindow final : public PayloadWindow<std::string> {
 COMPONENT(TestWindow);
 
 struct TestClock final : Implements<core::IServerTimeProvider> {
-  DateTime GetServerTime() const override { return {}; }
+  DateTime GetUtcTime() const override { return {}; }
   const Property<bool>& IsSynced() const override { return isSynced; }
   Task<> ForceSync(Token) override { return {}; }
   Property<bool> isSynced{true};

@@ -1,0 +1,24 @@
+#include "game/core/logging/engine_log_handler.hpp"
+
+#include "game/core/api/build_settings.hpp"
+#include "services/crash_reports/crash_reports.hpp"
+
+namespace game::core {
+
+void EngineLogHandler::Initialize() {
+  _before = SetLogReceiver([this](const LogEntry& entry) {
+    if (entry.exception) _crashReports.Report(entry.exception);
+    if (IsWanted(entry)) _before(entry);
+  });
+}
+
+EngineLogHandler::~EngineLogHandler() {
+  if (_before) SetLogReceiver(_before);
+}
+
+bool EngineLogHandler::IsWanted(const LogEntry& entry) const {
+  if (entry.level != LogLevel::Debug) return true;
+  return _settings.IsDebugRunningOnProduction ? _settings.EnableLogging : _settings.WithDebugFeat;
+}
+
+}  // namespace game::core

@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "engine/container/lifecycle.hpp"
+#include "engine/log/logger.hpp"
+#include "game/game.hpp"
+
+namespace services {
+class ICrashReports;
+}
+
+namespace game::core {
+
+struct BuildSettings;
+
+/// Hands every exception that is logged to the crash reports. The log's debug lines are for developers only.
+class EngineLogHandler final : public Implements<engine::IInitializable> {
+ public:
+  EngineLogHandler(ICrashReports& crashReports, BuildSettings& settings)
+      : _crashReports(crashReports), _settings(settings) {}
+  ~EngineLogHandler();
+
+  void Initialize() override;
+
+ private:
+  bool IsWanted(const LogEntry& entry) const;
+
+  ICrashReports& _crashReports;
+  BuildSettings& _settings;
+  LogReceiver _before;
+};
+
+}  // namespace game::core

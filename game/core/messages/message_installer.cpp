@@ -1,0 +1,13 @@
+#include "game/core/messages/message_installer.hpp"
+
+#include "engine/container/message_broker.hpp"
+#include "game/core/messages/heartbeat_message_manager.hpp"
+
+namespace game::core {
+
+void MessageInstaller::Install(Container& container) {
+  container.Bind<MessageBroker>().Self();
+  container.Bind<HeartbeatMessageManager>().Interfaces();
+}
+
+}  // namespace game::core

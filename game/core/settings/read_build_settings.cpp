@@ -1,0 +1,20 @@
+#include "game/core/settings/read_build_settings.hpp"
+
+#include "engine/async/errors.hpp"
+#include "engine/files/preferences.hpp"
+#include "services/device/device.hpp"
+
+namespace game::core {
+
+BuildSettings ReadBuildSettings(const DataFolder& data, const Preferences& preferences, const IDevice& device) {
+  BuildSettings settings;
+  CallGuarded([&] {
+    if (const auto text = data.Read("debug_settings.json")) ReadJson(settings, *text);
+  });
+  if (settings.WithDebugFeat) return settings;
+  if (preferences.GetText("games.zelmor.dev_id") != device.GetId()) return {};
+  settings.WithDebugFeat = settings.IsDebugRunningOnProduction = true;
+  return settings;
+}
+
+}  // namespace game::core

@@ -1,0 +1,22 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "game/core/api/clocks.hpp"
+
+namespace engine {
+class Application;
+class Preferences;
+}  // namespace engine
+
+namespace game::core {
+
+/// Counts in the preferences, once for each start of the program.
+class SessionCounterService final : public Implements<ISessionCountProvider> {
+ public:
+  SessionCounterService(Preferences& preferences, Application& application);
+  int GetSessionCount() const override;
+
+ private:
+  Preferences& _preferences;
+};
+
+}  // namespace game::core

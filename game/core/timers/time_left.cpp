@@ -1,0 +1,24 @@
+#include "game/core/api/timers.hpp"
+
+namespace game::core {
+
+std::string TimeLeftString(TimeSpan duration) {
+  if (duration.Days() >= 1) return fmt::format("{}D {}H", duration.Days(), duration.Hours());
+  if (duration.Hours() >= 1) return fmt::format("{}H {}M", duration.Hours(), duration.Minutes());
+  if (duration.Minutes() >= 1) return fmt::format("{}M {}S", duration.Minutes(), duration.Seconds());
+  return fmt::format("00:{:02}", std::max(0, duration.Seconds()));
+}
+
+Bag ObserveTicksAsGenericFormated(const ITimer& timer, std::function<void(const std::string&)> onTick,
+                                  std::function<void(const std::string&)> onSyncing) {
+  Bag subscriptions;
+  subscriptions.Add(timer.GetRemainingSeconds().Bind(
+      [onTick](double seconds) { onTick(TimeLeftString(TimeSpan::FromSeconds(seconds))); }));
+  subscriptions.Add(timer.GetState().Bind([onSyncing](TimerStateEnum state) {
+    if (state == TimerStateEnum::Syncing)
+      onSyncing(R"(<sprite="no-connection-icon" name="no-connection-icon"> No Connection)");
+  }));
+  return subscriptions;
+}
+
+}  // namespace game::core

@@ -1,0 +1,53 @@
+#include "game/core/timers/timer.hpp"
+
+#include "engine/async/timers.hpp"
+
+namespace game::core {
+
+Timer::Timer(TimerClock clock, DateTime end, ITimerService::OnTick onTick, ITimerService::OnFinish onFinish)
+    : _clock(std::move(clock)), _end(end.ToUtc()), _remainingSeconds(GetSecondsLeft()) {
+  if (onTick) _onTick = _remainingSeconds.Bind(std::move(onTick));
+  if (!onFinish) return;
+  _onFinish = _state.Changed().Subscribe([onFinish = std::move(onFinish)](TimerStateEnum state) {
+    if (state == TimerStateEnum::Finished) onFinish();
+  });
+}
+
+// Whoever hears of a change may destroy this timer, so each of these tells it last.
+
+void Timer::Start() {
+  if (_state.Get() == TimerStateEnum::None) Run();
+}
+
+void Timer::Pause() {
+  if (_state.Get() != TimerStateEnum::Running) return;
+  _leftWhenPaused = GetTimeLeft();
+  _onFrame = {};
+  _state.Set(TimerStateEnum::Paused);
+}
+
+void Timer::Unpause() {
+  if (_state.Get() != TimerStateEnum::Paused) return;
+  _end = _clock.getUtcTime() + _leftWhenPaused;
+  Run();
+}
+
+void Timer::Run() {
+  _onFrame = EveryFrame().Subscribe([this] { Update(); });
+  _state.Set(TimerStateEnum::Running);
+}
+
+void Timer::Update() {
+  const auto state = _clock.isSynced.Get() ? TimerStateEnum::Running : TimerStateEnum::Syncing;
+  if (state != _state.Get()) return _state.Set(state);
+  if (state == TimerStateEnum::Syncing) return;
+  const double left = GetSecondsLeft();
+  if (left != _remainingSeconds.Get()) return _remainingSeconds.Set(left);
+  if (left > 0) return;
+  _onFrame = {};
+  _state.Set(TimerStateEnum::Finished);
+}
+
+double Timer::GetSecondsLeft() const { return std::max(0.0, std::ceil(GetTimeLeft().TotalSeconds())); }
+
+}  // namespace game::core

@@ -1,0 +1,18 @@
+#include "game/core/timers/timer_service.hpp"
+
+#include "game/core/timers/timer.hpp"
+
+namespace game::core {
+
+std::unique_ptr<ITimer> TimerService::Create(const TimerModel& model, OnTick onTick, OnFinish onFinish) {
+  const auto clock = model.IsServerTimeBased
+                         ? TimerClock{[this] { return _serverTime.GetUtcTime(); }, _serverTime.IsSynced()}
+                         : TimerClock{[this] { return _localTime.GetUtcTime(); }, _isLocalSynced};
+  return std::make_unique<Timer>(clock, model.Time, std::move(onTick), std::move(onFinish));
+}
+
+std::unique_ptr<ITimer> TimerService::Create(double secondsDuration, OnTick onTick, OnFinish onFinish) {
+  return Create({_localTime.GetUtcTime().AddSeconds(secondsDuration)}, std::move(onTick), std::move(onFinish));
+}
+
+}  // namespace game::core

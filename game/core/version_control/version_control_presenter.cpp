@@ -1,0 +1,23 @@
+#include "game/core/version_control/version_control_presenter.hpp"
+
+#include "game/core/version_control/version_control_window.hpp"
+#include "game/ui/api/window_service.hpp"
+#include "services/device/device.hpp"
+
+namespace game::core {
+
+Task<VersionFetchStatus> VersionControlPresenter::Fetch() {
+  const auto need = GetUpdateNeed(_rules.GetModel(), _device.GetVersion());
+  _log.Debug("isForceUpdateRequired: {0}, isOptionalUpdateRequired: {1}", need == UpdateNeed::Forced,
+             need == UpdateNeed::Optional);
+  if (need == UpdateNeed::None) co_return VersionFetchStatus::NotRequired;
+
+  auto status = std::make_shared<Completion<VersionFetchStatus>>();
+  const auto answer = status->GetTask();
+  // The window has the only hold on it: where it goes without an answer, the wait ends too.
+  if (!_windows.OpenInCurrentLayer<UIWindowVersionControl>({need == UpdateNeed::Forced, std::move(status)}))
+    co_return VersionFetchStatus::Failed;
+  co_return (co_await answer.Quiet()).value_or(VersionFetchStatus::Failed);
+}
+
+}  // namespace game::core

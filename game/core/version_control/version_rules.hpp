@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/records/fields.hpp"
+#include "game/game.hpp"
+
+namespace game::core {
+
+/// A version's text. Versions are only compared for being the same: "1.2" is not "1.2.0".
+struct Version {
+  std::string Value = "0.0.0";
+  bool operator==(const Version&) const = default;
+  BOOST_DESCRIBE_CLASS(Version, (), (Value), (), ())
+};
+
+struct Versions {
+  std::vector<Version> Values;
+  BOOST_DESCRIBE_CLASS(Versions, (), (Values), (), ())
+};
+
+/// Asks everybody for an update who doesn't have this version.
+struct IsNotVersion {
+  bool Enabled = false;
+  core::Version Version;
+  BOOST_DESCRIBE_CLASS(IsNotVersion, (), (Enabled, Version), (), ())
+};
+
+/// Which versions of the program are too old. A rule that is enabled counts instead of the list of the same kind.
+struct VersionControlModel {
+  static constexpr std::string_view kKey = "version_control";
+  /// These are never asked.
+  Versions Ignored;
+  IsNotVersion ForcedIsNotVersion, OptionalIsNotVersion;
+  Versions Banned, OptionalUpdate;
+  BOOST_DESCRIBE_CLASS(VersionControlModel, (),
+                       (Ignored, ForcedIsNotVersion, OptionalIsNotVersion, Banned, OptionalUpdate), (), ())
+};
+
+enum class UpdateNeed { None, Optional, Forced };
+
+UpdateNeed GetUpdateNeed(const VersionControlModel& rules, const std::string& version);
+
+}  // namespace game::core

@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "game/core/api/clocks.hpp"
+
+namespace game::core {
+
+/// A clock that the test moves by hand.
+struct ManualClock final : Implements<IServerTimeProvider, ILocalTimeProvider> {
+  DateTime GetUtcTime() const override { return now; }
+  const Property<bool>& IsSynced() const override { return isSynced; }
+  Task<> ForceSync(Token) override { return {}; }
+
+  DateTime now{2024, 3, 1, 12, 0, 0, DateTimeKind::Utc};
+  Property<bool> isSynced{true};
+};
+
+}  // namespace game::core

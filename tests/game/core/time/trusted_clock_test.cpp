@@ -1,0 +1,154 @@
+#include "game/core/time/trusted_clock.hpp"
+
+#include <gtest/gtest.h>
+
+#include "engine/files/preferences.hpp"
+#include "engine/loop/application.hpp"
+#include "game/core/api/build_settings.hpp"
+#include "game/core/time/network_time_fetcher.hpp"
+#include "services/time/time_server.hpp"
+#include "tests/engine/async/frames.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/captured_log.hpp"
+#include "tests/support/temporary_folder.hpp"
+
+namespace game::core {
+namespace {
+
+struct TestTimeServer final : Implements<ITimeServer> {
+  Task<std::string> Fetch(Token) override {
+    ++requests;
+    co_await DelayReal(delay);
+    co_return body.empty() ? fmt::format(R"({{"timestamp":{}}})", clock.now.ToUnixSeconds()) : body;
+  }
+
+  ManualClock clock;
+  double delay = 0.1;
+  std::string body;
+  int requests = 0;
+  Scope scope;
+};
+
+struct TrustedClockTest : testing::Test {
+  void Pass(double seconds) {
+    for (double frame = 0.1; seconds > 0.001; seconds -= frame) {
+      server.clock.now = server.clock.now.AddSeconds(frame);
+      device.now = device.now.AddSeconds(frame);
+      StepFrame(frame);
+    }
+  }
+  bool Synchronize() {
+    const Task<bool> task = clock.SynchronizeTimeAsync();
+    for (int i = 0; i < 15 && !task.IsDone(); ++i) Pass(0.1);
+    return task.GetResult();
+  }
+  /// The game is suspended meanwhile.
+  void GoAway(double seconds) {
+    application.SetVisible(false);
+    server.clock.now = server.clock.now.AddSeconds(seconds);
+    device.now = device.now.AddSeconds(seconds);
+    application.SetVisible(true);
+  }
+  double GetLag() const { return (server.clock.now - clock.GetUtcTime()).TotalSeconds(); }
+
+  CapturedLog log;
+  TemporaryFolder folder;
+  DataFolder data{folder.GetPath()};
+  Preferences preferences{data};
+  BuildSettings settings;
+  Application application;
+  TestTimeServer server;
+  ManualClock device;
+  NetworkTimeFetcher fetcher{server, device, preferences, settings};
+  TrustedClock clock{fetcher, device, application};
+};
+
+TEST_F(TrustedClockTest, TakesTheServersTimeAndRunsOn) {
+  device.now = device.now.AddDays(-3);  // the player has set it back
+  clock.Initialize();
+  EXPECT_TRUE(Synchronize());
+  EXPECT_NEAR(GetLag(), 0, 1.2);
+  device.now = device.now.AddDays(9);
+  Pass(90);
+  EXPECT_NEAR(GetLag(), 0, 1.2);
+  EXPECT_EQ(server.requests, 1);
+}
+
+TEST_F(TrustedClockTest, GivesASlowServerMoreThanOneAttempt) {
+  server.delay = 2.5;
+  clock.Initialize();
+  EXPECT_FALSE(Synchronize());
+  EXPECT_FALSE(Synchronize());
+  EXPECT_TRUE(Synchronize());
+  EXPECT_EQ(server.requests, 1);
+}
+
+TEST_F(TrustedClockTest, AsksAnewAfterASilentServer) {
+  server.delay = 1000;
+  clock.Initialize();
+  EXPECT_FALSE(Synchronize());
+  Pass(5);
+  server.delay = 0.1;
+  EXPECT_TRUE(Synchronize());
+}
+
+TEST_F(TrustedClockTest, BelievesOnlyAnAnswerWithATime) {
+  clock.Initialize();
+  for (auto body : {"", "{}", R"({"timestamp":"soon"})", "<html>Welcome to our café</html>"}) {
+    server.body = body;
+    EXPECT_EQ(Synchronize(), server.body.empty()) << body;
+    device.now = device.now.AddDays(1);
+    GoAway(0);
+  }
+}
+
+TEST_F(TrustedClockTest, TellsAWrongDeviceClockByTwentyMinutes) {
+  clock.Initialize();
+  EXPECT_TRUE(Synchronize());
+  server.delay = 1000;
+  application.SetVisible(false);  // nothing fresh any more
+  const std::pair<double, bool> cases[] = {{1200, true}, {-1200, true}, {1200.5, false}, {-1200.5, false}};
+  for (auto [difference, isFine] : cases) {
+    device.now = clock.GetUtcTime().AddSeconds(difference);
+    const Task<bool> task = clock.SynchronizeTimeAsync();
+    EXPECT_EQ(task.IsDone(), isFine) << difference;
+  }
+}
+
+TEST_F(TrustedClockTest, CatchesUpAfterTheTimeAway) {
+  clock.Initialize();
+  Pass(1);
+  GoAway(600);
+  EXPECT_NEAR(GetLag(), 600, 1.2);
+  EXPECT_TRUE(Synchronize()) << "not wrong enough to wait for";
+  Pass(1);
+  EXPECT_NEAR(GetLag(), 0, 1.2);
+}
+
+TEST_F(TrustedClockTest, NeverBeginsADayTwice) {
+  clock.Initialize();
+  Pass(1);
+  server.delay = 3;  // its answer is three seconds old
+  const DateTime before = clock.GetUtcTime();
+  GoAway(0);
+  for (DateTime last = before; clock.GetUtcTime() < before.AddSeconds(8); last = clock.GetUtcTime()) {
+    ASSERT_GE(clock.GetUtcTime(), last);
+    Pass(0.1);
+  }
+}
+
+TEST_F(TrustedClockTest, TrustsTheDeviceOnlyInDebugBuilds) {
+  preferences.SetInt("debug.games.zelmor.use_local_time", 1);
+  device.now = device.now.AddDays(100);
+  clock.Initialize();
+  EXPECT_TRUE(Synchronize());
+  EXPECT_NEAR(GetLag(), 0, 1.2);
+
+  settings.WithDebugFeat = true;
+  GoAway(0);
+  EXPECT_TRUE(Synchronize());
+  EXPECT_NEAR(GetLag(), -100 * 86400, 1.2);
+}
+
+}  // namespace
+}  // namespace game::core

@@ -1,0 +1,148 @@
+#include <gtest/gtest.h>
+#include <random>
+
+#include "engine/async/timers.hpp"
+#include "game/core/timers/timer_service.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/time_zone.hpp"
+
+namespace game::core {
+namespace {
+
+struct TimerTest : testing::Test {
+  void Pass(double seconds) {
+    trusted.now = trusted.now.AddSeconds(seconds);
+    device.now = device.now.AddSeconds(seconds);
+    EmitEveryFrame();
+  }
+  std::unique_ptr<ITimer> Start(double seconds, bool isServerTimeBased = false) {
+    auto timer = timers.Create(
+        {device.now.AddSeconds(seconds), isServerTimeBased}, [this](double left) { ticks.push_back(left); },
+        [this] { ++finished; });
+    timer->Start();
+    return timer;
+  }
+
+  ManualClock trusted, device;
+  TimerService service{trusted, device};
+  ITimerService& timers = service;
+  std::vector<double> ticks;
+  int finished = 0;
+};
+
+TEST_F(TimerTest, EndsWhenItsClockHasReachedTheEnd) {
+  for (double seconds : {0.0, 0.3, 10.0, 10.4, 10.5, 10.6}) {
+    for (double frame : {0.016, 0.25, 0.7, 3.0}) {
+      SCOPED_TRACE(fmt::format("{} s in frames of {} s", seconds, frame));
+      ticks.clear();
+      finished = 0;
+      const DateTime end = device.now.AddSeconds(seconds);
+      const auto timer = Start(seconds);
+      EXPECT_EQ(ticks, std::vector{std::ceil(seconds)}) << "at once, rounded up";
+      while (device.now < end) {
+        EXPECT_EQ(finished, 0);
+        EXPECT_GT(timer->GetRemainingSeconds().Get(), 0);
+        Pass(frame);
+      }
+      Pass(0);
+      EXPECT_EQ(finished, 1);
+      EXPECT_EQ(timer->GetState().Get(), TimerStateEnum::Finished);
+      EXPECT_EQ(ticks.back(), 0);
+      EXPECT_TRUE(std::ranges::is_sorted(ticks, std::greater()));
+    }
+  }
+}
+
+// The longest day has 25 hours, the shortest 23.
+TEST_F(TimerTest, MidnightComesOnceADay) {
+  const TimeZone zone(TimeZone::kBerlin);
+  trusted.now = device.now = DateTime(2024, 3, 20, 9, 30, 0, DateTimeKind::Utc);
+  std::vector<DateTime> resets;
+  std::unique_ptr<ITimer> timer;
+  std::function<void()> waitForMidnight = [&] {
+    timer = timers.Create({trusted.GetServerTime().Date().AddDays(1), true}, {}, [&] {
+      resets.push_back(trusted.GetServerTime());
+      waitForMidnight();
+    });
+    timer->Start();
+  };
+  waitForMidnight();
+
+  std::mt19937 random(1);
+  while (trusted.GetServerTime() < DateTime(2024, 11, 5)) Pass(std::uniform_real_distribution(0.01, 40.0)(random));
+  ASSERT_EQ(resets.size(), 229u);
+  for (std::size_t i = 0; i < resets.size(); ++i) {
+    EXPECT_EQ(resets[i].Date(), DateTime(2024, 3, 21).AddDays(double(i)));
+    EXPECT_LT(resets[i].TimeOfDay(), TimeSpan(0, 2, 0));
+  }
+}
+
+TEST_F(TimerTest, GoesByItsOwnClock) {
+  const auto local = Start(500), server = Start(500, true);
+  device.now = device.now.AddSeconds(100);  // the player was away, and the trusted clock stood still
+  EmitEveryFrame();
+  EXPECT_EQ(local->GetRemainingSeconds().Get(), 400);
+  EXPECT_EQ(server->GetRemainingSeconds().Get(), 500);
+}
+
+TEST_F(TimerTest, StandsStillUntilStartedAndWhilePaused) {
+  const auto waiting = timers.Create(10, [this](double left) { ticks.push_back(left); });
+  const auto timer = Start(10);
+  Pass(4);
+  timer->Pause();
+  Pass(100);
+  EXPECT_EQ(timer->GetRemainingSeconds().Get(), 6);
+  timer->Unpause();
+  Pass(5.5);
+  EXPECT_EQ(timer->GetRemainingSeconds().Get(), 1);
+  Pass(0.5);
+  Pass(0);
+  EXPECT_EQ(finished, 1);
+  EXPECT_EQ(waiting->GetState().Get(), TimerStateEnum::None);
+  EXPECT_EQ(waiting->GetRemainingSeconds().Get(), 10);
+}
+
+TEST_F(TimerTest, WaitsForATrustedClock) {
+  const auto timer = Start(90, true);
+  std::string text;
+  const auto texts = ObserveTicksAsGenericFormated(
+      *timer, [&](const std::string& left) { text = left; }, [&](const std::string& note) { text = note; });
+  EXPECT_EQ(text, "1M 30S");
+  trusted.isSynced.Set(false);
+  Pass(100);
+  EXPECT_TRUE(text.ends_with(" No Connection"));
+  EXPECT_EQ(finished, 0);
+  trusted.isSynced.Set(true);
+  for (int frame = 0; frame < 3; ++frame) Pass(0);
+  EXPECT_EQ(text, "00:00");
+  EXPECT_EQ(finished, 1);
+}
+
+TEST_F(TimerTest, CanGoWhileItTicks) {
+  std::unique_ptr<ITimer> first, second;
+  const TimerModel model{device.now.AddSeconds(2)};
+  first = timers.Create(model, [&](double left) {
+    if (left == 1) first.reset();
+  });
+  second = timers.Create(model, {}, [&] {
+    ++finished;
+    second.reset();
+  });
+  first->Start();
+  second->Start();
+  for (int i = 0; i < 5; ++i) Pass(0.5);
+  EXPECT_EQ(first, nullptr);
+  EXPECT_EQ(finished, 1) << "the other timer of the same model goes on";
+  EXPECT_EQ(second, nullptr);
+}
+
+TEST(TimeLeft, ShowsTheTwoLargestUnits) {
+  const std::pair<TimeSpan, std::string_view> cases[] = {
+      {{2, 5, 7, 0}, "2D 5H"}, {{1, 0, 0, 0}, "1D 0H"}, {{5, 7, 9}, "5H 7M"}, {{1, 0, 0}, "1H 0M"},
+      {{0, 4, 9}, "4M 9S"},    {{0, 0, 59}, "00:59"},   {{0, 0, 7}, "00:07"}, {{}, "00:00"},
+  };
+  for (auto& [span, text] : cases) EXPECT_EQ(TimeLeftString(span), text);
+}
+
+}  // namespace
+}  // namespace game::core
