@@ -46,14 +46,14 @@ void FoundObjectsMediator::Setup(const std::vector<HiddenObjectProgressDTO>& goa
 void FoundObjectsMediator::ShowFoundObject(HiddenObject& hiddenObject, const HiddenObjectProgressDTO& data,
                                            bool withMarker, bool withFlyToGoal) {
   if (_vibration) _vibration->TryVibrate();
-  if (withMarker)
-    GetWorld()
-        .templates.Instantiate<FoundMarker>("FoundMarker", GetObject())
-        .Setup(data, hiddenObject.GetPositionCenter());
   if (withFlyToGoal)
     scope.Start([this, item = Ref(CreateImage(hiddenObject)), data] { return FlyToGoal(item, data); });
   else
     scope.Start([this, data] { return ChangeProgressLater(data); });
+  if (withMarker)
+    GetWorld()
+        .templates.Instantiate<FoundMarker>("FoundMarker", GetObject())
+        .Setup(data, hiddenObject.GetPositionCenter());
 }
 
 /// A copy on the HUD that looks just as the item did on the picture.

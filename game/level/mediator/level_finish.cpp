@@ -55,6 +55,9 @@ void LevelFinishHandler::CompleteLevel() {
 
 namespace {
 
+/// Seconds to wait for a window that doesn't open.
+constexpr double kPatience = 3;
+
 using BundleModel = data::LevelCompleteIncentivizedRemoteConfig;
 
 class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
@@ -91,8 +94,9 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
     TouchLock::Guard lock(_touchLock, "LevelFinishBehaviour");
     co_await Delay(1);
     _broker.Publish(MessageEpisodeCompletedSound());
-    // Another window may just be opening.
-    while (!TryOpenWindow()) co_await NextFrame();
+    // Another window may just be opening. Whatever else is wrong, the player can go on.
+    for (double end = Now().game + kPatience; !TryOpenWindow(); co_await NextFrame())
+      if (Now().game > end) co_return;
     // The window unlocks the touches when it is open; not before.
     co_await While([this] { return _touchLock.IsLocked(); });
   }

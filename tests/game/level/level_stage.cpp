@@ -1,17 +1,14 @@
 #include "tests/game/level/level_stage.hpp"
 
 #include "engine/draw/texture.hpp"
-#include "tests/support/drawing.hpp"
 
 namespace game::level {
 
 LevelStage::LevelStage() {
-  GetDevice();
   world.templates.AddFolder(GetContentFolder() / "templates");
   project.BindInstance(world).Self();
   project.BindInstance(broker).Self();
-  project.BindInstance(input).Self();
-  project.BindInstance(touchLock).Self();
+  project.BindInstance(lock).Self();
   project.BindInstance(events).Self();
   project.BindInstance(seasons).Interfaces();
   project.BindInstance(saves).Interfaces();
@@ -40,19 +37,6 @@ void LevelStage::StartLevel(const std::vector<std::string>& items, EpisodeSettin
   }
   all.InitAllObjects();
   mediator->StartLevel(*level, nullptr);
-}
-
-void LevelStage::RunFrames(int count, double seconds) {
-  for (int i = 0; i < count; ++i) {
-    AdvanceTime(seconds);
-    ResumeWaits();
-    world.Start();
-    world.Update();
-    Pump();
-    StepTweens(Now().frame);
-    Pump();
-    world.EndFrame();
-  }
 }
 
 }  // namespace game::level

@@ -1,10 +1,5 @@
 #pragma once
-#include "engine/async/timers.hpp"
-#include "engine/async/waits.hpp"
 #include "engine/container/message_broker.hpp"
-#include "engine/input/input.hpp"
-#include "engine/input/touch_lock.hpp"
-#include "engine/motion/tween.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/mediator/level_mediator.hpp"
@@ -13,7 +8,7 @@
 #include "game/level/objects/level_all_hidden_objects.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/ui/api/window_service.hpp"
-#include "tests/support/stage.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
 
 namespace game::level {
 
@@ -86,20 +81,20 @@ class TestWindows final : public Implements<ui::IWindowsService> {
 };
 
 /// A level scene without a HUD, whose levels are made of names: each is an item.
-struct LevelStage : Stage {
+struct LevelStage : UiStage {
   LevelStage();
   ~LevelStage() { mediator->GetObject().DestroyNow(); }
 
   void StartLevel(const std::vector<std::string>& items,
                   EpisodeSettings episode = {GameModeType::Classic, "countryside", 1});
   HiddenObject& GetItem(int index) { return *level->GetObject().FindAll<HiddenObject>(Search::All).at(index); }
-  void RunFrames(int count = 1, double seconds = 1.0 / 60);
+  void RunFrames(int count, double seconds = 1. / 60) {
+    for (int i = 0; i < count; ++i) Frame(seconds);
+  }
 
   player_data::ClassicModeProgress& GetProgress() { return classic.GetData(); }
 
   MessageBroker broker;
-  Input input;
-  TouchLock touchLock;
   GameEvents events;
   TestSeasons seasons;
   TestSaves saves;

@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "engine/draw/texture.hpp"
 #include "game/level/api/messages.hpp"
+#include "game/level/goals/found_objects_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
 #include "tests/game/level/level_stage.hpp"
 
@@ -85,7 +87,7 @@ TEST(Level, OpensItsWindowASecondAfterTheLastFindWhateverIsInTheWay) {
   LevelStage stage;
   stage.StartLevel(kItems);
   stage.mediator->CompleteLevel();
-  EXPECT_TRUE(stage.touchLock.IsLocked());
+  EXPECT_TRUE(stage.lock.IsLocked());
   stage.RunFrames(9, 0.1);
   EXPECT_TRUE(stage.windows.opened.empty());
   stage.windows.isBusy = true;
@@ -95,16 +97,25 @@ TEST(Level, OpensItsWindowASecondAfterTheLastFindWhateverIsInTheWay) {
   stage.RunFrames(2);
   EXPECT_EQ(stage.windows.opened, std::vector<std::string>{"UIWindowLevelComplete"});
   EXPECT_FALSE(std::any_cast<LevelCompletePayload>(stage.windows.payload).IsNextSeasonWasUnlockedBeforeCompletion);
-  EXPECT_TRUE(stage.touchLock.IsLocked()) << "the window unlocks it when it is open";
+  EXPECT_TRUE(stage.lock.IsLocked()) << "the window unlocks it when it is open";
+}
+
+TEST(Level, TouchesComeBackWhenTheWindowCantOpen) {
+  LevelStage stage;
+  stage.StartLevel(kItems);
+  stage.windows.isBusy = true;
+  stage.mediator->CompleteLevel();
+  stage.RunFrames(50, 0.1);
+  EXPECT_FALSE(stage.lock.IsLocked());
 }
 
 TEST(Level, TouchesComeBackWhenTheSceneEndsBeforeTheWindowOpens) {
   LevelStage stage;
   stage.StartLevel(kItems);
   stage.mediator->CompleteLevel();
-  ASSERT_TRUE(stage.touchLock.IsLocked());
+  ASSERT_TRUE(stage.lock.IsLocked());
   stage.mediator->GetObject().DestroyNow();
-  EXPECT_FALSE(stage.touchLock.IsLocked());
+  EXPECT_FALSE(stage.lock.IsLocked());
 }
 
 /// Fails at every occasion.
@@ -127,6 +138,68 @@ TEST(Level, OneFailingPartDoesntStopTheOthers) {
   }
   OnUnhandledError(before);
   EXPECT_EQ(errors, 2);
+}
+
+/// One goal, noted.
+class TestGoals final : public Extends<Component, ICurrentGoals> {
+ public:
+  void Setup(const std::vector<HiddenObjectProgressDTO>&) override {}
+  Object* ScrollToTarget(std::string_view) override { return &GetObject(); }
+  void UpdateGoalProgress(const HiddenObjectProgressDTO& goal) override { reached += goal.Progress.GetTextProgress(); }
+  std::string reached;
+};
+
+TEST(Level, AFoundItemFliesToItsGoal) {
+  LevelStage stage;
+  Object& hud = stage.AddCanvas("HUD", CanvasMode::Overlay, {}, &stage.mediator->GetObject()).GetObject();
+  Object& goal = stage.Add("goal", &hud);
+  goal.transform.MakeRect();
+  goal.transform.SetPosition({500, -900, 0});
+  auto& goals = goal.Add<TestGoals>();
+  Object& flights = stage.Add("flights", &hud);
+  flights.transform.MakeRect();
+  flights.Add<FoundObjectsMediator>();
+
+  stage.StartLevel({"key", "key"});
+  stage.GetItem(0).GetTransform().SetPosition({2, 1, 0});
+  stage.GetItem(0).ForceFind();
+  Ref<Object> copy = flights.FindChild("key");
+  ASSERT_TRUE(copy);
+  EXPECT_LT((stage.Find(*copy) - stage.screen.GetPoint(stage.GetItem(0).GetObject())).Length(), 1);
+  Vec2 last;
+  for (int i = 0; i < 120 && copy; ++i) {
+    last = copy->transform.GetPosition();
+    EXPECT_EQ(goals.reached, "");
+    stage.Frame();
+  }
+  EXPECT_FALSE(copy);
+  EXPECT_LT((last - Vec2(goal.transform.GetPosition())).Length(), 30);
+  EXPECT_EQ(goals.reached, "1/2");
+}
+
+/// Everything that a level asks for has to be there, and to answer a finger.
+TEST(Level, EveryGoalOfEveryLevelCanBeTouched) {
+  LevelStage stage;
+  stage.screen.SetSize({2732, 2048});
+  stage.camera->SetSize(10.24f);
+  stage.world.templates.AddFolder(GetContentFolder() / "levels");
+  for (auto& file : std::filesystem::directory_iterator(GetContentFolder() / "levels")) {
+    std::string name = file.path().stem();
+    Object& level = stage.world.templates.Instantiate(name, stage.mediator->GetObject());
+    auto items = level.FindAll<HiddenObject>();
+    EXPECT_GE(items.size(), 12u) << name;
+    for (auto* item : items) {
+      EXPECT_GT(FindSprite("items/" + item->GetID()).GetSize().x, 1) << item->GetID();
+      EXPECT_NE(stage.texts.GetLocalizationTextByKey(item->GetID()), item->GetID());
+      Vec2 middle = stage.screen.GetPoint(item->GetObject());
+      int touched = 0;
+      for (float x = -90; x <= 90; x += 10)
+        for (float y = -90; y <= 90; y += 10)
+          touched += stage.renderer.FindAt(middle + Vec2{x, y}).object == &item->GetObject();
+      EXPECT_GT(touched, 20) << name << ": " << item->GetID();
+    }
+    level.DestroyNow();
+  }
 }
 
 TEST(Level, BoostersFindWhatIsNear) {
