@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/draw/texture.hpp"
+#include "game/boosters/wrong_tap/wrong_tap.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/goals/found_objects_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
@@ -200,6 +201,33 @@ TEST(Level, EveryGoalOfEveryLevelCanBeTouched) {
     }
     level.DestroyNow();
   }
+}
+
+TEST(Level, TapsFindAndMissAndDragsDoNeither) {
+  LevelStage stage;
+  int misses = 0;
+  auto heard = stage.broker.Receive<boosters::MessageMissclick>().Subscribe([&](auto&) { ++misses; });
+  stage.world.templates.AddFolder(GetContentFolder() / "levels");
+  Object& level = stage.world.templates.Instantiate("Classic_1_1", stage.mediator->GetObject());
+  level.Find<LevelAllHiddenObjects>()->InitAllObjects();
+  stage.mediator->StartLevel(level.Need<Episode>(), nullptr);
+  auto* bucket = level.Find<HiddenObject>();
+  Vec2 place = stage.screen.GetPoint(bucket->GetObject());
+  auto drag = [&](Vec2 from, Vec2 to) {
+    stage.Touch(TouchPhase::Began, from);
+    stage.Touch(TouchPhase::Moved, to);
+    stage.Touch(TouchPhase::Ended, to);
+  };
+
+  drag(place, place + Vec2{40, 0});
+  EXPECT_FALSE(bucket->IsFound());
+  drag({300, 300}, {340, 300});
+  EXPECT_EQ(misses, 0);
+  drag(place, place + Vec2{4, 2});
+  EXPECT_TRUE(bucket->IsFound());
+  EXPECT_EQ(misses, 0);
+  drag(place, place);
+  EXPECT_EQ(misses, 1);
 }
 
 TEST(Level, BoostersFindWhatIsNear) {
