@@ -14,13 +14,21 @@ GameFactory::GameFactory(World& world, IGameplayAssetsProvider& assets, IGameMod
                          Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup)
     : _world(world), _assets(assets), _modes(modes), _loader(loader), _coins(coins), _eventSetup(eventSetup) {}
 
-ILevelMediator* GameFactory::FindMediator() { return _world.Find<LevelMediator>(); }
+LevelMediator* GameFactory::FindLevel() const {
+  if (!_mediator) _mediator = _world.Find<LevelMediator>();
+  return _mediator.Get();
+}
 
-IHudFacade* GameFactory::FindHud() { return _world.Find<IHudFacade>(); }
+ILevelMediator* GameFactory::FindMediator() { return FindLevel(); }
+
+IHudFacade* GameFactory::FindHud() {
+  if (!_hud) _hud = _world.Find<IHudFacade>();
+  return _hud.Get();
+}
 
 EpisodeSettings GameFactory::GetOpenedEpisodeSettings() const {
-  auto* mediator = _world.Find<LevelMediator>();
-  return mediator ? mediator->GetEpisodeSettings() : EpisodeSettings();
+  auto* level = FindLevel();
+  return level ? level->GetEpisodeSettings() : EpisodeSettings();
 }
 
 // ---- assets
@@ -82,7 +90,7 @@ Task<Ref<Episode>> GameFactory::CreateDailyModeEpisode(EpisodeSettings episode, 
 
 Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<void(Episode&)> choose) {
   Object* level = co_await Load(episode);
-  auto* mediator = _world.Find<LevelMediator>();
+  auto* mediator = FindLevel();
   if (!mediator) throw std::runtime_error("a level needs an open level scene");
   if (_episodeOnScene) _episodeOnScene->GetObject().DestroyNow();
 

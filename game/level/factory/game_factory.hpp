@@ -41,6 +41,7 @@ class GameFactory final : public Implements<IGameFactory> {
   Task<Ref<Episode>> Create(EpisodeSettings episode, std::function<void(Episode&)> choose);
   Task<Object*> Load(EpisodeSettings episode);
   void ReleaseUnused();
+  LevelMediator* FindLevel() const;
 
   World& _world;
   IGameplayAssetsProvider& _assets;
@@ -49,6 +50,9 @@ class GameFactory final : public Implements<IGameFactory> {
   Optional<boosters::ICoinsStacksOnEpisodeSpawner> _coins;
   Optional<events::IEventEpisodeInitialHiddenObjectsSetup> _eventSetup;
 
+  // Those found last.
+  mutable Ref<LevelMediator> _mediator;
+  Ref<IHudFacade> _hud;
   Ref<Episode> _episodeOnScene;
   /// The names of what the last level needs, and of what is loaded in all.
   std::set<std::string> _neededAssets, _loadedAssets;

@@ -34,7 +34,7 @@ Sprite HiddenObject::GetSprite() const {
   return renderer ? renderer->GetSprite() : Sprite();
 }
 
-Vec2 HiddenObject::GetSpriteLossyScale() const { return GetTransform().GetScale(); }
+Vec2 HiddenObject::GetSpriteLossyScale() const { return GetTransform().GetScale() * _extraScaleFoundImage; }
 
 bool HiddenObject::CanBeShownByCompassOrClassic() const {
   return !_isInsideLocation && !_isFound && (GetObject().IsActive() || _isInsideProducer);

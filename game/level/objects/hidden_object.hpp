@@ -46,7 +46,9 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
 
  private:
   std::string _imageName;
-  BOOST_DESCRIBE_CLASS(HiddenObject, (), (), (), (_imageName))
+  /// Of its copy that flies to the goal.
+  float _extraScaleFoundImage = 1;
+  BOOST_DESCRIBE_CLASS(HiddenObject, (), (), (), (_imageName, _extraScaleFoundImage))
 
   Optional<boosters::ICircleHintFactory> _circles;
   Ref<LevelAllHiddenObjects> _level;

@@ -32,7 +32,7 @@ void LevelStage::StartLevel(const std::vector<std::string>& items, EpisodeSettin
     Object& item = Add(name, &root);
     item.SetActive(false);  // its name is set before it's created
     auto& hidden = item.Add<HiddenObject>();
-    FieldsOf<HiddenObject>().SetText(&hidden, name);
+    FieldsOf<HiddenObject>().SetText(&hidden, name + " 1");
     item.SetActive(true);
   }
   all.InitAllObjects();
