@@ -106,5 +106,5 @@ def loop(song):
 def bake(folder):
     sounds = folder / 'sounds'
     sounds.mkdir(parents=True, exist_ok=True)
-    for number, song in enumerate((LOBBY, COUNTRY, FIRESIDE), 1):
+    for number, song in enumerate((COUNTRY, FIRESIDE, LOBBY), 1):
         write(sounds / f'bg_music_{number}.wav', loop(song), 0.42)
