@@ -39,6 +39,9 @@ void FoundObjectsMediator::Inject(Screen& screen, MessageBroker& broker,
 }
 
 void FoundObjectsMediator::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
+  // What still flies belongs to the level before.
+  scope.Cancel();
+  GetObject().DestroyChildrenNow();
   _currentGoals = GetScene().GetRoot().Find<ICurrentGoals>(Search::All);
   if (_currentGoals) _currentGoals->Setup(goals);
 }

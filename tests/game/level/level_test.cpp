@@ -176,6 +176,11 @@ TEST(Level, AFoundItemFliesToItsGoal) {
   EXPECT_FALSE(copy);
   EXPECT_LT((last - Vec2(goal.transform.GetPosition())).Length(), 30);
   EXPECT_EQ(goals.reached, "1/2");
+
+  stage.GetItem(1).ForceFind();
+  stage.StartLevel({"key", "key"});
+  stage.RunFrames(120);
+  EXPECT_EQ(goals.reached, "1/2") << "what the level before found doesn't count in the next";
 }
 
 /// Everything that a level asks for has to be there, and to answer a finger.
