@@ -2,6 +2,7 @@
 
 #include "engine/async/time.hpp"
 #include "engine/input/input.hpp"
+#include "engine/motion/glide.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/renderer.hpp"
 #include "engine/scene/component_type.hpp"
@@ -17,36 +18,12 @@ namespace {
 
 constexpr float kSlop = 24;        // a finger that moves less is a tap
 constexpr float kWheelStep = 160;  // units
-constexpr float kGlide = 0.13f;    // the share of the speed that is left after a second
-constexpr float kSpring = 12;      // how hard the ends pull back
-constexpr float kStandstill = 4;   // units a second
-
-/// The further the content is pulled beyond its end, the less it follows.
-float GiveWay(float distance, float room) {
-  return room * (1 - 1 / (std::abs(distance) * 0.55f / room + 1)) * (distance < 0 ? -1.f : 1.f);
-}
 
 float WayBack(float contentMin, float contentMax, float viewMin, float viewMax, bool restsAtMax) {
   bool fits = contentMax - contentMin <= viewMax - viewMin;
   if (fits) return restsAtMax ? viewMax - contentMax : viewMin - contentMin;
   if (contentMin > viewMin) return viewMin - contentMin;
   return std::max(0.f, viewMax - contentMax);
-}
-
-/// One frame of a movement: slowing down, or a critically damped spring beyond the ends.
-void Step(float& position, float& velocity, float wayBack, float seconds) {
-  if (wayBack == 0) {
-    position += velocity * seconds;
-    velocity *= std::pow(kGlide, seconds);
-    if (std::abs(velocity) < kStandstill) velocity = 0;
-  } else if (std::abs(wayBack) < 0.5f && velocity * wayBack >= 0) {
-    position += wayBack;
-    velocity = 0;
-  } else {
-    float away = -wayBack, push = velocity + kSpring * away, fade = std::exp(-kSpring * seconds);
-    position += wayBack + (away + push * seconds) * fade;
-    velocity = (velocity - kSpring * push * seconds) * fade;
-  }
 }
 
 }  // namespace
@@ -174,7 +151,7 @@ void ScrollView::OnDrag(PointerEvent& event) {
   }
   event.cancelsClick = true;
   Vec2 corner = _start + finger - _grip, back = GetWayBack(corner), room = GetView().Size();
-  MoveTo(corner + back - Vec2{GiveWay(back.x, room.x), GiveWay(back.y, room.y)});
+  MoveTo(corner + back - GiveWay(back, room));
 }
 
 void ScrollView::OnDragEnd(PointerEvent& event) {
@@ -211,8 +188,7 @@ void ScrollView::OnUpdate() {
 void ScrollView::Glide(float seconds) {
   Vec2 corner = GetContentBox().min, back = GetWayBack(corner);
   if (_velocity == Vec2{} && back == Vec2{}) return;
-  Step(corner.x, _velocity.x, back.x, seconds);
-  Step(corner.y, _velocity.y, back.y, seconds);
+  engine::Glide(corner, _velocity, back, seconds);
   MoveTo(corner);
 }
 

@@ -6,6 +6,7 @@ int main(int argc, char** argv) {
     for (auto& [name, play] : tours) fmt::print("{}\n", name);
     return argc > 1;
   }
-  tour::Tour tour(argv[2], {810, 1440});
+  int width = argc > 4 ? std::atoi(argv[3]) : 810, height = argc > 4 ? std::atoi(argv[4]) : 1440;
+  tour::Tour tour(argv[2], {float(width), float(height)});
   return tour.Play(tours.at(argv[1])) ? 0 : 1;
 }

@@ -8,6 +8,8 @@ namespace game::level {
 
 COMPONENT(FoundMarker);
 
+constexpr float kHalfWidth = 225;
+
 void FoundMarker::Setup(const HiddenObjectProgressDTO& data, Vec2 origin) {
   _origin = origin;
   _nameItem->SetLocalizationKey(data.HiddenObjectConfig.ImageName);
@@ -22,8 +24,11 @@ void FoundMarker::Setup(const HiddenObjectProgressDTO& data, Vec2 origin) {
 }
 
 void FoundMarker::OnLateUpdate() {
-  if (auto* camera = _screen->GetMainCamera())
-    GetTransform().SetPosition(_screen->GetPositionAt(camera->WorldToScreen(_origin), GetObject()));
+  auto* camera = _screen->GetMainCamera();
+  if (!camera) return;
+  Vec2 position = _screen->GetPositionAt(camera->WorldToScreen(_origin), GetObject());
+  float room = _screen->GetCanvasSize().x / 2 - kHalfWidth;
+  GetTransform().SetPosition({std::clamp(position.x, -room, room), position.y});
 }
 
 }  // namespace game::level

@@ -1,0 +1,119 @@
+#include "game/level/hud/current_goals.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/render/canvas.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "game/level/hud/goal_view.hpp"
+
+namespace game::level {
+
+COMPONENT(CurrentGoals);
+
+constexpr float kScrollSeconds = 0.25f, kNameSeconds = 3;
+constexpr float kEdge = 16;  // between a name and the edge of the screen
+
+/// The name of a goal, in a bubble below it.
+class BubbleNameView final : public Component {
+ public:
+  void Setup(const GoalView& goal) {
+    GetTransform().SetPosition(goal.GetTransform().ToWorld({0, goal.GetTransform().GetRect().min.y}));
+    _plate->Find<LocalizedText>()->SetLocalizationKey(goal.GetNameKey());
+    LayOut(*_plate);
+    // It stays on the screen, wherever its goal is.
+    float room = GetObject().GetParent()->transform.GetSize().x / 2 - _plate->transform.GetSize().x / 2 - kEdge;
+    float x = GetTransform().GetLocalPosition().x;
+    _plate->transform.SetAnchoredPosition({std::clamp(x, -room, room) - x, _plate->transform.GetAnchoredPosition().y});
+    GetTransform().SetLocalScale(0);
+    Scale(*this, 1, 0.2f).Ease(Ease::OutBack);
+    GetObject().DestroyAfter(kNameSeconds);
+  }
+
+ private:
+  Ref<Object> _plate;
+  BOOST_DESCRIBE_CLASS(BubbleNameView, (), (), (), (_plate))
+};
+COMPONENT(BubbleNameView);
+
+void CurrentGoals::OnCreated() {
+  scope.Add(_scrollRect->Changed().Subscribe([this](Vec2) { HideName(); }));
+}
+
+void CurrentGoals::OnRectChanged() { Arrange(); }
+
+void CurrentGoals::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
+  Object& content = _scrollRect->GetContent();
+  content.DestroyChildrenNow();
+  HideName();
+  _goals.clear();
+  auto ordered = goals;
+  std::ranges::stable_partition(ordered, [](auto& goal) { return !goal.Progress.IsCompleted(); });
+  for (auto& goal : ordered) {
+    auto& view = GetWorld().templates.Instantiate<GoalView>("GoalView", content);
+    view.Setup(goal);
+    scope.Add(view.Clicked().Subscribe([this, view = Ref(view)] { ShowName(*view); }));
+    _goals.emplace_back(view);
+  }
+  Arrange();
+  _scrollRect->SetHorizontalPosition(0);
+}
+
+// ---- places
+
+float CurrentGoals::GetPlace(int index) const {
+  float free = _scrollRect->GetViewport().transform.GetSize().x - float(_goals.size()) * _spacing;
+  return std::max(_padding, free / 2) + (float(index) + 0.5f) * _spacing;
+}
+
+void CurrentGoals::Arrange() {
+  float room = _scrollRect->GetViewport().transform.GetSize().x;
+  _scrollRect->GetContent().transform.SetWidth(std::max(room, float(_goals.size()) * _spacing + 2 * _padding));
+  for (int i = 0; i < int(_goals.size()); ++i) _goals[i]->PlaceAt(GetPlace(i));
+}
+
+int CurrentGoals::FindIndex(std::string_view objName) const {
+  auto found = std::ranges::find(_goals, objName, [](auto& goal) { return goal->GetObjectName(); });
+  return found == _goals.end() ? -1 : int(found - _goals.begin());
+}
+
+Object* CurrentGoals::ScrollToTarget(std::string_view objName) {
+  int index = FindIndex(objName);
+  if (index < 0) return nullptr;
+  _scrollRect->ScrollTo(Rect::Around({GetPlace(index), 0}, {_spacing, _spacing}), kScrollSeconds);
+  return &_goals[index]->GetObject();
+}
+
+void CurrentGoals::UpdateGoalProgress(const HiddenObjectProgressDTO& goal) {
+  int index = FindIndex(goal.HiddenObjectConfig.ObjName);
+  if (index < 0) return;
+  _goals[index]->ChangeProgress(goal);
+  _goals[index]->Bounce();
+  if (goal.Progress.IsCompleted()) PlaceCompletedGoalLast(index);
+}
+
+void CurrentGoals::PlaceCompletedGoalLast(int index) {
+  HideName();
+  std::rotate(_goals.begin() + index, _goals.begin() + index + 1, _goals.end());
+  for (; index + 1 < int(_goals.size()); ++index) _goals[index]->SlideTo(GetPlace(index));
+  _goals.back()->ReappearAt(GetPlace(index));
+}
+
+// ---- names
+
+void CurrentGoals::ShowName(GoalView& goal) {
+  bool wasShown = _bubble && _named == &goal;
+  HideName();
+  if (wasShown) return;
+  _named = goal;
+  auto& bubble = GetWorld().templates.Instantiate<BubbleNameView>("BubbleNameView", *_bubbles);
+  bubble.Setup(goal);
+  _bubble = bubble.GetObject();
+}
+
+void CurrentGoals::HideName() {
+  if (_bubble) _bubble->Destroy();
+  _bubble = nullptr;
+}
+
+}  // namespace game::level

@@ -1,0 +1,38 @@
+#pragma once
+#include "engine/scene/reference_fields.hpp"
+#include "engine/ui/scroll_view.hpp"
+#include "game/level/goals/current_goals.hpp"
+
+namespace game::level {
+
+class GoalView;
+
+/// The strip of goals. What is found goes to its end, so that the next ones slide into view.
+class CurrentGoals final : public Extends<Component, ICurrentGoals> {
+ public:
+  void OnCreated() override;
+  void OnRectChanged() override;
+
+  void Setup(const std::vector<HiddenObjectProgressDTO>& goals) override;
+  Object* ScrollToTarget(std::string_view objName) override;
+  void UpdateGoalProgress(const HiddenObjectProgressDTO& goal) override;
+
+ private:
+  int FindIndex(std::string_view objName) const;
+  void PlaceCompletedGoalLast(int index);
+  float GetPlace(int index) const;
+  void Arrange();
+  void ShowName(GoalView& goal);
+  void HideName();
+
+  Ref<ScrollView> _scrollRect;
+  Ref<Object> _bubbles;
+  float _spacing = 216, _padding = 30;
+  BOOST_DESCRIBE_CLASS(CurrentGoals, (), (), (), (_scrollRect, _bubbles, _spacing, _padding))
+
+  std::vector<Ref<GoalView>> _goals;  // in their order on the strip
+  Ref<GoalView> _named;
+  Ref<Object> _bubble;
+};
+
+}  // namespace game::level
