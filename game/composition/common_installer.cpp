@@ -6,6 +6,11 @@
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
+#include "game/data/items/static_data_provider.hpp"
+#include "game/data/products/purchase_configs.hpp"
+#include "game/data/remote/remote_installers.hpp"
+#include "game/data/seasons/season_versions.hpp"
+#include "game/data/sheets/sheets_installer.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
@@ -40,13 +45,18 @@ std::span<const Step> GetProjectSteps() {
   static constexpr Step kSteps[]{
       // what everything else stands on: the start itself, tables, the player's progress, content, the cloud
       kStep<core::BootstrapServicesInstaller>,
+      kStep<data::SpreadSheetProvidersInstaller>,
       kStep<player_data::UserDataInstaller>,
 
       // the features
       kStep<core::EngineLogHandler>,
       kStep<core::TimeServiceInstaller>,
+      kStep<data::StaticDataProvider>,
+      kStep<data::PurchaseConfigs>,
       kStep<level::EpisodeSettingsProvider>,
       kStep<ui::UIBridge>,
+      kStep<data::RemoteKeyFactoryInstaller>,
+      kStep<data::FirebaseInstaller>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
       kStep<platform::AudioSystemInstaller>,
@@ -59,6 +69,8 @@ std::span<const Step> GetProjectSteps() {
       kStep<tutorials::TutorialsInstaller>,
       kStep<core::GameTimeService>,
       kStep<level::GameplayInstaller>,
+      kStep<data::RemoteBalanceServicesInstaller>,
+      kStep<data::SeasonsVersionsInstaller>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

@@ -5,6 +5,7 @@
 namespace services {
 
 enum class FetchStatus { Success, Failure, Throttled, Pending };
+BOOST_DESCRIBE_ENUM(FetchStatus, Success, Failure, Throttled, Pending)
 
 /// Values by key that the maker can change after the release. Activated values last between runs.
 class IRemoteConfiguration {

@@ -4,6 +4,7 @@ from pathlib import Path
 from xml.sax.saxutils import quoteattr
 
 SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
+TABLES = SOURCES.parent / 'tables'
 UNIT = 100  # scene pixels
 
 
@@ -59,12 +60,34 @@ def level(key, description, scene):
     )
 
 
+def write_table(name, rows):
+    lines = (f'  "{number}": {json.dumps(row)}' for number, row in enumerate(rows))
+    (TABLES / f'{name}.json').write_text('{"sheetData": {\n' + ',\n'.join(lines) + '\n}}\n')
+
+
+def list_levels(levels):
+    """tells the game's tables what the levels hide"""
+    seasons = list(json.loads((TABLES / 'SeasonConfig.json').read_text())['sheetData'])
+    items, amounts = [], []
+    for key, goals, scene in levels:
+        _, season, episode = key.split('_')
+        season, episode = seasons[int(season) - 1], int(episode)
+        items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in goals]
+        amount = sum(item['id'] in goals for item in scene.items)
+        amounts.append({'ID': f'{season}_{episode}', 'SeasonID': season, 'EpisodeNumber': episode, 'amount': amount})
+    write_table('ClassicHiddenObjectConfig', items)
+    write_table('ClassicAmount', amounts)
+
+
 def make_levels(content):
     folder = content / 'levels'
     folder.mkdir(exist_ok=True)
     for old in folder.glob('*.xml'):
         old.unlink()
+    levels = []
     for source in sorted(SOURCES.glob('*.json')):
         description = json.loads(source.read_text())
         scene = Scene(content / 'scenes' / (description['scene'] + '.json'))
         (folder / f'{source.stem}.xml').write_text(level(source.stem, description, scene) + '\n')
+        levels.append((source.stem, description['goals'], scene))
+    list_levels(levels)

@@ -32,6 +32,12 @@ struct CollectionBundleData final : IAPSheetData {
   BOOST_DESCRIBE_CLASS(CollectionBundleData, (IAPSheetData), (), (), ())
 };
 
+/// What the shop no longer shows, but what players may still have bought.
+struct RemovedProductsData final : IAPSheetData {
+  static constexpr Sheet kSheet{"RemovedProductsData", "[Shop]RemovedProducts"};
+  BOOST_DESCRIBE_CLASS(RemovedProductsData, (IAPSheetData), (), (), ())
+};
+
 /// An offer to be rid of ads.
 struct OfferNoAdsData final : IAPSheetData {
   static constexpr Sheet kSheet{"OfferNoAdsData", "NoAdsDynamic"};
@@ -39,6 +45,13 @@ struct OfferNoAdsData final : IAPSheetData {
   bool shouldOfferSubscription = false, showAfterAd = false, enabled = false;
   BOOST_DESCRIBE_CLASS(OfferNoAdsData, (IAPSheetData),
                        (discount, interShownAmount, shouldOfferSubscription, showAfterAd, enabled), (), ())
+};
+
+/// The products that a table lists.
+struct IProductSheet {
+  virtual ~IProductSheet() = default;
+  virtual const Sheet& GetSheet() const = 0;
+  virtual std::vector<const IAPSheetData*> GetProducts() const = 0;
 };
 
 /// What the store sells under one id.

@@ -2,24 +2,17 @@
 #include "engine/async/task.hpp"
 #include "game/game.hpp"
 
-namespace engine {
-class Container;
-}
-
 namespace game::data {
 
 /// Settings that can be changed from afar. A model is a described record with its defaults and a
 /// `static constexpr std::string_view kKey`. If it has a member `Version`, the newest one is kept on the device.
+/// `BindRemoteModel<Model>` makes it known.
 template <class Model>
 struct IRemoteModelProvider {
   virtual ~IRemoteModelProvider() = default;
   /// Ask for it at each use: it is replaced during the start.
   virtual const Model& GetModel() const = 0;
 };
-
-/// Makes a model known, as `IRemoteModelProvider<Model>`. The installer of the feature that owns it calls this.
-template <class Model>
-void BindRemoteModel(Container& container);
 
 /// Base of models that switch something on.
 struct StatusCachedRemoteModel {

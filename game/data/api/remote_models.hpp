@@ -83,6 +83,22 @@ struct NonPaidPurchasesRemoteModel {
   FIELD_RULES(NonPaidPurchasesRemoteModel, {"Version", kOnlyWritten})
 };
 
+/// What a bundle holds instead of what its table says.
+struct BundleContent {
+  std::string BundleId;
+  std::vector<RewardBooster> Boosters;
+  std::vector<RewardCurrency> Currencies;
+  std::vector<RewardMetaBooster> MetaBoosters;
+  std::vector<RewardTickets> Tickets;
+  Rewards GetRewards() const;
+  BOOST_DESCRIBE_CLASS(BundleContent, (), (BundleId, Boosters, Currencies, MetaBoosters, Tickets), (), ())
+};
+struct ShopBundleContentRemoteModel : StatusCachedRemoteModel {
+  static constexpr std::string_view kKey = "shop_bundles_content";
+  std::vector<BundleContent> BundleContents;
+  BOOST_DESCRIBE_CLASS(ShopBundleContentRemoteModel, (StatusCachedRemoteModel), (BundleContents), (), ())
+};
+
 /// The buttons of the lobby's footer.
 struct UILobbyFooterViewRemoteModel {
   static constexpr std::string_view kKey = "lobby_footer_navigation";

@@ -17,6 +17,7 @@ struct IReward {
   static const Kinds<IReward>& GetKinds();
 };
 
+/// Shared with the tables that they come from: change a copy.
 using Rewards = std::vector<std::shared_ptr<IReward>>;
 
 /// A reward with an amount, which can be spent too.
@@ -25,6 +26,9 @@ struct AReward : IReward {
   int Value;
   BOOST_DESCRIBE_CLASS(AReward, (), (Value), (), ())
 };
+
+/// A copy with so many times the amount.
+std::shared_ptr<AReward> Multiply(const AReward& reward, int factor);
 
 struct RewardBooster final : AReward {
   explicit RewardBooster(boosters::BoosterType type = {}, int value = 0) : AReward(value), BoosterType(type) {}
@@ -163,6 +167,9 @@ struct RewardRewardedAd final : IReward {
   int RewardedAdCount;
   BOOST_DESCRIBE_CLASS(RewardRewardedAd, (), (RewardedAdCount), (), ())
 };
+
+/// What reports call a currency.
+std::string ToAnalyticsParam(currencies::CurrencyType type);
 
 /// Several rewards as one; only made in code.
 struct RewardsBundle final : IReward {

@@ -90,7 +90,8 @@ struct ISeasonConfigsProvider {
   /// Throws, too, where it is a season of another kind.
   template <class T>
   const T& GetSeasonConfig(std::string_view id) const {
-    return dynamic_cast<const T&>(GetSeasonConfig(id));
+    if (auto* season = dynamic_cast<const T*>(&GetSeasonConfig(id))) return *season;
+    throw std::invalid_argument(fmt::format("Season with {} config is not {} type", id, TypeName<T>()));
   }
   /// Nothing after the last one, or where the given season isn't in the game.
   virtual std::optional<std::string> TryGetNextSeasonID(level::GameModeType mode, std::string_view seasonId) const = 0;

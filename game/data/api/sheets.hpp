@@ -2,13 +2,10 @@
 #include "engine/records/ordered_map.hpp"
 #include "game/data/api/rewards.hpp"
 
-namespace engine {
-class Container;
-}
-
 namespace game::data {
 
 /// What a row class says of its table, as `static constexpr data::Sheet kSheet{"SeasonConfig", "[Classic]Config"};`.
+/// `BindSheet<Row>` makes the table known.
 struct Sheet {
   std::string_view File;
   /// By which remote values replace the whole table.
@@ -34,9 +31,5 @@ struct ISheetDataProvider {
   /// In the table's order, by id; rows without one are numbered from "0".
   virtual const OrderedMap<std::string, Row>& GetSheetData() const = 0;
 };
-
-/// Makes a table known, as `ISheetDataProvider<Row>`. The installer of the feature that owns the row class calls it.
-template <class Row>
-void BindSheet(Container& container);
 
 }  // namespace game::data

@@ -1,0 +1,40 @@
+#pragma once
+#include "game/boosters/api/booster_type.hpp"
+#include "game/data/api/hidden_object_config.hpp"
+#include "game/data/api/sheets.hpp"
+#include "game/level/api/episode_settings.hpp"
+
+namespace game::data {
+
+// What levels hide, one table a mode.
+struct ClassicHiddenObjectConfig final : HiddenObjectConfig {
+  static constexpr Sheet kSheet{"ClassicHiddenObjectConfig", "Classic"};
+  BOOST_DESCRIBE_CLASS(ClassicHiddenObjectConfig, (HiddenObjectConfig), (), (), ())
+};
+struct PremiumHiddenObjectConfig final : HiddenObjectConfig {
+  static constexpr Sheet kSheet{"PremiumHiddenObjectConfig", "[Premium]HiddenObjectConfig"};
+  BOOST_DESCRIBE_CLASS(PremiumHiddenObjectConfig, (HiddenObjectConfig), (), (), ())
+};
+/// The season is the id of the daily level.
+struct DailyHiddenObjectConfig final : HiddenObjectConfig {
+  static constexpr Sheet kSheet{"DailyHiddenObjectConfig", "[Daily]HiddenObjectConfig"};
+  BOOST_DESCRIBE_CLASS(DailyHiddenObjectConfig, (HiddenObjectConfig), (), (), ())
+};
+struct EventHiddenObjectConfig final {
+  static constexpr Sheet kSheet{"EventHiddenObjectConfig", "[Events]Events"};
+  std::string ImageName, ObjName, Event;
+  int Episode = 0;
+  BOOST_DESCRIBE_CLASS(EventHiddenObjectConfig, (), (ImageName, ObjName, Event, Episode), (), ())
+};
+
+/// Knows what is hidden in the levels of all modes.
+struct IStaticDataProvider {
+  virtual ~IStaticDataProvider() = default;
+  /// Throws for an image that no level has.
+  virtual const std::string& GetObjectNameByImageKey(std::string_view imageName) const = 0;
+  virtual std::vector<std::string> GetImageNames(const level::EpisodeSettings& episode) const = 0;
+  /// How many of these helpers levels hide in a day.
+  virtual int GetHiddenBoostersDailyLimit(boosters::BoosterType type) const = 0;
+};
+
+}  // namespace game::data

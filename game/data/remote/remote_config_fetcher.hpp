@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "game/data/api/remote_configuration.hpp"
+
+namespace engine {
+class Preferences;
+}
+namespace services {
+class IRemoteConfiguration;
+}
+
+namespace game::data {
+
+class RemoteConfigFetcher final : public Implements<IRemoteConfigFetcher> {
+ public:
+  RemoteConfigFetcher(IRemoteConfiguration& configuration, Preferences& preferences)
+      : _configuration(configuration), _preferences(preferences) {}
+
+  Task<> FetchAsync() override;
+
+ private:
+  Task<> FetchAndActivate();
+  // Values from before there were remote models. They lie in the preferences under the keys that they have remotely.
+  void KeepOldValues();
+  void KeepOldDefaults();
+
+  IRemoteConfiguration& _configuration;
+  Preferences& _preferences;
+  bool _isFetched = false;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::data

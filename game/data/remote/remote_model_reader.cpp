@@ -1,0 +1,61 @@
+#include "game/data/remote/remote_model_reader.hpp"
+
+#include "engine/files/preferences.hpp"
+#include "game/data/remote/version.hpp"
+#include "services/configuration/remote_configuration.hpp"
+
+namespace game::data {
+namespace {
+
+const Logger kLogger("RemoteModelProvider"), kCacheLogger("CachedRemoteModel");
+
+std::string GetCacheKey(std::string_view key) { return fmt::format("games.zelmor.cache.{}", key); }
+
+struct Versioned {
+  std::string Version;
+  BOOST_DESCRIBE_CLASS(Versioned, (), (Version), (), ())
+};
+
+std::string GetVersion(std::string_view json) { return FromJson<Versioned>(json).Version; }
+
+}  // namespace
+
+std::string RemoteModelReader::Read(std::string_view key, bool isCached,
+                                    std::string (*complete)(std::string_view json)) {
+  auto tryComplete = [&](const std::string& json, std::string_view origin) -> std::string {
+    if (json.empty() || json == "null") return {};
+    try {
+      return complete(json);
+    } catch (const std::exception& error) {
+      kLogger.Error("{0}: the {1} value is ignored: {2}", key, origin, error.what());
+      return {};
+    }
+  };
+  std::string model = tryComplete(_configuration.GetText(_keys.Create(key)), "remote");
+  if (model.empty()) {
+    model = complete("{}");
+    kLogger.Information("{0}: Default model: {1}", key, Indented(model));
+    return model;
+  }
+  if (isCached)
+    model = ChooseNewest(key, std::move(model), tryComplete(_preferences.GetText(GetCacheKey(key)), "kept"));
+  kLogger.Information("{0}: {1}", key, Indented(model));
+  return model;
+}
+
+std::string RemoteModelReader::ChooseNewest(std::string_view key, std::string remote, std::string kept) {
+  if (!kept.empty()) {
+    const std::string remoteVersion = GetVersion(remote), keptVersion = GetVersion(kept);
+    Log(LogLevel::Information, "External version: " + remoteVersion);
+    Log(LogLevel::Information, "Cached version: " + keptVersion);
+    if (!keptVersion.empty() && ParseVersion(remoteVersion) <= ParseVersion(keptVersion)) {
+      kCacheLogger.Information("Using cached model {0}", key);
+      return kept;
+    }
+  }
+  kCacheLogger.Information("Overriden by remote model {0}", key);
+  _preferences.SetText(GetCacheKey(key), remote);
+  return remote;
+}
+
+}  // namespace game::data

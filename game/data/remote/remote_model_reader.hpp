@@ -1,0 +1,29 @@
+#pragma once
+#include "game/data/api/bind_remote_model.hpp"
+
+namespace engine {
+class Preferences;
+}
+namespace services {
+class IRemoteConfiguration;
+}
+
+namespace game::data {
+
+class RemoteModelReader final : public Implements<IRemoteModelReader> {
+ public:
+  RemoteModelReader(IRemoteConfiguration& configuration, IGenericKeyFactory& keys, Preferences& preferences)
+      : _configuration(configuration), _keys(keys), _preferences(preferences) {}
+
+  std::string Read(std::string_view key, bool isCached, std::string (*complete)(std::string_view json)) override;
+
+ private:
+  /// The remote model if its version is higher than that of the kept one, which it replaces.
+  std::string ChooseNewest(std::string_view key, std::string remote, std::string kept);
+
+  IRemoteConfiguration& _configuration;
+  IGenericKeyFactory& _keys;
+  Preferences& _preferences;
+};
+
+}  // namespace game::data

@@ -1,0 +1,44 @@
+#include "game/data/sheets/spread_sheets_database.hpp"
+
+#include "engine/files/disk.hpp"
+#include "engine/log/logger.hpp"
+
+namespace game::data {
+
+std::string_view ContainerSerializeModel::GetFileName() const {
+  const std::string_view name = SerializableType._typeFullName;
+  return name.substr(name.rfind('.') + 1);
+}
+
+std::string ProfileSerializeModel::GetFilePath(std::string_view fileName) const {
+  if (SavePathModel.Path.empty())
+    throw std::runtime_error(fmt::format("Profile {} save path is not valid.", GetName()));
+  return fmt::format("{}/{}.json", SavePathModel.Path, fileName);
+}
+
+SpreadSheetsDatabase::SpreadSheetsDatabase(std::filesystem::path resources, std::string_view profileName)
+    : _resources(std::move(resources)) {
+  _profile.ProfileModel.Name.Value = profileName;
+  try {
+    auto profiles = FromJson<ProfileSerializeModels>(ReadResource("profiles/ProfileSerializeModels.json"))._profiles;
+    auto found = std::ranges::find(profiles, profileName, &ProfileSerializeModel::GetName);
+    if (found == profiles.end()) throw std::runtime_error(fmt::format("Profile {} not found", profileName));
+    _profile = std::move(*found);
+  } catch (const std::exception& error) {
+    Logger("GoogleSheetsProvider").Error(error.what());
+  }
+}
+
+std::string SpreadSheetsDatabase::Read(const Sheet& sheet) const {
+  if (!std::ranges::count(_profile._containerSerializeModels, sheet.File, &ContainerSerializeModel::GetFileName))
+    throw std::runtime_error(fmt::format("it is not in the profile {}", _profile.GetName()));
+  return ReadResource(_profile.GetFilePath(sheet.File));
+}
+
+std::string SpreadSheetsDatabase::ReadResource(std::string_view path) const {
+  auto text = Disk::Real().Read(_resources / path);
+  if (!text) throw std::runtime_error(fmt::format("there is no {}", path));
+  return *text;
+}
+
+}  // namespace game::data

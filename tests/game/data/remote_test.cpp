@@ -1,0 +1,145 @@
+#include <gtest/gtest.h>
+
+#include "engine/async/waits.hpp"
+#include "game/data/api/remote_models.hpp"
+#include "game/data/remote/remote_balance_service.hpp"
+#include "game/data/remote/version.hpp"
+#include "tests/game/data/data_stage.hpp"
+
+namespace game::data {
+namespace {
+
+using Bundle = LevelCompleteIncentivizedRemoteConfig;
+constexpr auto kRemoteKey = "sw_prod_level_complete_consumable_bundle";
+constexpr auto kKeptKey = "games.zelmor.cache.level_complete_consumable_bundle";
+
+TEST(RemoteModels, TakeTheNewestReadableValue) {
+  struct Case {
+    std::string remote, kept, product;
+    bool isKept;
+  };
+  auto value = [](std::string version, std::string product) {
+    return fmt::format(R"({{"Version":"{}","ProductId":"{}"}})", version, product);
+  };
+  const Case cases[]{
+      {"", "", "sw_pack_1", false},
+      {"", value("9.0", "kept"), "sw_pack_1", false},
+      {"null", value("9.0", "kept"), "sw_pack_1", false},
+      {"{\"IsEnabled\":", value("9.0", "kept"), "sw_pack_1", false},
+      {R"({"IsEnabled":"perhaps"})", "", "sw_pack_1", false},
+      {value("0.0.1", "remote"), "", "remote", true},
+      {value("0.0.1", "remote"), "{broken", "remote", true},
+      {value("0.0.2", "remote"), value("0.0.1", "kept"), "remote", true},
+      {value("0.0.1", "remote"), value("0.0.1", "kept"), "kept", false},
+      {value("1.0", "remote"), value("1.0.0", "kept"), "kept", false},
+      {value("0.0.10", "remote"), value("0.0.9", "kept"), "remote", true},
+      {value("new", "remote"), value("0.0.1", "kept"), "kept", false},
+      {value("0.0.2", "remote"), value("old", "kept"), "remote", true},
+      {value("new", "remote"), value("", "kept"), "remote", true},
+  };
+  for (auto& [remote, kept, product, isKept] : cases) {
+    DataStage stage;
+    stage.configuration.values[kRemoteKey] = remote;
+    stage.preferences.SetText(kKeptKey, kept);
+    EXPECT_EQ(stage.GetModel<Bundle>().ProductId, "sw_pack_1") << "before its stage";
+    stage.RunRemoteFetchedStage();
+    EXPECT_EQ(stage.GetModel<Bundle>().ProductId, product) << remote << " against " << kept;
+    EXPECT_EQ(stage.preferences.GetText(kKeptKey) != kept, isKept) << remote << " against " << kept;
+  }
+}
+
+TEST(RemoteModels, OfDevelopersHaveValuesOfTheirOwn) {
+  DataStage stage;
+  auto& keys = stage.container.Get<IGenericKeyFactory>();
+  EXPECT_EQ(keys.Create("wof"), "sw_prod_wof");
+  stage.settings.WithDebugFeat = true;
+  EXPECT_EQ(keys.Create("wof"), "sw_dev_wof");
+  stage.settings.IsDebugRunningOnProduction = true;
+  EXPECT_EQ(keys.Create("wof"), "sw_prod_wof");
+}
+
+struct Fetch {
+  explicit Fetch(DataStage& stage) : task(stage.container.Get<IRemoteConfigFetcher>().FetchAsync()) {}
+  Task<> task;
+};
+
+TEST(RemoteConfiguration, KeepsOldValuesUnlessThereAreNewerOnes) {
+  struct Case {
+    std::string savedText;
+    float savedVersion;
+    std::string remoteVersion;
+    FetchStatus status;
+    std::string text;
+    float version;
+  };
+  const Case cases[]{
+      {"", 0, "1", FetchStatus::Success, "new", 1},        {"old", 2, "2", FetchStatus::Success, "old", 2},
+      {"old", 2, "3.5", FetchStatus::Success, "new", 3.5}, {"", 0, "", FetchStatus::Success, "location", 1},
+      {"", 0, "9", FetchStatus::Failure, "location", 1},   {"old", 2, "9", FetchStatus::Failure, "old", 2},
+  };
+  for (auto& [savedText, savedVersion, remoteVersion, status, text, version] : cases) {
+    DataStage stage;
+    if (!savedText.empty()) {
+      stage.preferences.SetText("sw_p_rvboost", savedText);
+      stage.preferences.SetFloat("sw_remote_version", savedVersion);
+    }
+    stage.configuration.status = status;
+    stage.configuration.values["sw_p_rvboost"] = "new";
+    stage.configuration.values["sw_remote_version"] = remoteVersion;
+    const Fetch fetch(stage);
+    Pump();
+    EXPECT_TRUE(fetch.task.IsDone());
+    EXPECT_EQ(stage.preferences.GetText("sw_p_rvboost"), text) << remoteVersion;
+    EXPECT_EQ(stage.preferences.GetFloat("sw_remote_version"), version) << remoteVersion;
+  }
+}
+
+struct Fruit final : SheetData {
+  static constexpr Sheet kSheet{"Fruit", "[Garden]Fruit"};
+  int Weight = 1;
+  BOOST_DESCRIBE_CLASS(Fruit, (SheetData), (Weight), (), ())
+};
+
+std::string Balance(std::string version, std::string rows) {
+  return WriteJson(BalanceModel{version, fmt::format(R"({{"sheetData":{}}})", rows)});
+}
+
+TEST(RemoteBalance, ReplacesATableByTheNewestThatCanBeRead) {
+  struct Case {
+    std::string remote, kept;
+    int weight;
+    bool isKept;
+  };
+  auto plum = [](std::string version, int weight) {
+    return Balance(version, fmt::format(R"({{"plum":{{"Weight":{}}}}})", weight));
+  };
+  const Case cases[]{
+      {"", "", 1, false},
+      {plum("1.0", 2), "", 2, true},
+      {"", plum("1.0", 3), 3, false},
+      {plum("1.0", 2), plum("1.0", 3), 3, false},
+      {plum("1.0.1", 2), plum("1.0", 3), 2, true},
+      {plum("0.0", 2), plum("bad", 3), 3, false},
+      {Balance("2.0", "{"), plum("1.0", 3), 3, false},
+      {Balance("2.0", R"({"plum":{"Weight":"heavy"}})"), "", 1, false},
+      {R"({"Version":"2.0","SheetData":null})", plum("1.0", 3), 1, true},
+      {"{broken", "{broken", 1, false},
+  };
+  for (auto& [remote, kept, weight, isKept] : cases) {
+    DataStage stage;
+    stage.container.Install<RemoteBalanceServicesInstaller>();
+    stage.AddTable<Fruit>(R"({"plum": {"Weight": 1}})");
+    stage.configuration.values["sw_prod_remote_balance_versions"] = R"({"SheetsVersions":{"[Garden]Fruit":"7"}})";
+    stage.configuration.values["sw_prod_Garden_Fruit_7"] = remote;
+    const auto keptKey = "games.zelmor.balance.cache.[Garden]Fruit_7";
+    stage.preferences.SetText(keptKey, kept);
+    const Fruit& before = stage.GetTable<Fruit>().at("plum");
+    stage.RunRemoteFetchedStage();
+    EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, weight) << remote << " against " << kept;
+    EXPECT_EQ(stage.preferences.GetText(keptKey) != kept, isKept) << remote << " against " << kept;
+    EXPECT_EQ(before.Weight, 1) << "a row that somebody still has";
+  }
+}
+
+}  // namespace
+}  // namespace game::data

@@ -1,0 +1,114 @@
+#include <gtest/gtest.h>
+#include <regex>
+#include <set>
+
+#include "engine/draw/texture.hpp"
+#include "engine/files/disk.hpp"
+#include "game/collections/api/collections.hpp"
+#include "game/daily/api/daily_levels.hpp"
+#include "game/data/api/static_data.hpp"
+#include "game/journey/api/journey.hpp"
+#include "game/journey/api/quests.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "tests/game/data/data_stage.hpp"
+
+namespace game::data {
+namespace {
+
+struct Fruit final : SheetData {
+  static constexpr Sheet kSheet{"Fruit", "[Garden]Fruit"};
+  int Weight = 1;
+  BOOST_DESCRIBE_CLASS(Fruit, (SheetData), (Weight), (), ())
+};
+struct Stone final {
+  static constexpr Sheet kSheet{"Stone", "Stones"};
+  int Weight = 1;
+  BOOST_DESCRIBE_CLASS(Stone, (), (Weight), (), ())
+};
+
+std::string GetKeys(const auto& table) {
+  std::string keys;
+  for (auto& [key, row] : table) keys += fmt::format("{}={} ", key, row.Weight);
+  return keys;
+}
+
+TEST(Tables, KeepTheirOrderAndLeaveOutWhatIsWrong) {
+  DataStage stage;
+  stage.AddTable<Fruit>(R"({
+    "plum": {"ID": "plum", "Weight": 3, "Colour": "blue"},
+    "apple": {"Weight": 7},
+    "pear": {"ID": "pear", "Weight": "heavy"},
+    "x": {"ID": "plum", "Weight": 4},
+    "fig": {}, "nut": null, "lime": []
+  })");
+  stage.AddTable<Stone>(R"({"0": {"Weight": 9}, "1": {"Weight": 8}})");
+
+  const auto& fruit = stage.GetTable<Fruit>();
+  EXPECT_EQ(GetKeys(fruit), "plum=3 apple=7 fig=1 ");
+  EXPECT_EQ(fruit.at("apple").ID, "apple");
+  EXPECT_EQ(GetKeys(stage.GetTable<Stone>()), "0=9 1=8 ");
+
+  const std::string log = stage.log.GetText();
+  for (auto line : {"Fruit goes without a row: row pear: Weight: \"heavy\" is not a whole number",
+                    "there are two rows plum", "row nut: null is no row", "row lime: "})
+    EXPECT_NE(log.find(line), log.npos) << line;
+  EXPECT_EQ(stage.log.entries.size(), 4u) << log;
+}
+
+TEST(Tables, AreEmptyWhenTheirFileIsBroken) {
+  DataStage stage;
+  stage.AddTable<Fruit>(R"({"plum": {"Weight": 3})");
+  BindSheet<Stone>(stage.container);
+  EXPECT_TRUE(stage.GetTable<Fruit>().empty());
+  EXPECT_TRUE(stage.GetTable<Stone>().empty());
+  const std::string log = stage.log.GetText();
+  EXPECT_NE(log.find("Can't deserialize sheet data container! Fruit: "), log.npos) << log;
+  EXPECT_NE(log.find("Stone: it is not in the profile Game"), log.npos) << log;
+}
+
+/// Every row class of the game. A feature that adds one adds it here.
+using Rows = Types<ClassicAmount, ClassicHiddenObjectConfig, CollectionBundleData, collections::CollectionConfig,
+                   DailyHiddenObjectConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
+                   EventHiddenObjectConfig, tutorials::FeatureUnlockConfigData, OfferNoAdsData,
+                   PremiumHiddenObjectConfig, PremiumSeasonConfig, journey::JourneyQuestConfigData,
+                   journey::RegionSheetData, RemovedProductsData, SeasonConfig, ShopProductData>;
+
+template <class... Row>
+std::set<std::string> BindAll(Container& container, Types<Row...>) {
+  (BindSheet<Row>(container), ...);
+  return {std::string(Row::kSheet.File)...};
+}
+
+std::set<std::string> FindRowClasses() {
+  const std::regex sheet(R"re(Sheet kSheet\{"(\w+)")re");
+  std::set<std::string> names;
+  for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
+    if (entry.path().extension() != ".hpp") continue;
+    const std::string text = Disk::Real().Read(entry.path()).value();
+    for (std::sregex_iterator match(text.begin(), text.end(), sheet), end; match != end; ++match)
+      names.insert((*match)[1]);
+  }
+  return names;
+}
+
+TEST(Tables, OfTheGameHaveNoFaults) {
+  const CapturedLog log;
+  Container container;
+  container.BindInstance(std::make_unique<SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
+  EXPECT_EQ(BindAll(container, Rows()), FindRowClasses());
+  for (auto* sheet : container.GetAll<ISheetDataContainer>()) sheet->GetRowCount();
+  EXPECT_EQ(log.GetText(), "");
+}
+
+TEST(Tables, OfTheGameAreAllListed) {
+  const SpreadSheetsDatabase database(GetContentFolder(), "Game");
+  std::set<std::string> listed, files;
+  for (auto& table : database.GetProfile()._containerSerializeModels) listed.emplace(table.GetFileName());
+  for (auto& entry : std::filesystem::directory_iterator(GetContentFolder() / "tables"))
+    if (entry.path().extension() == ".json") files.insert(entry.path().stem());
+  EXPECT_EQ(listed, files);
+  EXPECT_EQ(listed.size(), 87u);
+}
+
+}  // namespace
+}  // namespace game::data
