@@ -69,6 +69,7 @@ class TextureLoader {
 
   void Add(const std::shared_ptr<Texture>& texture, std::filesystem::path file) {
     std::lock_guard lock(_mutex);
+    ++_open;
     _files.push_back({texture, std::move(file)});
     if (_workers.size() < std::clamp(std::thread::hardware_concurrency(), 1u, 4u))
       _workers.emplace_back([this](std::stop_token stop) { Work(stop); });
@@ -80,6 +81,8 @@ class TextureLoader {
   }
 
   void UploadNext() { Upload(*Take(true)); }
+
+  bool IsBusy() const { return _open > 0; }
 
  private:
   struct File {
@@ -119,6 +122,7 @@ class TextureLoader {
     if (_pictures.empty()) return std::nullopt;
     Picture picture = std::move(_pictures.front());
     _pictures.pop_front();
+    --_open;
     _changed.notify_all();
     return picture;
   }
@@ -165,6 +169,7 @@ class TextureLoader {
   std::condition_variable_any _changed;
   std::deque<File> _files;
   std::deque<Picture> _pictures;
+  size_t _open = 0;  // how many were added and not yet taken; only the main loop does either
   std::vector<std::jthread> _workers;
 };
 
@@ -230,6 +235,10 @@ std::shared_ptr<Texture> Texture::Make(const Bitmap& image) {
 }
 
 void Texture::FinishLoading() { TextureLoader::Get().Upload(); }
+bool Texture::IsLoading() { return TextureLoader::Get().IsBusy(); }
+void Texture::WaitForAll() {
+  while (IsLoading()) TextureLoader::Get().UploadNext();
+}
 
 Texture::~Texture() {
   if (_id) glDeleteTextures(1, &_id);

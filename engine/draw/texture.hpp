@@ -41,6 +41,10 @@ class Texture {
   static std::shared_ptr<Texture> Make(const Bitmap& image);
   /// Uploads what the workers have unpacked; the main loop calls it once a frame.
   static void FinishLoading();
+  /// Are pictures still on their way?
+  static bool IsLoading();
+  /// Blocks until none is.
+  static void WaitForAll();
   ~Texture();
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;

@@ -12,6 +12,7 @@ namespace engine {
 /// What templates, copies and the container need to know of a component class.
 struct ComponentType {
   std::string name;
+  TypeKey key;
   std::unique_ptr<Component> (*make)(const ComponentType&);
   Injector inject;
   /// Null for a class without described fields.
@@ -37,6 +38,7 @@ template <class T>
 const ComponentType& TypeOf() {
   static const ComponentType type = [] {
     ComponentType t{std::string(TypeName<T>()),
+                    KeyOf<T>(),
                     ComponentType::Make<T>,
                     InjectorOf<T>(),
                     nullptr,

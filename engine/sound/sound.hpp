@@ -24,4 +24,6 @@ class Sound {
   Mix_Chunk* _chunk;
 };
 
+using SoundClip = std::shared_ptr<const Sound>;
+
 }  // namespace engine

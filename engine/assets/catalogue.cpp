@@ -1,0 +1,83 @@
+#include "engine/assets/catalogue.hpp"
+
+#include <fstream>
+#include <set>
+
+#include "engine/records/json.hpp"
+
+namespace engine {
+
+namespace {
+
+struct SheetSprite {
+  std::string name;
+};
+BOOST_DESCRIBE_STRUCT(SheetSprite, (), (name))
+struct Sheet {
+  std::vector<SheetSprite> sprites;
+};
+BOOST_DESCRIBE_STRUCT(Sheet, (), (sprites))
+
+std::string ReadText(const std::filesystem::path& file) {
+  std::ifstream stream(file, std::ios::binary);
+  return {std::istreambuf_iterator<char>(stream), {}};
+}
+
+AssetKind GetKind(const std::filesystem::path& file) {
+  auto extension = file.extension();
+  if (extension == ".atlas") return AssetKind::Sheet;
+  if (extension == ".wav") return AssetKind::Sound;
+  if (extension == ".xml" && *file.begin() == "templates") return AssetKind::Template;
+  if (*file.begin() == "texts") return AssetKind::None;  // translations are read as a whole
+  if (extension == ".json" || extension == ".csv" || extension == ".txt") return AssetKind::Text;
+  return AssetKind::None;
+}
+
+}  // namespace
+
+Catalogue Catalogue::Read(const std::filesystem::path& folder) {
+  std::map<std::string, std::vector<std::string>> labels;  // by address
+  if (std::string text = ReadText(folder / "labels.json"); !text.empty())
+    for (auto& [label, addresses] : FromJson<std::map<std::string, std::vector<std::string>>>(text))
+      for (auto& address : addresses) labels[address].push_back(label);
+
+  Catalogue catalogue;
+  auto add = [&](std::string name, std::string id, AssetKind kind) {
+    catalogue.Add({name, std::move(id), kind, labels[name], name});
+  };
+  std::set<std::filesystem::path> files;  // in an order that is the same on every device
+  constexpr auto kLinksToo = std::filesystem::directory_options::follow_directory_symlink;
+  for (auto& entry : std::filesystem::recursive_directory_iterator(folder, kLinksToo))
+    files.insert(entry.path().lexically_relative(folder));
+  for (auto& file : files) {
+    AssetKind kind = GetKind(file);
+    if (kind != AssetKind::None) add(file.stem(), file, kind);
+    if (kind == AssetKind::Sheet)
+      for (auto& sprite : FromJson<Sheet>(ReadText(folder / file)).sprites)
+        add(sprite.name, file.stem() / sprite.name, AssetKind::Sprite);
+  }
+  return catalogue;
+}
+
+std::vector<const AssetEntry*> Catalogue::Find(std::span<const std::string> keys, AssetKind kind, Merge merge) const {
+  auto has = [](const AssetEntry& entry, const std::string& key) {
+    return entry.address == key || std::ranges::count(entry.labels, key) > 0;
+  };
+  auto fits = [&](const AssetEntry& entry) {
+    return kind == AssetKind::Any || kind == entry.kind ||
+           (kind == AssetKind::Data && entry.kind == AssetKind::Template);
+  };
+  std::vector<const AssetEntry*> found;
+  for (std::size_t first = 0; first < keys.size() && found.empty(); ++first) {
+    auto wanted = merge == Merge::First ? keys.subspan(first, 1) : keys;
+    for (auto& entry : _entries) {
+      auto count = std::ranges::count_if(wanted, [&](auto& key) { return has(entry, key); });
+      bool isFound = merge == Merge::Intersection ? count == std::ssize(wanted) : count > 0;
+      if (isFound && fits(entry)) found.push_back(&entry);
+    }
+    if (merge != Merge::First) break;
+  }
+  return found;
+}
+
+}  // namespace engine

@@ -1,0 +1,35 @@
+#pragma once
+#include <deque>
+
+namespace engine {
+
+/// What an asset can be wanted as. A data object is a component that lies in a template and never runs.
+enum class AssetKind { None, Any, Sprite, Template, Sound, Data, Text, Sheet };
+BOOST_DESCRIBE_ENUM(AssetKind, None, Any, Sprite, Template, Sound, Data, Text, Sheet)
+
+/// How the assets found by several keys are combined: those of the first key that has any, all, or the common ones.
+enum class Merge { First, Union, Intersection };
+
+struct AssetEntry {
+  std::string address;  ///< what code asks for
+  std::string id;       ///< where it comes from; no two assets share one
+  AssetKind kind = AssetKind::None;
+  std::vector<std::string> labels;
+  std::string name;  ///< its own
+};
+
+/// Knows which assets there are.
+class Catalogue {
+ public:
+  /// Everything in a folder of baked content, with the labels that its `labels.json` gives to addresses.
+  static Catalogue Read(const std::filesystem::path& folder);
+
+  void Add(AssetEntry entry) { _entries.push_back(std::move(entry)); }
+  /// Keys are addresses and labels.
+  std::vector<const AssetEntry*> Find(std::span<const std::string> keys, AssetKind kind, Merge merge) const;
+
+ private:
+  std::deque<AssetEntry> _entries;
+};
+
+}  // namespace engine
