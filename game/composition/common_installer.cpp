@@ -14,6 +14,7 @@
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
+#include "game/lobby/seasons/season_preview_sprite_provider.hpp"
 #include "game/platform/audio/audio_services.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
@@ -57,6 +58,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::UIBridge>,
       kStep<data::RemoteKeyFactoryInstaller>,
       kStep<data::FirebaseInstaller>,
+      kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
       kStep<platform::AudioSystemInstaller>,
