@@ -6,6 +6,8 @@
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
+#include "game/currencies/rewards/effects_rewards_installer.hpp"
+#include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
@@ -21,6 +23,7 @@
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/loader/loader_installer.hpp"
 #include "game/ui/texts/localization_installer.hpp"
+#include "game/ui/tooltips/tooltip_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
 
 namespace game {
@@ -61,16 +64,20 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
+      kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<currencies::UserValuablesInstaller>,
       kStep<core::TimerService>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<lobby::GameplayStartService>,
+      kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<core::GameTimeService>,
       kStep<level::GameplayInstaller>,
+      kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
 
