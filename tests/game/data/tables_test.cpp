@@ -10,6 +10,7 @@
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/loader/tips.hpp"
 #include "tests/game/data/data_stage.hpp"
 
 namespace game::data {
@@ -69,7 +70,7 @@ TEST(Tables, AreEmptyWhenTheirFileIsBroken) {
 /// Every row class of the game. A feature that adds one adds it here.
 using Rows = Types<ClassicAmount, ClassicHiddenObjectConfig, CollectionBundleData, collections::CollectionConfig,
                    DailyHiddenObjectConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
-                   EventHiddenObjectConfig, tutorials::FeatureUnlockConfigData, OfferNoAdsData,
+                   EventHiddenObjectConfig, tutorials::FeatureUnlockConfigData, OfferNoAdsData, ui::PreloaderTipConfig,
                    PremiumHiddenObjectConfig, PremiumSeasonConfig, journey::JourneyQuestConfigData,
                    journey::RegionSheetData, RemovedProductsData, SeasonConfig, ShopProductData>;
 
