@@ -4,13 +4,8 @@
 
 #include "engine/draw/texture.hpp"
 #include "engine/files/disk.hpp"
-#include "game/collections/api/collections.hpp"
-#include "game/daily/api/daily_levels.hpp"
-#include "game/data/api/static_data.hpp"
-#include "game/journey/api/journey.hpp"
-#include "game/journey/api/quests.hpp"
-#include "game/tutorials/api/tutorials.hpp"
-#include "game/ui/loader/tips.hpp"
+#include "game/data/sheets/sheets_installer.hpp"
+#include "tests/game/data/all_rows.hpp"
 #include "tests/game/data/data_stage.hpp"
 
 namespace game::data {
@@ -67,23 +62,10 @@ TEST(Tables, AreEmptyWhenTheirFileIsBroken) {
   EXPECT_NE(log.find("Stone: it is not in the profile Game"), log.npos) << log;
 }
 
-/// Every row class of the game. A feature that adds one adds it here.
-using Rows = Types<ClassicAmount, ClassicHiddenObjectConfig, CollectionBundleData, collections::CollectionConfig,
-                   DailyHiddenObjectConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
-                   EventHiddenObjectConfig, tutorials::FeatureUnlockConfigData, OfferNoAdsData, ui::PreloaderTipConfig,
-                   PremiumHiddenObjectConfig, PremiumSeasonConfig, journey::JourneyQuestConfigData,
-                   journey::RegionSheetData, RemovedProductsData, SeasonConfig, ShopProductData>;
-
-template <class... Row>
-std::set<std::string> BindAll(Container& container, Types<Row...>) {
-  (BindSheet<Row>(container), ...);
-  return {std::string(Row::kSheet.File)...};
-}
-
-std::set<std::string> FindRowClasses() {
+std::set<std::string> FindRowClasses(std::string_view folder) {
   const std::regex sheet(R"re(Sheet kSheet\{"(\w+)")re");
   std::set<std::string> names;
-  for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
+  for (auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
     if (entry.path().extension() != ".hpp") continue;
     const std::string text = Disk::Real().Read(entry.path()).value();
     for (std::sregex_iterator match(text.begin(), text.end(), sheet), end; match != end; ++match)
@@ -96,9 +78,17 @@ TEST(Tables, OfTheGameHaveNoFaults) {
   const CapturedLog log;
   Container container;
   container.BindInstance(std::make_unique<SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
-  EXPECT_EQ(BindAll(container, Rows()), FindRowClasses());
+  EXPECT_EQ(BindAllSheets(container), FindRowClasses("game"));
   for (auto* sheet : container.GetAll<ISheetDataContainer>()) sheet->GetRowCount();
   EXPECT_EQ(log.GetText(), "");
+}
+
+TEST(Tables, OfThisSubsystemAreKnownToTheGame) {
+  Container container;
+  container.Install<SpreadSheetProvidersInstaller>();
+  std::set<std::string> known;
+  for (auto* sheet : container.GetAll<ISheetDataContainer>()) known.emplace(sheet->GetSheet().File);
+  EXPECT_EQ(known, FindRowClasses("game/data"));
 }
 
 TEST(Tables, OfTheGameAreAllListed) {
