@@ -17,8 +17,13 @@
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
+#include "game/lobby/windows/lobby_windows_opener_service.hpp"
 #include "game/platform/audio/audio_services.hpp"
+#include "game/platform/social/social_services_installer.hpp"
+#include "game/player_data/cloud/cloud_installer.hpp"
+#include "game/player_data/in_app_time.hpp"
 #include "game/player_data/player_data_installer.hpp"
+#include "game/player_data/user_date_time_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/loader/loader_installer.hpp"
@@ -51,10 +56,12 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::BootstrapServicesInstaller>,
       kStep<data::SpreadSheetProvidersInstaller>,
       kStep<player_data::UserDataInstaller>,
+      kStep<player_data::CloudInstaller>,
 
       // the features
       kStep<core::EngineLogHandler>,
       kStep<core::TimeServiceInstaller>,
+      kStep<player_data::InAppTimeViaPardelAnalytics>,
       kStep<data::StaticDataProvider>,
       kStep<data::PurchaseConfigs>,
       kStep<level::EpisodeSettingsProvider>,
@@ -76,9 +83,12 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<core::GameTimeService>,
+      kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,
+      kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
+      kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
 
       // windows
