@@ -40,7 +40,7 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
     log.Warning("Another device has written the saved game");
     co_return CloudWrite::Refused;
   }
-  const RecordMetadata metadata{_device.GetId(), _clock.GetLocalTime().ToUtc(), _time.GetSeconds()};
+  const RecordMetadata metadata{_device.GetId(), _clock.GetUtcTime(), _time.GetSeconds()};
   game->description = WriteJson(metadata);
   game->playedSeconds = metadata.InGameSeconds;
   if (co_await _games.Commit(*game, bytes) != SavedGameStatus::Success) {

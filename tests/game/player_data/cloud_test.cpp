@@ -7,6 +7,7 @@
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/cloud/progress_resolver.hpp"
 #include "game/player_data/cloud/saved_game_frame.hpp"
+#include "services/device/local_device.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -22,9 +23,9 @@ struct Account {
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
-struct Outside final : Implements<ISavedGames, IDevice, IInAppTime, platform::ISocialExtended, ui::IWindowsService,
+struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExtended, ui::IWindowsService,
                                   ui::IWaitingScreenService, core::IServerTimeProvider, core::IGameStateMachine> {
-  Outside(Account& account, std::string deviceId) : account(account), deviceId(std::move(deviceId)) {}
+  explicit Outside(Account& account) : account(account) {}
 
   const Property<bool>& IsSignedIn() const override { return isSignedIn; }
   Task<bool> SignIn() override { co_return isSignedIn.Get(); }
@@ -40,17 +41,6 @@ struct Outside final : Implements<ISavedGames, IDevice, IInAppTime, platform::IS
     if (account.status == SavedGameStatus::Success) account.game.description = account.bytes = "";
     co_return account.status;
   }
-
-  std::string GetId() const override { return deviceId; }
-  std::string GetVersion() const override { return {}; }
-  std::string GetProductName() const override { return {}; }
-  std::string GetPlatformName() const override { return {}; }
-  std::string GetSystemName() const override { return {}; }
-  std::string GetInstallerName() const override { return {}; }
-  bool IsOnline() const override { return true; }
-  void SetClipboard(const std::string&) override {}
-  std::string GetClipboard() const override { return {}; }
-  void ShowMessage(const std::string&) override {}
 
   int GetSeconds() const override { return seconds; }
 
@@ -79,14 +69,13 @@ struct Outside final : Implements<ISavedGames, IDevice, IInAppTime, platform::IS
   void Open(ui::WaitingScreenConfiguration) override {}
   void Close() override {}
 
-  DateTime GetServerTime() const override { return {}; }
+  DateTime GetUtcTime() const override { return {}; }
   const Property<bool>& IsSynced() const override { return isSynced; }
   Task<> ForceSync(Token) override { return {}; }
 
   void Enter(TypeKey, const std::function<void(core::IExitableState&)>&) override { hasRestarted = true; }
 
   Account& account;
-  std::string deviceId;
   Property<bool> isSignedIn{true}, isSynced{true};
   int seconds = 100;
   std::string window;
@@ -98,13 +87,17 @@ struct Outside final : Implements<ISavedGames, IDevice, IInAppTime, platform::IS
 
 /// A device of the player's. What it keeps outlives its runs.
 struct Device {
-  Device(Account& account, std::string id) : outside(account, std::move(id)) { Start(); }
+  Device(Account& account, const std::string& id) : outside(account) {
+    world.Save("device", id);
+    Start();
+  }
 
   void Start() {
     run = nullptr;
     outside.hasRestarted = false;
     run = std::make_unique<GameRun>(profile, [this](Container& container) {
       container.BindInstance(outside).Interfaces();
+      container.BindInstance(std::make_unique<LocalDevice>(world, "Game", "1.0")).Interfaces();
       container.BindInstance(broker).Self();
       container.Install<CloudInstaller>();
     });
@@ -148,6 +141,7 @@ struct Device {
   }
 
   Profile profile;
+  LocalWorld world{profile.data, {}};
   Outside outside;
   MessageBroker broker;
   std::unique_ptr<GameRun> run;
