@@ -2,8 +2,8 @@
 
 #include "engine/draw/texture.hpp"
 #include "engine/files/disk.hpp"
+#include "game/data/sheets/sheets_installer.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
-#include "tests/game/data/all_rows.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::data {
@@ -28,25 +28,32 @@ const std::filesystem::path& GetTables() {
   return folder.GetPath();
 }
 
+/// A fresh start of the game's data.
+struct Run {
+  Run() {
+    container.Install<SpreadSheetProvidersInstaller>();
+    container.BindInstance(std::make_unique<SpreadSheetsDatabase>(GetTables(), "Game")).Interfaces();
+  }
+  Container container;
+};
+
 void ParseTableFiles(benchmark::State& state) {
-  const auto folder = GetTables() / "tables";
-  for (auto _ : state)
-    for (auto& file : std::filesystem::directory_iterator(folder)) {
-      if (file.path().extension() != ".json") continue;
+  for (auto _ : state) {
+    Run run;
+    for (auto* sheet : run.container.GetAll<ISheetDataContainer>()) {
       boost::json::monotonic_resource memory;
-      benchmark::DoNotOptimize(boost::json::parse(*Disk::Real().Read(file.path()), &memory));
+      const std::string text = run.container.Get<ISpreadSheetsDatabase>().Read(sheet->GetSheet());
+      benchmark::DoNotOptimize(boost::json::parse(text, &memory));
     }
+  }
 }
 BENCHMARK(ParseTableFiles)->Unit(benchmark::kMillisecond);
 
 /// Should take less than twice as long.
 void LoadTables(benchmark::State& state) {
-  GetTables();
   for (auto _ : state) {
-    Container container;
-    container.BindInstance(std::make_unique<SpreadSheetsDatabase>(GetTables(), "Game")).Interfaces();
-    BindAllSheets(container);
-    for (auto* sheet : container.GetAll<ISheetDataContainer>()) benchmark::DoNotOptimize(sheet->GetRowCount());
+    Run run;
+    for (auto* sheet : run.container.GetAll<ISheetDataContainer>()) benchmark::DoNotOptimize(sheet->GetRowCount());
   }
 }
 BENCHMARK(LoadTables)->Unit(benchmark::kMillisecond);

@@ -4,9 +4,14 @@
 
 #include "engine/draw/texture.hpp"
 #include "engine/files/disk.hpp"
-#include "game/data/sheets/sheets_installer.hpp"
-#include "tests/game/data/all_rows.hpp"
+#include "game/collections/api/collections.hpp"
+#include "game/composition/common_installer.hpp"
+#include "game/daily/api/daily_levels.hpp"
+#include "game/journey/api/journey.hpp"
+#include "game/journey/api/quests.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
 
 namespace game::data {
 namespace {
@@ -62,10 +67,10 @@ TEST(Tables, AreEmptyWhenTheirFileIsBroken) {
   EXPECT_NE(log.find("Stone: it is not in the profile Game"), log.npos) << log;
 }
 
-std::set<std::string> FindRowClasses(std::string_view folder) {
+std::multiset<std::string> FindRowClasses() {
   const std::regex sheet(R"re(Sheet kSheet\{"(\w+)")re");
-  std::set<std::string> names;
-  for (auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+  std::multiset<std::string> names;
+  for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
     if (entry.path().extension() != ".hpp") continue;
     const std::string text = Disk::Real().Read(entry.path()).value();
     for (std::sregex_iterator match(text.begin(), text.end(), sheet), end; match != end; ++match)
@@ -74,21 +79,34 @@ std::set<std::string> FindRowClasses(std::string_view folder) {
   return names;
 }
 
-TEST(Tables, OfTheGameHaveNoFaults) {
-  const CapturedLog log;
-  Container container;
-  container.BindInstance(std::make_unique<SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
-  EXPECT_EQ(BindAllSheets(container), FindRowClasses("game"));
-  for (auto* sheet : container.GetAll<ISheetDataContainer>()) sheet->GetRowCount();
-  EXPECT_EQ(log.GetText(), "");
+/// Those of features that nobody has built yet.
+using RowsWithoutFeature =
+    Types<collections::CollectionConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
+          tutorials::FeatureUnlockConfigData, journey::JourneyQuestConfigData, journey::RegionSheetData>;
+
+template <class... Row>
+void BindAll(Container& container, Types<Row...>) {
+  (BindSheet<Row>(container), ...);
 }
 
-TEST(Tables, OfThisSubsystemAreKnownToTheGame) {
-  Container container;
-  container.Install<SpreadSheetProvidersInstaller>();
-  std::set<std::string> known;
-  for (auto* sheet : container.GetAll<ISheetDataContainer>()) known.emplace(sheet->GetSheet().File);
-  EXPECT_EQ(known, FindRowClasses("game/data"));
+TEST(Tables, OfTheGameAreKnownAndHaveNoFaults) {
+  player_data::Profile profile;
+  Application application;
+  Container project;
+  project.BindInstance(profile.data).Self();
+  project.BindInstance(profile.preferences).Self();
+  project.BindInstance(application).Self();
+  Install(GetProjectSteps(), project);
+  BindAll(project, RowsWithoutFeature());
+
+  const CapturedLog log;
+  std::multiset<std::string> known;
+  for (auto* sheet : project.GetAll<ISheetDataContainer>()) {
+    known.emplace(sheet->GetSheet().File);
+    sheet->GetRowCount();
+  }
+  EXPECT_EQ(known, FindRowClasses());
+  EXPECT_EQ(log.GetText(), "");
 }
 
 TEST(Tables, OfTheGameAreAllListed) {
