@@ -61,11 +61,9 @@ void MainLoop::RunFrame(double elapsed) {
   _screen.SetSize(_host.device.GetView().Size());
   LayOut();
   _world.TellRectChanges();
-  if (isDrawing) {
-    renderer.Draw(_host.painter);
-    drawn.Emit();
-    _host.device.Present();
-  }
+  renderer.Draw(_host.painter);
+  drawn.Emit();
+  _host.device.Present();
 
   ResumeEndOfFrameWaits();
   _world.EndFrame();

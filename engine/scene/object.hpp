@@ -4,7 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/container/implements.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/scene/transform.hpp"
 

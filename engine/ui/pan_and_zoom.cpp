@@ -30,8 +30,7 @@ void PanAndZoom::SetPicture(const Rect& box, Object& surface) {
   _surface = surface;
   _fingers.clear();
   _flight.Kill();
-  _velocity = {};
-  _wheelSize = 0;
+  Stop();
   _onPressed = surface.GetOrAdd<PressListener>().pressed.Subscribe([this](const PointerEvent& event) {
     _fingers.push_back(event.touch);
     _grip.reset();
@@ -60,14 +59,13 @@ Vec2 PanAndZoom::Clamp(Vec2 position) const {
 }
 
 void PanAndZoom::LookAt(Vec2 position, float size) {
+  Stop();
   _camera->SetSize(ClampSize(size));
   MoveTo(Clamp(position));
 }
 
 Tween PanAndZoom::LookAt(Vec2 position, float size, float seconds) {
   _flight.Kill();
-  _velocity = {};
-  _wheelSize = 0;
   Vec2 from = GetPosition();
   float fromSize = _camera->GetSize();
   _flight = Counter(*this, 0.0f, 1.0f, seconds, [=, this](float share) {
@@ -78,6 +76,12 @@ Tween PanAndZoom::LookAt(Vec2 position, float size, float seconds) {
 
 // ---- the player's hand
 
+void PanAndZoom::Stop() {
+  _grip.reset();
+  _velocity = {};
+  _wheelSize = 0;
+}
+
 void PanAndZoom::OnUpdate() {
   if (!_surface) return;
   Forget([this](std::int64_t finger) {
@@ -87,7 +91,7 @@ void PanAndZoom::OnUpdate() {
   });
   float seconds = float(Now().unscaledFrame);
   if (_isLocked || !_flight.IsOver()) {
-    _grip.reset();
+    Stop();
   } else if (!_fingers.empty()) {
     Follow(GetGrip(), seconds);
   } else {
@@ -122,10 +126,9 @@ void PanAndZoom::Bring(Vec2 from, Vec2 to, float size) {
 
 void PanAndZoom::Follow(const Grip& grip, float seconds) {
   if (!_grip) {
+    Stop();
     _grip = grip;
     _free = GetPosition();
-    _velocity = {};
-    _wheelSize = 0;
   }
   bool zooms = grip.spread > 0;
   if (!_isDragged && !zooms && (grip.middle - _grip->middle).Length() < _screen->GetFingertip()) return;
@@ -147,7 +150,8 @@ void PanAndZoom::Follow(const Grip& grip, float seconds) {
 }
 
 void PanAndZoom::FollowWheel(float seconds) {
-  if (float steps = _input->GetWheel(); steps != 0 && IsPointedAt(*_surface, *_input, **_renderer)) {
+  if (float steps = _input->GetWheel();
+      steps != 0 && !_touchLock->IsLocked() && IsPointedAt(*_surface, *_input, **_renderer)) {
     float from = _wheelSize > 0 ? _wheelSize : _camera->GetSize();
     _wheelSize = ClampSize(from * std::pow(kWheelStep, steps));
     _velocity = {};

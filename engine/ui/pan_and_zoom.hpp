@@ -44,6 +44,7 @@ class PanAndZoom final : public Component {
     float spread = 0;
   };
 
+  void Stop();
   void Forget(const std::function<bool(std::int64_t finger)>& which);
   Grip GetGrip() const;
   void Follow(const Grip& grip, float seconds);

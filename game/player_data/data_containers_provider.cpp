@@ -77,7 +77,6 @@ SavedProgress DataContainersProvider::GetProgress() const {
 }
 
 void DataContainersProvider::OnDataChange() {
-  if (_isClosed) return;
   _store.Write(ProgressCopy::Newest, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
   Logger("Save").Information("Data changed");
 }

@@ -44,8 +44,7 @@ struct LocalSettings {
     bool fails = false;
     bool signsIn = true;
     std::string account = "player";  ///< each account has a folder of its own
-    std::string folder;              ///< of the accounts; devices that share it play as one player's
-    BOOST_DESCRIBE_CLASS(SavedGames, (), (delay, fails, signsIn, account, folder), (), ())
+    BOOST_DESCRIBE_CLASS(SavedGames, (), (delay, fails, signsIn, account), (), ())
   };
   struct Ads {
     bool starts = true;

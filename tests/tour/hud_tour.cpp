@@ -1,9 +1,9 @@
-#include "engine/render/camera.hpp"
+#include "game/daily/api/task_user_model.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hidden_object.hpp"
-#include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
-#include "tests/game/level/level_stage.hpp"
+#include "game/level/windows/level_goal_window.hpp"
+#include "game/ui/api/window_service.hpp"
 #include "tests/tour/tour.hpp"
 
 namespace tour {
@@ -11,15 +11,12 @@ namespace tour {
 using namespace game::level;
 
 /// What surrounds a level: its HUD, and the picture under the player's fingers.
-BARE_TOUR(hud) {
-  auto& game = tour.GetGame();
-  auto& project = game.GetProject();
-  project.Bind<TestSeasons>().Interfaces();
-  co_await game.GetWorld().Load("Game");
-  auto& factory = project.Get<IGameFactory>();
-  auto& mediator = *factory.FindMediator();
-  mediator.StartLevel(*co_await factory.CreateEpisode({GameModeType::Classic, "countryside", 1}));
-  co_await Delay(0.5);
+TOUR(hud) {
+  auto& project = tour.GetGame().GetProject();
+  auto& input = tour.GetHost().input;
+  co_await tour.See("HUD");
+  co_await tour.Wait("the level",
+                     [&] { return !tour.GetGame().GetTouchLock().IsLocked() && !tour.Find("LoaderView"); });
   co_await tour.Picture("level begins");
 
   Vec2 screen = tour.GetScreen(), middle = screen / 2;
@@ -28,16 +25,15 @@ BARE_TOUR(hud) {
   co_await tour.Picture("flung to the left");
   co_await tour.Drag(middle - Vec2{screen.x * 0.4f, 0}, middle + Vec2{screen.x * 0.4f, 0}, 0.2f);
   co_await Delay(1);
-  tour.GetHost().input.Add({1, TouchPhase::Began, middle});
-  co_await NextFrame();
-  tour.GetHost().input.Add({1, TouchPhase::Moved, middle + Vec2{60, 0}});
-  co_await NextFrame();
-  tour.GetHost().input.Add({1, TouchPhase::Moved, middle + Vec2{screen.x * 0.45f, 0}});
-  co_await Frames(3);
+  input.Add({1, TouchPhase::Began, middle});
+  for (float x = 0; x < 0.45f; x += 0.05f) {
+    co_await NextFrame();
+    input.Add({1, TouchPhase::Moved, middle + Vec2{screen.x * x, 0}});
+  }
   co_await tour.Picture("pulled beyond the end");
-  tour.GetHost().input.Add({1, TouchPhase::Ended, middle + Vec2{screen.x * 0.45f, 0}});
+  input.Add({1, TouchPhase::Ended, middle});
   co_await Delay(1);
-  co_await tour.Pinch(middle + Vec2{0, screen.y * 0.1f}, 3);
+  co_await tour.Pinch(middle, 2.5f);
   co_await tour.Picture("zoomed in");
   co_await tour.Pinch(middle, 0.2f);
   co_await Delay(0.5);
@@ -46,17 +42,33 @@ BARE_TOUR(hud) {
   co_await tour.Tap("GoalView");
   co_await Delay(0.4);
   co_await tour.Picture("name of a goal");
+  co_await tour.Tap("found");
+  co_await Delay(0.4);
+  co_await tour.Picture("goals");
 
-  auto& items = mediator.GetAllHiddenObjects();
+  auto& items = project.Get<IGameFactory>().FindMediator()->GetAllHiddenObjects();
   for (int i = 0; i < 5; ++i) {
     items.GetNotFoundObjects().front()->ForceFind();
-    co_await Delay(i == 0 ? 0.7 : 0.3);
+    co_await Delay(1.2);
     co_await tour.Picture("found");
   }
-  co_await Delay(1.2);
-  co_await tour.Picture("goals slide on");
   co_await Delay(1);
-  co_await tour.Picture("five found");
+
+  auto task = std::make_shared<game::daily::TaskUserModel>();
+  task->LocalizationKey = "goal_hiddenitems";
+  task->Points = 20;
+  task->TargetProgress = 15;
+  task->LastProgressShown.Set(5);
+  auto& windows = project.Get<game::ui::IWindowsService>();
+  windows.OpenInCurrentLayer<UIWindowLevelGoal>(
+      {{GameModeType::Classic, "countryside", 1},
+       {{GoalType::HiddenItems, 12}, {GoalType::InteractiveObjects, 3}, {GoalType::Puzzles, 1}},
+       task});
+  co_await Delay(1);
+  co_await tour.Picture("goal window");
+  co_await tour.SeeNoMore("UIWindowLevelGoal");
+  co_await Delay(0.5);
+  co_await tour.Picture("its goals once more");
 }
 
 }  // namespace tour

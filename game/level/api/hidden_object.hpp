@@ -65,6 +65,7 @@ struct IHiddenObjectProducer : Implements<ITransformPoint> {
   virtual const std::string& GetHiddenObjectConfigName() const = 0;
   virtual int GetObjectsCount() const = 0;
   virtual int GetProducedCount() const = 0;
+  virtual int GetFoundCount() const = 0;
 };
 
 /// How many of how many.

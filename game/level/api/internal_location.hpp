@@ -9,6 +9,8 @@ struct IInternalLocation {
   virtual ~IInternalLocation() = default;
   virtual const std::string& GetLocationName() const = 0;
   virtual bool AllItemsFoundInThisLocation() const = 0;
+  virtual int GetTotalItemsToFind() const = 0;
+  virtual int GetTotalItemsFound() const = 0;
   /// The first item that is not found and has, or hasn't, a hint mark; null if there is none.
   virtual IHiddenObject* FindMarkedProducedObject() const = 0;
   virtual IHiddenObject* FindNotMarkedProducedObject() const = 0;

@@ -1,0 +1,46 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/motion/tween.hpp"
+#include "game/level/api/level_mediator.hpp"
+#include "game/level/hud/level_goals.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+
+namespace engine {
+class Input;
+class MessageBroker;
+class Preferences;
+}  // namespace engine
+
+namespace game::level {
+
+/// Says for a moment what kinds of goals the level has, and how far the player is. It shows by itself when a level
+/// begins, but only to players who are new to it.
+class GoalTooltipView final : public Extends<Component, ILevelPart> {
+ public:
+  void Inject(MessageBroker& broker, Input& input, Preferences& preferences,
+              Optional<tutorials::ITutorialEvents> tutorials);
+  void OnCreated() override;
+  void SetLevelMediator(ILevelMediator& mediator) override { _mediator = mediator; }
+
+  void UpdateGoals(Goals goals) { _goals = std::move(goals); }
+  /// Not if there are no goals.
+  void EnableForSeconds(float seconds);
+
+ private:
+  Task<> ShowWhenLevelBegins(Goals goals);
+  void Hide();
+
+  Ref<Object> _container, _rows;
+  BOOST_DESCRIBE_CLASS(GoalTooltipView, (), (), (), (_container, _rows))
+
+  MessageBroker* _broker = nullptr;
+  Input* _input = nullptr;
+  Preferences* _preferences = nullptr;
+  Optional<tutorials::ITutorialEvents> _tutorials;
+  Ref<ILevelMediator> _mediator;
+  Goals _goals;
+  Task<> _beginning;
+  Tween _timer;
+};
+
+}  // namespace game::level

@@ -1,0 +1,123 @@
+#include <gtest/gtest.h>
+
+#include "engine/ui/text.hpp"
+#include "game/level/factory/gameplay_assets_provider.hpp"
+#include "game/level/goals/current_goals.hpp"
+#include "game/level/hud/goal_tooltip.hpp"
+#include "game/level/hud/goal_view.hpp"
+#include "tests/game/level/level_stage.hpp"
+
+namespace game::level {
+namespace {
+
+class GoalsPanelTest : public testing::Test {
+ protected:
+  GoalsPanelTest() {
+    stage.project.BindInstance(assets).Interfaces();
+    auto& strip = stage.Build(R"(
+      <object name="panel" size="2000 400">
+        <object name="strip" size="700 240">
+          <CurrentGoals scrollRect="." bubbles=".."/><Image/>
+          <ScrollView content="content" horizontal="true" vertical="false"/>
+          <object name="content" anchor="left" pivot="0 0.5"/>
+        </object>
+      </object>)");
+    panel = &strip;
+    goals = strip.Find<ICurrentGoals>();
+  }
+
+  static HiddenObjectProgressDTO Goal(const std::string& name, int current, int target) {
+    return {data::HiddenObjectConfig(name), {current, target}};
+  }
+  /// From left to right; what is complete has a mark.
+  std::string Read() {
+    stage.RunFrames(90);
+    auto views = panel->FindAll<GoalView>();
+    std::ranges::sort(views, {}, [](auto* view) { return view->GetTransform().GetPosition().x; });
+    std::string text;
+    for (auto* view : views) text += view->GetObjectName() + (view->IsCompleted() ? "! " : " ");
+    return text;
+  }
+  void Tap(int index) { stage.Tap(panel->FindAll<GoalView>().at(index)->GetObject()); }
+  std::string ReadBubble() {
+    Object* bubble = panel->FindByName("BubbleNameView");
+    return bubble ? bubble->Find<Text>()->GetText() : "";
+  }
+
+  LevelStage stage;
+  GameplayAssetsProvider assets{stage.world};
+  Object* panel;
+  ICurrentGoals* goals;
+};
+
+TEST_F(GoalsPanelTest, WhatIsFoundGoesToTheEnd) {
+  goals->Setup({Goal("bucket", 2, 2), Goal("cat", 0, 1), Goal("kite", 1, 3)});
+  EXPECT_EQ(Read(), "cat kite bucket! ");
+  goals->UpdateGoalProgress(Goal("kite", 2, 3));
+  EXPECT_EQ(Read(), "cat kite bucket! ");
+  goals->UpdateGoalProgress(Goal("cat", 1, 1));
+  EXPECT_EQ(Read(), "kite bucket! cat! ");
+  EXPECT_EQ(goals->ScrollToTarget("unknown"), nullptr);
+
+  goals->Setup({Goal("pig", 0, 1), Goal("cow", 0, 1), Goal("dog", 0, 1)});
+  goals->UpdateGoalProgress(Goal("pig", 1, 1));
+  goals->UpdateGoalProgress(Goal("cow", 1, 1));
+  EXPECT_EQ(Read(), "dog pig! cow! ") << "also when one follows while the other is still on its way";
+}
+
+TEST_F(GoalsPanelTest, AFoundItemHasItsGoalInView) {
+  goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 1), Goal("pig", 0, 1), Goal("cow", 0, 1)});
+  Object& strip = *panel->FindChild("strip");
+  for (auto name : {"cow", "bucket", "kite"}) {
+    Object* goal = goals->ScrollToTarget(name);
+    stage.RunFrames(60);
+    float x = strip.transform.ToLocal(goal->transform.GetPosition()).x;
+    EXPECT_LT(std::abs(x) + 100, 350) << name;
+  }
+}
+
+TEST_F(GoalsPanelTest, ATapShowsOneName) {
+  goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 1), Goal("pig", 0, 1)});
+  Read();
+  Tap(0);
+  EXPECT_EQ(ReadBubble(), "Bucket");
+  Tap(0);
+  EXPECT_EQ(ReadBubble(), "");
+  Tap(0);
+  Tap(1);
+  EXPECT_EQ(ReadBubble(), "Cat");
+  goals->ScrollToTarget("pig");
+  stage.RunFrames(10);
+  EXPECT_EQ(ReadBubble(), "") << "it doesn't stay behind when its goal moves";
+  Tap(2);
+  stage.RunFrames(200);
+  EXPECT_EQ(ReadBubble(), "");
+}
+
+TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
+  LevelStage stage;
+  stage.project.BindInstance(stage.preferences).Self();
+  Object& tooltip = stage.Build(R"(
+      <object name="tooltip"><GoalTooltipView container="bubble" rows="bubble"/><object name="bubble"/></object>)");
+  tooltip.SetParent(&stage.mediator->GetObject());
+  auto read = [&] {
+    stage.RunFrames(30);
+    auto* amount = tooltip.FindByName("amount");
+    return amount ? amount->Need<Text>().GetText() : "";
+  };
+  for (auto expected : {"0/2", "0/2", "0/2", ""}) {
+    stage.StartLevel({"bucket", "cat"});
+    EXPECT_EQ(read(), expected);
+    stage.Touch(TouchPhase::Began, {5, 5});
+    stage.Touch(TouchPhase::Ended, {5, 5});
+    EXPECT_EQ(read(), "");
+  }
+  stage.GetItem(0).ForceFind();
+  tooltip.Need<GoalTooltipView>().EnableForSeconds(3);
+  EXPECT_EQ(read(), "1/2");
+  stage.RunFrames(240);
+  EXPECT_EQ(read(), "");
+}
+
+}  // namespace
+}  // namespace game::level
