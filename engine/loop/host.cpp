@@ -1,6 +1,9 @@
 #include "engine/loop/host.hpp"
 
 #include <SDL.h>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 #include "engine/input/sdl_input.hpp"
 #include "engine/log/logger.hpp"
@@ -14,7 +17,16 @@ void FindContent() {
   if (folder) SetContentFolder(std::filesystem::weakly_canonical(std::filesystem::path(folder.get()) / "../content"));
 }
 
+/// Large blocks go back to the system when they are freed. By default glibc keeps more and more of them, for each
+/// thread.
+void GiveMemoryBack() {
+#ifdef __GLIBC__
+  mallopt(M_MMAP_THRESHOLD, 1 << 20);
+#endif
+}
+
 std::filesystem::path Prepare(const std::filesystem::path& folder) {
+  GiveMemoryBack();
   FindContent();
   std::filesystem::create_directories(folder);
   StartLogFile(folder / "log.txt");

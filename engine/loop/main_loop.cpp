@@ -61,9 +61,11 @@ void MainLoop::RunFrame(double elapsed) {
   _screen.SetSize(_host.device.GetView().Size());
   LayOut();
   _world.TellRectChanges();
-  renderer.Draw(_host.painter);
-  drawn.Emit();
-  _host.device.Present();
+  if (isDrawing) {
+    renderer.Draw(_host.painter);
+    drawn.Emit();
+    _host.device.Present();
+  }
 
   ResumeEndOfFrameWaits();
   _world.EndFrame();

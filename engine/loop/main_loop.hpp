@@ -18,6 +18,8 @@ class MainLoop {
   void RunFrame(double elapsed);
 
   Renderer renderer;
+  /// Frames that nobody looks at need not be drawn; everything else happens in them as ever.
+  bool isDrawing = true;
   /// After a frame was drawn and before it is shown.
   Signal<> drawn;
 

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/container/implements.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/scene/transform.hpp"
 

@@ -6,6 +6,8 @@
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
+#include "game/currencies/rewards/effects_rewards_installer.hpp"
+#include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
@@ -14,12 +16,19 @@
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
+#include "game/lobby/seasons/season_preview_sprite_provider.hpp"
+#include "game/lobby/windows/lobby_windows_opener_service.hpp"
 #include "game/platform/audio/audio_services.hpp"
+#include "game/platform/social/social_services_installer.hpp"
+#include "game/player_data/cloud/cloud_installer.hpp"
+#include "game/player_data/in_app_time.hpp"
 #include "game/player_data/player_data_installer.hpp"
+#include "game/player_data/user_date_time_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/loader/loader_installer.hpp"
 #include "game/ui/texts/localization_installer.hpp"
+#include "game/ui/tooltips/tooltip_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
 
 namespace game {
@@ -47,29 +56,39 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::BootstrapServicesInstaller>,
       kStep<data::SpreadSheetProvidersInstaller>,
       kStep<player_data::UserDataInstaller>,
+      kStep<player_data::CloudInstaller>,
 
       // the features
       kStep<core::EngineLogHandler>,
       kStep<core::TimeServiceInstaller>,
+      kStep<player_data::InAppTimeViaPardelAnalytics>,
       kStep<data::StaticDataProvider>,
       kStep<data::PurchaseConfigs>,
       kStep<level::EpisodeSettingsProvider>,
       kStep<ui::UIBridge>,
       kStep<data::RemoteKeyFactoryInstaller>,
       kStep<data::FirebaseInstaller>,
+      kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<ui::UILoaderInstaller>,
+      kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<currencies::UserValuablesInstaller>,
       kStep<core::TimerService>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<lobby::GameplayStartService>,
+      kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<core::GameTimeService>,
+      kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,
+      kStep<lobby::LobbyWindowsOpenerService>,
+      kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
+      kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
 
       // windows

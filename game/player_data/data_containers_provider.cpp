@@ -77,6 +77,7 @@ SavedProgress DataContainersProvider::GetProgress() const {
 }
 
 void DataContainersProvider::OnDataChange() {
+  if (_isClosed) return;
   _store.Write(ProgressCopy::Newest, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
   Logger("Save").Information("Data changed");
 }

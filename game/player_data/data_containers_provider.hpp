@@ -14,6 +14,7 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   void Read(IDataContainer& container) override;
   SavedProgress GetProgress() const override;
   void OnDataChange() override;
+  void Close() override { _isClosed = true; }
 
   void OverrideProviders(const SavedProgress& progress) override;
   void ResetProviders() override;
@@ -36,6 +37,7 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   /// As it was loaded. What a reader has read is out of date here.
   mutable std::optional<SavedProgress> _saved;
   Signal<> _overrideCompleted;
+  bool _isClosed = false;
 };
 
 }  // namespace game::player_data

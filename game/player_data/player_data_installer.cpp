@@ -9,6 +9,7 @@
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/data_containers_provider.hpp"
 #include "game/player_data/save_trigger_provider.hpp"
+#include "game/player_data/user_data_facade.hpp"
 #include "game/player_data/user_data_serialization_service.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
 
@@ -50,7 +51,7 @@ void UserDataInstaller::Install(Container& container) {
   container.Bind<DataContainersProvider>().Interfaces();
   container.Bind<SaveTriggerProvider>().Interfaces();
   BindRecords(container);
-  container.Bind<UserDateTimeProvider>().Interfaces();
+  container.Bind<UserDataFacade>().Interfaces();
 }
 
 }  // namespace game::player_data

@@ -44,7 +44,8 @@ struct LocalSettings {
     bool fails = false;
     bool signsIn = true;
     std::string account = "player";  ///< each account has a folder of its own
-    BOOST_DESCRIBE_CLASS(SavedGames, (), (delay, fails, signsIn, account), (), ())
+    std::string folder;              ///< of the accounts; devices that share it play as one player's
+    BOOST_DESCRIBE_CLASS(SavedGames, (), (delay, fails, signsIn, account, folder), (), ())
   };
   struct Ads {
     bool starts = true;

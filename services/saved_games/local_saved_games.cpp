@@ -1,6 +1,7 @@
 #include "services/saved_games/local_saved_games.hpp"
 
 #include "engine/async/waits.hpp"
+#include "engine/files/disk.hpp"
 #include "engine/net/crypto.hpp"
 
 namespace services {
@@ -12,6 +13,18 @@ struct Record {
   std::string bytes;  ///< as Base64
   BOOST_DESCRIBE_CLASS(Record, (), (description, playedSeconds, bytes), (), ())
 };
+
+Record Load(const std::filesystem::path& file) {
+  const auto text = engine::Disk::Real().Read(file);
+  return text ? engine::FromJson<Record>(*text) : Record();
+}
+
+void Save(const std::filesystem::path& file, const Record& record) {
+  std::filesystem::create_directories(file.parent_path());
+  const std::filesystem::path unfinished = file.string() + ".new";
+  engine::Disk::Real().Write(unfinished, engine::Indented(engine::WriteJson(record)));
+  engine::Disk::Real().Rename(unfinished, file);
+}
 
 }  // namespace
 
@@ -30,15 +43,18 @@ engine::Task<SavedGameStatus> LocalSavedGames::Answer() const {
 }
 
 // Names are encoded, since players choose them.
-std::string LocalSavedGames::GetRecordName(const std::string& game) const {
-  return fmt::format("saved_games/{}/{}", engine::ToHex(_world.GetSettings().savedGames.account), engine::ToHex(game));
+std::filesystem::path LocalSavedGames::GetFile(const std::string& game) const {
+  const auto& settings = _world.GetSettings().savedGames;
+  const std::filesystem::path folder = settings.folder.empty() ? _world.GetData().GetPath("services/saved_games")
+                                                               : std::filesystem::path(settings.folder);
+  return folder / engine::ToHex(settings.account) / (engine::ToHex(game) + ".json");
 }
 
 engine::Task<OpenedGame> LocalSavedGames::Open(std::string name) {
   SavedGame game{.name = std::move(name)};
   const SavedGameStatus status = co_await Answer();
   if (status != SavedGameStatus::Success) co_return OpenedGame{status, {}};
-  const auto record = _world.Load<Record>(GetRecordName(game.name));
+  const auto record = Load(GetFile(game.name));
   game.description = record.description;
   game.playedSeconds = record.playedSeconds;
   co_return OpenedGame{status, game};
@@ -47,20 +63,20 @@ engine::Task<OpenedGame> LocalSavedGames::Open(std::string name) {
 engine::Task<ReadGame> LocalSavedGames::Read(SavedGame game) {
   const SavedGameStatus status = co_await Answer();
   if (status != SavedGameStatus::Success) co_return ReadGame{status, {}};
-  const auto bytes = engine::FromBase64(_world.Load<Record>(GetRecordName(game.name)).bytes);
+  const auto bytes = engine::FromBase64(Load(GetFile(game.name)).bytes);
   co_return ReadGame{bytes ? status : SavedGameStatus::InternalError, bytes.value_or("")};
 }
 
 engine::Task<SavedGameStatus> LocalSavedGames::Commit(SavedGame game, std::string bytes) {
   const Record record{game.description, game.playedSeconds, engine::ToBase64(bytes)};
   const SavedGameStatus status = co_await Answer();
-  if (status == SavedGameStatus::Success) _world.Save(GetRecordName(game.name), record);
+  if (status == SavedGameStatus::Success) Save(GetFile(game.name), record);
   co_return status;
 }
 
 engine::Task<SavedGameStatus> LocalSavedGames::Delete(SavedGame game) {
   const SavedGameStatus status = co_await Answer();
-  if (status == SavedGameStatus::Success) _world.Delete(GetRecordName(game.name));
+  if (status == SavedGameStatus::Success) std::filesystem::remove(GetFile(game.name));
   co_return status;
 }
 

@@ -19,7 +19,7 @@ class LocalSavedGames final : public engine::Implements<ISavedGames> {
 
  private:
   engine::Task<SavedGameStatus> Answer() const;
-  std::string GetRecordName(const std::string& game) const;
+  std::filesystem::path GetFile(const std::string& game) const;
 
   LocalWorld& _world;
   engine::Property<bool> _isSignedIn;

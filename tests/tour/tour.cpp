@@ -53,9 +53,13 @@ bool Tour::Play(const Script& script) {
       End();
       Start();
     }
+    Texture::WaitForAll();  // frames pass faster here than pictures load
+    // Drawing takes nearly all the time, so only now and then a frame is drawn that no picture is taken of.
+    _game->GetLoop().isDrawing = !_nextPicture.empty() || ++_frames % 30 == 0;
     _game->RunFrame(kFrame);
     if (_game->GetLoop().IsStopped()) StartGame();
   }
+  _game->GetLoop().isDrawing = true;
   try {
     played.GetResult();
     Say("done");

@@ -75,7 +75,7 @@ class Tour {
   std::unique_ptr<game::Game> _game;
   Subscription _onDrawn;
   std::string _nextPicture;
-  int _pictures = 0;
+  int _pictures = 0, _frames = 0;
   bool _isRestarting = false, _startsGame = false;
 
  public:

@@ -1,6 +1,8 @@
 #include "engine/texts/localization_provider.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "tests/tour/tour.hpp"
@@ -58,6 +60,40 @@ BARE_TOUR(windows) {
     co_await tour.Tap("UIWindowModal/close");
     co_await tour.SeeNoMore("UIWindowModal");
   }
+
+  auto& tooltip = project.Get<IUITooltip>();
+  TooltipModel model;
+  model.Parent = *tour.Find("coins");
+  model.Position = model.Parent->transform.GetWorld()({0, -60});
+  model.PivotType = PivotType::TopCenter;
+  model.Header.Key.Key = "tooltip_title_corners";
+  model.Content.Key.Key = "tooltip_text_corners";
+  model.WithCloseButton = true;
+  tooltip.Show(model);
+  co_await Delay(0.6);
+  co_await tour.Picture("tooltip");
+  model.Parent = *tour.Find("footer");
+  model.Position = {0, -1100};
+  model.PivotType = PivotType::BottomCenter;
+  model.Header.Key.Key = "";
+  model.WithCloseButton = false;
+  model.Rewards = {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 50),
+                   std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, 2)};
+  tooltip.Show(model);
+  co_await Delay(0.6);
+  co_await tour.Picture("tooltip");
+  tooltip.Hide();
+
+  Task<> rewards = project.Get<currencies::IEffectsRewardsService>().PlayReceive(
+      {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 50),
+       std::make_shared<data::RewardBooster>(boosters::BoosterType::Magnet, 1)});
+  co_await tour.See("reward/amount");
+  co_await Delay(0.4);
+  co_await tour.Picture("reward");
+  co_await tour.See("RewardFlight");
+  co_await Delay(0.5);
+  co_await tour.Picture("reward flies");
+  co_await rewards;
 }
 
 }  // namespace tour

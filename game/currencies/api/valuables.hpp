@@ -2,6 +2,8 @@
 #include "engine/async/property.hpp"
 #include "engine/async/task.hpp"
 #include "engine/draw/sprite.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/currencies/api/spawned_valuables.hpp"
 #include "game/data/api/rewards.hpp"
 
@@ -49,6 +51,14 @@ struct ITextSpriteProvider {
 struct IAllSingleValuablesOnEpisodeSpawnerFacade {
   virtual ~IAllSingleValuablesOnEpisodeSpawnerFacade() = default;
   virtual void Spawn(level::Episode& episode) = 0;
+};
+
+/// A reward that the player has just got flies to where it is kept.
+struct MessageRewardReceiveAnimation final : Implements<core::IMessagePlacement> {
+  explicit MessageRewardReceiveAnimation(std::shared_ptr<data::IReward> reward) : Reward(std::move(reward)) {}
+  std::string GetPlacement() const override { return std::string(core::placements::kRewardEffect); }
+
+  std::shared_ptr<data::IReward> Reward;
 };
 
 /// Shows rewards that the player has just got, one after the other.

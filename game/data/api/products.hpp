@@ -62,6 +62,13 @@ struct GameProduct {
   data::Rewards Rewards;
 };
 
+/// Coins in a product, as reports of purchases name them.
+struct VirtualCurrency {
+  std::string Name = "Coin", Type = "normal";
+  int Amount = 0;
+};
+std::vector<VirtualCurrency> GetVirtualCurrencies(const GameProduct& product);
+
 /// The catalogue of everything that the store sells, remote changes included.
 struct IIAPProductProvider {
   virtual ~IIAPProductProvider() = default;

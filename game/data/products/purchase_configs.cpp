@@ -39,6 +39,15 @@ bool IsPurchasableProduct(std::string_view productId) {
   return !productId.empty() && productId != "null" && productId != kFreeProductId && productId != kRvProductId;
 }
 
+std::vector<VirtualCurrency> GetVirtualCurrencies(const GameProduct& product) {
+  std::vector<VirtualCurrency> coins;
+  for (auto& reward : product.Rewards)
+    if (auto* currency = dynamic_cast<const RewardCurrency*>(reward.get());
+        currency && currency->CurrencyType == currencies::CurrencyType::Coin)
+      coins.push_back({.Amount = currency->Value});
+  return coins;
+}
+
 Rewards BundleContent::GetRewards() const {
   data::Rewards rewards;
   auto add = [&]<class T>(const std::vector<T>& items) {

@@ -25,7 +25,7 @@ SpreadSheetsDatabase::SpreadSheetsDatabase(std::filesystem::path resources, std:
     if (found == profiles.end()) throw std::runtime_error(fmt::format("Profile {} not found", profileName));
     _profile = std::move(*found);
   } catch (const std::exception& error) {
-    Logger("GoogleSheetsProvider").Error(error.what());
+    Logger("GoogleSheetsProvider").Error("{0}", error.what());
   }
 }
 

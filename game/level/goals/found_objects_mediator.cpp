@@ -53,10 +53,10 @@ void FoundObjectsMediator::ShowFoundObject(HiddenObject& hiddenObject, const Hid
     scope.Start([this, item = Ref(CreateImage(hiddenObject)), data] { return FlyToGoal(item, data); });
   else
     scope.Start([this, data] { return ChangeProgressLater(data); });
-  if (withMarker)
-    GetWorld()
-        .templates.Instantiate<FoundMarker>("FoundMarker", GetObject())
-        .Setup(data, hiddenObject.GetPositionCenter());
+  if (!withMarker) return;
+  // Over everything that flies.
+  auto& marker = GetWorld().templates.Instantiate<FoundMarker>("FoundMarker", *GetObject().GetParent());
+  marker.Setup(data, hiddenObject.GetPositionCenter());
 }
 
 /// A copy on the HUD that looks just as the item did on the picture.

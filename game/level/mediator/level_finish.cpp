@@ -87,7 +87,8 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
 
  private:
   void ThrowConfetti() {
-    _mediator.GetWorld().templates.Instantiate("ConffetiPS", _mediator.GetObject()).DestroyAfter(6);
+    Object& episode = _mediator.GetObject().Find<Episode>()->GetObject();  // it goes with it
+    _mediator.GetWorld().templates.Instantiate("ConffetiPS", episode).DestroyAfter(6);
   }
 
   Task<> OpenWindowLater() {

@@ -27,6 +27,8 @@ struct IDataContainersProvider {
   virtual SavedProgress GetProgress() const = 0;
   /// Writes it to the device. Ask `ISaveTriggerProvider` instead, which does it once for many requests.
   virtual void OnDataChange() = 0;
+  /// Nothing is written any more: another progress waits for the next run, and this one's services still work.
+  virtual void Close() = 0;
 };
 
 /// Keeps one record of the progress, and reads it when it is first used. A record that keeps something of the player's

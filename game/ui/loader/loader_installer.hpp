@@ -10,4 +10,10 @@ class UILoaderInstaller final : public Installer {
   void Install(Container& container) override;
 };
 
+/// What it tells the player meanwhile.
+class PreloaderTipsInstaller final : public Installer {
+ public:
+  void Install(Container& container) override;
+};
+
 }  // namespace game::ui

@@ -1,12 +1,17 @@
 #include "game/ui/loader/loader_service.hpp"
 
+#include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
+#include "game/ads/api/ads.hpp"
 #include "game/ui/loader/loader_view.hpp"
+#include "game/ui/loader/tips.hpp"
 
 namespace game::ui {
 
-LoaderService::LoaderService(World& world)
-    : _view(world.templates.Instantiate<LoaderView>("LoaderView", world.GetKept().GetRoot())) {}
+LoaderService::LoaderService(World& world, Screen& screen, Lazy<SelectTipsProvider> tips)
+    : _screen(screen),
+      _tips(tips),
+      _view(world.templates.Instantiate<LoaderView>("LoaderView", world.GetKept().GetRoot())) {}
 
 Task<> LoaderService::RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView) {
   struct Guard {
@@ -18,6 +23,7 @@ Task<> LoaderService::RunAsync(Progress progress, TipsGameMode tips, bool autoDi
     bool hides;
   } guard{*this, ++_run, autoDisableLoaderView};
 
+  if (_hasTips) ShowTip(tips);
   _view->Show();
   _isActive = true;
   _onProgress = progress.value->Bind([this](float value) { _view->SetProgress(value); });
@@ -30,6 +36,25 @@ void LoaderService::DisableLoaderView() {
   _view->Hide();
 }
 
-void LoaderService::SetupBannerService(ads::IBannerService&) {}
+void LoaderService::SetupBannerService(ads::IBannerService& banner) {
+  auto fit = [this, &banner] {
+    float unitsPerPixel = _screen.GetCanvasSize().y / _screen.GetSize().y;
+    _view->SetCoveredHeight(banner.GetCurrentBannerPixelsHeight() * unitsPerPixel);
+  };
+  _onBanner = banner.BannerLoaded().Subscribe(fit);
+  fit();
+}
+
+// ---- tips
+
+Task<> LoaderService::PreloadAllAssets() {
+  _hasTips = true;
+  ShowTip(TipsGameMode::Classic);
+  co_return;
+}
+
+void LoaderService::ShowTip(TipsGameMode mode) {
+  _view->ShowTip(mode == TipsGameMode::None ? nullptr : _tips->SelectTipByGameMode(mode));
+}
 
 }  // namespace game::ui

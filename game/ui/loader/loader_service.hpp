@@ -1,32 +1,41 @@
 #pragma once
+#include "engine/container/container.hpp"
 #include "engine/container/implements.hpp"
 #include "engine/scene/ref.hpp"
 #include "game/ui/api/loader.hpp"
 
 namespace engine {
+class Screen;
 class World;
-}
+}  // namespace engine
 
 namespace game::ui {
 
 class LoaderView;
+class SelectTipsProvider;
 
 /// Keeps the one loading screen, which outlives all scenes.
-class LoaderService final : public Implements<ILoaderService> {
+class LoaderService final : public Implements<ILoaderService, IPreloaderTipLoadAssetProvider> {
  public:
-  explicit LoaderService(World& world);
+  LoaderService(World& world, Screen& screen, Lazy<SelectTipsProvider> tips);
 
   bool IsActive() const override { return _isActive; }
   Task<> RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView = true) override;
   void DisableLoaderView() override;
   void SetupBannerService(ads::IBannerService& banner) override;
+  /// Tips come with the game; they are only to be had once its texts and tables are there.
+  Task<> PreloadAllAssets() override;
 
  private:
+  void ShowTip(TipsGameMode mode);
+
+  Screen& _screen;
+  Lazy<SelectTipsProvider> _tips;
   Ref<LoaderView> _view;
-  bool _isActive = false;
+  bool _isActive = false, _hasTips = false;
   /// The newest run has the bar.
   int _run = 0;
-  Subscription _onProgress;
+  Subscription _onProgress, _onBanner;
 
  public:
   Scope scope;

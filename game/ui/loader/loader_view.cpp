@@ -4,6 +4,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "game/ui/loader/tips.hpp"
 
 namespace game::ui {
 
@@ -27,6 +28,20 @@ void LoaderView::Hide() {
   _group->SetBlocksTouches(false);
   _fade = Fade(*_group, 0, kFadeSeconds).OnComplete([this] { GetObject().SetActive(false); });
 }
+
+void LoaderView::ShowTip(const PreloaderTipConfig* tip) {
+  _tip->SetActive(tip != nullptr);
+  if (!tip) return;
+  _tipTitle->SetLocalizationKey("tooltip_title_" + tip->TipID, "PreloaderTips");
+  _tipDesc->SetLocalizationKey("tooltip_text_" + tip->TipID, "PreloaderTips");
+  _tipIcon->GetObject().SetActive(tip->HasIcon);
+  if (!tip->HasIcon) return;
+  _tipIcon->SetSprite(FindSprite(tip->IconName));
+  _punch.Finish();
+  _punch = Punch(*_tipIcon, {0.2f, 0.2f}, 0.35f);
+}
+
+void LoaderView::SetCoveredHeight(float height) { _footer->transform.SetAnchoredPosition({0, height}); }
 
 void LoaderView::OnUpdate() {
   _shown = std::lerp(_goal, _shown, std::pow(kLag, float(Now().frame)));

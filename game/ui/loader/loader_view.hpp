@@ -1,9 +1,12 @@
 #pragma once
 #include "engine/render/wrappers.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/game.hpp"
 
 namespace game::ui {
+
+struct PreloaderTipConfig;
 
 /// The loading screen itself. Its bar runs after the progress without a jump.
 class LoaderView final : public Component {
@@ -12,16 +15,23 @@ class LoaderView final : public Component {
   /// Fades away; what lies behind can be touched at once.
   void Hide();
   void SetProgress(float progress) { _goal = progress; }
+  /// Null shows none.
+  void ShowTip(const PreloaderTipConfig* tip);
+  /// Bar and tip keep above what covers so much of the screen's lower end, in units of the canvas.
+  void SetCoveredHeight(float height);
 
   void OnUpdate() override;
 
  private:
   Ref<ProgressBar> _bar;
   Ref<CanvasGroup> _group;
-  BOOST_DESCRIBE_CLASS(LoaderView, (), (), (), (_bar, _group))
+  Ref<Object> _tip, _footer;
+  Ref<Image> _tipIcon;
+  Ref<LocalizedText> _tipTitle, _tipDesc;
+  BOOST_DESCRIBE_CLASS(LoaderView, (), (), (), (_bar, _group, _tip, _footer, _tipIcon, _tipTitle, _tipDesc))
 
   float _goal = 0, _shown = 0;
-  Tween _fade;
+  Tween _fade, _punch;
 };
 
 }  // namespace game::ui

@@ -1,9 +1,13 @@
 #include <gtest/gtest.h>
+#include <regex>
+#include <set>
 
 #include "engine/async/waits.hpp"
+#include "engine/files/disk.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
 #include "game/data/remote/version.hpp"
+#include "tests/engine/async/frames.hpp"
 #include "tests/game/data/data_stage.hpp"
 
 namespace game::data {
@@ -48,6 +52,20 @@ TEST(RemoteModels, TakeTheNewestReadableValue) {
   }
 }
 
+TEST(RemoteModels, AreAllKnownToTheGame) {
+  const std::regex key(R"re(kKey = "(\w+)")re");
+  std::set<std::string> declared, known;
+  for (auto file : {"api/remote_models.hpp", "remote/remote_balance_service.hpp"}) {
+    const std::string text = Disk::Real().Read(std::filesystem::path("game/data") / file).value();
+    for (std::sregex_iterator match(text.begin(), text.end(), key), end; match != end; ++match)
+      declared.insert((*match)[1]);
+  }
+  DataStage stage;
+  stage.container.Install<RemoteBalanceServicesInstaller>();
+  for (auto* model : stage.container.GetAll<IRemoteModel>()) known.emplace(model->GetKey());
+  EXPECT_EQ(known, declared);
+}
+
 TEST(RemoteModels, OfDevelopersHaveValuesOfTheirOwn) {
   DataStage stage;
   auto& keys = stage.container.Get<IGenericKeyFactory>();
@@ -57,11 +75,6 @@ TEST(RemoteModels, OfDevelopersHaveValuesOfTheirOwn) {
   stage.settings.IsDebugRunningOnProduction = true;
   EXPECT_EQ(keys.Create("wof"), "sw_prod_wof");
 }
-
-struct Fetch {
-  explicit Fetch(DataStage& stage) : task(stage.container.Get<IRemoteConfigFetcher>().FetchAsync()) {}
-  Task<> task;
-};
 
 TEST(RemoteConfiguration, KeepsOldValuesUnlessThereAreNewerOnes) {
   struct Case {
@@ -86,12 +99,23 @@ TEST(RemoteConfiguration, KeepsOldValuesUnlessThereAreNewerOnes) {
     stage.configuration.status = status;
     stage.configuration.values["sw_p_rvboost"] = "new";
     stage.configuration.values["sw_remote_version"] = remoteVersion;
-    const Fetch fetch(stage);
+    const Task<> fetch = stage.container.Get<IRemoteConfigFetcher>().FetchAsync();
     Pump();
-    EXPECT_TRUE(fetch.task.IsDone());
+    EXPECT_TRUE(fetch.IsDone());
     EXPECT_EQ(stage.preferences.GetText("sw_p_rvboost"), text) << remoteVersion;
     EXPECT_EQ(stage.preferences.GetFloat("sw_remote_version"), version) << remoteVersion;
   }
+}
+
+TEST(RemoteConfiguration, IsNotWaitedForWithoutEnd) {
+  DataStage stage;
+  stage.configuration.answers = false;
+  const Task<> fetch = stage.container.Get<IRemoteConfigFetcher>().FetchAsync();
+  StepFrame(5);
+  EXPECT_FALSE(fetch.IsDone());
+  StepFrame(5);
+  EXPECT_TRUE(fetch.IsDone());
+  EXPECT_EQ(stage.preferences.GetText("sw_p_rvboost"), "location");
 }
 
 struct Fruit final : SheetData {

@@ -5,12 +5,13 @@
 #include "engine/draw/texture.hpp"
 #include "engine/files/disk.hpp"
 #include "game/collections/api/collections.hpp"
+#include "game/composition/common_installer.hpp"
 #include "game/daily/api/daily_levels.hpp"
-#include "game/data/api/static_data.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
 
 namespace game::data {
 namespace {
@@ -66,22 +67,9 @@ TEST(Tables, AreEmptyWhenTheirFileIsBroken) {
   EXPECT_NE(log.find("Stone: it is not in the profile Game"), log.npos) << log;
 }
 
-/// Every row class of the game. A feature that adds one adds it here.
-using Rows = Types<ClassicAmount, ClassicHiddenObjectConfig, CollectionBundleData, collections::CollectionConfig,
-                   DailyHiddenObjectConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
-                   EventHiddenObjectConfig, tutorials::FeatureUnlockConfigData, OfferNoAdsData,
-                   PremiumHiddenObjectConfig, PremiumSeasonConfig, journey::JourneyQuestConfigData,
-                   journey::RegionSheetData, RemovedProductsData, SeasonConfig, ShopProductData>;
-
-template <class... Row>
-std::set<std::string> BindAll(Container& container, Types<Row...>) {
-  (BindSheet<Row>(container), ...);
-  return {std::string(Row::kSheet.File)...};
-}
-
-std::set<std::string> FindRowClasses() {
+std::multiset<std::string> FindRowClasses() {
   const std::regex sheet(R"re(Sheet kSheet\{"(\w+)")re");
-  std::set<std::string> names;
+  std::multiset<std::string> names;
   for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
     if (entry.path().extension() != ".hpp") continue;
     const std::string text = Disk::Real().Read(entry.path()).value();
@@ -91,12 +79,33 @@ std::set<std::string> FindRowClasses() {
   return names;
 }
 
-TEST(Tables, OfTheGameHaveNoFaults) {
+/// Those of features that nobody has built yet.
+using RowsWithoutFeature =
+    Types<collections::CollectionConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
+          tutorials::FeatureUnlockConfigData, journey::JourneyQuestConfigData, journey::RegionSheetData>;
+
+template <class... Row>
+void BindAll(Container& container, Types<Row...>) {
+  (BindSheet<Row>(container), ...);
+}
+
+TEST(Tables, OfTheGameAreKnownAndHaveNoFaults) {
+  player_data::Profile profile;
+  Application application;
+  Container project;
+  project.BindInstance(profile.data).Self();
+  project.BindInstance(profile.preferences).Self();
+  project.BindInstance(application).Self();
+  Install(GetProjectSteps(), project);
+  BindAll(project, RowsWithoutFeature());
+
   const CapturedLog log;
-  Container container;
-  container.BindInstance(std::make_unique<SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
-  EXPECT_EQ(BindAll(container, Rows()), FindRowClasses());
-  for (auto* sheet : container.GetAll<ISheetDataContainer>()) sheet->GetRowCount();
+  std::multiset<std::string> known;
+  for (auto* sheet : project.GetAll<ISheetDataContainer>()) {
+    known.emplace(sheet->GetSheet().File);
+    sheet->GetRowCount();
+  }
+  EXPECT_EQ(known, FindRowClasses());
   EXPECT_EQ(log.GetText(), "");
 }
 

@@ -10,9 +10,19 @@ namespace game::player_data {
 
 /// One device. Each `GameRun` on it is a start of the game.
 struct Profile {
+  using Files = std::map<std::string, std::string>;
+
+  /// With what lay on the disk before.
+  explicit Profile(Disk& disk = Disk::Real(), const Files& files = {}) : preferences(Fill(files), disk) {}
+
+  const DataFolder& Fill(const Files& files) const {
+    for (auto& [name, text] : files) data.Write(name, text);
+    return data;
+  }
+
   TemporaryFolder folder;
   DataFolder data{folder.GetPath()};
-  Preferences preferences{data};
+  Preferences preferences;
 };
 
 struct FixedClock final : Implements<core::ILocalTimeProvider> {

@@ -27,6 +27,53 @@ TEST(Progress, IsThereAgainAfterARestart) {
   EXPECT_EQ(run.Get<Currencies>().GetAmount(CurrencyType::Coin), 250);
 }
 
+/// Keeps what lies on the disk after each of its steps: what a crash would leave there.
+struct WatchedDisk final : Disk {
+  void Write(const std::filesystem::path& file, std::string_view bytes) override {
+    Disk::Write(file, bytes.substr(0, bytes.size() / 2));
+    Keep(file);
+    Disk::Write(file, bytes);
+    Keep(file);
+  }
+  void Rename(const std::filesystem::path& from, const std::filesystem::path& to) override {
+    Disk::Rename(from, to);
+    Keep(to);
+  }
+  void Keep(const std::filesystem::path& file) {
+    auto& files = crashes.emplace_back();
+    for (auto& entry : std::filesystem::directory_iterator(file.parent_path()))
+      if (entry.is_regular_file() && entry.path().filename() != "lock")
+        files[entry.path().filename()] = Disk::Read(entry.path()).value();
+  }
+  std::vector<Profile::Files> crashes;
+};
+
+TEST(Progress, HasEveryFinishedActionWhereverTheGameIsKilled) {
+  CapturedLog log;
+  WatchedDisk disk;
+  std::vector<std::size_t> finished;  // the number of disk steps after each action
+  {
+    Profile profile(disk);
+    GameRun run(profile);
+    for (int action = 1; action <= 4; ++action) {
+      run.Get<Currencies>().TryChangeAmount(CurrencyType::Coin, 1);
+      run.Get<ClassicModeProgress>().AddFoundIndex("countryside", action);
+      run.GetSaving().RequestSaveLocal();
+      run.PassFrames(2);
+      profile.preferences.Flush();
+      finished.push_back(disk.crashes.size());
+    }
+  }
+  for (std::size_t step = 0; step < disk.crashes.size(); ++step) {
+    Profile profile(Disk::Real(), disk.crashes[step]);
+    GameRun run(profile);
+    const int coins = run.Get<Currencies>().GetAmount(CurrencyType::Coin);
+    const auto isBefore = [&](std::size_t steps) { return steps <= step + 1; };
+    EXPECT_GE(coins, std::ranges::count_if(finished, isBefore)) << "after step " << step;
+    EXPECT_EQ(run.Get<ClassicModeProgress>().SeasonsProgress.Seasons.at(0).FoundIndexes.size(), coins);
+  }
+}
+
 TEST(Progress, IsWrittenOnceForRequestsThatFollowCloselyAndSoonEvenIfTheyNeverEnd) {
   CapturedLog log;
   Profile profile;

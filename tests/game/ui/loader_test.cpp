@@ -3,10 +3,16 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/ui/loader/loader_service.hpp"
+#include "game/ui/loader/tips.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 
 namespace game::ui {
 namespace {
+
+struct TestTips final : Implements<data::ISheetDataProvider<PreloaderTipConfig>> {
+  const OrderedMap<std::string, PreloaderTipConfig>& GetSheetData() const override { return rows; }
+  OrderedMap<std::string, PreloaderTipConfig> rows;
+};
 
 class LoaderTest : public testing::Test {
  protected:
@@ -22,7 +28,10 @@ class LoaderTest : public testing::Test {
   float GetFill() { return stage.world.FindByName("bar")->FindChild("fill")->Need<Image>().GetFill(); }
 
   UiStage stage;
-  LoaderService service{(stage.world.templates.AddFolder("content/templates/loader"), stage.world)};
+  TestTips rows;
+  SelectTipsProvider tips{rows, stage.preferences, {}};
+  LoaderService service{(stage.world.templates.AddFolder("content/templates/loader"), stage.world),
+                        stage.screen, Lazy<SelectTipsProvider>(tips)};
   Completion<> work;
 };
 
@@ -62,6 +71,22 @@ TEST_F(LoaderTest, GoesWithTheWorkHoweverThatEnds) {
     Pass(30);
     EXPECT_FALSE(IsSeen());
   }
+}
+
+TEST_F(LoaderTest, ShowsATipForWhatIsLoaded) {
+  PreloaderTipConfig tip;
+  tip.TipID = "zoom";
+  tip.TipsGameMode = TipsGameMode::Classic;
+  rows.rows.try_emplace("1", tip);
+  auto isTipSeen = [&](TipsGameMode mode) {
+    Task<> run = service.RunAsync({.work = work.GetTask()}, mode);
+    return stage.world.FindByName("tip") != nullptr;
+  };
+  EXPECT_FALSE(isTipSeen(TipsGameMode::Classic)) << "there are none yet";
+  ProgramScope().Start([&] { return service.PreloadAllAssets(); });
+  EXPECT_TRUE(isTipSeen(TipsGameMode::Classic));
+  EXPECT_FALSE(isTipSeen(TipsGameMode::Journey));
+  EXPECT_FALSE(isTipSeen(TipsGameMode::None));
 }
 
 TEST_F(LoaderTest, StaysUntilItIsHiddenIfAskedTo) {

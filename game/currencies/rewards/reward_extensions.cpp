@@ -1,0 +1,56 @@
+#include "game/currencies/rewards/reward_extensions.hpp"
+
+#include "game/currencies/api/valuables.hpp"
+
+namespace game::currencies {
+namespace {
+
+/// Calls `f(reward, valuable)` with the reward as the class that it is; false for kinds without a valuable.
+template <class F>
+bool VisitValuable(const data::IReward& reward, F f) {
+  auto visit = [&]<class R, class V>(V R::* valuable) {
+    auto* known = dynamic_cast<const R*>(&reward);
+    if (known) f(*known, known->*valuable);
+    return known != nullptr;
+  };
+  return visit(&data::RewardCurrency::CurrencyType) || visit(&data::RewardBooster::BoosterType) ||
+         visit(&data::RewardMetaBooster::MetaBoosterType) || visit(&data::RewardTickets::TicketType) ||
+         visit(&data::RewardAbility::AbilityType);
+}
+
+std::optional<Valuable> TryGetValuable(const data::IReward& reward) {
+  std::optional<Valuable> found;
+  VisitValuable(reward, [&](auto&, auto valuable) { found = valuable; });
+  return found;
+}
+
+std::shared_ptr<data::IReward> CreateRewardWithAddingValue(const data::IReward& reward, int value) {
+  std::shared_ptr<data::IReward> sum;
+  VisitValuable(reward, [&](auto copy, auto) {
+    copy.Value += value;
+    sum = std::make_shared<decltype(copy)>(copy);
+  });
+  return sum;
+}
+
+}  // namespace
+
+Valuable GetRewardValuableType(const data::IReward& reward) {
+  if (auto valuable = TryGetValuable(reward)) return *valuable;
+  throw std::out_of_range("reward");
+}
+
+data::Rewards SumDuplicatesRewards(const data::Rewards& rewards) {
+  data::Rewards sums;
+  for (auto& reward : rewards) {
+    auto valuable = TryGetValuable(*reward);
+    auto same = std::ranges::find_if(sums, [&](auto& sum) { return valuable && TryGetValuable(*sum) == valuable; });
+    if (same == sums.end())
+      sums.push_back(reward);
+    else
+      *same = CreateRewardWithAddingValue(**same, std::max(dynamic_cast<data::AReward&>(*reward).Value, 0));
+  }
+  return sums;
+}
+
+}  // namespace game::currencies

@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/async/task.hpp"
+#include "game/data/api/rewards.hpp"
+#include "game/game.hpp"
+
+namespace game::currencies {
+
+/// Shows rewards one after the other, and closes itself.
+struct UIWindowRewardReceiving {
+  static constexpr std::string_view kName = "UIWindowRewardReceiving";
+  struct Payload {
+    data::Rewards rewards;
+    std::function<void()> onEndAnimation;
+    /// Set when it has closed, and cancelled when its scene takes it along.
+    std::shared_ptr<Completion<>> closed;
+  };
+};
+
+}  // namespace game::currencies

@@ -1,0 +1,109 @@
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/button.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/level_payload.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/level/windows/completed_episode_model.hpp"
+#include "game/level/windows/next_button.hpp"
+#include "game/level/windows/season_preview_progress.hpp"
+#include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::level {
+namespace {
+
+/// Shows how near the next season has come, and leads on.
+class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload> {
+ public:
+  void Inject(Container& container, core::IGameStateMachine& states, ui::IWindowsService& windows,
+              IGameModesFactory& modes, data::ISeasonConfigsProvider& seasons,
+              lobby::ISeasonPreviewSpriteProvider& pictures) {
+    _container = &container;
+    _states = &states;
+    _windows = &windows;
+    _modes = &modes;
+    _seasons = &seasons;
+    _pictures = &pictures;
+  }
+
+ private:
+  void OnOpening(const LevelCompletePayload& payload) override {
+    const EpisodeSettings& completed = payload.EpisodeSettings;
+    auto mode = _modes->CreateGameModeFor(completed.GameModeType);
+    CompletedEpisodeModel model(payload, *mode, *_seasons);
+    ShowSeason(model);
+    ShowUnlockedSeason(model);
+    ShowButtonLate();
+
+    _next = _container->Create<WindowNextButtonActionsProvider>(completed);
+    auto exitText = _next->GetExitToLobbyText();
+    if (exitText) _nextEpisodeText->SetLocalizationKey(*exitText);
+    auto following = exitText ? std::nullopt : mode->NextEpisodeSettingsAfterCompleted(completed);
+    scope.Add(_nextEpisodeButton->Clicked().Subscribe([=, this] { following ? Play(*following) : ExitToLobby(); }));
+    scope.Add(_homeButton->Clicked().Subscribe([this] { ExitToLobby(); }));
+  }
+
+  /// The next one, or this one's own where no other can follow.
+  void ShowSeason(const CompletedEpisodeModel& model) {
+    const auto& season = model.CanUnlockNextSeason ? *model.NextSeasonConfig : model.SeasonConfig;
+    Sprite grey = _pictures->GetSprite({season.GetID(), lobby::Placement::Circular, false});
+    Sprite colored = _pictures->GetSprite({season.GetID(), lobby::Placement::Circular, true});
+    if (model.CanUnlockNextSeason) {
+      _season->AnimateFill(grey, colored, model.Progress, model.PreviousEpisodeProgress);
+      if (model.JustUnlockedNextSeason) _season->AnimateUnlock();
+    } else {
+      _season->SetupImmediately(grey, colored, 1);
+    }
+    if (!model.CanUnlockNextSeason || model.NextSeasonIsUnlockedBefore) _season->HideLockImmediately();
+  }
+
+  void ShowUnlockedSeason(const CompletedEpisodeModel& model) {
+    _unlockedLocationText->GetObject().SetActive(model.JustUnlockedNextSeason);
+    if (!model.JustUnlockedNextSeason) return;
+    _unlockedLocationText->SetLocalizedArgumentToText("0", model.NextSeasonConfig->GetLocalizationKey());
+    Transform& background = GetObject().transform;
+    background.SetHeight(background.GetSize().y + 140);
+  }
+
+  void ShowButtonLate() {
+    Object& button = _nextEpisodeButton->GetObject();
+    button.transform.SetLocalScale(0);
+    Scale(button, 1, 0.35f).Delay(1.5f).Ease(Ease::OutBack);
+  }
+
+  // This window is gone when the next scene opens.
+
+  void Play(const EpisodeSettings& episode) {
+    auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
+    payload->EpisodeSettings = episode;
+    payload->WithCurtain = true;
+    _windows->CloseTopmostWindow([states = _states, payload] { states->Enter<core::ILoadGameSceneState>(payload); });
+  }
+  void ExitToLobby() {
+    _windows->CloseTopmostWindow([states = _states, payload = _next->CreateLobbyPayload()] {
+      states->Enter<core::ILoadLobbySceneState>(payload);
+    });
+  }
+
+  Ref<SeasonPreviewProgress> _season;
+  Ref<LocalizedText> _unlockedLocationText, _nextEpisodeText;
+  Ref<Button> _nextEpisodeButton, _homeButton;
+  BOOST_DESCRIBE_CLASS(LevelCompleteWindow, (PayloadWindow<LevelCompletePayload>), (), (),
+                       (_season, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton, _homeButton))
+
+  Container* _container = nullptr;
+  core::IGameStateMachine* _states = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  IGameModesFactory* _modes = nullptr;
+  data::ISeasonConfigsProvider* _seasons = nullptr;
+  lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  std::unique_ptr<WindowNextButtonActionsProvider> _next;
+};
+COMPONENT(LevelCompleteWindow);
+
+}  // namespace
+}  // namespace game::level

@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "game/level/api/episode_settings.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+
+namespace game::core {
+struct ClassicScreenPayload;
+}
+namespace game::data {
+struct ISeasonConfigsProvider;
+}
+
+namespace game::level {
+
+/// Knows where the player goes on from a completed episode.
+class WindowNextButtonActionsProvider {
+ public:
+  WindowNextButtonActionsProvider(const EpisodeSettings& completed, data::ISeasonConfigsProvider& seasons,
+                                  Optional<tutorials::IFeatureTutorialAccessChecker> tutorials,
+                                  Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> access,
+                                  Optional<lobby::IClassicSeasonCompletionProvider> completion,
+                                  Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes);
+
+  /// The text of a button that leads to the lobby; nothing where the next episode follows.
+  std::optional<std::string> GetExitToLobbyText() const;
+  std::shared_ptr<const core::ClassicScreenPayload> CreateLobbyPayload() const;
+
+ private:
+  bool WithForceShowNextSeason() const;
+  bool NextEpisodesLocked() const;
+  bool NextSeasonWasUnlockedBeforeCompletedEpisode() const;
+  bool UnlocksNextSeason() const;
+
+  EpisodeSettings _completed;
+  data::ISeasonConfigsProvider& _seasons;
+  Optional<tutorials::IFeatureTutorialAccessChecker> _tutorials;
+  Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> _access;
+  Optional<lobby::IClassicSeasonCompletionProvider> _completion;
+  Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> _lockedEpisodes;
+};
+
+}  // namespace game::level

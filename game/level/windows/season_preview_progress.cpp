@@ -1,0 +1,36 @@
+#include "game/level/windows/season_preview_progress.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+
+namespace game::level {
+
+COMPONENT(SeasonPreviewProgress);
+
+void SeasonPreviewProgress::SetupImmediately(Sprite grey, Sprite colored, float progress) {
+  _greyImage->SetSprite(std::move(grey));
+  _coloredImage->SetSprite(std::move(colored));
+  _coloredImage->SetFill(progress);
+  _home->SetAlpha(0);
+  _home->SetBlocksTouches(false);
+}
+
+void SeasonPreviewProgress::AnimateFill(Sprite grey, Sprite colored, float progress, float previousProgress) {
+  SetupImmediately(std::move(grey), std::move(colored), previousProgress);
+  Animate(*_coloredImage, &Image::GetFill, &Image::SetFill, progress, 0.6f).Delay(0.5f);
+}
+
+void SeasonPreviewProgress::AnimateUnlock() {
+  _home->SetBlocksTouches(true);
+  Fade(*_lock, 0, 0.75f).Delay(0.5f);
+  Fade(*_home, 1, 0.75f).Delay(1);
+}
+
+void SeasonPreviewProgress::HideLockImmediately() {
+  _lock->SetAlpha(0);
+  _home->SetAlpha(1);
+  _home->SetBlocksTouches(true);
+}
+
+}  // namespace game::level

@@ -1,0 +1,33 @@
+#include "game/player_data/cloud/account_deletion.hpp"
+
+namespace game::player_data {
+
+void AccountDeleteModalBehaviour::Execute() {
+  if (!_clock.IsSynced().Get()) {
+    _windows.OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::error_no_internet);
+    return;
+  }
+  _windows.OpenInHigherLayer<ui::UIWindowModal>({.ContentKey = "delete_account_warning", .OnAccept = [this] {
+                                                   if (scope.IsIdle()) scope.Start([this] { return Delete(); });
+                                                 }});
+}
+
+Task<> AccountDeleteModalBehaviour::Delete() {
+  if (_analytics) _analytics->ReportAccountDeleteRequested(_device.GetId());
+  _windows.ForceCloseAllOpenWindowsImmediately();
+  _waiting.Open();
+  _forwarding.Stop();  // or the next save would bring the copy back
+  if (co_await _cloud.DeleteProgress()) {
+    if (_analytics) _analytics->ReportAccountDeleted(_device.GetId());
+  } else {
+    LogException(InformationException("Save data CAN'T be deleted"));
+  }
+  _social.ResetAllAchievements();
+  _binder.ResetProviders();
+  _progress.Close();
+  _preferences.DeleteAll();
+  _broker.Publish(MessageAccountDeleted());
+  _states->Enter<core::IBootstrapState>();
+}
+
+}  // namespace game::player_data

@@ -1,0 +1,70 @@
+#include "game/player_data/cloud/cloud_save_presenter.hpp"
+
+#include "game/player_data/cloud/saved_game_frame.hpp"
+
+namespace game::player_data {
+namespace {
+
+const std::string kSaveName = "save_0";
+constexpr std::string_view kAcceptedKey = "AcceptedCloudCopy";
+const Logger log("CloudSave");
+
+[[noreturn]] void Refuse(std::string_view problem) {
+  log.Error(problem);
+  throw std::runtime_error(std::string(problem));
+}
+
+}  // namespace
+
+Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
+  const auto [status, game] = co_await _games.Open(kSaveName);
+  if (status != SavedGameStatus::Success) Refuse("Saved game CAN'T be read");
+  if (!game) co_return std::nullopt;
+  const auto [readStatus, bytes] = co_await _games.Read(*game);
+  if (readStatus != SavedGameStatus::Success) Refuse("Saved game BINARY CAN'T be read");
+  if (bytes.empty()) co_return std::nullopt;
+  RemoteProgress remote{_serialization.Deserialize(UnwrapSavedGame(bytes), ProgressSourceType::Cloud),
+                        FromJson<RecordMetadata>(game->description)};
+  log.Information("Saved game BINARY read");
+  co_return remote;
+}
+
+Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
+  const std::string bytes = WrapSavedGame(_serialization.Serialize(progress, ProgressSourceType::Cloud));
+  auto [status, game] = co_await _games.Open(kSaveName);
+  if (status != SavedGameStatus::Success || !game) {
+    log.Error("Saved game CAN'T be written");
+    co_return CloudWrite::Failed;
+  }
+  if (!game->description.empty() && !IsAccepted(FromJson<RecordMetadata>(game->description))) {
+    log.Warning("Another device has written the saved game");
+    co_return CloudWrite::Refused;
+  }
+  const RecordMetadata metadata{_device.GetId(), _clock.GetUtcTime(), _time.GetSeconds()};
+  game->description = WriteJson(metadata);
+  game->playedSeconds = metadata.InGameSeconds;
+  if (co_await _games.Commit(*game, bytes) != SavedGameStatus::Success) {
+    log.Error("Saved game NOT written");
+    co_return CloudWrite::Failed;
+  }
+  Accept(metadata);
+  log.Information("Saved game written");
+  co_return CloudWrite::Written;
+}
+
+Task<bool> CloudSavePresenter::DeleteProgress() {
+  const auto [status, game] = co_await _games.Open(kSaveName);
+  if (status != SavedGameStatus::Success || !game) {
+    log.Error("Saved game CAN'T be deleted");
+    co_return false;
+  }
+  co_return co_await _games.Delete(*game) == SavedGameStatus::Success;
+}
+
+void CloudSavePresenter::Accept(const RecordMetadata& copy) { _preferences.SetRecord(kAcceptedKey, copy); }
+
+bool CloudSavePresenter::IsAccepted(const RecordMetadata& copy) const {
+  return _preferences.GetText(kAcceptedKey) == WriteJson(copy);
+}
+
+}  // namespace game::player_data

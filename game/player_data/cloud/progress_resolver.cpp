@@ -1,0 +1,118 @@
+#include "game/player_data/cloud/progress_resolver.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
+
+namespace game::player_data {
+namespace {
+
+const Logger log("CloudSave");
+
+ClassicModeProgress GetClassic(const RemoteProgress& remote) {
+  const auto found = remote.progress.Containers.find("ClassicModeUserData");
+  return found == remote.progress.Containers.end() ? ClassicModeProgress()
+                                                   : FromJson<ClassicModeProgress>(found->second);
+}
+
+/// Empty when both are equally far in all classic seasons.
+std::string FindDifference(const ClassicModeProgress& local, const ClassicModeProgress& remote) {
+  if (local.SeasonsProgress.Seasons.size() != remote.SeasonsProgress.Seasons.size()) return "Different seasons count";
+  for (auto& season : local.SeasonsProgress.Seasons)
+    if (remote.RecentEpisodeInSeason(season.GetSeasonID()) != season.GetRecentEpisodeNumber())
+      return "Season " + season.GetSeasonID() + " is missing or has different episode number";
+  return {};
+}
+
+}  // namespace
+
+Task<> ProgressResolver::RunResolutionAsync(bool onlyDeviceCheck, std::function<void()> onProgressOverridden) {
+  if (!_authentication.GetModel().IsAuthenticated.Get()) {
+    // An old player's copy may come to light with the sign-in.
+    if (!std::exchange(_waitsForSignIn, true))
+      scope.Start([=, this] { return RunWhenSignedIn(onlyDeviceCheck, onProgressOverridden); });
+    co_return;
+  }
+  const auto remote = co_await _cloud.GetProgressAsync();
+  if (!_choice.expired()) co_return;
+  if (remote && IsResolveProgressRequired(*remote, onlyDeviceCheck)) {
+    co_await Ask(*remote, onProgressOverridden);
+  } else {
+    if (remote) _cloud.Accept(remote->metadata);
+    _forwarding.Run();
+  }
+}
+
+Task<> ProgressResolver::RunWhenSignedIn(bool onlyDeviceCheck, std::function<void()> onProgressOverridden) {
+  co_await Until(_authentication.GetModel().IsAuthenticated);
+  _waitsForSignIn = false;
+  co_await RunResolutionAsync(onlyDeviceCheck, onProgressOverridden);
+}
+
+bool ProgressResolver::IsResolveProgressRequired(const RemoteProgress& remote, bool onlyDeviceCheck) const {
+  const bool isAccepted = _cloud.IsAccepted(remote.metadata);
+  if (!isAccepted && remote.metadata.DeviceID != _device.GetId()) {
+    log.Information("Remote progress is not from the same device. Need to resolve.");
+    return true;
+  }
+  const auto& local = _classic.GetData();
+  const ClassicModeProgress classic = GetClassic(remote);
+  // The game may have been installed anew since this device wrote the copy.
+  const bool isAhead = !isAccepted && (remote.metadata.InGameSeconds > _time.GetSeconds() ||
+                                       classic.GetTotalCompletedEpisodes() > local.GetTotalCompletedEpisodes());
+  if (onlyDeviceCheck && !isAhead) return false;
+  const std::string difference = FindDifference(local, classic);
+  log.Information(difference.empty()
+                      ? "Local progress is equal to remote progress. No need to resolve."
+                      : "Local progress is not equal to remote progress. Need to resolve. " + difference);
+  return !difference.empty();
+}
+
+Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProgressOverridden) {
+  auto choice = std::make_shared<CloudProgressChoice>();
+  choice->Local = ProgressViewModel::From(_classic.GetData(), _time.GetSeconds());
+  choice->Remote = ProgressViewModel::From(GetClassic(remote), remote.metadata.InGameSeconds);
+  choice->Keep = [this, remote, onProgressOverridden](DataSource source) {
+    _windows.ForceCloseAllOpenWindowsImmediately();
+    source == DataSource::Local ? KeepLocal(remote) : KeepRemote(remote);
+    if (onProgressOverridden) onProgressOverridden();
+  };
+  _choice = choice;
+  // Another window may be just opening.
+  for (int frames = 0; !_windows.OpenInCurrentLayer<UIWindowCloudProgress>(choice); ++frames) {
+    if (frames == 600) throw std::runtime_error("The player can't be asked which progress to keep");
+    co_await NextFrame();
+  }
+}
+
+void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
+  _cloud.Accept(remote.metadata);
+  _forwarding.Run();
+  _saves.RequestSave();
+}
+
+void ProgressResolver::KeepRemote(const RemoteProgress& remote) {
+  try {
+    _binder.OverrideProviders(remote.progress);
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), "The cloud's progress");
+    _windows.OpenInCurrentLayer<ui::UIWindowWarning>(ui::WarningType::general_error);
+    return;
+  }
+  _cloud.Accept(remote.metadata);
+  _progress.OnDataChange();
+  _progress.Close();
+  _states->Enter<core::IBootstrapState>();
+}
+
+Task<ProgressStatus> ProgressResolver::IsRemoteProgressExist() {
+  if (!_device.IsOnline()) {
+    log.Information("No internet connection. Can't get remote progress");
+    co_return ProgressStatus::Failed;
+  }
+  if (!_authentication.GetModel().IsAuthenticated.Get()) co_return ProgressStatus::Unauthorized;
+  const auto remote = co_await _cloud.GetProgressAsync();
+  if (!remote) co_return ProgressStatus::Unauthorized;
+  co_return IsResolveProgressRequired(*remote, false) ? ProgressStatus::Outdated : ProgressStatus::UpToDate;
+}
+
+}  // namespace game::player_data

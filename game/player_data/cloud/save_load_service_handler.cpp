@@ -1,0 +1,33 @@
+#include "game/player_data/cloud/save_load_service_handler.hpp"
+
+namespace game::player_data {
+namespace {
+
+const Logger log("CloudSave");
+
+}  // namespace
+
+void SaveLoadServiceHandler::Run() {
+  _authentication.GetModel().IsResolved.Set(true);
+  if (_onSave) return;
+  log.Information("SaveLoadServiceHandler: Run");
+  _onSave = _saves.OnSaveCloudRequested().Subscribe([this] { OnSave(); });
+}
+
+void SaveLoadServiceHandler::OnSave() {
+  if (!_authentication.GetModel().IsAuthenticated.Get()) return;
+  // One write at a time; the next one takes the newest progress.
+  _isAsked = true;
+  if (scope.IsIdle()) scope.Start([this] { return Write(); });
+}
+
+Task<> SaveLoadServiceHandler::Write() {
+  while (std::exchange(_isAsked, false)) {
+    if (co_await _cloud.WriteProgress(_progress.GetProgress()) != CloudWrite::Refused) continue;
+    Stop();
+    _authentication.GetModel().IsResolved.Set(false);
+    co_await _resolver->RunResolutionAsync(false);
+  }
+}
+
+}  // namespace game::player_data

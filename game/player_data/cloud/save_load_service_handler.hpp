@@ -1,0 +1,36 @@
+#pragma once
+#include "engine/container/parameters.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
+#include "game/player_data/cloud/cloud_save_presenter.hpp"
+
+namespace game::player_data {
+
+/// Keeps the copy in the cloud up to date, once it is settled that the player's own progress counts.
+class SaveLoadServiceHandler {
+ public:
+  SaveLoadServiceHandler(ICloudSavePresenter& cloud, IUserAuthenticationProvider& authentication,
+                         IDataContainersProvider& progress, ISaveTriggerObserver& saves,
+                         Lazy<IProgressResolver> resolver)
+      : _cloud(cloud), _authentication(authentication), _progress(progress), _saves(saves), _resolver(resolver) {}
+
+  /// From now on. Once more is harmless.
+  void Run();
+  void Stop() { _onSave.reset(); }
+
+ private:
+  void OnSave();
+  Task<> Write();
+
+  ICloudSavePresenter& _cloud;
+  IUserAuthenticationProvider& _authentication;
+  IDataContainersProvider& _progress;
+  ISaveTriggerObserver& _saves;
+  Lazy<IProgressResolver> _resolver;
+  std::optional<Subscription> _onSave;
+  bool _isAsked = false;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::player_data

@@ -1,0 +1,9 @@
+#include "game/ui/tooltips/tooltip_installer.hpp"
+
+#include "game/ui/tooltips/ui_tooltip.hpp"
+
+namespace game::ui {
+
+void MessageBubbleServicesInstaller::Install(Container& container) { container.Bind<UITooltip>().Interfaces(); }
+
+}  // namespace game::ui

@@ -1,0 +1,58 @@
+#include "game/ui/tooltips/ui_tooltip.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/input/input.hpp"
+#include "engine/render/canvas.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/ui/tooltips/ui_tooltip_view.hpp"
+
+namespace game::ui {
+
+constexpr float kMinSeconds = 5;
+/// Below the windows, or above them for what lies in one.
+constexpr int kOrder = 499, kOrderOverWindows = 505;
+
+UITooltip::UITooltip(World& world, Screen& screen, Input& input) : _world(world), _screen(screen) {
+  _subscriptions.Add(world.sceneUnloaded.Subscribe([this](const std::string&) { Hide(); }));
+  _subscriptions.Add(input.touchBegan.Subscribe([this](const Touch& touch) {
+    if (_isVisible.Get() && !_view->Covers(_screen.GetPositionAt(touch.position, _view->GetObject()))) Hide();
+  }));
+}
+
+UITooltipView& UITooltip::GetView() {
+  if (!_view) {
+    _view = _world.templates.Instantiate<UITooltipView>("UITooltip", _world.GetKept().GetRoot());
+    _subscriptions.Add(_view->CloseClicked().Subscribe([this] { Hide(); }));
+  }
+  return *_view;
+}
+
+void UITooltip::Show(TooltipModel model) {
+  Hide();
+  UITooltipView& view = GetView();
+  view.GetObject().Need<Canvas>().SetOrder(model.Canvas ? kOrderOverWindows : kOrder);
+
+  const Object* surroundings = model.Parent ? model.Parent.Get() : model.Canvas ? &model.Canvas->GetObject() : nullptr;
+  const Camera* camera = _screen.GetMainCamera();
+  Vec2 pixel = surroundings ? _screen.ToPixels(*surroundings)(model.Position)
+               : camera     ? camera->WorldToScreen(model.Position)
+                            : _screen.GetSize() / 2;
+  view.Show(model, _screen.GetPositionAt(pixel, view.GetObject()));
+  _isVisible.Set(true);
+}
+
+Task<> UITooltip::ShowForSeconds(TooltipModel model, float seconds, Token token) {
+  Show(std::move(model));
+  auto ending = co_await FirstOf(Next(_hidden), Delay(std::max(seconds, kMinSeconds))).Quiet(token);
+  if (ending == 1) Hide();
+}
+
+void UITooltip::Hide() {
+  if (!_isVisible.Get()) return;
+  if (_view) _view->Hide();
+  _isVisible.Set(false);
+  _hidden.Emit();
+}
+
+}  // namespace game::ui

@@ -1,0 +1,143 @@
+#include "game/ui/tooltips/ui_tooltip_view.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/ui/button.hpp"
+#include "game/currencies/api/valuables.hpp"
+
+namespace game::ui {
+
+COMPONENT(UITooltipView);
+
+namespace {
+
+constexpr float kScreenMargin = 20;
+/// How near the arrow comes to the bubble's corners.
+constexpr float kCornerMargin = 90;
+/// How far it reaches into the bubble's edge, which has a shadow below.
+constexpr float kArrowOverlap = 14, kShadow = 20;
+
+/// From the bubble's middle to the named point, in halves of its size.
+Vec2 GetSide(PivotType pivot) {
+  switch (pivot) {
+    case PivotType::TopLeft:
+      return {-1, 1};
+    case PivotType::TopRight:
+      return {1, 1};
+    case PivotType::Center:
+      return {0, 0};
+    case PivotType::BottomLeft:
+      return {-1, -1};
+    case PivotType::BottomRight:
+      return {1, -1};
+    case PivotType::TopCenter:
+      return {0, 1};
+    case PivotType::BottomCenter:
+      return {0, -1};
+    case PivotType::CenterLeft:
+      return {-1, 0};
+    case PivotType::CenterRight:
+      return {1, 0};
+  }
+  return {};
+}
+
+/// What is too large for the room begins at its lower end.
+float KeepInside(float value, float half, float room) { return std::max(std::min(value, room - half), half - room); }
+
+}  // namespace
+
+void UITooltipView::Show(const TooltipModel& model, Vec2 target) {
+  GetObject().SetActive(true);
+  Fill(model);
+  LayOut(GetObject());
+  Place(target, model.PivotType);
+
+  _fade.Kill();
+  _group->SetAlpha(0);
+  _fade = Fade(*_group, 1, 0.3f).Delay(0.05f);
+  KillTweens(*_body);
+  _body->transform.SetLocalScale(0.8f);
+  Scale(*_body, 1, 0.3f).Delay(0.05f).Ease(Ease::OutBack);
+}
+
+void UITooltipView::Hide() {
+  _fade.Kill();
+  GetObject().SetActive(false);
+}
+
+bool UITooltipView::Covers(Vec2 point) const {
+  return _body->transform.GetRect().Contains(_body->transform.ToLocal(point));
+}
+
+const Signal<>& UITooltipView::CloseClicked() const { return _close->Need<Button>().Clicked(); }
+
+// ---- content
+
+void UITooltipView::Fill(const TooltipModel& model) {
+  Fill(*_header, model.Header);
+  Fill(*_content, model.Content);
+  _close->SetActive(model.WithCloseButton);
+  _arrow->SetActive(model.WithArrow);
+
+  for (Ref<Object> row : {_rewards, _collections})
+    while (row->GetChildCount() > 1) row->GetChildren().back()->DestroyNow();
+  _rewards->SetActive(!model.Rewards.empty());
+  for (auto& reward : model.Rewards) {
+    Object& item = AddItem(*_rewards);
+    auto* amount = dynamic_cast<const data::AReward*>(reward.get());
+    item.Find<Text>()->SetText(amount ? std::to_string(amount->Value) : std::string());
+    if (amount)
+      item.Find<Image>()->SetSprite(_container->Get<currencies::IValuablesAssetsProvider>().GetAmountSprite(
+          currencies::GetRewardValuableType(*reward)));
+  }
+  _collections->SetActive(!model.Collections.empty());
+  for (auto& sprite : model.Collections) AddItem(*_collections).Find<Image>()->SetSprite(sprite);
+  _star->SetActive(model.IsActiveStar);
+}
+
+Object& UITooltipView::AddItem(Object& row) {
+  Object& item = row.GetWorld().templates.Copy(row.GetChild(0), row);
+  item.SetActive(true);
+  return item;
+}
+
+void UITooltipView::Fill(LocalizedText& view, const TooltipText& text) {
+  const data::LocalizationKey& key = text.Key;
+  view.GetObject().SetActive(!key.Key.empty());
+  if (text.IsLocalizedKey && key.Args.size() == 1) {
+    view.SetLocalizationKey(key.Key);
+    view.SetLocalizedArgumentToText("0", key.Args.front().ToString());
+  } else {
+    view.SetLocalizationKey(key.Key, {}, key.Args);
+  }
+  view.SetColor(text.Color);
+  view.SetFontSize(text.FontSize);
+  view.SetAlign(text.IsCentered ? TextAlign::Center : TextAlign::Left);
+  view.GetObject().Need<LayoutElement>().preferredWidth = text.Width;
+}
+
+// ---- place
+
+void UITooltipView::Place(Vec2 target, PivotType pivot) {
+  Vec2 half = _body->transform.GetSize() / 2, room = GetTransform().GetSize() / 2 - Vec2{kScreenMargin, kScreenMargin};
+  Vec2 side = GetSide(pivot);
+  float overlap = side.y < 0 ? kArrowOverlap + kShadow : kArrowOverlap;
+  float tip = _arrow->IsActive() ? _arrow->transform.GetSize().y - overlap : 0;
+  Vec2 middle = target - side * (half + Vec2{tip, tip});
+  middle = {KeepInside(middle.x, half.x, room.x), KeepInside(middle.y, half.y, room.y)};
+  _body->transform.SetPosition(middle);
+
+  // The arrow stands on the edge that faces the target, as near to it as the corners allow.
+  bool isBeside = side.x != 0 && side.y == 0;
+  Vec2 edge = isBeside ? Vec2{side.x, 0} : Vec2{0, side.y > 0 ? 1.f : -1.f};
+  Vec2 reach = half - Vec2{kCornerMargin, kCornerMargin}, at = target - middle;
+  at = isBeside ? Vec2{edge.x * half.x, KeepInside(at.y, 0, reach.y)}
+                : Vec2{KeepInside(at.x, 0, reach.x), edge.y * half.y};
+  _arrow->transform.SetLocalPosition(at - edge * overlap);
+  _arrow->transform.SetLocalRotation(isBeside ? 90 * edge.x : edge.y > 0 ? 180 : 0);
+}
+
+}  // namespace game::ui

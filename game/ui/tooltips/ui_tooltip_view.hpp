@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/motion/tween.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "game/ui/api/tooltip.hpp"
+
+namespace game::currencies {
+struct IValuablesAssetsProvider;
+}
+
+namespace game::ui {
+
+/// The bubble that all tooltips are shown in. It counts in the units of its canvas.
+class UITooltipView final : public Component {
+ public:
+  void Inject(Container& container) { _container = &container; }
+
+  /// The target lies on the bubble's point that the model names, unless the screen ends there.
+  void Show(const TooltipModel& model, Vec2 target);
+  void Hide();
+  bool Covers(Vec2 point) const;
+
+  const Signal<>& CloseClicked() const;
+
+ private:
+  void Fill(const TooltipModel& model);
+  static void Fill(LocalizedText& view, const TooltipText& text);
+  void Place(Vec2 target, PivotType pivot);
+  /// Copies of the row's first child, which is never seen itself.
+  static Object& AddItem(Object& row);
+
+  Ref<CanvasGroup> _group;
+  Ref<Object> _body, _arrow, _close, _rewards, _collections, _star;
+  Ref<LocalizedText> _header, _content;
+  BOOST_DESCRIBE_CLASS(UITooltipView, (), (), (),
+                       (_group, _body, _arrow, _close, _rewards, _collections, _star, _header, _content))
+
+  Container* _container = nullptr;
+  Tween _fade;
+};
+
+}  // namespace game::ui

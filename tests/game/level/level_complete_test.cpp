@@ -1,0 +1,39 @@
+#include <gtest/gtest.h>
+
+#include "game/level/windows/completed_episode_model.hpp"
+#include "tests/game/level/level_stage.hpp"
+
+namespace game::level {
+namespace {
+
+TEST(CompletedEpisodeModel, TellsHowNearTheNextSeasonIs) {
+  struct Case {
+    std::string season;
+    int episode;
+    bool isOpen, wasOpen, isInGame;
+    float before, now;
+    bool hasOpened;
+  };
+  // "fireside" opens after the second episode of "countryside", and is the last season.
+  for (auto& [season, episode, isOpen, wasOpen, isInGame, before, now, hasOpened] : std::vector<Case>{
+           {"countryside", 1, false, false, true, 0, 0.5f, false},
+           {"countryside", 2, true, false, true, 0.5f, 1, true},
+           {"countryside", 3, true, true, true, 1, 1, false},
+           {"countryside", 2, false, false, false, 0.5f, 1, false},
+           {"fireside", 2, false, false, true, 1, 1, false},
+       }) {
+    SCOPED_TRACE(fmt::format("{} {}", season, episode));
+    LevelStage stage;
+    stage.seasons.seasons[1].ContentStatus = isInGame ? data::ContentStatus::InGame : data::ContentStatus::Preview;
+    if (isOpen) stage.GetProgress().AddSeasonIfNotExists(GameModeType::Classic, "fireside");
+    CompletedEpisodeModel model({{GameModeType::Classic, season, episode}, wasOpen},
+                                *stage.modes.CreateGameModeFor(GameModeType::Classic), stage.seasons);
+    EXPECT_FLOAT_EQ(model.PreviousEpisodeProgress, before);
+    EXPECT_FLOAT_EQ(model.Progress, now);
+    EXPECT_EQ(model.JustUnlockedNextSeason, hasOpened);
+    EXPECT_EQ(model.CanUnlockNextSeason, isInGame && season == "countryside");
+  }
+}
+
+}  // namespace
+}  // namespace game::level

@@ -1,0 +1,277 @@
+#include <gtest/gtest.h>
+
+#include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
+#include "game/player_data/cloud/account_deletion.hpp"
+#include "game/player_data/cloud/cloud_installer.hpp"
+#include "game/player_data/cloud/progress_resolver.hpp"
+#include "game/player_data/cloud/saved_game_frame.hpp"
+#include "services/device/local_device.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::player_data {
+namespace {
+
+/// What lies in the player's account.
+struct Account {
+  SavedGame game{"save_0", "", 0};
+  std::string bytes;
+  int commits = 0;
+  SavedGameStatus status = SavedGameStatus::Success;
+};
+
+/// The account and everything else outside of the progress, as one device sees it.
+struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExtended, ui::IWindowsService,
+                                  ui::IWaitingScreenService, core::IServerTimeProvider, core::IGameStateMachine> {
+  explicit Outside(Account& account) : account(account) {}
+
+  const Property<bool>& IsSignedIn() const override { return isSignedIn; }
+  Task<bool> SignIn() override { co_return isSignedIn.Get(); }
+  Task<OpenedGame> Open(std::string) override { co_return OpenedGame{account.status, account.game}; }
+  Task<ReadGame> Read(SavedGame) override { co_return ReadGame{account.status, account.bytes}; }
+  Task<SavedGameStatus> Commit(SavedGame game, std::string bytes) override {
+    account.game = game;
+    account.bytes = bytes;
+    ++account.commits;
+    co_return account.status;
+  }
+  Task<SavedGameStatus> Delete(SavedGame) override {
+    if (account.status == SavedGameStatus::Success) account.game.description = account.bytes = "";
+    co_return account.status;
+  }
+
+  int GetSeconds() const override { return seconds; }
+
+  const Property<bool>& IsAuthenticated() const override { return isSignedIn; }
+  Task<bool> Initialize() override { co_return isSignedIn.Get(); }
+  void ShowAchievementsUI() override {}
+  void ResetAllAchievements() override {}
+
+  bool CloseTopmostWindow(Action) override { return false; }
+  void ForceCloseAllOpenWindowsImmediately() override { payload.reset(); }
+  ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }
+  bool AllClosedAndNotOpening() const override { return !payload.has_value(); }
+  void DisableTopmostDarken() override {}
+  const Signal<ui::BaseWindow&>& WindowOpened() const override { return none; }
+  const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return none; }
+  const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return none; }
+  const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return none; }
+  bool Open(std::string_view name, std::any opened, bool, Action) override {
+    window = name;
+    payload = opened;
+    return true;
+  }
+  std::string_view GetTopmostName() const override { return window; }
+
+  bool IsOpen() const override { return false; }
+  void Open(ui::WaitingScreenConfiguration) override {}
+  void Close() override {}
+
+  DateTime GetUtcTime() const override { return {}; }
+  const Property<bool>& IsSynced() const override { return isSynced; }
+  Task<> ForceSync(Token) override { return {}; }
+
+  void Enter(TypeKey, const std::function<void(core::IExitableState&)>&) override { hasRestarted = true; }
+
+  Account& account;
+  Property<bool> isSignedIn{true}, isSynced{true};
+  int seconds = 100;
+  std::string window;
+  std::any payload;
+  Signal<ui::BaseWindow&> none;
+  bool hasRestarted = false;
+  Scope scope;
+};
+
+/// A device of the player's. What it keeps outlives its runs.
+struct Device {
+  Device(Account& account, const std::string& id) : outside(account) {
+    world.Save("device", id);
+    Start();
+  }
+
+  void Start() {
+    run = nullptr;
+    outside.hasRestarted = false;
+    run = std::make_unique<GameRun>(profile, [this](Container& container) {
+      container.BindInstance(outside).Interfaces();
+      container.BindInstance(std::make_unique<LocalDevice>(world, "Game", "1.0")).Interfaces();
+      container.BindInstance(broker).Self();
+      container.Install<CloudInstaller>();
+    });
+  }
+  /// What happens when the lobby opens; or, without `onlyDeviceCheck`, when the very first level begins.
+  void Resolve(bool onlyDeviceCheck = true) {
+    auto task = run->container.Get<IProgressResolver>().RunResolutionAsync(onlyDeviceCheck);
+    StepFrame();
+    hasFailed = false;
+    try {
+      task.GetResult();
+    } catch (const std::exception&) {
+      hasFailed = true;
+    }
+  }
+  void Play(int episodes) {
+    for (; episodes > 0; --episodes) GetClassic().IncrementRecentEpisodeInSeason("countryside");
+    run->GetSaving().RequestSave();
+    run->PassFrames(2);
+    StepFrame();
+  }
+  static void StepFrame() {
+    AdvanceTime(0.1);
+    ResumeWaits();
+    Pump();
+  }
+
+  ClassicModeProgress& GetClassic() { return run->Get<ClassicModeProgress>(); }
+  int GetEpisode() { return GetClassic().RecentEpisodeInSeason("countryside").value_or(0); }
+  bool IsResolved() { return run->container.Get<IUserAuthenticationProvider>().GetModel().IsResolved.Get(); }
+  /// Null unless the player is being asked.
+  const CloudProgressChoice* GetChoice() const {
+    auto* choice = std::any_cast<UIWindowCloudProgress::Payload>(&outside.payload);
+    return choice ? choice->get() : nullptr;
+  }
+  void Keep(DataSource source) {
+    const auto choice = std::any_cast<UIWindowCloudProgress::Payload>(outside.payload);
+    choice->Keep(source);
+    run->PassFrames(2);
+    StepFrame();
+  }
+
+  Profile profile;
+  LocalWorld world{profile.data, {}};
+  Outside outside;
+  MessageBroker broker;
+  std::unique_ptr<GameRun> run;
+  bool hasFailed = false;
+};
+
+struct CloudTest : testing::Test {
+  CapturedLog log;
+  Account account;
+  Device phone{account, "phone"}, tablet{account, "tablet"};
+};
+
+TEST_F(CloudTest, GetsAProgressOnlyWhenItIsSettledThatThisOneCounts) {
+  phone.Play(1);
+  EXPECT_EQ(account.commits, 0);
+  phone.Resolve();
+  phone.Resolve(false);
+  EXPECT_TRUE(phone.IsResolved());
+  phone.Play(1);
+  EXPECT_EQ(account.commits, 1) << "one for each save, however often it was settled";
+  phone.Start();
+  phone.Resolve();
+  EXPECT_FALSE(phone.GetChoice());
+}
+
+TEST_F(CloudTest, AsksWhichOfTwoDevicesCounts) {
+  phone.Resolve();
+  phone.Play(4);
+  tablet.Play(1);
+  tablet.Resolve();
+  ASSERT_TRUE(tablet.GetChoice());
+  EXPECT_EQ(tablet.GetChoice()->Local.EpisodesAmount, 1);
+  EXPECT_EQ(tablet.GetChoice()->Remote.EpisodesAmount, 4);
+  EXPECT_EQ(tablet.GetChoice()->Remote.GetInGameTimeFormatted(), "00:00:01:40");
+  EXPECT_FALSE(tablet.IsResolved());
+  tablet.Play(1);
+  EXPECT_EQ(account.commits, 1) << "nothing is overwritten while the player thinks";
+
+  tablet.Keep(DataSource::Remote);
+  EXPECT_TRUE(tablet.outside.hasRestarted);
+  tablet.Start();
+  EXPECT_EQ(tablet.GetEpisode(), 5);
+  tablet.Resolve();
+  EXPECT_FALSE(tablet.GetChoice()) << "the player has answered that";
+}
+
+TEST_F(CloudTest, TakesTheDevicesOwnProgressWhenItIsChosen) {
+  phone.Resolve();
+  phone.Play(1);
+  tablet.Play(2);
+  tablet.Resolve();
+  tablet.Keep(DataSource::Local);
+  EXPECT_FALSE(tablet.outside.hasRestarted);
+  EXPECT_EQ(account.commits, 2);
+
+  phone.Play(1);
+  EXPECT_EQ(account.commits, 2) << "the phone has not seen what the tablet wrote";
+  ASSERT_TRUE(phone.GetChoice());
+  EXPECT_EQ(phone.GetChoice()->Remote.EpisodesAmount, 2);
+}
+
+TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
+  phone.Resolve();
+  phone.Play(6);
+  Device reinstalled(account, "phone");
+  reinstalled.outside.isSignedIn.Set(false);
+  reinstalled.Start();
+  reinstalled.outside.seconds = 5;
+  reinstalled.Resolve(false);
+  reinstalled.Play(0);
+  EXPECT_EQ(account.commits, 1);
+  EXPECT_FALSE(reinstalled.IsResolved());
+
+  reinstalled.outside.isSignedIn.Set(true);
+  Device::StepFrame();
+  EXPECT_TRUE(reinstalled.GetChoice());
+}
+
+TEST_F(CloudTest, AsksAfterAReinstallThoughTheDeviceIsTheSame) {
+  phone.Resolve();
+  phone.Play(6);
+  Device reinstalled(account, "phone");
+  reinstalled.Resolve();
+  EXPECT_TRUE(reinstalled.GetChoice());
+}
+
+TEST_F(CloudTest, IsNeverOverwrittenWhenItCantBeRead) {
+  phone.Resolve();
+  phone.Play(3);
+  const Account intact = account;
+  const std::function<void()> faults[]{[&] { account.status = SavedGameStatus::TimeoutError; },
+                                       [&] { account.game.description = "?"; }, [&] { account.game.description = ""; },
+                                       [&] { account.bytes.pop_back(); }, [&] { account.bytes = WrapSavedGame("{}"); }};
+  for (auto& spoil : faults) {
+    account = intact;
+    spoil();
+    tablet.Start();
+    tablet.Resolve();
+    EXPECT_TRUE(tablet.hasFailed);
+    EXPECT_FALSE(tablet.IsResolved());
+    account.status = SavedGameStatus::Success;
+    tablet.Play(1);
+    EXPECT_EQ(account.commits, 1);
+  }
+}
+
+TEST_F(CloudTest, HoldsTheTextInAPublishedFrame) {
+  using namespace std::literals;
+  EXPECT_EQ(WrapSavedGame("abc"), "\0\1\0\0\0\xff\xff\xff\xff\1\0\0\0\0\0\0\0\6\1\0\0\0\3abc\x0b"sv);
+  for (const std::size_t length : {0, 1, 127, 128, 200, 70000}) {
+    const std::string text(length, 'x');
+    EXPECT_EQ(UnwrapSavedGame(WrapSavedGame(text)), text);
+  }
+  EXPECT_EQ(WrapSavedGame(std::string(200, 'x')).substr(22, 2), "\xc8\x01");
+  EXPECT_ANY_THROW(UnwrapSavedGame(""));
+}
+
+TEST_F(CloudTest, IsGoneWithTheAccount) {
+  phone.Resolve();
+  phone.Play(3);
+  phone.run->Get<LocationsRewardModel>().AddSeason("venice");
+  phone.run->container.Get<AccountDeleteModalBehaviour>().Execute();
+  std::any_cast<ui::ModalWindowPayload>(phone.outside.payload).OnAccept();
+  phone.Play(1);
+  EXPECT_TRUE(phone.outside.hasRestarted);
+  EXPECT_EQ(account.bytes, "");
+  phone.Start();
+  EXPECT_EQ(phone.GetEpisode(), 1);
+  EXPECT_TRUE(phone.run->Get<LocationsRewardModel>().SeasonsIDs.empty());
+}
+
+}  // namespace
+}  // namespace game::player_data

@@ -1,0 +1,121 @@
+#include <gtest/gtest.h>
+
+#include "game/player_data/api/avatar.hpp"
+#include "game/player_data/api/feature_models.hpp"
+#include "game/player_data/api/purchases.hpp"
+#include "game/player_data/api/shop_user_model.hpp"
+#include "game/player_data/api/valuable_storage.hpp"
+#include "game/player_data/user_data_facade.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::player_data {
+namespace {
+
+using currencies::CurrencyType;
+
+TEST(ValuableStorage, NeverHoldsLessThanNothing) {
+  CapturedLog log;
+  ValuableStorage<CurrencyType> storage;
+  std::string told;
+  auto listening = storage.OnValuableChanged().Subscribe([&](CurrencyType type, int count, int change) {
+    told += fmt::format("{}:{}({}) ", EnumName(type), count, change);
+  });
+  EXPECT_FALSE(storage.TryChangeAmount(CurrencyType::Coin, -5)) << "also when there never were any";
+  EXPECT_EQ(storage.GetAmount(CurrencyType::Coin), 0);
+  EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Coin, 10));
+  EXPECT_FALSE(storage.TryChangeAmount(CurrencyType::Coin, -11));
+  EXPECT_FALSE(storage.TryChangeAmount(CurrencyType::Coin, std::numeric_limits<int>::max()));
+  EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Coin, 0));
+  EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Coin, -10));
+  EXPECT_EQ(told, "Coin:10(10) Coin:10(0) Coin:0(-10) ");
+}
+
+TEST(AdsUserModel, AddsUpTimeWithoutAds) {
+  CapturedLog log;
+  AdsUserModel ads;
+  const DateTime ten(2024, 3, 15, 10, 0, 0);
+  ads.DisableInterstitialTemporary(ten, {1, 0, 0});
+  ads.DisableInterstitialTemporary(ten, {1, 0, 0});
+  EXPECT_EQ(ads.TryGetInterstitialDisableEndDate(), ten.AddHours(2));
+  ads.DisableInterstitialTemporary(ten.AddHours(3), {1, 0, 0});
+  EXPECT_EQ(ads.TryGetInterstitialDisableEndDate(), ten.AddHours(4));
+  EXPECT_TRUE(ads.HasInterstitialDisabledTemporary(ten));
+  EXPECT_FALSE(ads.HasInterstitialDisabledTemporary(ten.AddHours(4)));
+}
+
+TEST(ShopUserModel, ResetsByTheDayAndGivesAPresentOnceInItsTime) {
+  const DateTime day(2024, 3, 15);
+  LimitedClaimableProductData product;
+  EXPECT_FALSE(product.IsResetDatePassed(day));
+  product.SetResetDate(day.AddHours(23));
+  EXPECT_TRUE(product.IsResetDatePassed(day.AddMinutes(1)));
+  EXPECT_FALSE(product.IsResetDatePassed(day.AddMinutes(-1)));
+
+  FreePresentProductData present;
+  EXPECT_ANY_THROW(present.ActivateProduct("", day));
+  present.ActivateProduct("coins", day.AddHours(1));
+  EXPECT_TRUE(present.HasProductToClaim(day));
+  present.ClaimProduct(day);
+  EXPECT_FALSE(present.HasProductToClaim(day));
+  EXPECT_TRUE(present.HasProductToClaim(day.AddHours(2)));
+}
+
+TEST(AvatarModel, TellsWhatIsPutOnBeforeWhatIsNew) {
+  AvatarModel avatar;
+  std::string told;
+  auto worn = avatar.OnChangePart().Subscribe([&](const WardrobeItem& item) { told += "wears " + item.Id + " "; });
+  auto owned = avatar.OnUnlock().Subscribe([&](const std::string& id) { told += "owns " + id + " "; });
+  avatar.Change("costume_LollipopGuy", characters::CharacterPart::Costume);
+  avatar.Change("costume_Knight", characters::CharacterPart::Costume);
+  avatar.Unlock("costume_Knight");
+  EXPECT_EQ(told, "wears costume_LollipopGuy wears costume_Knight owns costume_Knight ");
+}
+
+TEST(WheelOfFortuneUserModel, KeepsItsResetTimeToTheSecond) {
+  WheelOfFortuneUserModel wheel;
+  EXPECT_FALSE(wheel.GetResetTime().IsSet());
+  const DateTime time(2024, 3, 15, 14, 5, 9);
+  wheel.SetResetTime(time, 2);
+  EXPECT_EQ(wheel.ResetDateTimeSerialized, "3/15/2024 2:05:09 PM");
+  EXPECT_EQ(wheel.GetResetTime(), time);
+  wheel.ResetDateTimeSerialized = "soon";
+  EXPECT_FALSE(wheel.GetResetTime().IsSet());
+}
+
+struct Amounts final : Implements<data::ISheetDataProvider<data::ClassicAmount>> {
+  const OrderedMap<std::string, data::ClassicAmount>& GetSheetData() const override { return rows; }
+  OrderedMap<std::string, data::ClassicAmount> rows{
+      {"b", {"b", "countryside", 2, 12}}, {"a", {"a", "countryside", 1, 10}}, {"c", {"c", "countryside", 3, 15}}};
+};
+
+struct ThreeEpisodes final : Implements<data::ISeasonConfigsProvider> {
+  ThreeEpisodes() { season.EpisodesCount = 3; }
+  std::vector<const data::ISeasonConfig*> GetSeasonConfigs(level::GameModeType) const override { return {&season}; }
+  const data::ISeasonConfig& GetSeasonConfig(std::string_view) const override { return season; }
+  std::optional<std::string> TryGetNextSeasonID(level::GameModeType, std::string_view) const override { return {}; }
+  std::optional<std::string> TryGetPreviousSeasonID(level::GameModeType, std::string_view) const override { return {}; }
+  int GetSeasonIndex(level::GameModeType, std::string_view) const override { return 0; }
+  data::SeasonConfig season;
+};
+
+TEST(UserDataFacade, CountsWhatWasFoundInAllRoundsOfASeason) {
+  CapturedLog log;
+  Profile profile;
+  Amounts amounts;
+  ThreeEpisodes seasons;
+  GameRun run(profile, [&](Container& container) {
+    container.BindInstance(amounts).Interfaces();
+    container.BindInstance(seasons).Interfaces();
+  });
+  auto& season = run.Get<ClassicModeProgress>().SeasonsProgress.Seasons.at(0);
+  season.RecentEpisodeSettings.EpisodeNumber = 8;
+  season.FoundIndexes = {1, 2, 5, 6};
+  auto& progress = run.container.Get<IUserProgressProvider>();
+  EXPECT_EQ(progress.GetTotalFoundObjectsCount(), 84 + 4);
+  EXPECT_EQ(progress.GetTotalObjectCount("countryside", 5), 12);
+  EXPECT_EQ(progress.GetTotalObjectCount("countryside", 6), 15);
+}
+
+}  // namespace
+}  // namespace game::player_data

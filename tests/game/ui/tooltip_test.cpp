@@ -1,0 +1,104 @@
+#include <gtest/gtest.h>
+
+#include "engine/scene/component_type.hpp"
+#include "engine/ui/text.hpp"
+#include "game/currencies/valuables/valuables_assets_provider.hpp"
+#include "game/ui/tooltips/ui_tooltip.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+
+namespace game::ui {
+namespace {
+
+class TooltipTest : public testing::Test {
+ protected:
+  TooltipTest() {
+    stage.world.templates.AddFolder("content/templates/tooltips");
+    stage.project.BindInstance(pictures).Interfaces();
+    stage.Frame();
+  }
+  /// At a place of the canvas.
+  TooltipModel Make(Vec2 at, PivotType pivot = PivotType::BottomCenter) {
+    TooltipModel model;
+    model.Parent = stage.canvas;
+    model.Position = at;
+    model.PivotType = pivot;
+    model.Content.Key.Key = "please_wait";
+    return model;
+  }
+  Object& Find(std::string_view name) { return *stage.world.FindByName("UITooltip")->FindByName(name); }
+  static Rect GetBox(const Object& object) {
+    auto corners = object.transform.GetWorldCorners();
+    return {corners[0], corners[2]};
+  }
+  void Pass(double seconds) {
+    for (double passed = 0; passed < seconds; passed += 0.1) stage.Frame(0.1);
+  }
+
+  UiStage stage;
+  currencies::ValuablesAssetsProvider pictures;
+  UITooltip tooltip{stage.world, stage.screen, stage.input};
+};
+
+TEST_F(TooltipTest, StandsBesideItsTargetAndInsideTheScreen) {
+  struct Case {
+    Vec2 target;
+    PivotType pivot;
+    Vec2 side;  // where the bubble lies, seen from the target
+  };
+  float right = stage.canvas.transform.GetSize().x / 2;
+  const Case cases[] = {{{0, 0}, PivotType::BottomCenter, {0, 1}},
+                        {{0, 0}, PivotType::TopCenter, {0, -1}},
+                        {{0, 0}, PivotType::CenterLeft, {1, 0}},
+                        {{0, 0}, PivotType::CenterRight, {-1, 0}},
+                        {{right - 60, 300}, PivotType::BottomCenter, {0, 1}},
+                        {{60 - right, 300}, PivotType::TopCenter, {0, -1}}};
+  for (auto& [target, pivot, side] : cases) {
+    tooltip.Show(Make(target, pivot));
+    Pass(0.5);
+    Rect body = GetBox(Find("body"));
+    EXPECT_GE(body.min.x, 19 - right);
+    EXPECT_LE(body.max.x, right - 19);
+    if (side.y > 0) EXPECT_GT(body.min.y, target.y);
+    if (side.y < 0) EXPECT_LT(body.max.y, target.y);
+    if (side.x > 0) EXPECT_GT(body.min.x, target.x);
+    if (side.x < 0) EXPECT_LT(body.max.x, target.x);
+    Vec2 tip = Find("arrow").transform.ToWorld({0, -71});
+    EXPECT_NEAR(tip.x, target.x, 80);
+    EXPECT_NEAR(tip.y, target.y, 2);
+  }
+}
+
+TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhere) {
+  auto first = tooltip.ShowForSeconds(Make({0, 0}), 1);
+  Pass(3);
+  EXPECT_FALSE(first.IsDone()) << "nobody could read it in a second";
+  auto second = tooltip.ShowForSeconds(Make({0, 0}), 1);
+  Pass(3);
+  EXPECT_TRUE(first.IsDone());
+  EXPECT_TRUE(tooltip.IsVisible().Get()) << "the end of the first doesn't hide the second";
+  Pass(2.5);
+  EXPECT_FALSE(tooltip.IsVisible().Get());
+  EXPECT_TRUE(second.IsDone());
+
+  tooltip.Show(Make({0, 0}));
+  Pass(0.5);
+  stage.Tap(Find("body"));
+  EXPECT_TRUE(tooltip.IsVisible().Get());
+  stage.Touch(TouchPhase::Began, {5, 5});
+  EXPECT_FALSE(tooltip.IsVisible().Get());
+}
+
+TEST_F(TooltipTest, ShowsOnlyTheRewardsOfThisTime) {
+  auto model = Make({0, 0});
+  for (int amount : {5, 7})
+    model.Rewards.push_back(std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, amount));
+  auto count = [&] { return stage.world.FindByName("rewards")->FindAll<Text>().size(); };
+  tooltip.Show(model);
+  EXPECT_EQ(count(), 2u);
+  model.Rewards.pop_back();
+  tooltip.Show(model);
+  EXPECT_EQ(count(), 1u);
+}
+
+}  // namespace
+}  // namespace game::ui
