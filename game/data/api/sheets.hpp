@@ -4,7 +4,7 @@
 
 namespace game::data {
 
-/// What a row class says of its table, as `static constexpr data::Sheet kSheet{"RowClass", "[Group]Sheet"};`.
+/// What a row class says of its table, as `static constexpr data::Sheet kSheet{"SeasonConfig", "[Classic]Config"};`.
 /// `BindSheet<Row>` makes the table known.
 struct Sheet {
   std::string_view File;

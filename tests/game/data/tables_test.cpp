@@ -68,7 +68,7 @@ TEST(Tables, AreEmptyWhenTheirFileIsBroken) {
 }
 
 std::multiset<std::string> FindRowClasses() {
-  const std::regex sheet(R"re(Sheet kSheet\{"(\w+)")re");
+  const std::regex sheet(R"re(\n  static constexpr (?:data::)?Sheet kSheet\{"(\w+)")re");
   std::multiset<std::string> names;
   for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
     if (entry.path().extension() != ".hpp") continue;
