@@ -28,7 +28,7 @@ BARE_TOUR(windows) {
   co_await Delay(1);
   co_await tour.Picture("loading");
   co_await loading;
-  co_await Delay(0.1);
+  co_await Delay(0.4);
   co_await tour.Picture("loading fades");
   co_await tour.SeeNoMore("LoaderView");
 

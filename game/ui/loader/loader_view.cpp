@@ -10,7 +10,8 @@ namespace game::ui {
 
 COMPONENT(LoaderView);
 
-constexpr float kFadeSeconds = 0.3f;
+/// The bar is seen to get full before all fades.
+constexpr float kFullBarSeconds = 0.3f, kFadeSeconds = 0.3f;
 /// The share of the way that is left after a second.
 constexpr float kLag = 0.0005f;
 
@@ -25,8 +26,11 @@ void LoaderView::Show() {
 }
 
 void LoaderView::Hide() {
-  _group->SetBlocksTouches(false);
-  _fade = Fade(*_group, 0, kFadeSeconds).OnComplete([this] { GetObject().SetActive(false); });
+  _goal = 1;
+  _fade = Fade(*_group, 0, kFadeSeconds)
+              .Delay(kFullBarSeconds)
+              .OnStart([this] { _group->SetBlocksTouches(false); })
+              .OnComplete([this] { GetObject().SetActive(false); });
 }
 
 void LoaderView::ShowTip(const PreloaderTipConfig* tip) {

@@ -12,7 +12,7 @@ struct PreloaderTipConfig;
 class LoaderView final : public Component {
  public:
   void Show();
-  /// Fades away; what lies behind can be touched at once.
+  /// Fills the bar and fades away.
   void Hide();
   void SetProgress(float progress) { _goal = progress; }
   /// Null shows none.

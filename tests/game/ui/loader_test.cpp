@@ -68,7 +68,7 @@ TEST_F(LoaderTest, GoesWithTheWorkHoweverThatEnds) {
     Pass(1);
     EXPECT_FALSE(service.IsActive());
     if (ending == Ending::Failed) EXPECT_THROW(run.GetResult(), std::runtime_error);
-    Pass(30);
+    Pass(45);
     EXPECT_FALSE(IsSeen());
   }
 }
@@ -92,13 +92,13 @@ TEST_F(LoaderTest, ShowsATipForWhatIsLoaded) {
 TEST_F(LoaderTest, StaysUntilItIsHiddenIfAskedTo) {
   Task<> run = Run(false);
   work.Set();
-  Pass(30);
+  Pass(45);
   EXPECT_TRUE(run.IsDone());
   EXPECT_TRUE(IsSeen());
   service.DisableLoaderView();
   service.DisableLoaderView();
   Task<> again = Run(true);  // while it fades
-  Pass(30);
+  Pass(45);
   EXPECT_TRUE(IsSeen());
 }
 
