@@ -1,6 +1,7 @@
 #include "engine/render/camera.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hidden_object.hpp"
+#include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "tests/tour/tour.hpp"
 
@@ -40,7 +41,9 @@ class Player {
   Task<> Tap(IHiddenObject& item) {
     _tour.Say("find " + item.GetID());
     Vec2 screen = _tour.GetScreen(), middle = screen / 2;
-    const Rect reachable{screen * Vec2{0.08f, 0.12f}, screen * Vec2{0.92f, 0.8f}};
+    auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<game::level::IHudFacade>();
+    const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
+                         screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
     for (int drags = 0; !reachable.Contains(GetPoint(item)); ++drags) {
       _tour.Expect(drags < 10, item.GetID() + " can be reached");
       Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(item);
