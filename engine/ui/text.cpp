@@ -87,7 +87,7 @@ void Text::Invalidate() {
 TextStyle Text::GetResolvedStyle() const {
   TextStyle style = FindTextStyle(_style);
   if (!_materialStyle.empty()) {
-    const TextStyle& material = FindTextStyle(_materialStyle);
+    TextStyle material = FindTextStyle(_materialStyle);
     style.outline = material.outline;
     style.outlineColor = material.outlineColor;
     style.shadowOffset = material.shadowOffset;

@@ -2,50 +2,58 @@
 
 #include <fstream>
 
+#include "engine/draw/texture.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/records/json.hpp"
 
 namespace engine {
 
 BOOST_DESCRIBE_STRUCT(TextStyle, (),
-                      (font, size, minSize, align, place, margin, wrap, lineSpacing, color, outline, outlineColor,
+                      (size, minSize, align, place, margin, wrap, lineSpacing, color, outline, outlineColor,
                        shadowOffset, shadowSoftness, shadowColor))
-
-/// A font by its file's name.
-template <>
-struct Codec<std::shared_ptr<Font>> {
-  static void Read(std::shared_ptr<Font>& font, const Json& json) { font = Font::Load(std::string(json.as_string())); }
-};
 
 namespace {
 
-constexpr auto kFile = "content/styles.json";
+/// The fonts themselves are kept by those who show texts: they must not outlive the window.
+struct NamedStyle {
+  std::string font;
+  TextStyle style;
+};
 
-std::map<std::string, TextStyle> ReadStyles() {
-  std::map<std::string, TextStyle> styles{{"body", {}}};
+using NamedStyles = std::map<std::string, NamedStyle>;
+
+NamedStyles ReadStyles() {
+  NamedStyles styles{{"body", {}}};
+  auto path = GetContentFolder() / "styles.json";
   try {
-    std::ifstream file(kFile);
+    std::ifstream file(path);
     Json all = FromJson<Json>(std::string{std::istreambuf_iterator<char>(file), {}});
-    for (auto& [name, style] : all.as_object()) {
-      auto* like = style.as_object().if_contains("like");
-      TextStyle read = styles.at(like ? std::string(like->as_string()) : "body");
-      ReadJson(read, style);
+    for (auto& [name, json] : all.as_object()) {
+      auto& fields = json.as_object();
+      auto* like = fields.if_contains("like");
+      NamedStyle read = styles.at(like ? std::string(like->as_string()) : "body");
+      if (auto* font = fields.if_contains("font")) read.font = std::string(font->as_string());
+      ReadJson(read.style, json);
       styles.insert_or_assign(std::string(name), read);
     }
   } catch (const std::exception& error) {
-    Logger("TextStyles").Error(fmt::format("{}: {}", kFile, error.what()));
+    Logger("TextStyles").Error(fmt::format("{}: {}", path.string(), error.what()));
   }
   return styles;
 }
 
 }  // namespace
 
-const TextStyle& FindTextStyle(const std::string& name) {
-  static auto styles = ReadStyles();
+TextStyle FindTextStyle(const std::string& name) {
+  static NamedStyles styles = ReadStyles();
   auto found = styles.find(name);
-  if (found != styles.end()) return found->second;
-  Logger("TextStyles").Error(fmt::format("There is no text style \"{}\"", name));
-  return styles.emplace(name, styles.at("body")).first->second;
+  if (found == styles.end()) {
+    Logger("TextStyles").Error(fmt::format("There is no text style \"{}\"", name));
+    found = styles.emplace(name, styles.at("body")).first;
+  }
+  TextStyle style = found->second.style;
+  if (!found->second.font.empty()) style.font = Font::Load(found->second.font);
+  return style;
 }
 
 }  // namespace engine
