@@ -3,6 +3,8 @@
 #include <GLES2/gl2.h>
 #include <SDL.h>
 
+#include "engine/draw/font.hpp"
+
 namespace engine {
 namespace {
 
@@ -28,6 +30,7 @@ Device::Device(const std::string& title, int width, int height) {
 }
 
 Device::~Device() {
+  Font::ForgetAll();
   SDL_GL_DeleteContext(_context);
   SDL_DestroyWindow(_window);
   SDL_QuitSubSystem(SDL_INIT_VIDEO);

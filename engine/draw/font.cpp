@@ -123,13 +123,18 @@ Font::Font(const std::filesystem::path& file) : _face(std::make_unique<Face>(fil
 
 Font::~Font() = default;
 
+static std::map<std::string, std::shared_ptr<Font>>& Fonts() {
+  static std::map<std::string, std::shared_ptr<Font>> fonts;
+  return fonts;
+}
+
 std::shared_ptr<Font> Font::Load(const std::string& name) {
-  static std::map<std::string, std::weak_ptr<Font>> fonts;
-  std::weak_ptr<Font>& shared = fonts[name];
-  auto font = shared.lock();
-  if (!font) shared = font = std::shared_ptr<Font>(new Font(GetContentFolder() / "fonts" / (name + ".ttf")));
+  std::shared_ptr<Font>& font = Fonts()[name];
+  if (!font) font.reset(new Font(GetContentFolder() / "fonts" / (name + ".ttf")));
   return font;
 }
+
+void Font::ForgetAll() { Fonts().clear(); }
 
 bool Font::Has(char32_t letter) const { return FT_Get_Char_Index(_face->face, letter) != 0; }
 

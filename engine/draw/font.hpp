@@ -16,8 +16,10 @@ class Font {
     Rect pixels;  ///< in the letters' texture, from its top left
   };
 
-  /// The font file of this name, without extension. It is shared while anybody holds it. Throws when it is missing.
+  /// The font file of this name, without extension. It is read once for each window. Throws when it is missing.
   static std::shared_ptr<Font> Load(const std::string& name);
+  /// The letters' pictures end with the window.
+  static void ForgetAll();
   ~Font();
   Font(const Font&) = delete;
   Font& operator=(const Font&) = delete;

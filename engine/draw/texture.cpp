@@ -134,16 +134,17 @@ class TextureLoader {
     for (uint32_t i = 0; i < header.levels; i++) total += size_t(Level(header.width, i)) * Level(header.height, i) * 4;
     Picture picture{{}, int(header.levels), std::make_unique_for_overwrite<uint8_t[]>(total), {}};
 
-    std::vector<char> packed;
+    std::unique_ptr<char[]> packed;
+    uint32_t room = 0;
     uint8_t* to = picture.pixels.get();
     for (uint32_t i = 0; i < header.levels; i++) {
       int width = Level(header.width, i), height = Level(header.height, i), size = width * height * 4;
       uint32_t packedSize = 0;
       file.read(reinterpret_cast<char*>(&packedSize), sizeof packedSize);
       if (!file || packedSize > uint32_t(LZ4_compressBound(size))) throw std::runtime_error("damaged picture");
-      packed.resize(packedSize);
-      file.read(packed.data(), packedSize);
-      if (!file || LZ4_decompress_safe(packed.data(), reinterpret_cast<char*>(to), int(packedSize), size) != size)
+      if (packedSize > room) packed = std::make_unique_for_overwrite<char[]>(room = packedSize);
+      file.read(packed.get(), packedSize);
+      if (!file || LZ4_decompress_safe(packed.get(), reinterpret_cast<char*>(to), int(packedSize), size) != size)
         throw std::runtime_error("damaged picture");
       if (i == 2) picture.paint = PaintMap(width, height, to);
       to += size;

@@ -38,12 +38,14 @@ std::filesystem::path Prepare(const std::filesystem::path& folder) {
 Host::Host(const Options& options)
     : dataFolder(Prepare(options.dataFolder)),
       preferences(dataFolder),
+      firstAtlas(options.firstAtlas.empty() ? nullptr : Atlas::Load(options.firstAtlas)),
       device(options.title, options.width, options.height),
       painter(device),
       _keyboard(ShowKeyboardFor(textInput)),
       _silence(application.pauseChanged.Subscribe([this](bool isPaused) { sound.SetPaused(isPaused); })) {}
 
 void Host::PollEvents() {
+  firstAtlas = nullptr;
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     TakeInput(event, device, input, backKey);

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/draw/painter.hpp"
+#include "engine/draw/sprite.hpp"
 #include "engine/files/data_folder.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/input/back_key.hpp"
@@ -19,6 +20,7 @@ class Host {
     std::string title;
     int width = 720, height = 1280;
     std::filesystem::path dataFolder;
+    std::string firstAtlas;  ///< loads while the window opens
   };
   explicit Host(const Options& options);
 
@@ -27,6 +29,7 @@ class Host {
 
   DataFolder dataFolder;
   Preferences preferences;
+  std::shared_ptr<const Atlas> firstAtlas;  ///< until the first frame
   Device device;
   Painter painter;
   SoundDevice sound;

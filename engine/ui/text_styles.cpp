@@ -14,7 +14,7 @@ BOOST_DESCRIBE_STRUCT(TextStyle, (),
 
 namespace {
 
-/// The fonts themselves are kept by those who show texts: they must not outlive the window.
+/// Its font is named only: fonts end with the window.
 struct NamedStyle {
   std::string font;
   TextStyle style;

@@ -20,7 +20,7 @@ Tour::Tour(std::filesystem::path folder, Vec2 screen) : _folder(std::move(folder
 Tour::~Tour() { End(); }
 
 void Tour::Start() {
-  _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile()});
+  _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile(), "loading"});
   StartGame();
 }
 
