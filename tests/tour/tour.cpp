@@ -175,4 +175,10 @@ Task<> Tour::Restart() {
   while (_isRestarting) co_await NextFrame();
 }
 
+Task<> Tour::TakeDevice(std::string name) {
+  Say("take the " + name);
+  _device = name;
+  co_await Restart();
+}
+
 }  // namespace tour

@@ -56,12 +56,14 @@ class Tour {
   Vec2 GetScreen() const { return _screen; }
 
   // ---- the player puts the game away
-  /// Ends the program and starts it again, with the same profile.
+  /// Ends the program and starts it again.
   Task<> Restart();
+  /// Goes on with another device. Each has a profile of its own.
+  Task<> TakeDevice(std::string name);
 
   game::Game& GetGame() { return *_game; }
   Host& GetHost() { return *_host; }
-  std::filesystem::path GetProfile() const { return _folder / "profile"; }
+  std::filesystem::path GetProfile() const { return _folder / _device; }
 
  private:
   void Start();
@@ -69,6 +71,7 @@ class Tour {
   void End();
 
   std::filesystem::path _folder;
+  std::string _device = "profile";
   Vec2 _screen;
   std::ofstream _log;
   std::unique_ptr<Host> _host;

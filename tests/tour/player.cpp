@@ -1,0 +1,63 @@
+#include "tests/tour/player.hpp"
+
+#include "engine/render/camera.hpp"
+#include "game/level/api/game_factory.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/level/api/level_mediator.hpp"
+
+namespace tour {
+
+using namespace game::level;
+
+namespace {
+
+ILevelAllHiddenObjects& GetItems(Tour& tour) {
+  return tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->GetAllHiddenObjects();
+}
+
+}  // namespace
+
+Task<> Player::SeeLevel(std::string name) {
+  co_await _tour.Wait(name, [this, name] {
+    auto* level = _tour.GetGame().GetProject().Get<IGameFactory>().FindMediator();
+    return level && level->GetEpisodeSettings().ToString() == name && !_tour.GetGame().GetTouchLock().IsLocked() &&
+           !_tour.Find("LoaderView");
+  });
+}
+
+int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
+
+Task<> Player::FindItems(int count) {
+  for (int i = 0; i < count; ++i) co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
+}
+
+Task<> Player::Complete() {
+  co_await FindItems(CountMissing());
+  co_await _tour.See("UIWindowLevelComplete");
+  co_await Delay(2.2);  // the button comes late
+  co_await _tour.Tap("UIWindowLevelComplete/next");
+}
+
+Vec2 Player::GetPoint(IHiddenObject& item) const {
+  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
+}
+
+Task<> Player::Tap(IHiddenObject& item) {
+  _tour.Say("find " + item.GetID());
+  Vec2 screen = _tour.GetScreen(), middle = screen / 2;
+  auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
+  const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
+                       screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
+  for (int drags = 0; !reachable.Contains(GetPoint(item)); ++drags) {
+    _tour.Expect(drags < 10, item.GetID() + " can be reached");
+    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(item);
+    way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
+    co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
+    co_await Delay(0.3);
+  }
+  co_await _tour.TapAt(GetPoint(item));
+  _tour.Expect(item.IsFound(), item.GetID() + " is found");
+  co_await Delay(0.2);
+}
+
+}  // namespace tour
