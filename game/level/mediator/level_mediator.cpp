@@ -7,6 +7,7 @@
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/goals/found_objects_mediator.hpp"
+#include "game/level/hud/level_goals.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
 #include "game/player_data/api/mode_progress.hpp"
@@ -101,13 +102,12 @@ void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUser
 }
 
 void LevelMediator::PublishGoals(std::shared_ptr<daily::TaskUserModel> fromTask) {
-  int interactive = 0;
-  for (auto* producer : _levelAllHiddenObjects->GetAllProducers()) interactive += producer->GetObjectsCount();
-  int total = _levelAllHiddenObjects->GetTotalProgress().Target;
+  auto count = [this](GoalType type) { return GetGoalValue(*_levelAllHiddenObjects, type).Target; };
   _broker->Publish(MessageEpisodeGoalCall{.EpisodeSettings = _episodeSettings,
                                           .FromTask = std::move(fromTask),
-                                          .HiddenItemsCount = std::max(total - interactive, 0),
-                                          .InteractiveObjectsCount = interactive});
+                                          .HiddenItemsCount = count(GoalType::HiddenItems),
+                                          .InteractiveObjectsCount = count(GoalType::InteractiveObjects),
+                                          .PuzzlesCount = count(GoalType::Puzzles)});
 }
 
 void LevelMediator::CompleteLevel() {
