@@ -35,7 +35,8 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     const EpisodeSettings& completed = payload.EpisodeSettings;
     auto mode = _modes->CreateGameModeFor(completed.GameModeType);
     CompletedEpisodeModel model(payload, *mode, *_seasons);
-    ShowSeason(model);
+    _episode->SetArgumentsToLocalizationText({completed.EpisodeNumber});
+    ShowSeason(model, completed.GameModeType != GameModeType::Premium && model.CanUnlockNextSeason);
     ShowUnlockedSeason(model);
     ShowButtonLate();
 
@@ -48,17 +49,22 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
   }
 
   /// The next one, or this one's own where no other can follow.
-  void ShowSeason(const CompletedEpisodeModel& model) {
-    const auto& season = model.CanUnlockNextSeason ? *model.NextSeasonConfig : model.SeasonConfig;
+  void ShowSeason(const CompletedEpisodeModel& model, bool leadsToNext) {
+    const auto& season = leadsToNext ? *model.NextSeasonConfig : model.SeasonConfig;
     Sprite grey = _pictures->GetSprite({season.GetID(), lobby::Placement::Circular, false});
     Sprite colored = _pictures->GetSprite({season.GetID(), lobby::Placement::Circular, true});
-    if (model.CanUnlockNextSeason) {
+    if (leadsToNext)
       _season->AnimateFill(grey, colored, model.Progress, model.PreviousEpisodeProgress);
-      if (model.JustUnlockedNextSeason) _season->AnimateUnlock();
-    } else {
+    else
       _season->SetupImmediately(grey, colored, 1);
-    }
-    if (!model.CanUnlockNextSeason || model.NextSeasonIsUnlockedBefore) _season->HideLockImmediately();
+    if (!leadsToNext || model.NextSeasonIsUnlockedBefore) _season->HideLockImmediately();
+    if (leadsToNext && model.JustUnlockedNextSeason) UnlockSeason(model.SeasonConfig.GetID());
+  }
+
+  void UnlockSeason(const std::string& completedSeasonId) {
+    Tween unlocking = _season->AnimateUnlock();
+    if (completedSeasonId == data::TryGetSeasonID(1))  // the player doesn't know yet
+      unlocking.OnComplete([season = _season] { season->PlaySeasonUnlockedTooltip(); });
   }
 
   void ShowUnlockedSeason(const CompletedEpisodeModel& model) {
@@ -90,10 +96,10 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
   }
 
   Ref<SeasonPreviewProgress> _season;
-  Ref<LocalizedText> _unlockedLocationText, _nextEpisodeText;
+  Ref<LocalizedText> _episode, _unlockedLocationText, _nextEpisodeText;
   Ref<Button> _nextEpisodeButton, _homeButton;
   BOOST_DESCRIBE_CLASS(LevelCompleteWindow, (PayloadWindow<LevelCompletePayload>), (), (),
-                       (_season, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton, _homeButton))
+                       (_season, _episode, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton, _homeButton))
 
   Container* _container = nullptr;
   core::IGameStateMachine* _states = nullptr;

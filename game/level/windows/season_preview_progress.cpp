@@ -1,8 +1,10 @@
 #include "game/level/windows/season_preview_progress.hpp"
 
 #include "engine/motion/tweens.hpp"
+#include "engine/render/canvas.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "game/ui/api/tooltip.hpp"
 
 namespace game::level {
 
@@ -21,16 +23,27 @@ void SeasonPreviewProgress::AnimateFill(Sprite grey, Sprite colored, float progr
   Animate(*_coloredImage, &Image::GetFill, &Image::SetFill, progress, 0.6f).Delay(0.5f);
 }
 
-void SeasonPreviewProgress::AnimateUnlock() {
+Tween SeasonPreviewProgress::AnimateUnlock() {
   _home->SetBlocksTouches(true);
   Fade(*_lock, 0, 0.75f).Delay(0.5f);
-  Fade(*_home, 1, 0.75f).Delay(1);
+  return Fade(*_home, 1, 0.75f).Delay(1);
 }
 
 void SeasonPreviewProgress::HideLockImmediately() {
   _lock->SetAlpha(0);
   _home->SetAlpha(1);
   _home->SetBlocksTouches(true);
+}
+
+void SeasonPreviewProgress::PlaySeasonUnlockedTooltip() {
+  ui::TooltipModel model;
+  model.Canvas = *GetObject().FindAbove<Canvas>();
+  model.Parent = _coloredImage->GetObject();
+  model.Position = _home->GetTransform().ToWorld({0, 106});
+  model.PivotType = ui::PivotType::BottomCenter;
+  model.Content.Key.Key = "tut_home";
+  model.Content.FontSize = 56;
+  _tooltip->Show(std::move(model));
 }
 
 }  // namespace game::level
