@@ -7,9 +7,13 @@ TOUR(first_level) {
   Player player(tour);
   co_await tour.Picture("loading");
   co_await player.SeeLevel("countryside_1");
-  co_await tour.Picture("level");
+  co_await tour.See("HandTutorial");
+  co_await Delay(0.3);
+  co_await tour.Picture("first lesson");
   co_await player.FindItems(1);
   co_await tour.Picture("found");
+  co_await Delay(1.2);
+  co_await tour.Picture("second lesson");
   co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.3f});
   co_await Delay(0.1);
   co_await tour.Picture("missed");
@@ -29,7 +33,7 @@ TOUR(first_level) {
   co_await tour.Restart();
 
   co_await tour.See("Lobby/StartScreen");
-  co_await Delay(0.5);
+  co_await tour.SeeNoMore("LoaderView");
   co_await tour.Picture("lobby");
   co_await tour.Tap("card/play");
   co_await player.SeeLevel("countryside_2");

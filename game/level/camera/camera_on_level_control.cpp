@@ -41,7 +41,7 @@ std::optional<float> CameraOnLevelControl::TakeRememberedSize(const EpisodeSetti
   return season->second.CameraSettings.OrthographicSize;
 }
 
-void CameraOnLevelControl::ResetZoom() { _camera->LookAt(_camera->GetTransform().GetPosition(), _initialSize); }
+void CameraOnLevelControl::ResetZoom() { _camera->LookAt(_camera->GetTransform().GetPosition(), _initialSize, 0.4f); }
 
 void CameraOnLevelControl::ScrollAndZoomToObject(const Transform& target) {
   Log(LogLevel::Debug, "Test Interactive Tutor ScrollAndZoomToObjectEffect");

@@ -1,0 +1,121 @@
+#include "engine/async/waits.hpp"
+#include "engine/input/input.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/screen.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/level/api/hidden_object.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/level/api/level_mediator.hpp"
+#include "game/tutorials/first_level/tutorial_events.hpp"
+#include "game/ui/api/loader.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::tutorials {
+namespace {
+
+/// Lets new players find their first item: all is dark but for this one. Any find will do.
+class StaticItemsTutorial final
+    : public Extends<Component, level::ILevelPart, level::ILevelStartListener, level::ICorrectItemFoundListener> {
+ public:
+  void Inject(ITutorialController& controller, TutorialEvents& events, IHandTutorialFactory& hands, Screen& screen,
+              Input& input, ui::ILoaderService& loader, ui::IWindowsService& windows,
+              Optional<analytics::IEventsTracker> tracker) {
+    _controller = &controller, _events = &events, _hands = &hands, _screen = &screen, _input = &input;
+    _loader = &loader, _windows = &windows, _tracker = tracker;
+  }
+
+  void SetLevelMediator(level::ILevelMediator& mediator) override { _mediator = mediator; }
+  void OnLevelStarted() override {
+    _group->GetObject().SetActive(false);
+    _teaching = _controller->NeedStaticItemsTutorial() ? Teach() : Task<>();
+  }
+  void OnCorrectFound(level::IHiddenObject&) override { _hasFound = true; }
+
+  /// The spot stays on its item while the picture moves.
+  void OnLateUpdate() override {
+    auto* camera = _screen->GetMainCamera();
+    if (!_target || !camera) return;
+    _spot->transform.SetPosition(_screen->GetPositionAt(camera->WorldToScreen(_target->GetPositionCenter()), *_spot));
+  }
+
+ private:
+  Task<> Teach() {
+    _hasFound = false;
+    TutorialEvents::Guard guard(*_events);
+    co_await While([this] { return _loader->IsActive(); });
+    co_await Delay(0.6);
+    auto& camera = *GetWorld().Find<level::ICameraOnLevelControl>();
+    _target = _mediator->GetAllHiddenObjects().FindNearestForCompassOrSearch(_screen->GetMainCamera()->GetTransform(),
+                                                                             boosters::BoosterType::Search, 0);
+    if (_hasFound || !_target) co_return;
+
+    camera.ScrollAndZoomToObject(_target->GetTransform());
+    Show("tutorial_first_item");
+    Report("StaticTutor_1");
+    co_await Delay(0.5);
+    camera.DisableCameraFeatures();
+    if (!_hasFound) _hands->CreateEndlessTapHandAndFollow(*_target, GetObject());
+    co_await Until([this] { return _hasFound; });
+
+    Report("StaticItemCollected");
+    _hands->DestroyHand();
+    Resize(*_spot, {}, 0.3f).Ease(Ease::InBack);
+    _bubble->SetActive(false);
+    co_await Delay(1);
+    Show("tutorial_other_items");
+    Report("StaticTutor_2");
+    co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
+    co_await Next(_input->touchBegan);
+    Report("TutorClosed");
+    camera.EnableCameraFeatures();
+    camera.ResetZoom();
+    co_await Fade(*_group, 0, 0.25f);
+    _group->GetObject().SetActive(false);
+  }
+
+  void Show(std::string text) {
+    bool wasShown = _group->GetObject().IsActive();
+    _group->GetObject().SetActive(true);
+    if (!wasShown) {
+      _group->SetAlpha(0);
+      Fade(*_group, 1, 0.4f);
+    }
+    _text->SetLocalizationKey(std::move(text));
+    _bubble->SetActive(true);
+    _bubble->transform.SetLocalScale(0);
+    Scale(*_bubble, 1, 0.3f).Ease(Ease::OutBack);
+  }
+
+  void Report(std::string_view step) {
+    if (_tracker) _tracker->ReportTutorialStepCompleted(step);
+  }
+
+  Ref<CanvasGroup> _group;
+  Ref<Object> _spot, _bubble;
+  Ref<LocalizedText> _text;
+  BOOST_DESCRIBE_CLASS(StaticItemsTutorial, (), (), (), (_group, _spot, _bubble, _text))
+
+  ITutorialController* _controller = nullptr;
+  TutorialEvents* _events = nullptr;
+  IHandTutorialFactory* _hands = nullptr;
+  Screen* _screen = nullptr;
+  Input* _input = nullptr;
+  ui::ILoaderService* _loader = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  Optional<analytics::IEventsTracker> _tracker;
+
+  Ref<level::ILevelMediator> _mediator;
+  Ref<level::IHiddenObject> _target;
+  bool _hasFound = false;
+  Task<> _teaching;
+};
+COMPONENT(StaticItemsTutorial);
+
+}  // namespace
+}  // namespace game::tutorials
