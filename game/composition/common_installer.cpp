@@ -3,6 +3,7 @@
 #include "game/core/core_installer.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/messages/message_installer.hpp"
+#include "game/core/start/helpshift_initializer.hpp"
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
@@ -38,11 +39,13 @@ template <class T>
 void InstallOne(Container& container) {
   if constexpr (std::derived_from<T, Installer>)
     container.Install<T>();
-  else
+  else if constexpr (requires { typename T::Interfaces; })
     container.Bind<T>().Interfaces();
+  else
+    container.Bind<T>().Self();
 }
 
-/// An installer; or a service that needs none, for all its interfaces.
+/// An installer; or a service that needs none, for all its interfaces or, without any, for itself.
 template <class T>
 constexpr Step kStep{TypeName<T>(), InstallOne<T>};
 
@@ -82,6 +85,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
+      kStep<core::HelpshiftInitializer>,
       kStep<core::GameTimeService>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,

@@ -1,10 +1,15 @@
 #include "game/core/core_installer.hpp"
 
 #include "engine/files/preferences.hpp"
+#include "game/core/api/all_services.hpp"
+#include "game/core/scenes/loading_curtain_service.hpp"
 #include "game/core/settings/read_build_settings.hpp"
 #include "game/core/settings/session_counter_service.hpp"
+#include "game/core/start/application_status_service.hpp"
+#include "game/core/start/first_launch.hpp"
 #include "game/core/start/load_timer_provider.hpp"
 #include "game/core/states/bootstrap_state.hpp"
+#include "game/core/states/debug_settings_state.hpp"
 #include "game/core/states/desynchronized_state.hpp"
 #include "game/core/states/game_launch_behaviour.hpp"
 #include "game/core/states/game_state_machine.hpp"
@@ -23,11 +28,17 @@ void BootstrapServicesInstaller::Install(Container& container) {
         return std::make_unique<BuildSettings>(ReadBuildSettings(data, preferences, device));
       })
       .Self();
+  container.Bind<AllServices>().Self().Eager();
   container.Bind<LoadTimerProvider>().Interfaces().Eager();
   container.Bind<SessionCounterService>().Interfaces().Eager();
+  container.Bind<ApplicationStatusService>().Self().Eager();
+  container.Bind<LoadingCurtainService>().Interfaces();
   container.Bind<GameStateMachine>().Interfaces().Self();
   container.Bind<GameBootstrapper>().Interfaces().Order(1);  // after all others
 
+  container.Bind<FirstLaunch>().Self();
+
+  container.Bind<DebugSettingsState>().Self();
   container.Bind<BootstrapState>().Interfaces();
   container.Bind<PreloaderState>().Self();
   container.Bind<LoadProgressState>().Self();

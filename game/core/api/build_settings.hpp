@@ -7,7 +7,9 @@ namespace game::core {
 struct BuildSettings {
   /// A debug build, or any build on a developer's device.
   bool WithDebugFeat = false;
-  /// The latter.
+  /// The device is a registered developer's.
+  bool IsDeveloper = false;
+  /// That alone is why there are debug features.
   bool IsDebugRunningOnProduction = false;
 
   bool ShouldUnlockAllSeasons = false;
@@ -25,6 +27,7 @@ struct BuildSettings {
   bool DailyLevelsWithoutCooldown = false;
   bool UnlockFeaturesOnLaterLevels = false;
   bool FirebaseTokenReceive = false;
+  bool UseProgressDumpUtility = false;
   /// The daily reset comes after so many seconds.
   std::optional<int> SecondsBeforeReset;
 
@@ -33,7 +36,7 @@ struct BuildSettings {
                         InfinityWheelOfFortune, AllPurchasesConsumable, SkipRewarded, SkipInterstitial, EnableLogging,
                         EventsEpisodeTestMode, EventsMaxTicketsSpawnMode, AllWardrobeItemAvailable,
                         CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, UnlockFeaturesOnLaterLevels,
-                        FirebaseTokenReceive, SecondsBeforeReset),
+                        FirebaseTokenReceive, UseProgressDumpUtility, SecondsBeforeReset),
                        (), ())
 };
 

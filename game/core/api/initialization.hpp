@@ -30,6 +30,8 @@ struct IManualInitialization {
 struct IFetchable {
   virtual ~IFetchable() = default;
   virtual Task<> Fetch() = 0;
+  /// Whether it may run together with others, after those that run alone.
+  virtual bool IsParallel() const { return false; }
 };
 
 }  // namespace game::core

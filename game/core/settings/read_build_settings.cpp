@@ -11,10 +11,10 @@ BuildSettings ReadBuildSettings(const DataFolder& data, const Preferences& prefe
   CallGuarded([&] {
     if (const auto text = data.Read("debug_settings.json")) ReadJson(settings, *text);
   });
-  if (settings.WithDebugFeat) return settings;
-  if (preferences.GetText("games.zelmor.dev_id") != device.GetId()) return {};
-  settings.WithDebugFeat = settings.IsDebugRunningOnProduction = true;
-  return settings;
+  settings.IsDeveloper = preferences.GetText("games.zelmor.dev_id") == device.GetId();
+  settings.IsDebugRunningOnProduction = settings.IsDeveloper && !settings.WithDebugFeat;
+  settings.WithDebugFeat |= settings.IsDeveloper;
+  return settings.WithDebugFeat ? settings : BuildSettings();
 }
 
 }  // namespace game::core

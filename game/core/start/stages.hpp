@@ -10,7 +10,7 @@ void RunStage(Container& container) {
   for (auto* member : container.GetAll<IInitializable<Stage>>()) CallGuarded([&] { member->Initialization(); });
 }
 
-/// The fetchables one after the other, then all manual initialisations. Who fails is logged here too.
+/// The fetchables, few at a time, then all manual initialisations. Who fails is logged here too.
 Task<> FetchAndInitialize(Container* container);
 
 }  // namespace game::core

@@ -9,10 +9,12 @@ namespace game::core {
 void BootstrapState::Enter() {
   _timer.TrackLoadTime("BootstrapState Enter");
   Log(LogLevel::Debug, "[STATE] BootstrapState Enter");
-  if (std::exchange(_isStarted, true))
+  if (std::exchange(_isStarted, true)) {
     _loop.Stop();
-  else
-    _states.Enter<PreloaderState>();
+    return;
+  }
+  _timer.TrackLoadTime("BootstrapState OnInitialSceneLoaded");
+  _states.Enter<PreloaderState>();
 }
 
 }  // namespace game::core

@@ -1,5 +1,7 @@
 #include "game/core/states/game_state_machine.hpp"
 
+#include "game/core/api/build_settings.hpp"
+#include "game/core/states/debug_settings_state.hpp"
 #include "game/core/states/desynchronized_state.hpp"
 #include "game/core/states/load_progress_state.hpp"
 #include "game/core/states/preloader_state.hpp"
@@ -16,10 +18,20 @@ void GameStateMachine::Enter(TypeKey state, const std::function<void(IExitableSt
 }
 
 void GameBootstrapper::Initialize() {
+  IGameStateMachine& states = _states;
+  if (_settings.WithDebugFeat) {
+    _states.AddState(_container.Get<DebugSettingsState>());
+    states.Enter<DebugSettingsState>();
+  } else {
+    SetupMainStates();
+    states.Enter<IBootstrapState>();
+  }
+}
+
+void GameBootstrapper::SetupMainStates() {
   auto add = [this]<class... State>(Types<State...>) { (_states.AddState(_container.Get<State>()), ...); };
   add(Types<IBootstrapState, LoadProgressState, PreloaderState, ILoadLobbySceneState, ILoadGameSceneState,
             ILoadJourneySceneState, DesynchronizedState>());
-  static_cast<IGameStateMachine&>(_states).Enter<IBootstrapState>();
 }
 
 }  // namespace game::core

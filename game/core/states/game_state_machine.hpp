@@ -4,6 +4,8 @@
 
 namespace game::core {
 
+struct BuildSettings;
+
 /// Keeps one instance of each state.
 class GameStateMachine final : public Implements<IGameStateMachine, ICurrentGameStateProvider> {
  public:
@@ -24,15 +26,25 @@ class GameStateMachine final : public Implements<IGameStateMachine, ICurrentGame
   TypeKey _current = nullptr, _future = nullptr;
 };
 
-/// Makes the states and enters the first one, once all services are there.
-class GameBootstrapper final : public Implements<engine::IInitializable> {
+/// Makes the states of the game.
+struct IGameStateSetuper {
+  virtual ~IGameStateSetuper() = default;
+  virtual void SetupMainStates() = 0;
+};
+
+/// Enters the first state, once all services are there.
+class GameBootstrapper final : public Implements<engine::IInitializable, IGameStateSetuper> {
  public:
-  GameBootstrapper(Container& container, GameStateMachine& states) : _container(container), _states(states) {}
+  GameBootstrapper(Container& container, GameStateMachine& states, const BuildSettings& settings)
+      : _container(container), _states(states), _settings(settings) {}
+
   void Initialize() override;
+  void SetupMainStates() override;
 
  private:
   Container& _container;
   GameStateMachine& _states;
+  const BuildSettings& _settings;
 };
 
 }  // namespace game::core

@@ -3,10 +3,9 @@
 #include "engine/log/logger.hpp"
 #include "game/core/api/game_launch.hpp"
 #include "game/core/api/load_timer.hpp"
+#include "game/core/start/first_launch.hpp"
 #include "game/core/start/stages.hpp"
 #include "game/level/api/game_mode.hpp"
-#include "game/player_data/api/feature_models.hpp"
-#include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/purchases.hpp"
 
 namespace game::core {
@@ -14,7 +13,7 @@ namespace game::core {
 void LoadProgressState::Enter() {
   Log(LogLevel::Debug, "[STATE] LoadProgress Enter");
   Run("Initialization LoadProgressInitializeState", [&] { RunStage<LoadProgressInitializeState>(_container); });
-  Run("LoadProgressOrInitNew", [&] { LoadProgressOrInitNew(); });
+  Run("LoadProgressOrInitNew", [&] { _firstLaunch.LoadProgressOrInitNew(); });
   if (_noAdsOffers) Run("NoAdsOffersService Initialize", [&] { _noAdsOffers->Initialize(); });
   if (_purchases) Run("PurchaseService Initialize", [&] { _purchases->Initialize(); });
   Run("ClassicMode UnlockNextSeasonOnGameEnter",
@@ -29,18 +28,6 @@ void LoadProgressState::Exit() { Log(LogLevel::Debug, "[STATE] LoadProgress Exit
 void LoadProgressState::Run(std::string_view label, const std::function<void()>& step) {
   CallGuarded(step);
   _timer.TrackLoadTime(label);
-}
-
-void LoadProgressState::LoadProgressOrInitNew() {
-  auto& meta = _meta.GetData();
-  if (!meta.IsFirstGameLaunch) {
-    meta.IsFirstGameLaunch = true;
-    _saves.RequestSave();
-  }
-  if (meta.FirstEnterGameTime == 0) {
-    meta.FirstEnterGameTime = 0;
-    _saves.RequestSave();
-  }
 }
 
 }  // namespace game::core

@@ -5,12 +5,6 @@
 namespace game::level {
 struct IGameModesFactory;
 }
-namespace game::player_data {
-struct ISaveTriggerProvider;
-struct MetaUserModel;
-template <class Model>
-struct IUserDataProvider;
-}  // namespace game::player_data
 namespace game::shop {
 struct INoAdsOffersService;
 struct IPurchaseService;
@@ -18,19 +12,18 @@ struct IPurchaseService;
 
 namespace game::core {
 
+class FirstLaunch;
 struct IGameLaunchBehaviour;
 struct ILoadTimerProvider;
 
 /// Gets the player's progress ready and opens the first scene.
 class LoadProgressState final : public Implements<IState> {
  public:
-  LoadProgressState(Container& container, player_data::IUserDataProvider<player_data::MetaUserModel>& meta,
-                    player_data::ISaveTriggerProvider& saves, level::IGameModesFactory& modes,
+  LoadProgressState(Container& container, FirstLaunch& firstLaunch, level::IGameModesFactory& modes,
                     Optional<shop::INoAdsOffersService> noAdsOffers, Optional<shop::IPurchaseService> purchases,
                     IGameLaunchBehaviour& launch, ILoadTimerProvider& timer)
       : _container(container),
-        _meta(meta),
-        _saves(saves),
+        _firstLaunch(firstLaunch),
         _modes(modes),
         _noAdsOffers(noAdsOffers),
         _purchases(purchases),
@@ -42,11 +35,9 @@ class LoadProgressState final : public Implements<IState> {
 
  private:
   void Run(std::string_view label, const std::function<void()>& step);
-  void LoadProgressOrInitNew();
 
   Container& _container;
-  player_data::IUserDataProvider<player_data::MetaUserModel>& _meta;
-  player_data::ISaveTriggerProvider& _saves;
+  FirstLaunch& _firstLaunch;
   level::IGameModesFactory& _modes;
   Optional<shop::INoAdsOffersService> _noAdsOffers;
   Optional<shop::IPurchaseService> _purchases;

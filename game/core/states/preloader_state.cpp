@@ -7,11 +7,13 @@
 #include "game/assets/api/preloaders.hpp"
 #include "game/core/api/game_launch.hpp"
 #include "game/core/api/load_timer.hpp"
+#include "game/core/start/helpshift_initializer.hpp"
 #include "game/core/start/load_timer_provider.hpp"
 #include "game/core/start/stages.hpp"
 #include "game/core/states/load_progress_state.hpp"
 #include "game/core/time/time_sync.hpp"
 #include "game/data/api/remote_configuration.hpp"
+#include "game/events/api/events.hpp"
 #include "game/platform/api/social.hpp"
 #include "game/ui/api/loader.hpp"
 #include "services/crash_reports/crash_reports.hpp"
@@ -28,9 +30,13 @@ void PreloaderState::Enter() {
 }
 
 Task<> PreloaderState::Preload() {
-  co_await _loader.RunAsync(CountParts(_stepDone, kStepCount, RunSteps()), ui::TipsGameMode::None, false);
+  Task<> steps = TrackAsyncMethod("Total", [this] { return RunSteps(); }, &_crashReports);
+  co_await _loader.RunAsync(CountParts(_stepDone, kStepCount, steps), ui::TipsGameMode::None, false);
   _timer.TrackLoadTime("PreloaderState");
   Run("PushNotificationsInitializer.Initialize", &platform::IPushNotificationsInitializer::Initialize);
+  Run("HelpshiftInitializer.Initialize", &HelpshiftInitializer::Initialize);
+  Run("EventPassProvider.Initialize", &events::IEventPassProvider::Initialize);
+  Run("EventExtensionProvider.Initialize", &events::IEventExtensionProvider::Initialize);
   RunStage<PostPreloaderInitializeState>(_container);
   _timer.TrackLoadTime("PostPreloaderInitializeState");
   _states.Enter<LoadProgressState>();

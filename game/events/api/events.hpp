@@ -60,6 +60,19 @@ struct IEventTicketsSpritesAssetsProvider {
   virtual Sprite GetTicketProductSprite(TicketsType type, Stage stage) const = 0;
 };
 
+/// Gives the passes for events that were bought in the store.
+struct IEventPassProvider {
+  virtual ~IEventPassProvider() = default;
+  /// Once, when the preloader is done.
+  virtual void Initialize() = 0;
+};
+
+/// The same for more time.
+struct IEventExtensionProvider {
+  virtual ~IEventExtensionProvider() = default;
+  virtual void Initialize() = 0;
+};
+
 /// Chooses which hidden objects of a new event level stay.
 struct IEventEpisodeInitialHiddenObjectsSetup {
   virtual ~IEventEpisodeInitialHiddenObjectsSetup() = default;

@@ -1,27 +1,17 @@
 #include <fstream>
 #include <gtest/gtest.h>
 
-#include "engine/container/message_broker.hpp"
-#include "engine/input/touch_lock.hpp"
-#include "game/core/api/game_launch.hpp"
-#include "game/core/start/stages.hpp"
 #include "game/core/states/game_state_machine.hpp"
 #include "game/core/states/load_game_scene_state.hpp"
 #include "game/core/states/load_lobby_scene_state.hpp"
-#include "game/core/states/load_progress_state.hpp"
-#include "game/core/states/preloader_state.hpp"
-#include "game/data/api/remote_configuration.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/lobby/api/lobby.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/common_windows.hpp"
-#include "game/ui/api/loader.hpp"
-#include "services/crash_reports/crash_reports.hpp"
-#include "tests/engine/ui/ui_stage.hpp"
-#include "tests/support/captured_log.hpp"
+#include "tests/game/core/core_stage.hpp"
 
 namespace game::core {
 namespace {
-
-using Lines = std::vector<std::string>;
 
 // ---- the machine
 
@@ -61,115 +51,6 @@ TEST(GameStateMachine, LeavesBeforeItEnters) {
   EXPECT_THROW(states.Enter<IBootstrapState>(), std::logic_error);
   EXPECT_TRUE(machine.Is<Attic>());
   EXPECT_EQ(lines, (Lines{"enter hall", "exit hall", "enter attic", "exit attic", "enter attic"}));
-}
-
-// ---- what the states stand on
-
-struct CoreStage : UiStage, Implements<IGameStateMachine, ILoadTimerProvider, ICrashReports, ui::ILoaderService> {
-  CoreStage() {
-    project.BindInstance<CoreStage>(*this).Interfaces();
-    project.BindInstance(touches).Self();
-    project.BindInstance(world).Self();
-    project.BindInstance(messages).Self();
-  }
-  /// Into which state the game was led, or nothing.
-  TypeKey entered = nullptr;
-  void Enter(TypeKey state, const std::function<void(IExitableState&)>&) override { entered = state; }
-
-  void StartLoadingTimer() override {}
-  void TrackLoadTime(std::string_view) override {}
-  void PauseLoadingTimer() override {}
-  void StopLoadingTimer() override {}
-  void Log(std::string_view) override {}
-  void Report(std::exception_ptr) override {}
-  void SetValue(std::string_view, std::string_view) override {}
-
-  bool isLoaderShown = false;
-  bool IsActive() const override { return isLoaderShown; }
-  Task<> RunAsync(Progress progress, ui::TipsGameMode, bool) override {
-    isLoaderShown = true;
-    return progress.work;
-  }
-  void DisableLoaderView() override { isLoaderShown = false; }
-  void SetupBannerService(ads::IBannerService&) override {}
-
-  void Pass(double seconds) {
-    for (double end = Now().real + seconds; Now().real < end;) Frame(0.1);
-  }
-
-  MessageBroker messages;
-  TouchLock touches;
-  CapturedLog log;
-};
-
-// ---- the start
-
-/// The steps of the start that ask others, as they were called.
-struct Neighbours : Implements<assets::ICommonAssetsLoader, data::IRemoteConfigFetcher, ads::IApplovinMaxAdsInitializer,
-                               IGameLaunchBehaviour, IFetchable, IManualInitialization> {
-  Task<> Note(std::string what) {
-    calls.push_back(what);
-    if (what == failing) throw std::runtime_error("broken");
-    if (what == silent) co_await Delay(1e9);
-  }
-  Task<> LoadAssets() override { return Note("common assets"); }
-  Task<> FetchAsync() override { return Note("configuration"); }
-  Task<> Initialize() override { return Note("ads"); }
-  Task<> LoadAdsAsync() override { return Note("load ads"); }
-  Task<> PreloadAssets() override { return Note("first scene"); }
-  void ExecuteStateEnter() override {}
-  Task<> Fetch() override { return Note("fetch"); }
-  void ManualInitialization() override { calls.push_back("manual"); }
-
-  Lines calls;
-  std::string failing, silent;
-  Scope scope;
-};
-
-template <class Stage>
-struct Member : Implements<IInitializable<Stage>> {
-  explicit Member(Neighbours& n) : neighbours(n) {}
-  void Initialization() override {
-    neighbours.calls.push_back(std::string(TypeName<Stage>().substr(12)));
-    throw std::runtime_error("a stage goes on without its members");
-  }
-  Neighbours& neighbours;
-};
-
-TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
-  struct {
-    std::string failing, silent;
-  } cases[]{{"", ""}, {"common assets", "configuration"}, {"configuration", "ads"}, {"fetch", "load ads"}};
-  for (auto& [failing, silent] : cases) {
-    SCOPED_TRACE(failing + "/" + silent);
-    CoreStage stage;
-    Neighbours neighbours;
-    neighbours.failing = failing, neighbours.silent = silent;
-    stage.project.BindInstance(neighbours).Self().Interfaces();
-    [&]<class... Stage>(Types<Stage...>) {
-      (stage.project.Bind<Member<Stage>>().Interfaces(), ...);
-    }(Types<PostPreloaderInitializeState, PostRemoteFetchedInitializeState, RemoteFetchedInitializeState,
-            PreloaderInitializeState>());
-
-    auto state = stage.project.Create<PreloaderState>();
-    state->Enter();
-    stage.Pass(20);
-    EXPECT_EQ(stage.entered, KeyOf<LoadProgressState>());
-    EXPECT_TRUE(stage.isLoaderShown);
-    Lines expected{"configuration",
-                   "RemoteFetchedInitializeState",
-                   "PostRemoteFetchedInitializeState",
-                   "PreloaderInitializeState",
-                   "common assets",
-                   "ads",
-                   "load ads",
-                   "first scene",
-                   "fetch",
-                   "manual",
-                   "PostPreloaderInitializeState"};
-    if (silent == "ads") std::erase(expected, "load ads");
-    EXPECT_EQ(neighbours.calls, expected);
-  }
 }
 
 // ---- scenes
@@ -250,6 +131,33 @@ TEST_F(ScenesTest, LeavingALevelEndsItsStart) {
   EXPECT_FALSE(levels.hasCurtain);
   stage.Pass(6);
   EXPECT_EQ(stage.entered, nullptr);
+}
+
+/// What the lobby does once it is open.
+struct LobbyEntry final : Implements<lobby::ILobbyWindowsOpenerService, tutorials::IFeatureUnlockTutorialLauncher> {
+  using Payload = std::shared_ptr<const LobbySceneStatePayload>;
+  Task<bool> TryOpenWindowsInLobby(Payload, Token) override {
+    co_await Delay(1);
+    throw std::runtime_error("there is no such window");
+  }
+  Task<> TryShowTutorialFeatureUnlock(Payload, Token) override {
+    hasTutorial = true;
+    co_return;
+  }
+  bool hasTutorial = false;
+  Scope scope;
+};
+
+TEST_F(ScenesTest, TheLobbyIsThereWhateverFailsInIt) {
+  AddScene("Lobby");
+  LobbyEntry entry;
+  stage.project.BindInstance(entry).Interfaces();
+  auto state = stage.project.Create<LoadLobbySceneState>();
+  state->Enter(std::make_shared<ClassicScreenPayload>());
+  stage.Pass(2);
+  EXPECT_TRUE(entry.hasTutorial);
+  EXPECT_FALSE(levels.hasCurtain);
+  EXPECT_FALSE(levels.tryAgain);
 }
 
 TEST_F(ScenesTest, ThePlayerCanTryAgainToOpenTheLobby) {

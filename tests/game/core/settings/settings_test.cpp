@@ -28,7 +28,7 @@ TEST_F(SettingsTest, AreForDevelopersOnly) {
   EXPECT_TRUE(Read().WithDebugFeat && Read().SkipRewarded && Read().IsDebugRunningOnProduction);
 
   data.Write("debug_settings.json", R"({"WithDebugFeat":true,"SecondsBeforeReset":15})");
-  EXPECT_TRUE(Read().WithDebugFeat);
+  EXPECT_TRUE(Read().WithDebugFeat && Read().IsDeveloper);
   EXPECT_FALSE(Read().IsDebugRunningOnProduction);
   EXPECT_EQ(Read().SecondsBeforeReset, 15);
 }
