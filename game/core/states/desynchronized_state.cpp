@@ -31,7 +31,12 @@ Task<bool> DesynchronizedState::TryToSynchronize() {
     ui::IWaitingScreenService& screen;
   } guard{_waitingScreen};
   _waitingScreen.Open();
-  if (!co_await _time.SynchronizeTimeAsync()) co_return false;
+  try {
+    if (!co_await _time.SynchronizeTimeAsync()) co_return false;
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), "Desynchronized");
+    co_return false;
+  }
   co_await Delay(0.5);
   co_return true;
 }

@@ -1,7 +1,6 @@
 #include "game/core/states/load_lobby_scene_state.hpp"
 
 #include "engine/async/waits.hpp"
-#include "engine/log/logger.hpp"
 #include "game/assets/api/preloaders.hpp"
 #include "game/core/api/load_timer.hpp"
 #include "game/core/api/messages.hpp"
@@ -51,19 +50,24 @@ Task<> LoadLobbySceneState::Open(Payload payload) {
     if (auto* navigation = Find<lobby::INavigationService>()) navigation->NavigateTo(payload);
     _timer.TrackLoadTime("NavigationService.NavigateTo");
     if (auto* push = Find<platform::IPushNotificationPermissionRequester>()) push->Initialize();
-    co_await Frames(2);
+    co_await NoteCancellation(Frames(2), "Enter lobby frame delay was canceled. Loader disabled");
   }
-  co_await OpenWhatIsDue(payload);
+  co_await NoteCancellation(OpenWhatIsDue(payload), "Enter lobby async was canceled");
 }
 
+// Whatever fails here, the lobby is open and can be used.
 Task<> LoadLobbySceneState::OpenWhatIsDue(Payload payload) {
+  co_await Try(AnimateSeasons(dynamic_cast<const ClassicScreenPayload*>(payload.get())));
+  if (auto* windows = Find<lobby::ILobbyWindowsOpenerService>()) co_await Try(windows->TryOpenWindowsInLobby(payload));
+  if (auto* tutorials = Find<tutorials::IFeatureUnlockTutorialLauncher>())
+    co_await Try(tutorials->TryShowTutorialFeatureUnlock(payload));
+}
+
+Task<> LoadLobbySceneState::NoteCancellation(Task<> flow, std::string text) {
   try {
-    co_await AnimateSeasons(dynamic_cast<const ClassicScreenPayload*>(payload.get()));
-    if (auto* windows = Find<lobby::ILobbyWindowsOpenerService>()) co_await windows->TryOpenWindowsInLobby(payload);
-    if (auto* tutorials = Find<tutorials::IFeatureUnlockTutorialLauncher>())
-      co_await tutorials->TryShowTutorialFeatureUnlock(payload);
+    co_await flow;
   } catch (const Cancelled&) {
-    LogException(InformationException("Enter lobby async was canceled"));
+    LogException(InformationException(text));
     throw;
   }
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
+#include "engine/log/logger.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/lobby_payload.hpp"
@@ -30,6 +31,15 @@ class LoadLobbySceneState final : public Implements<ILoadLobbySceneState> {
   Task<> Open(Payload payload);
   Task<> OpenWhatIsDue(Payload payload);
   Task<> AnimateSeasons(const ClassicScreenPayload* payload);
+  Task<> NoteCancellation(Task<> flow, std::string text);
+  template <class T>
+  Task<> Try(Task<T> step) {
+    try {
+      co_await step;
+    } catch (const std::exception&) {
+      LogException(std::current_exception(), "Lobby");
+    }
+  }
   /// A feature of the project or of the open scene; null if there is none.
   template <class S>
   S* Find() {

@@ -29,7 +29,7 @@ TEST(RemoteModels, TakeTheNewestReadableValue) {
       {"", "", "sw_pack_1", false},
       {"", value("9.0", "kept"), "sw_pack_1", false},
       {"null", value("9.0", "kept"), "sw_pack_1", false},
-      {"{\"IsEnabled\":", value("9.0", "kept"), "sw_pack_1", false},
+      {"{\"IsEnabled\":", value("9.0", "kept"), "kept", false},
       {R"({"IsEnabled":"perhaps"})", "", "sw_pack_1", false},
       {value("0.0.1", "remote"), "", "remote", true},
       {value("0.0.1", "remote"), "{broken", "remote", true},
@@ -146,6 +146,7 @@ TEST(RemoteBalance, ReplacesATableByTheNewestThatCanBeRead) {
       {plum("0.0", 2), plum("bad", 3), 3, false},
       {Balance("2.0", "{"), plum("1.0", 3), 3, false},
       {Balance("2.0", R"({"plum":{"Weight":"heavy"}})"), "", 1, false},
+      {plum("1.0", 2), Balance("2.0", R"({"plum":{"Weight":"heavy"}})"), 2, true},
       {R"({"Version":"2.0","SheetData":null})", plum("1.0", 3), 1, true},
       {"{broken", "{broken", 1, false},
   };
