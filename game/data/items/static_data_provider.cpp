@@ -1,21 +1,26 @@
 #include "game/data/items/static_data_provider.hpp"
 
+#include <set>
+
 namespace game::data {
 
 const std::vector<HiddenObjectConfig>& StaticDataProvider::GetAllItems() const {
   if (!_items.empty()) return _items;
-  auto add = [&](const auto& sheet) {
-    for (auto& [key, row] : sheet) _items.push_back(row);
+  auto add = [&](const auto& sheet, auto season) {
+    // An item that several levels of a mode hide belongs to the first of them.
+    std::set<std::pair<std::string_view, std::string_view>> seen;
+    for (auto& [key, row] : sheet) {
+      if (!seen.emplace(row.ImageName, row.ObjName).second) continue;
+      auto& item = _items.emplace_back(row.ImageName);
+      item.ObjName = row.ObjName;
+      item.Season = row.*season;
+      item.Episode = row.Episode;
+    }
   };
-  add(_premium.GetSheetData());
-  for (auto& [key, row] : _events.GetSheetData()) {
-    auto& item = _items.emplace_back(row.ImageName);
-    item.ObjName = row.ObjName;
-    item.Season = row.Event;
-    item.Episode = row.Episode;
-  }
-  add(_classic.GetSheetData());
-  add(_daily.GetSheetData());
+  add(_premium.GetSheetData(), &PremiumHiddenObjectConfig::Season);
+  add(_events.GetSheetData(), &EventHiddenObjectConfig::Event);
+  add(_classic.GetSheetData(), &ClassicHiddenObjectConfig::Season);
+  add(_daily.GetSheetData(), &DailyHiddenObjectConfig::Season);
   return _items;
 }
 

@@ -37,12 +37,14 @@ void RemoteBalanceService::Replace(ISheetDataContainer& sheet) {
   const auto remote = ReadModel(remoteKey, _configuration.GetText(remoteKey));
   const auto kept = ReadModel(keptKey, _preferences.GetText(keptKey));
   const bool isNewer = remote && (!kept || GetVersion(*remote) > GetVersion(*kept));
-  // Nothing is kept before it has been read.
-  if (isNewer && TryApply(sheet, key, *remote)) {
-    _preferences.SetRecord(keptKey, *remote);
-    Logger("CachedBalanceProvider").Information("Cached balance {0}", keptKey);
-  } else if (kept) {
-    TryApply(sheet, key, *kept);
+  for (auto* model : isNewer ? std::array{&remote, &kept} : std::array{&kept, &remote}) {
+    if (!*model || !TryApply(sheet, key, **model)) continue;
+    // Nothing is kept before it has been read.
+    if (model == &remote) {
+      _preferences.SetRecord(keptKey, *remote);
+      Logger("CachedBalanceProvider").Information("Cached balance {0}", keptKey);
+    }
+    return;
   }
 }
 

@@ -23,7 +23,7 @@ std::string GetVersion(std::string_view json) { return FromJson<Versioned>(json)
 std::string RemoteModelReader::Read(std::string_view key, bool isCached,
                                     std::string (*complete)(std::string_view json)) {
   auto tryComplete = [&](const std::string& json, std::string_view origin) -> std::string {
-    if (json.empty() || json == "null") return {};
+    if (json.empty()) return {};
     try {
       return complete(json);
     } catch (const std::exception& error) {
@@ -31,19 +31,20 @@ std::string RemoteModelReader::Read(std::string_view key, bool isCached,
       return {};
     }
   };
-  std::string model = tryComplete(_configuration.GetText(_keys.Create(key)), "remote");
-  if (model.empty()) {
-    model = complete("{}");
-    kLogger.Information("{0}: Default model: {1}", key, Indented(model));
-    return model;
+  std::string model;
+  if (const std::string json = _configuration.GetText(_keys.Create(key)); !json.empty() && json != "null") {
+    model = tryComplete(json, "remote");
+    if (isCached)
+      model = ChooseNewest(key, std::move(model), tryComplete(_preferences.GetText(GetCacheKey(key)), "kept"));
   }
-  if (isCached)
-    model = ChooseNewest(key, std::move(model), tryComplete(_preferences.GetText(GetCacheKey(key)), "kept"));
-  kLogger.Information("{0}: {1}", key, Indented(model));
+  const bool isDefault = model.empty();
+  if (isDefault) model = complete("{}");
+  kLogger.Information(isDefault ? "{0}: Default model: {1}" : "{0}: {1}", key, Indented(model));
   return model;
 }
 
 std::string RemoteModelReader::ChooseNewest(std::string_view key, std::string remote, std::string kept) {
+  if (remote.empty()) return kept;
   if (!kept.empty()) {
     const std::string remoteVersion = GetVersion(remote), keptVersion = GetVersion(kept);
     Log(LogLevel::Information, "External version: " + remoteVersion);

@@ -18,7 +18,7 @@ class RemoteModelReader final : public Implements<IRemoteModelReader> {
   std::string Read(std::string_view key, bool isCached, std::string (*complete)(std::string_view json)) override;
 
  private:
-  /// The remote model if its version is higher than that of the kept one, which it replaces.
+  /// The remote model if its version is higher than that of the kept one, which it replaces. Empty ones can't be read.
   std::string ChooseNewest(std::string_view key, std::string remote, std::string kept);
 
   IRemoteConfiguration& _configuration;
