@@ -26,7 +26,10 @@ Device::Device(const std::string& title, int width, int height) {
   require(_window);
   _context = SDL_GL_CreateContext(_window);
   require(_context);
-  SDL_GL_SetSwapInterval(1);
+  // About sixty frames a second are enough: faster displays show each of them more than once.
+  SDL_DisplayMode mode{};
+  SDL_GetCurrentDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(_window)), &mode);
+  if (SDL_GL_SetSwapInterval(std::max(1, mode.refresh_rate / 60)) != 0) SDL_GL_SetSwapInterval(1);
 }
 
 Device::~Device() {
