@@ -39,12 +39,13 @@ SafeDocument::~SafeDocument() {
 }
 
 std::string SafeDocument::Load() {
-  if (auto text = ReadOrSetAside(_file)) return *text;
-  // A write that was interrupted between its two renames has left the newest text here.
+  // A write that was interrupted before its last renaming has left the newest text here.
   if (auto text = ReadIntact(_unfinished)) {
+    if (ReadOrSetAside(_file)) Move(_file, _previous);
     Move(_unfinished, _file);
     return *text;
   }
+  if (auto text = ReadOrSetAside(_file)) return *text;
   return ReadOrSetAside(_previous).value_or("");
 }
 

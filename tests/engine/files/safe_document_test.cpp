@@ -93,7 +93,8 @@ TEST(SafeDocument, SurvivesDeathAtEveryStep) {
       }
       if (secondStep) SaveUntilDeath(file, 10, secondStep);
       const int loaded = std::stoi(Load(file));
-      EXPECT_TRUE(loaded == *confirmed || loaded == *confirmed + 1 || loaded == 10)
+      const int newest = *confirmed + ((step - 1) % 5 >= 2);  // written whole, if not renamed
+      EXPECT_TRUE(loaded == newest || (secondStep && loaded == 10))
           << loaded << " after " << *confirmed << " and deaths at steps " << step << ", " << secondStep;
       EXPECT_EQ(CountDamaged(folder), 0) << "steps " << step << ", " << secondStep;
     }
@@ -139,14 +140,14 @@ TEST(SafeDocument, KeepsTheOldTextWhenTheDiskIsFull) {
   const TemporaryFolder folder;
   const auto file = folder / "document";
   Save(file, "old");
-  std::filesystem::create_symlink("/dev/full", file.string() + ".new");
   SafeDocument document(file);
   document.Load();
+  std::filesystem::create_symlink("/dev/full", file.string() + ".new");
   document.Save("new");
   EXPECT_FALSE(document.Flush());
   EXPECT_TRUE(Contains(log.GetText(), "No space left on device"));
-  EXPECT_EQ(Load(file), "old");
   std::filesystem::remove(file.string() + ".new");
+  EXPECT_EQ(Load(file), "old");
   EXPECT_TRUE(document.Flush()) << "there is room again";
   EXPECT_EQ(Load(file), "new");
 }
