@@ -100,7 +100,7 @@ struct Codec<List<T>> {
   }
 };
 
-// ---- maps: keys are set one by one, so that their order stays
+// ---- maps: keys are set one by one, so that their order stays; a name that the key's enumeration lacks is left out
 
 namespace detail {
 
@@ -122,12 +122,15 @@ std::string KeyText(const K& key) {
 }
 
 template <class K>
-K ReadKey(std::string_view text) {
+std::optional<K> ReadKey(std::string_view text) {
   K key{};
-  if constexpr (Record<K>)
+  if constexpr (DescribedEnum<K>) {
+    if (!Codec<K>::SetText(key, text)) return {};
+  } else if constexpr (Record<K>) {
     Codec<K>::Read(key, boost::json::parse({text.data(), text.size()}));
-  else
+  } else {
     Codec<K>::Read(key, Json(boost::json::string_view(text.data(), text.size())));
+  }
   return key;
 }
 
@@ -152,7 +155,8 @@ template <MapLike T>
 struct Codec<T> {
   static void Read(T& value, const Json& json) {
     detail::ReadEntries(json, &value, [](void* map, std::string_view key, const Json& item) {
-      detail::ReadValue((*static_cast<T*>(map))[detail::ReadKey<typename T::key_type>(key)], item);
+      if (const auto known = detail::ReadKey<typename T::key_type>(key))
+        detail::ReadValue((*static_cast<T*>(map))[*known], item);
     });
   }
   static void Write(const T& value, std::string& out) { detail::WriteMap(value, out); }
@@ -167,12 +171,13 @@ template <class K, class V>
 struct Codec<Map<K, V>> {
   static void Read(Map<K, V>& value, const Json& json) {
     detail::ReadEntries(json, &value, [](void* map, std::string_view text, const Json& json) {
-      K key = detail::ReadKey<K>(text);
+      auto key = detail::ReadKey<K>(text);
+      if (!key) return;
       V item{};
       detail::ReadValue(item, json);
       auto& value = *static_cast<Map<K, V>*>(map);
-      value.Remove(key);
-      value.Add(std::move(key), std::move(item));
+      value.Remove(*key);
+      value.Add(std::move(*key), std::move(item));
     });
   }
   static void Write(const Map<K, V>& value, std::string& out) { detail::WriteMap(value, out); }

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "game/player_data/api/saved_progress.hpp"
+#include "game/player_data/api/unknown_members.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::player_data {
@@ -47,15 +48,19 @@ class DataContainer final : public Implements<IUserDataProvider<Model>, IDataCon
   const Signal<>& OnDataOverride() const override { return _overridden; }
 
   std::string_view GetUniqKey() const override { return _uniqKey; }
-  std::string SerializeData() const override { return WriteJson(*_models.back()); }
+  std::string SerializeData() const override { return _unknown.AddTo(WriteJson(*_models.back())); }
   void Override(std::string_view data) override {
     auto model = std::make_unique<Model>();
     if (!data.empty()) ReadJson(*model, data);
+    _unknown = UnknownMembers(data, WriteJson(*model));
     if constexpr (requires { model->KeepFrom(*model); })
       if (!_models.empty()) model->KeepFrom(GetData());
     Replace(std::move(model));
   }
-  void Reset() override { Replace(std::make_unique<Model>()); }
+  void Reset() override {
+    _unknown = {};
+    Replace(std::make_unique<Model>());
+  }
 
  private:
   void Replace(std::unique_ptr<Model> model) {
@@ -67,6 +72,7 @@ class DataContainer final : public Implements<IUserDataProvider<Model>, IDataCon
   std::string_view _uniqKey;
   /// The newest counts. Whoever still works with an older one must find it, and can't spoil the new one.
   std::vector<std::unique_ptr<Model>> _models;
+  UnknownMembers _unknown;
   Signal<> _overridden;
 };
 

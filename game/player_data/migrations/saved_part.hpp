@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/records/json.hpp"
 #include "game/player_data/api/saved_progress.hpp"
+#include "game/player_data/api/unknown_members.hpp"
 
 namespace game::player_data {
 
@@ -10,10 +11,12 @@ struct SavedPart {
   SavedPart(SavedProgress& progress, std::string key) : _progress(progress), _key(std::move(key)) {
     const auto found = progress.Containers.find(_key);
     isThere = found != progress.Containers.end() && found->second != "null";
-    if (isThere) ReadJson(data, found->second);
+    if (!isThere) return;
+    ReadJson(data, found->second);
+    _unknown = UnknownMembers(found->second, WriteJson(data));
   }
 
-  void Save() { _progress.Containers[_key] = WriteJson(data); }
+  void Save() { _progress.Containers[_key] = _unknown.AddTo(WriteJson(data)); }
 
   bool isThere;
   /// A new player's if the part isn't there.
@@ -22,6 +25,7 @@ struct SavedPart {
  private:
   SavedProgress& _progress;
   std::string _key;
+  UnknownMembers _unknown;
 };
 
 }  // namespace game::player_data

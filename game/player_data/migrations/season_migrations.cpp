@@ -131,10 +131,12 @@ void RemoveClassicSeasonIfNotExistInBalanceMigration::Migrate(SavedProgress& pro
     aside.data.push_back(season);
     return true;
   });
-  if (!returned && removed.empty()) return;
   if (!removed.empty()) Log(LogLevel::Error, " Removed classic seasons from user data. " + removed);
+  if (returned || !removed.empty()) aside.Save();
+  // There always is a season to play.
+  if (classic.GetSeasons().empty())
+    classic.data.AddSeasonIfNotExists(level::GameModeType::Classic, _seasons->GetSheetData().begin()->first);
   classic.Save();
-  aside.Save();
 }
 
 }  // namespace game::player_data
