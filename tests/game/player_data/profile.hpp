@@ -13,15 +13,18 @@ struct Profile {
   using Files = std::map<std::string, std::string>;
 
   /// With what lay on the disk before.
-  explicit Profile(Disk& disk = Disk::Real(), const Files& files = {}) : preferences(Fill(files), disk) {}
+  explicit Profile(Disk& disk = Disk::Real(), const Files& files = {})
+      : temporary(std::in_place), data(temporary->GetPath()), preferences(Fill(files), disk) {}
+  /// With what lies in the folder, which stays.
+  explicit Profile(const std::filesystem::path& folder) : data(folder), preferences(data) {}
 
   const DataFolder& Fill(const Files& files) const {
     for (auto& [name, text] : files) data.Write(name, text);
     return data;
   }
 
-  TemporaryFolder folder;
-  DataFolder data{folder.GetPath()};
+  std::optional<TemporaryFolder> temporary;
+  DataFolder data;
   Preferences preferences;
 };
 

@@ -1,4 +1,6 @@
 #include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/wait.h>
 
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
@@ -74,6 +76,50 @@ TEST(Progress, HasEveryFinishedActionWhereverTheGameIsKilled) {
   }
 }
 
+/// Plays until somebody kills it, and tells of each finished action.
+[[noreturn]] void PlayOn(const std::filesystem::path& folder, int told) {
+  Profile profile(folder);
+  GameRun run(profile);
+  for (;;) {
+    auto& found = run.Get<ClassicModeProgress>();
+    run.Get<Currencies>().TryChangeAmount(CurrencyType::Coin, 1);
+    found.AddFoundIndex("countryside", run.Get<Currencies>().GetAmount(CurrencyType::Coin));
+    run.GetSaving().RequestSaveLocal();
+    run.PassFrames(2);
+    if (!profile.preferences.Flush() || write(told, "x", 1) != 1) abort();
+  }
+}
+
+TEST(Progress, SurvivesThatTheProcessIsKilledAgainAndAgain) {
+  CapturedLog log;
+  const TemporaryFolder folder;
+  int finished = 0;
+  for (int start = 0; start < 20; ++start) {
+    int told[2];
+    ASSERT_EQ(pipe(told), 0);
+    const pid_t game = fork();
+    if (game == 0) PlayOn(folder.GetPath(), told[1]);
+    close(told[1]);
+    char mark;
+    if (read(told[0], &mark, 1) == 1) ++finished;
+    usleep(1000 * start);
+    kill(game, SIGKILL);
+    while (read(told[0], &mark, 1) == 1) ++finished;
+    close(told[0]);
+    int status = 0;
+    waitpid(game, &status, 0);
+    ASSERT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL);
+
+    Profile profile(folder.GetPath());
+    GameRun run(profile);
+    const int coins = run.Get<Currencies>().GetAmount(CurrencyType::Coin);
+    EXPECT_GE(coins, finished);
+    EXPECT_LE(coins, finished + 1) << "only the last action may be there without having been told of";
+    EXPECT_EQ(run.Get<ClassicModeProgress>().SeasonsProgress.Seasons.at(0).FoundIndexes.size(), coins);
+    finished = coins;
+  }
+}
+
 TEST(Progress, IsWrittenOnceForRequestsThatFollowCloselyAndSoonEvenIfTheyNeverEnd) {
   CapturedLog log;
   Profile profile;
@@ -130,6 +176,29 @@ TEST(Progress, KeepsWhatNoFeatureReads) {
   }
   EXPECT_NE(profile.preferences.GetText("UserData").find(strange), std::string::npos)
       << profile.preferences.GetText("UserData");
+}
+
+TEST(Progress, KeepsWhatANewerVersionOfTheGameHasWritten) {
+  CapturedLog log;
+  Profile profile;
+  const auto write = [](std::string_view coin, std::string_view seasons, std::string_view found) {
+    return fmt::format(R"({{"Containers":[{{"UniqKey":"CurrenciesStorageUserData","Data":{{"amounts":{{"Coin":)"
+                       R"({{"Value":{},"HasValue":true}},"Moonstone":{{"Value":7,"HasValue":true}}}},)"
+                       R"("SpawnedValuablesOnAllSeasons":{{"allValuables":{{}}}}}}}},)"
+                       R"({{"UniqKey":"ClassicModeUserData","Data":{{"SeasonsProgress":{{"Seasons":[{{)"
+                       R"("RecentEpisodeSettings":{{"GameModeType":0,"SeasonNumber":-1,"EpisodeNumber":4,"SeasonID":)"
+                       R"("countryside"}},"FoundIndexes":[{}],"ExcludedHiddenBoostersIndexes":[]}}],)"
+                       R"("_lastEpisodePlayedSeasonID":"{}","Diary":["sunny"]}}}}}}]}})",
+                       coin, found, seasons);
+  };
+  profile.preferences.SetText("UserData", write("5", "countryside", ""));
+  GameRun run(profile);
+  run.Get<Currencies>().TryChangeAmount(CurrencyType::Coin, 1);
+  run.Get<ClassicModeProgress>().AddFoundIndex("countryside", 2);
+  run.GetSaving().RequestSaveLocal();
+  run.PassFrames(2);
+  const std::string saved = profile.preferences.GetText("UserData"), expected = write("6", "countryside", "2");
+  EXPECT_TRUE(saved.starts_with(expected.substr(0, expected.size() - 2))) << saved;
 }
 
 TEST(Progress, SurvivesAnUnreadableText) {
