@@ -36,7 +36,7 @@ struct IProgressResolver {
   virtual ~IProgressResolver() = default;
   /// Ends once the choice is offered, or there is none to make; throws if the cloud can't be read. A player who is
   /// signed out is asked after the sign-in. `onProgressOverridden` is called when the choice was made. With
-  /// `onlyDeviceCheck`, a copy that this device wrote counts as the same, unless it is ahead.
+  /// `onlyDeviceCheck`, a copy of this very progress counts as the same, however old it is.
   virtual Task<> RunResolutionAsync(bool onlyDeviceCheck, std::function<void()> onProgressOverridden = {}) = 0;
 };
 

@@ -6,7 +6,7 @@ namespace game::player_data {
 namespace {
 
 const std::string kSaveName = "save_0";
-constexpr std::string_view kAcceptedKey = "AcceptedCloudCopy";
+constexpr std::string_view kAcceptedKey = "AcceptedCloudCopies";
 const Logger log("CloudSave");
 
 [[noreturn]] void Refuse(std::string_view problem) {
@@ -36,11 +36,16 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
     log.Error("Saved game CAN'T be written");
     co_return CloudWrite::Failed;
   }
-  if (!game->description.empty() && !IsAccepted(FromJson<RecordMetadata>(game->description))) {
+  std::vector<RecordMetadata> accepted;
+  if (!game->description.empty()) accepted.push_back(FromJson<RecordMetadata>(game->description));
+  if (!accepted.empty() && !IsAccepted(accepted[0])) {
     log.Warning("Another device has written the saved game");
     co_return CloudWrite::Refused;
   }
   const RecordMetadata metadata{_device.GetId(), _clock.GetUtcTime(), _time.GetSeconds()};
+  // Without an answer, either copy may be there.
+  accepted.push_back(metadata);
+  _preferences.SetRecord(kAcceptedKey, accepted);
   game->description = WriteJson(metadata);
   game->playedSeconds = metadata.InGameSeconds;
   if (co_await _games.Commit(*game, bytes) != SavedGameStatus::Success) {
@@ -61,10 +66,11 @@ Task<bool> CloudSavePresenter::DeleteProgress() {
   co_return co_await _games.Delete(*game) == SavedGameStatus::Success;
 }
 
-void CloudSavePresenter::Accept(const RecordMetadata& copy) { _preferences.SetRecord(kAcceptedKey, copy); }
+void CloudSavePresenter::Accept(const RecordMetadata& copy) { _preferences.SetRecord(kAcceptedKey, std::vector{copy}); }
 
 bool CloudSavePresenter::IsAccepted(const RecordMetadata& copy) const {
-  return _preferences.GetText(kAcceptedKey) == WriteJson(copy);
+  const auto accepted = _preferences.GetRecord<std::vector<RecordMetadata>>(kAcceptedKey);
+  return std::ranges::find(accepted, copy) != accepted.end();
 }
 
 }  // namespace game::player_data

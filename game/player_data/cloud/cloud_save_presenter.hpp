@@ -15,6 +15,7 @@ struct RecordMetadata {
   std::string DeviceID;
   DateTime ModifiedTime;
   int InGameSeconds = 0;
+  bool operator==(const RecordMetadata&) const = default;
   BOOST_DESCRIBE_CLASS(RecordMetadata, (), (DeviceID, ModifiedTime, InGameSeconds), (), ())
 };
 

@@ -54,13 +54,9 @@ bool ProgressResolver::IsResolveProgressRequired(const RemoteProgress& remote, b
     log.Information("Remote progress is not from the same device. Need to resolve.");
     return true;
   }
-  const auto& local = _classic.GetData();
-  const ClassicModeProgress classic = GetClassic(remote);
-  // The game may have been installed anew since this device wrote the copy.
-  const bool isAhead = !isAccepted && (remote.metadata.InGameSeconds > _time.GetSeconds() ||
-                                       classic.GetTotalCompletedEpisodes() > local.GetTotalCompletedEpisodes());
-  if (onlyDeviceCheck && !isAhead) return false;
-  const std::string difference = FindDifference(local, classic);
+  // Otherwise the game was installed anew since this device wrote the copy.
+  if (isAccepted && onlyDeviceCheck) return false;
+  const std::string difference = FindDifference(_classic.GetData(), GetClassic(remote));
   log.Information(difference.empty()
                       ? "Local progress is equal to remote progress. No need to resolve."
                       : "Local progress is not equal to remote progress. Need to resolve. " + difference);

@@ -20,6 +20,8 @@ struct Account {
   std::string bytes;
   int commits = 0;
   SavedGameStatus status = SavedGameStatus::Success;
+  /// It does what it's asked, but nobody hears of it.
+  bool losesAnswers = false;
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
@@ -35,7 +37,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
     account.game = game;
     account.bytes = bytes;
     ++account.commits;
-    co_return account.status;
+    co_return account.losesAnswers ? SavedGameStatus::TimeoutError : account.status;
   }
   Task<SavedGameStatus> Delete(SavedGame) override {
     if (account.status == SavedGameStatus::Success) account.game.description = account.bytes = "";
@@ -223,9 +225,30 @@ TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
 TEST_F(CloudTest, AsksAfterAReinstallThoughTheDeviceIsTheSame) {
   phone.Resolve();
   phone.Play(6);
-  Device reinstalled(account, "phone");
-  reinstalled.Resolve();
-  EXPECT_TRUE(reinstalled.GetChoice());
+  for (const int episodes : {0, 8}) {
+    Device reinstalled(account, "phone");
+    reinstalled.Play(episodes);
+    reinstalled.Resolve();
+    EXPECT_TRUE(reinstalled.GetChoice()) << episodes;
+  }
+}
+
+TEST_F(CloudTest, NeverAsksAboutAnOlderCopyOfTheSameProgress) {
+  phone.Resolve();
+  phone.Play(1);
+  account.losesAnswers = true;
+  phone.Play(1);
+  account.losesAnswers = false;
+  phone.Play(1);
+  EXPECT_FALSE(phone.GetChoice());
+  EXPECT_EQ(account.commits, 3);
+  account.status = SavedGameStatus::TimeoutError;
+  phone.Play(1);
+  account.status = SavedGameStatus::Success;
+  phone.Start();
+  phone.Resolve();
+  EXPECT_FALSE(phone.GetChoice());
+  EXPECT_TRUE(phone.IsResolved());
 }
 
 TEST_F(CloudTest, IsNeverOverwrittenWhenItCantBeRead) {
