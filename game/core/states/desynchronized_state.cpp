@@ -26,11 +26,7 @@ Task<> DesynchronizedState::Synchronize() {
 }
 
 Task<bool> DesynchronizedState::TryToSynchronize() {
-  struct Guard {
-    ~Guard() { screen.Close(); }
-    ui::IWaitingScreenService& screen;
-  } guard{_waitingScreen};
-  _waitingScreen.Open();
+  const ui::WaitingScreenGuard waiting(_waitingScreen);
   try {
     if (!co_await _time.SynchronizeTimeAsync()) co_return false;
   } catch (const std::exception&) {

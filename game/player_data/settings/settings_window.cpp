@@ -35,14 +35,15 @@ COMPONENT(AudioSettingToggle);
 class SettingsWindow final : public ui::Window {
  public:
   void Inject(IProgressResolver& resolver, IRemoteProgressPresenceProvider& presence, ui::IWindowsService& windows,
-              AccountDeleteModalBehaviour& deletion, MessageBroker& broker) {
-    _resolver = &resolver, _presence = &presence, _windows = &windows, _deletion = &deletion, _broker = &broker;
+              ui::IWaitingScreenService& waiting, AccountDeleteModalBehaviour& deletion, MessageBroker& broker) {
+    _resolver = &resolver, _presence = &presence, _windows = &windows, _waiting = &waiting;
+    _deletion = &deletion, _broker = &broker;
   }
 
  private:
   void OnOpening() override {
     activeScope.Add(_remoteProgressButton->Clicked().Subscribe([this] {
-      if (!std::exchange(_isResolving, true)) activeScope.Start([this] { return ResolveRemoteProgress(); });
+      if (activeScope.IsIdle()) activeScope.Start([this] { return ResolveRemoteProgress(); });
       _broker->Publish(core::MessagePlacement("msg_remote_progress_resolve_request"));
     }));
     activeScope.Add(_deleteAccountButton->Clicked().Subscribe([this] {
@@ -53,7 +54,7 @@ class SettingsWindow final : public ui::Window {
 
   Task<> ResolveRemoteProgress() {
     try {
-      const ProgressStatus status = co_await _presence->IsRemoteProgressExist();
+      const ProgressStatus status = co_await GetRemoteProgressStatus();
       if (status == ProgressStatus::Outdated)
         co_await _resolver->RunResolutionAsync(false);
       else
@@ -62,7 +63,12 @@ class SettingsWindow final : public ui::Window {
       LogException(std::current_exception(), "RemoteProgress");
       _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::general_error);
     }
-    _isResolving = false;
+  }
+
+  /// The player waits for the answer.
+  Task<ProgressStatus> GetRemoteProgressStatus() {
+    const ui::WaitingScreenGuard waiting(*_waiting);
+    co_return co_await _presence->IsRemoteProgressExist();
   }
 
   static ui::WarningType GetWarning(ProgressStatus status) {
@@ -77,9 +83,9 @@ class SettingsWindow final : public ui::Window {
   IProgressResolver* _resolver = nullptr;
   IRemoteProgressPresenceProvider* _presence = nullptr;
   ui::IWindowsService* _windows = nullptr;
+  ui::IWaitingScreenService* _waiting = nullptr;
   AccountDeleteModalBehaviour* _deletion = nullptr;
   MessageBroker* _broker = nullptr;
-  bool _isResolving = false;
 };
 COMPONENT(SettingsWindow);
 

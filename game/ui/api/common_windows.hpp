@@ -66,4 +66,16 @@ struct IWaitingScreenService {
   virtual void Close() = 0;
 };
 
+/// Shows it as long as a flow waits.
+class [[nodiscard]] WaitingScreenGuard {
+ public:
+  explicit WaitingScreenGuard(IWaitingScreenService& screen) : _screen(screen) { screen.Open(); }
+  ~WaitingScreenGuard() { _screen.Close(); }
+  WaitingScreenGuard(const WaitingScreenGuard&) = delete;
+  WaitingScreenGuard& operator=(const WaitingScreenGuard&) = delete;
+
+ private:
+  IWaitingScreenService& _screen;
+};
+
 }  // namespace game::ui
