@@ -48,16 +48,18 @@ class ProgressCard final : public Component {
     _time->SetText(progress.GetInGameTimeFormatted());
     _best->SetActive(isBest);
     _keep->GetPicture()->SetSprite(FindSprite(isBest ? "ui/button-green" : "ui/button-sand"));
+    _keepText->SetStyle(isBest ? "button" : "button-plain");
   }
 
  private:
   DataSource _source = DataSource::Local;
   Ref<Image> _picture;
   Ref<LocalizedText> _season;
-  Ref<Text> _episodes, _time;
+  Ref<Text> _episodes, _time, _keepText;
   Ref<Button> _keep;
   Ref<Object> _best;
-  BOOST_DESCRIBE_CLASS(ProgressCard, (), (), (), (_source, _picture, _season, _episodes, _time, _keep, _best))
+  BOOST_DESCRIBE_CLASS(ProgressCard, (), (), (),
+                       (_source, _picture, _season, _episodes, _time, _keep, _keepText, _best))
 
   data::ISeasonConfigsProvider* _seasons = nullptr;
   lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
