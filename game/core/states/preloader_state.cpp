@@ -54,18 +54,17 @@ Task<> PreloaderState::RunSteps() {
   });
   RunInBackground(&ui::IPreloaderTipLoadAssetProvider::PreloadAllAssets);
   co_await WhenAll(Run("CommonAssetsLoader", &assets::ICommonAssetsLoader::LoadAssets),
-                   Run("ContentLoadStatusService", &assets::IContentLoadStatusService::UpdateContentLoadStatuses),
-                   Run("ApplovinMaxInit", [this] { return WaitAtMost(kPatience, StartAds()); }),
+                   Run("ContentLoadStatusService",
+                       [this] { return Ask(&assets::IContentLoadStatusService::UpdateContentLoadStatuses); }),
+                   Run("ApplovinMaxInit", [this] { return WaitForAnswer(StartAds()); }),
                    Run("GameLaunchBehaviour.PreloadAssets", &IGameLaunchBehaviour::PreloadAssets));
   co_await Run("FetchInitializationService", [this] { return FetchAndInitialize(&_container); });
   RunInBackground(&assets::IAdditionalDownloadingLoadedSeasons::DownloadingLoadedSeasons);
 }
 
 Task<> PreloaderState::FetchRemoteConfiguration() {
-  if (auto* identity = _container.TryGet<platform::IInstallationsProvider>())
-    co_await WaitAtMost(kPatience, identity->Initialize());
-  if (auto* fetcher = _container.TryGet<data::IRemoteConfigFetcher>())
-    co_await WaitAtMost(kPatience, fetcher->FetchAsync());
+  co_await Ask(&platform::IInstallationsProvider::Initialize);
+  co_await Ask(&data::IRemoteConfigFetcher::FetchAsync);
   RunStage<RemoteFetchedInitializeState>(_container);
   RunStage<PostRemoteFetchedInitializeState>(_container);
 }
@@ -78,10 +77,15 @@ Task<> PreloaderState::StartAds() {
   if (auto* banner = _container.TryGet<ads::IBannerService>()) _loader.SetupBannerService(*banner);
 }
 
-Task<> PreloaderState::WaitAtMost(double seconds, Task<> work) {
-  scope.Add(Subscription::Holding(work));
+template <class S>
+Task<> PreloaderState::Ask(Task<> (S::*question)()) {
+  if (auto* service = _container.TryGet<S>()) co_await WaitForAnswer((service->*question)());
+}
+
+Task<> PreloaderState::WaitForAnswer(Task<> answer) {
+  scope.Add(Subscription::Holding(answer));
   try {
-    co_await FirstOf(work, DelayReal(seconds));
+    co_await FirstOf(answer, DelayReal(kPatience));
   } catch (const std::exception&) {
     Report("Preloader");
   }

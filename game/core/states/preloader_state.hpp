@@ -40,8 +40,10 @@ class PreloaderState final : public Implements<IState> {
   void RunInBackground(Task<> (S::*work)());
   template <class S>
   void Run(std::string_view label, void (S::*work)());
-  /// What takes longer goes on in the background; a failure is the end of it.
-  Task<> WaitAtMost(double seconds, Task<> work);
+  /// Waits for somebody outside, but not for long: a late answer comes in the background, a failure counts as one.
+  Task<> WaitForAnswer(Task<> answer);
+  template <class S>
+  Task<> Ask(Task<> (S::*question)());
 
   /// From a catch block.
   void Report(std::string_view label);

@@ -2,6 +2,7 @@
 
 #include "engine/loop/application.hpp"
 #include "game/ads/api/ads.hpp"
+#include "game/assets/api/content.hpp"
 #include "game/assets/api/preloaders.hpp"
 #include "game/core/api/all_services.hpp"
 #include "game/core/api/game_launch.hpp"
@@ -26,14 +27,16 @@ namespace game::core {
 namespace {
 
 /// The steps of the start that ask others, as they were called.
-struct Neighbours : Implements<assets::ICommonAssetsLoader, data::IRemoteConfigFetcher, ads::IApplovinMaxAdsInitializer,
-                               IGameLaunchBehaviour, IFetchable, IManualInitialization> {
+struct Neighbours
+    : Implements<assets::ICommonAssetsLoader, assets::IContentLoadStatusService, data::IRemoteConfigFetcher,
+                 ads::IApplovinMaxAdsInitializer, IGameLaunchBehaviour, IFetchable, IManualInitialization> {
   Task<> Note(std::string what) {
     calls.push_back(what);
     if (what == failing) throw std::runtime_error("broken");
     if (what == silent) co_await Delay(1e9);
   }
   Task<> LoadAssets() override { return Note("common assets"); }
+  Task<> UpdateContentLoadStatuses() override { return Note("content"); }
   Task<> FetchAsync() override { return Note("configuration"); }
   Task<> Initialize() override { return Note("ads"); }
   Task<> LoadAdsAsync() override { return Note("load ads"); }
@@ -60,7 +63,8 @@ struct Member : Implements<IInitializable<Stage>> {
 TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
   struct {
     std::string failing, silent;
-  } cases[]{{"", ""}, {"common assets", "configuration"}, {"configuration", "ads"}, {"fetch", "load ads"}};
+  } cases[]{
+      {"", ""}, {"common assets", "configuration"}, {"configuration", "ads"}, {"fetch", "load ads"}, {"", "content"}};
   for (auto& [failing, silent] : cases) {
     SCOPED_TRACE(failing + "/" + silent);
     CoreStage stage;
@@ -82,6 +86,7 @@ TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
                    "PostRemoteFetchedInitializeState",
                    "PreloaderInitializeState",
                    "common assets",
+                   "content",
                    "ads",
                    "load ads",
                    "first scene",

@@ -4,11 +4,13 @@
 
 #include "engine/async/waits.hpp"
 #include "engine/files/disk.hpp"
+#include "game/composition/common_installer.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
 #include "game/data/remote/version.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
 
 namespace game::data {
 namespace {
@@ -52,18 +54,33 @@ TEST(RemoteModels, TakeTheNewestReadableValue) {
   }
 }
 
+/// Those of features that nobody has built yet.
+const std::set<std::string> kModelsWithoutFeature{"completed_season_access", "energy_feature_status",
+                                                  "version_control"};
+
 TEST(RemoteModels, AreAllKnownToTheGame) {
+  player_data::Profile profile;
+  Application application;
+  Container project;
+  project.BindInstance(profile.data).Self();
+  project.BindInstance(profile.preferences).Self();
+  project.BindInstance(application).Self();
+  Install(GetProjectSteps(), project);
+  // What they are read with comes from outside.
+  TestConfiguration configuration;
+  core::BuildSettings settings;
+  project.BindInstance(configuration).Interfaces();
+  project.BindInstance(settings).Self();
+  std::set<std::string> known = kModelsWithoutFeature;
+  for (auto* model : project.GetAll<IRemoteModel>()) known.emplace(model->GetKey());
+
   const std::regex key(R"re(kKey = "(\w+)")re");
-  std::set<std::string> declared, known;
-  for (auto file : {"api/remote_models.hpp", "remote/remote_balance_service.hpp"}) {
-    const std::string text = Disk::Real().Read(std::filesystem::path("game/data") / file).value();
+  for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
+    if (entry.path().extension() != ".hpp") continue;
+    const std::string text = Disk::Real().Read(entry.path()).value();
     for (std::sregex_iterator match(text.begin(), text.end(), key), end; match != end; ++match)
-      declared.insert((*match)[1]);
+      EXPECT_TRUE(known.contains((*match)[1])) << (*match)[1];
   }
-  DataStage stage;
-  stage.container.Install<RemoteBalanceServicesInstaller>();
-  for (auto* model : stage.container.GetAll<IRemoteModel>()) known.emplace(model->GetKey());
-  EXPECT_EQ(known, declared);
 }
 
 TEST(RemoteModels, OfDevelopersHaveValuesOfTheirOwn) {
