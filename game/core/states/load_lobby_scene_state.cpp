@@ -52,6 +52,7 @@ Task<> LoadLobbySceneState::Open(Payload payload) {
     if (auto* push = Find<platform::IPushNotificationPermissionRequester>()) push->Initialize();
     co_await NoteCancellation(Frames(2), "Enter lobby frame delay was canceled. Loader disabled");
   }
+  _timer.StopLoadingTimer();
   co_await NoteCancellation(OpenWhatIsDue(payload), "Enter lobby async was canceled");
 }
 

@@ -4,13 +4,12 @@
 
 #include "engine/async/waits.hpp"
 #include "engine/files/disk.hpp"
-#include "game/composition/common_installer.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
 #include "game/data/remote/version.hpp"
 #include "tests/engine/async/frames.hpp"
+#include "tests/game/composition/whole_game.hpp"
 #include "tests/game/data/data_stage.hpp"
-#include "tests/game/player_data/profile.hpp"
 
 namespace game::data {
 namespace {
@@ -59,20 +58,14 @@ const std::set<std::string> kModelsWithoutFeature{"completed_season_access", "en
                                                   "version_control"};
 
 TEST(RemoteModels, AreAllKnownToTheGame) {
-  player_data::Profile profile;
-  Application application;
-  Container project;
-  project.BindInstance(profile.data).Self();
-  project.BindInstance(profile.preferences).Self();
-  project.BindInstance(application).Self();
-  Install(GetProjectSteps(), project);
+  WholeGame game;
   // What they are read with comes from outside.
   TestConfiguration configuration;
   core::BuildSettings settings;
-  project.BindInstance(configuration).Interfaces();
-  project.BindInstance(settings).Self();
+  game.project.BindInstance(configuration).Interfaces();
+  game.project.BindInstance(settings).Self();
   std::set<std::string> known = kModelsWithoutFeature;
-  for (auto* model : project.GetAll<IRemoteModel>()) known.emplace(model->GetKey());
+  for (auto* model : game.project.GetAll<IRemoteModel>()) known.emplace(model->GetKey());
 
   const std::regex key(R"re(kKey = "(\w+)")re");
   for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {

@@ -5,13 +5,12 @@
 #include "engine/draw/texture.hpp"
 #include "engine/files/disk.hpp"
 #include "game/collections/api/collections.hpp"
-#include "game/composition/common_installer.hpp"
 #include "game/daily/api/daily_levels.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "tests/game/composition/whole_game.hpp"
 #include "tests/game/data/data_stage.hpp"
-#include "tests/game/player_data/profile.hpp"
 
 namespace game::data {
 namespace {
@@ -90,18 +89,12 @@ void BindAll(Container& container, Types<Row...>) {
 }
 
 TEST(Tables, OfTheGameAreKnownAndHaveNoFaults) {
-  player_data::Profile profile;
-  Application application;
-  Container project;
-  project.BindInstance(profile.data).Self();
-  project.BindInstance(profile.preferences).Self();
-  project.BindInstance(application).Self();
-  Install(GetProjectSteps(), project);
-  BindAll(project, RowsWithoutFeature());
+  WholeGame game;
+  BindAll(game.project, RowsWithoutFeature());
 
   const CapturedLog log;
   std::multiset<std::string> known;
-  for (auto* sheet : project.GetAll<ISheetDataContainer>()) {
+  for (auto* sheet : game.project.GetAll<ISheetDataContainer>()) {
     known.emplace(sheet->GetSheet().File);
     sheet->GetRowCount();
   }
