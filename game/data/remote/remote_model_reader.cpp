@@ -11,6 +11,8 @@ const Logger kLogger("RemoteModelProvider"), kCacheLogger("CachedRemoteModel");
 
 std::string GetCacheKey(std::string_view key) { return fmt::format("games.zelmor.cache.{}", key); }
 
+bool HasValue(std::string_view json) { return !json.empty() && json != "null"; }
+
 struct Versioned {
   std::string Version;
   BOOST_DESCRIBE_CLASS(Versioned, (), (Version), (), ())
@@ -23,7 +25,7 @@ std::string GetVersion(std::string_view json) { return FromJson<Versioned>(json)
 std::string RemoteModelReader::Read(std::string_view key, bool isCached,
                                     std::string (*complete)(std::string_view json)) {
   auto tryComplete = [&](const std::string& json, std::string_view origin) -> std::string {
-    if (json.empty()) return {};
+    if (!HasValue(json)) return {};
     try {
       return complete(json);
     } catch (const std::exception& error) {
@@ -32,7 +34,7 @@ std::string RemoteModelReader::Read(std::string_view key, bool isCached,
     }
   };
   std::string model;
-  if (const std::string json = _configuration.GetText(_keys.Create(key)); !json.empty() && json != "null") {
+  if (const std::string json = _configuration.GetText(_keys.Create(key)); HasValue(json)) {
     model = tryComplete(json, "remote");
     if (isCached)
       model = ChooseNewest(key, std::move(model), tryComplete(_preferences.GetText(GetCacheKey(key)), "kept"));
