@@ -6,7 +6,7 @@ The middle 1229 columns are always seen. The sky above and the path below stay c
 from PIL import Image, ImageDraw
 
 from baking.paint import *
-from baking.stage import picture
+from baking.stage import living_picture
 from baking.textures import Atlas
 
 WIDTH, HEIGHT = SIZE = 2048, 2732
@@ -22,14 +22,21 @@ def windmill(p, x, y, s):
     )
     for dy in (46, 104):
         p.path(box(x - 7 * s, y - dy * s - 18 * s, 14 * s, 20 * s, 6 * s), '#6f7f88')
+
+
+def sails(x, y, s):
+    """of the windmill at the same place; they turn around the middle of their picture"""
+    reach = 156 * s
+    p = Pic(tuple(round(v) for v in (x - reach, y - 158 * s - reach, x + reach, y - 158 * s + reach)))
     for k in range(4):
         with p.group(tf=f'translate({x},{y - 158 * s}) rotate({24 + k * 90}) scale({s})'):
             p.path(box(-3, -150, 6, 150), '#7d5c42')
             p.path(box(3, -146, 30, 112), '#fff8e8', 'opacity=".9"')
             p.line('M3 -146h30v112h-30M3 -118h30M3 -90h30M3 -62h30M18 -146v112', '#a58a6a', 2.5)
+    return p
 
 
-def sky_and_hills():
+def sky_and_hills(mill):
     p = Pic(AREA, 12)
     r = p.r
     p.path(box(0, 0, *SIZE), p.lin((0, '#5aa6cf'), (0.22, '#8cc6dc'), (0.38, '#cfe5dc'), (0.47, '#fbe9bd')))
@@ -51,7 +58,7 @@ def sky_and_hills():
             with p.group(clip=q):
                 for k in range(14):
                     p.line(f'M{x+k*w/10-20:.0f} {y-4}l-30 {h+10}', dk(c, 0.3), 2.4, 0.4)
-    windmill(p, 566, 1300, 1.35)
+    windmill(p, *mill)
     foliage(p, [(x, 1336 + r.uniform(-8, 6), r.uniform(24, 50), 0.8) for x in range(-10, 2070, 36)], 12, FAR)
     return p
 
@@ -244,7 +251,6 @@ FAR_LIFE = """
 cow 1566 1500 112 0 grass
 ewe 500 1520 84 0 grass
 ewe 600 1486 70 0 grass
-dove 1290 900 84 0 air
 """
 HOUSE_LIFE = """
 black-cat 880 1142 92 0 on
@@ -254,9 +260,13 @@ rooster 830 2030 128 0 on
 dog 1240 2030 190 0 grass
 bicycle 600 1906 206 0 grass
 rabbit 500 2200 130 0 grass
-butterfly 1330 2240 84 14 air
 """
-LAYERS = [(sky_and_hills, ''), (meadow_and_path, FAR_LIFE), (cottage, HOUSE_LIFE), (trees_and_fence, NEAR_LIFE), (flowers, '')]
+MOVING = """
+dove 1290 900 84 0 air
+butterfly 1330 1980 84 14 air
+"""
+MILL = 640, 1300, 0.72  # far enough for its sails to pass tree and roof
+LAYERS = [(lambda: sky_and_hills(MILL), ''), (meadow_and_path, FAR_LIFE), (cottage, HOUSE_LIFE), (trees_and_fence, NEAR_LIFE), (flowers, '')]
 
 
 def round_picture(image, side=512):
@@ -269,10 +279,12 @@ def round_picture(image, side=512):
 
 
 def bake(folder):
-    image = picture(LAYERS, light, SIZE)
+    image, still, parts = living_picture(LAYERS, light, SIZE, {'sails': sails(*MILL)}, MOVING)
     image.convert('RGB').save(CACHE / 'countryside.png')
     atlas = Atlas('countryside')
-    atlas.add('countryside', image)
+    atlas.add('countryside', still)
+    for name, part in parts.items():
+        atlas.add(name, part)
     atlas.save(folder)
     small = Atlas('seasons')
     small.add('countryside-card', image.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))

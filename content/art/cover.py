@@ -8,10 +8,10 @@ from PIL import Image
 
 from baking.items import item
 from baking.paint import *
-from baking.stage import blur, picture
+from baking.stage import blur, living_picture
 from baking.textures import Atlas
 
-from countryside import AREA, HEIGHT, SIZE, WIDTH, sky_and_hills
+from countryside import AREA, HEIGHT, SIZE, WIDTH, sails, sky_and_hills
 from living_room import trunk_front, trunk_lid
 from ui import GOLD, NIGHT, WOOD, paper, wooden
 
@@ -82,8 +82,6 @@ def light():
 
 
 IN_TRUNK = """
-balloon 1500 1240 300 10 air
-kite 1150 1040 250 8 air
 guitar 740 1760 620 -26 wall
 saxophone 1380 1800 560 8 wall
 globe-showing-europe-africa 1330 1700 320 0 wall
@@ -96,16 +94,24 @@ crown 690 1840 220 -14 wall
 red-apple 960 1850 180 0 wall
 """
 AROUND = """
-cat 560 2440 330 0 grass
-rabbit 1480 2440 290 0 grass
-wrapped-gift 1720 2400 260 0 grass
-soccer-ball 330 2420 190 0 grass
-old-key 770 2560 170 24 flat
-magnifying-glass-tilted-left 1010 2560 300 0 flat
-teapot 1250 2560 180 0 grass
+cat 560 2400 320 0 grass
+dog 1480 2400 290 0 grass
+wrapped-gift 1720 2360 260 0 grass
+soccer-ball 330 2380 190 0 grass
+"""
+MOVING = """
+balloon 1500 1240 300 10 air
+kite 1150 1040 250 8 air
 butterfly 440 1640 130 -14 air
 honeybee 1640 1600 100 0 air
 """
+MILL = 566, 1300, 1.35
+
+
+def mascot():
+    """runs along the bar, to the right"""
+    image = item('rabbit', 512).transpose(Image.FLIP_LEFT_RIGHT)
+    return image.resize((round(image.width * 220 / image.height), 220), Image.LANCZOS)
 
 
 def plate():
@@ -216,14 +222,17 @@ def icon(side=1024):
     return image
 
 
-LAYERS = [(sky_and_hills, ''), (hilltop, ''), (open_trunk, IN_TRUNK), (front_of_trunk, AROUND), (corners, '')]
+LAYERS = [(lambda: sky_and_hills(MILL), ''), (hilltop, ''), (open_trunk, IN_TRUNK), (front_of_trunk, AROUND), (corners, '')]
 
 
 def bake(folder):
-    image = picture(LAYERS, light, SIZE)
+    image, still, parts = living_picture(LAYERS, light, SIZE, {'sails': sails(*MILL)}, MOVING)
     image.convert('RGB').save(CACHE / 'cover.png')
     atlas = Atlas('loading')
-    atlas.add('loading', image)
+    atlas.add('loading', still)
+    atlas.add('mascot', mascot())
+    for name, part in parts.items():
+        atlas.add(name, part)
     atlas.add('logo-plate', plate().image())
     atlas.save(folder)
     icon().resize((512, 512), Image.LANCZOS).save(folder / 'icon.png')

@@ -294,6 +294,21 @@ def picture(layers, light, size):
     return finish(stage.canvas, 0, 0)
 
 
+def living_picture(layers, light, size, moving, things):
+    """the same for a picture in which something moves: (all of it, it without what moves, the moving parts by name)
+
+    moving: Pics by name; things: lines as for a layer. Both lie in front of everything, and throw no shadows.
+    """
+    stage, finish = build(layers, light, size)
+    still, first = finish(stage.canvas, 0, 0), len(stage.pieces)
+    for pic in moving.values():
+        stage.put('layer', pic.image(), *pic.area[:2])
+    stage.place_all(things)
+    found = list(moving) + [thing['name'] for thing in stage.items[-len(things.strip().splitlines()) :]]
+    parts = {name: finish(piece['image'], piece['x'], piece['y']) for name, piece in zip(found, stage.pieces[first:])}
+    return finish(stage.canvas, 0, 0), still, parts
+
+
 def bake_scene(folder, name, layers, light):
     stage, finish = build(layers, light)
     preview = Image.new('RGBA', (W, H))
