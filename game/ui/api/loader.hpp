@@ -24,6 +24,14 @@ struct ILoaderService {
   virtual void SetupBannerService(ads::IBannerService& banner) = 0;
 };
 
+/// A line of text on the loading screen, which says why it takes longer.
+struct ILoaderContext {
+  virtual ~ILoaderContext() = default;
+  /// The text of a key. It is shown until it is switched off.
+  virtual void SetText(std::string key) = 0;
+  virtual void SetActiveText(bool isActive) = 0;
+};
+
 /// Loads the tips of the loading screen; without them there are none.
 struct IPreloaderTipLoadAssetProvider {
   virtual ~IPreloaderTipLoadAssetProvider() = default;

@@ -45,6 +45,13 @@ void LoaderService::SetupBannerService(ads::IBannerService& banner) {
   fit();
 }
 
+void LoaderService::SetText(std::string key) {
+  _view->GetContext().SetLocalizationKey(std::move(key));
+  SetActiveText(true);
+}
+
+void LoaderService::SetActiveText(bool isActive) { _view->GetContext().GetObject().SetActive(isActive); }
+
 // ---- tips
 
 Task<> LoaderService::PreloadAllAssets() {

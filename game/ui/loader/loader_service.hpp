@@ -15,7 +15,7 @@ class LoaderView;
 class SelectTipsProvider;
 
 /// Keeps the one loading screen, which outlives all scenes.
-class LoaderService final : public Implements<ILoaderService, IPreloaderTipLoadAssetProvider> {
+class LoaderService final : public Implements<ILoaderService, ILoaderContext, IPreloaderTipLoadAssetProvider> {
  public:
   LoaderService(World& world, Screen& screen, Lazy<SelectTipsProvider> tips);
 
@@ -23,6 +23,8 @@ class LoaderService final : public Implements<ILoaderService, IPreloaderTipLoadA
   Task<> RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView = true) override;
   void DisableLoaderView() override;
   void SetupBannerService(ads::IBannerService& banner) override;
+  void SetText(std::string key) override;
+  void SetActiveText(bool isActive) override;
   /// Tips come with the game; they are only to be had once its texts and tables are there.
   Task<> PreloadAllAssets() override;
 

@@ -12,6 +12,8 @@ COMPONENT(LoaderView);
 
 /// The bar is seen to get full before all fades.
 constexpr float kFullBarSeconds = 0.3f, kFadeSeconds = 0.3f;
+/// How far from the middle of the bar the mascot begins, and ends.
+constexpr float kRun = 400;
 /// The share of the way that is left after a second.
 constexpr float kLag = 0.0005f;
 
@@ -51,6 +53,7 @@ void LoaderView::OnUpdate() {
   _shown = std::lerp(_goal, _shown, std::pow(kLag, float(Now().frame)));
   if (_goal - _shown < 0.005f) _shown = _goal;
   _bar->SetProgress(_shown);
+  _mascot->transform.SetAnchoredPosition({std::lerp(-kRun, kRun, _shown), _mascot->transform.GetAnchoredPosition().y});
 }
 
 }  // namespace game::ui

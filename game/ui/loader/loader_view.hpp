@@ -8,7 +8,7 @@ namespace game::ui {
 
 struct PreloaderTipConfig;
 
-/// The loading screen itself. Its bar runs after the progress without a jump.
+/// The loading screen itself. Its bar runs after the progress without a jump, and the mascot on it.
 class LoaderView final : public Component {
  public:
   void Show();
@@ -20,15 +20,18 @@ class LoaderView final : public Component {
   /// Bar and tip keep above what covers so much of the screen's lower end, in units of the canvas.
   void SetCoveredHeight(float height);
 
+  LocalizedText& GetContext() const { return *_context; }
+
   void OnUpdate() override;
 
  private:
   Ref<ProgressBar> _bar;
   Ref<CanvasGroup> _group;
-  Ref<Object> _tip, _footer;
+  Ref<Object> _mascot, _tip, _footer;
   Ref<Image> _tipIcon;
-  Ref<LocalizedText> _tipTitle, _tipDesc;
-  BOOST_DESCRIBE_CLASS(LoaderView, (), (), (), (_bar, _group, _tip, _footer, _tipIcon, _tipTitle, _tipDesc))
+  Ref<LocalizedText> _context, _tipTitle, _tipDesc;
+  BOOST_DESCRIBE_CLASS(LoaderView, (), (), (),
+                       (_bar, _mascot, _group, _context, _tip, _footer, _tipIcon, _tipTitle, _tipDesc))
 
   float _goal = 0, _shown = 0;
   Tween _fade, _punch;
