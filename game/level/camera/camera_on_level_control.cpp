@@ -17,9 +17,14 @@ void CameraOnLevelControl::OnCreated() {
 
 void CameraOnLevelControl::MakeRoomForHud() {
   if (!_hud) _hud = GetScene().GetRoot().Find<IHudFacade>();
-  if (_hud)
-    _camera->SetCovered(_hud->GetTopHudPanelWithUnsafeAreaHeightPercentage(),
-                        _hud->GetBottomHudPanelWithUnsafeAreaHeightPercentage());
+  if (!_hud) return;
+  std::pair covered{_hud->GetTopHudPanelWithUnsafeAreaHeightPercentage(),
+                    _hud->GetBottomHudPanelWithUnsafeAreaHeightPercentage()};
+  if (std::exchange(_covered, covered) == covered) return;
+  bool showsAll = GetSize() >= _camera->GetLargestSize();
+  _camera->SetCovered(covered.first, covered.second);
+  // No gap opens while a panel moves.
+  _camera->LookAt(_camera->GetTransform().GetPosition(), showsAll ? _camera->GetLargestSize() : GetSize());
 }
 
 void CameraOnLevelControl::ShowEpisode(Episode& episode) {

@@ -43,6 +43,7 @@ class CameraOnLevelControl final : public Extends<Component, ICameraOnLevelContr
   Optional<lobby::IModeSettingsProvider> _settings;
   Ref<IHudFacade> _hud;
   std::string _seasonId;
+  std::pair<float, float> _covered;
   float _initialSize = 1;
 };
 

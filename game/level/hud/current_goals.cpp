@@ -12,6 +12,8 @@ namespace game::level {
 COMPONENT(CurrentGoals);
 
 constexpr float kScrollSeconds = 0.25f, kNameSeconds = 3;
+/// When the goals of a new level appear: the loading screen goes first.
+constexpr float kFirstSeconds = 0.4f, kNextSeconds = 0.06f;
 constexpr float kEdge = 16;  // between a name and the edge of the screen
 
 /// The name of a goal, in a bubble below it.
@@ -52,6 +54,7 @@ void CurrentGoals::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
   for (auto& goal : ordered) {
     auto& view = GetWorld().templates.Instantiate<GoalView>("GoalView", content);
     view.Setup(goal);
+    view.AppearAfter(kFirstSeconds + kNextSeconds * float(_goals.size()));
     scope.Add(view.Clicked().Subscribe([this, view = Ref(view)] { ShowName(*view); }));
     _goals.emplace_back(view);
   }

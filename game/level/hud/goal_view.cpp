@@ -44,6 +44,11 @@ void GoalView::PlaceAt(float x) {
   GetTransform().SetAnchoredPosition({x, 0});
 }
 
+void GoalView::AppearAfter(float seconds) {
+  _card->GetTransform().SetLocalScale(0);
+  _bounce = Scale(*_card, 1, 0.35f).Delay(seconds).Ease(Ease::OutBack);
+}
+
 void GoalView::SlideTo(float x) {
   _move.Finish();
   _move = MoveX(*this, x, 0.35f, Space::Anchored).Ease(Ease::InOutCubic).Delay(kStaySeconds + kGoSeconds);

@@ -17,6 +17,8 @@ class GoalView final : public Component {
 
   // ---- to a place on the strip
   void PlaceAt(float x);
+  /// For the first time.
+  void AppearAfter(float seconds);
   /// It goes where it is, and comes again there.
   void ReappearAt(float x);
   /// Into the gap that such a one leaves.

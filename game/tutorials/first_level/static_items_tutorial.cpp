@@ -49,7 +49,7 @@ class StaticItemsTutorial final
     _hasFound = false;
     TutorialEvents::Guard guard(*_events);
     co_await While([this] { return _loader->IsActive(); });
-    co_await Delay(0.6);
+    co_await Delay(1.6);  // the player looks around
     auto& camera = *GetWorld().Find<level::ICameraOnLevelControl>();
     _target = _mediator->GetAllHiddenObjects().FindNearestForCompassOrSearch(_screen->GetMainCamera()->GetTransform(),
                                                                              boosters::BoosterType::Search, 0);

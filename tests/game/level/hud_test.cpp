@@ -94,6 +94,27 @@ TEST_F(GoalsPanelTest, ATapShowsOneName) {
   EXPECT_EQ(ReadBubble(), "");
 }
 
+TEST(GoalsPanel, IsOutOfTheWayUntilTheNextLevel) {
+  LevelStage stage;
+  Object& panel = stage.Build(R"(
+      <object name="panel" size="900 400">
+        <GoalsPanelHideAndShow handle="handle" arrow="handle"/>
+        <object name="handle" size="100 100"><Image/><Button/></object>
+      </object>)");
+  panel.SetParent(&stage.mediator->GetObject());
+  auto click = [&] {
+    panel.Find<Button>()->Click();
+    stage.RunFrames(30);
+    return panel.transform.GetAnchoredPosition().y;
+  };
+  EXPECT_GT(click(), 200);
+  EXPECT_EQ(click(), 0);
+  click();
+  stage.StartLevel({"bucket"});
+  stage.RunFrames(30);
+  EXPECT_EQ(panel.transform.GetAnchoredPosition().y, 0);
+}
+
 TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
   LevelStage stage;
   stage.project.BindInstance(stage.preferences).Self();
