@@ -4,6 +4,20 @@
 
 namespace game::ui {
 
+enum class WindowSceneOwner { Lobby, Journey, Game };
+BOOST_DESCRIBE_ENUM(WindowSceneOwner, Lobby, Journey, Game)
+
+/// Knows which windows are needed where, by the names of their templates.
+struct IWindowsAddressesProvider {
+  virtual ~IWindowsAddressesProvider() = default;
+  /// Those that are needed in all scenes.
+  virtual std::vector<std::string> GetCommonWindowsAddresses() const = 0;
+  /// Without these.
+  virtual std::vector<std::string> GetWindowsAddressesFor(WindowSceneOwner scene) const = 0;
+  /// All that levels of the mode need.
+  virtual std::vector<std::string> GetWindowsAddressesForGameMode(level::GameModeType mode) const = 0;
+};
+
 /// Loads the lobby's windows before its scene opens.
 struct ILobbyWindowsLoader {
   virtual ~ILobbyWindowsLoader() = default;

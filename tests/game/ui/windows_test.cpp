@@ -1,5 +1,6 @@
 #include <fstream>
 #include <gtest/gtest.h>
+#include <set>
 
 #include "engine/async/time.hpp"
 #include "engine/container/message_broker.hpp"
@@ -9,6 +10,7 @@
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "game/ui/windows/waiting_screen_service.hpp"
+#include "game/ui/windows/window_rules.hpp"
 #include "game/ui/windows/windows_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/support/captured_log.hpp"
@@ -357,6 +359,33 @@ TEST(WaitingScreen, EndsByItselfOrByThePlayer) {
   pass(10.5);
   EXPECT_EQ(heard, "closed over ");
   EXPECT_EQ(stage.world.FindByName("WaitingScreen"), nullptr);
+}
+
+TEST(WindowRules, NameEveryWindow) {
+  UiStage stage;
+  stage.world.templates.AddFolder("content/templates");
+  std::set<std::string> windows, named;
+  for (auto& name : stage.world.templates.GetNames())
+    if (stage.world.templates.Get(name)->Get<BaseWindow>()) windows.insert(name);
+  auto rules = WindowsAddressesProvider::ReadRules("content/windows.json");
+  for (auto& rule : rules) named.insert(rule.windowName);
+  EXPECT_EQ(named, windows);
+}
+
+TEST(WindowRules, SayWhereWindowsAreNeeded) {
+  using enum WindowSceneOwner;
+  using level::GameModeType;
+  WindowsAddressesProvider rules({{"all"},
+                                  {"lobby", {Lobby}},
+                                  {"both", {Lobby, Game}, {GameModeType::Daily}},
+                                  {"level", {Game}},
+                                  {"all levels of events", {}, {GameModeType::Event}}});
+  using Names = std::vector<std::string>;
+  EXPECT_EQ(rules.GetCommonWindowsAddresses(), (Names{"all", "all levels of events"}));
+  EXPECT_EQ(rules.GetWindowsAddressesFor(Lobby), (Names{"lobby", "both"}));
+  EXPECT_EQ(rules.GetWindowsAddressesFor(Journey), Names{});
+  EXPECT_EQ(rules.GetWindowsAddressesForGameMode(GameModeType::Daily), (Names{"all", "both", "level"}));
+  EXPECT_EQ(rules.GetWindowsAddressesForGameMode(GameModeType::Event), (Names{"all", "level", "all levels of events"}));
 }
 
 }  // namespace
