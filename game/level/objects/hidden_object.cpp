@@ -72,7 +72,12 @@ void HiddenObject::FindWithMagnet() {
 
 void HiddenObject::DeactivateAndSetFound() {
   _isFound = true;
-  GetObject().SetActive(false);
+  if (auto* custom = GetObject().Get<IHiddenObjectCustomDisappearBehaviour>(); custom && !_isFoundWithMagnet) {
+    SetClickable(false);
+    custom->Disappear();
+  } else {
+    GetObject().SetActive(false);
+  }
   if (_mark->IsMarkedWithHint()) _mark->HideMark();
 }
 

@@ -7,6 +7,12 @@ namespace game::level {
 
 class LevelAllHiddenObjects;
 
+/// On an item, this takes it off the picture when it is found, in place of hiding it at once.
+struct IHiddenObjectCustomDisappearBehaviour {
+  virtual ~IHiddenObjectCustomDisappearBehaviour() = default;
+  virtual void Disappear() = 0;
+};
+
 /// An item in a level. The player taps it to find it, once.
 class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandler> {
  public:

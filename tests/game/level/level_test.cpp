@@ -1,11 +1,14 @@
 #include <gtest/gtest.h>
 
 #include "engine/draw/texture.hpp"
+#include "engine/motion/animator.hpp"
+#include "engine/motion/motion.hpp"
 #include "game/boosters/wrong_tap/wrong_tap.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/goals/found_objects_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/captured_log.hpp"
 
 namespace game::level {
 namespace {
@@ -36,6 +39,37 @@ TEST(Level, CountsEachFindOnceAndSavesIt) {
   EXPECT_EQ(stage.GetProgress().SeasonsProgress.FindSeason("countryside")->FoundIndexes, std::vector{2});
   EXPECT_EQ(stage.saves.localCount, 1);
   EXPECT_FALSE(stage.GetItem(2).GetObject().IsActive());
+}
+
+TEST(Level, SomeItemsDisappearInTheirOwnWay) {
+  LevelStage stage;
+  Object& root = stage.Build(R"(
+      <object name="episode">
+        <Episode/><LevelAllHiddenObjects/>
+        <object name="tapped">
+          <HiddenObject imageName="frog"/><HiddenObjectDisappearBehaviourAnimator animationTrigger="Tap_2"/>
+          <Animator><state name="Sits"/><state name="Leaps"/><change to="Leaps" when="Tap_2"/></Animator>
+        </object>
+        <object name="pulled">
+          <HiddenObject imageName="frog"/><HiddenObjectDisappearBehaviourAnimator animationTrigger="Tap_2"/>
+          <Animator><state name="Sits"/><state name="Leaps"/><change to="Leaps" when="Tap_2"/></Animator>
+        </object>
+        <object name="still"><HiddenObject imageName="frog"/><HiddenObjectDisappearBehaviourAnimator/></object>
+      </object>)");
+  root.SetParent(&stage.mediator->GetObject());
+  root.Need<LevelAllHiddenObjects>().InitAllObjects();
+  stage.mediator->StartLevel(root.Need<Episode>(), nullptr);
+  auto& tapped = root.FindChild("tapped")->Need<HiddenObject>();
+  tapped.ForceFind();
+  StepMotion(0.02f);
+  EXPECT_TRUE(tapped.GetObject().IsActive());
+  EXPECT_EQ(tapped.GetObject().Need<Animator>().GetState(), "Leaps");
+
+  root.FindChild("pulled")->Need<HiddenObject>().FindWithMagnet();
+  EXPECT_FALSE(root.FindChild("pulled")->IsActive());
+  CapturedLog log;
+  root.FindChild("still")->Need<HiddenObject>().ForceFind();
+  EXPECT_FALSE(root.FindChild("still")->IsActive());
 }
 
 TEST(Level, RestoresWhatWasFoundBefore) {
