@@ -2,14 +2,20 @@
 
 namespace tour {
 
-/// One player with two devices, who is asked which progress to keep, and later deletes the account.
+/// One player with several devices, who is asked which progress to keep, and in the end deletes the account.
 TOUR(cloud) {
   Player player(tour);
-  const auto phone = tour.GetProfile(), tablet = phone.parent_path() / "tablet";
-  const auto connect = [&](bool signsIn) {
-    std::filesystem::create_directories(tablet);
-    std::ofstream(tablet / "services.json") << fmt::format(R"({{"savedGames": {{"folder": "{}", "signsIn": {}}}}})",
+  const auto phone = tour.GetProfile();
+  const auto setUp = [&](std::string device, bool signsIn) {
+    const auto folder = phone.parent_path() / device;
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "services.json") << fmt::format(R"({{"savedGames": {{"folder": "{}", "signsIn": {}}}}})",
                                                            (phone / "services/saved_games").string(), signsIn);
+  };
+  const auto seeLobbyAnew = [&]() -> Task<> {
+    co_await tour.See("LoaderView");
+    co_await tour.SeeNoMore("LoaderView");
+    co_await Delay(0.5);
   };
 
   co_await player.SeeLevel("countryside_1");
@@ -18,13 +24,13 @@ TOUR(cloud) {
   co_await player.Complete();
   co_await Delay(1);
 
-  connect(false);
+  setUp("tablet", false);
   co_await tour.TakeDevice("tablet");
   co_await player.SeeLevel("countryside_1");
   co_await player.Complete();
   co_await player.SeeLevel("countryside_2");
 
-  connect(true);
+  setUp("tablet", true);
   co_await tour.Restart();
   co_await tour.See("UIWindowCloudProgress");
   co_await Delay(0.6);
@@ -35,10 +41,17 @@ TOUR(cloud) {
   co_await tour.Picture("sure");
   co_await tour.Tap("UIWindowCloudProgressOverwriting/cancel");
   co_await tour.Tap("remote/keep");
-  co_await tour.See("LoaderView");
-  co_await tour.SeeNoMore("LoaderView");
-  co_await Delay(0.5);
+  co_await seeLobbyAnew();
   co_await tour.Picture("the phone's progress");
+
+  setUp("new phone", true);
+  co_await tour.TakeDevice("new phone");
+  co_await tour.See("UIWindowCloudProgress");
+  co_await Delay(0.6);
+  co_await tour.Picture("a new phone");
+  co_await tour.Tap("remote/keep");
+  co_await seeLobbyAnew();
+  co_await tour.Picture("the same progress");
 
   co_await tour.Tap("StartScreen/settings");
   co_await tour.See("UIWindowSettings");
@@ -52,9 +65,8 @@ TOUR(cloud) {
   co_await tour.SeeNoMore("UIWindowWarning");
   co_await tour.Tap("UIWindowSettings/delete");
   co_await tour.See("UIWindowModal");
-  co_await Delay(0.6);
+  co_await Delay(3.2);
   co_await tour.Picture("delete");
-  co_await Delay(2.5);
   co_await tour.Tap("UIWindowModal/accept");
   co_await player.SeeLevel("countryside_1");
   co_await tour.Picture("afresh");
