@@ -1,4 +1,5 @@
 #include "game/core/api/timers.hpp"
+#include "game/ui/api/text_sprite.hpp"
 
 namespace game::core {
 
@@ -15,8 +16,7 @@ Bag ObserveTicksAsGenericFormated(const ITimer& timer, std::function<void(const 
   subscriptions.Add(timer.GetRemainingSeconds().Bind(
       [onTick](double seconds) { onTick(TimeLeftString(TimeSpan::FromSeconds(seconds))); }));
   subscriptions.Add(timer.GetState().Bind([onSyncing](TimerStateEnum state) {
-    if (state == TimerStateEnum::Syncing)
-      onSyncing(R"(<sprite="no-connection-icon" name="no-connection-icon"> No Connection)");
+    if (state == TimerStateEnum::Syncing) onSyncing(ui::TextSprite("no-connection-icon") + " No Connection");
   }));
   return subscriptions;
 }

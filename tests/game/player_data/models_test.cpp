@@ -31,6 +31,16 @@ TEST(ValuableStorage, NeverHoldsLessThanNothing) {
   EXPECT_EQ(told, "Coin:10(10) Coin:10(0) Coin:0(-10) ");
 }
 
+TEST(ValuableStorage, HasStatisticsOfWhatWasSpentAndReceived) {
+  ValuableStorageStatistics<CurrencyType> statistics;
+  statistics.OnChangeAmount(CurrencyType::Coin, -30);
+  statistics.OnChangeAmount(CurrencyType::Coin, 50);
+  statistics.OnChangeAmount(CurrencyType::Star, -4);
+  EXPECT_EQ(statistics.GetSpendAmount(), 34);
+  EXPECT_EQ(statistics.GetSpendAmount({CurrencyType::Coin}), 30);
+  EXPECT_EQ(statistics.GetReceiveAmount({CurrencyType::Coin}), 50);
+}
+
 TEST(AdsUserModel, AddsUpTimeWithoutAds) {
   CapturedLog log;
   AdsUserModel ads;
