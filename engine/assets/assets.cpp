@@ -127,11 +127,17 @@ void Assets::AddNames(Loaded& asset, const std::string& prefix) {
   const AssetEntry& entry = *asset.entry;
   if (entry.kind == AssetKind::Sheet) {
     for (auto& sprite : asset.sheet->GetSprites())
-      _names.try_emplace({AssetKind::Sprite, prefix + sprite.GetName()}, &asset, asset.sheet->Find(sprite.GetName()));
+      AddName({AssetKind::Sprite, prefix + sprite.GetName()}, asset, asset.sheet->Find(sprite.GetName()));
   } else {
-    Sprite sprite = entry.kind == AssetKind::Sprite ? asset.sheet->Find(entry.name) : Sprite();
-    _names.try_emplace({entry.kind, entry.name}, &asset, sprite);
+    AddName({entry.kind, entry.name}, asset,
+            entry.kind == AssetKind::Sprite ? asset.sheet->Find(entry.name) : Sprite());
   }
+}
+
+void Assets::AddName(Name name, Loaded& asset, Sprite sprite) {
+  auto [first, last] = _names.equal_range(name);
+  if (std::any_of(first, last, [&](auto& known) { return known.second.source == &asset; })) return;
+  _names.emplace_hint(last, std::move(name), Named{&asset, std::move(sprite)});
 }
 
 // ---- handing out
@@ -148,8 +154,8 @@ void* Assets::GetValue(TypeKey type, Named& named) {
 }
 
 void* Assets::Get(TypeKey type, std::string_view name) {
-  auto found = _names.find({GetKind(type), std::string(name)});
-  void* value = found == _names.end() ? nullptr : GetValue(type, found->second);
+  auto [found, last] = _names.equal_range({GetKind(type), std::string(name)});
+  void* value = found == last ? nullptr : GetValue(type, found->second);
   if (value)
     ++found->second.uses;
   else
@@ -158,8 +164,15 @@ void* Assets::Get(TypeKey type, std::string_view name) {
 }
 
 bool Assets::Has(TypeKey type, std::string_view name) {
-  auto found = _names.find({GetKind(type), std::string(name)});
-  return found != _names.end() && GetValue(type, found->second);
+  auto [found, last] = _names.equal_range({GetKind(type), std::string(name)});
+  return found != last && GetValue(type, found->second);
+}
+
+bool Assets::IsHeld(const AssetRequest& request) const {
+  return std::ranges::all_of(_catalogue.Find(request.keys, request.kind, request.merge), [this](auto* entry) {
+    auto found = _loaded.find(entry->id);
+    return found != _loaded.end() && !found->second.holders.empty();
+  });
 }
 
 // ---- releasing

@@ -36,7 +36,7 @@ struct AssetError : std::runtime_error {
 /// from the next frame on, and never while something is being loaded.
 class Assets {
  public:
-  Assets(World& world, Catalogue catalogue) : _world(world), _catalogue(std::move(catalogue)) {}
+  Assets(World& world, const Catalogue& catalogue) : _world(world), _catalogue(catalogue) {}
   ~Assets() { scope.Close(); }
 
   // ---- for a holder: any object, which is told by its place in memory
@@ -62,6 +62,8 @@ class Assets {
   }
   void* Get(TypeKey type, std::string_view name);
   bool Has(TypeKey type, std::string_view name);
+  /// Does somebody hold everything that the request finds?
+  bool IsHeld(const AssetRequest& request) const;
 
   // ---- without a holder
   /// What is there already comes at once. The handle is invalid if nothing could be loaded.
@@ -93,7 +95,7 @@ class Assets {
     Object* tree = nullptr;
     bool isReady = false;
   };
-  /// What a name stands for, and how often it was handed out.
+  /// One of the assets with a name, and how often it was handed out.
   struct Named {
     Loaded* source;
     Sprite sprite;
@@ -112,6 +114,7 @@ class Assets {
   void Read(Loaded& asset) const;
   static bool IsReady(Loaded* asset);
   void AddNames(Loaded& asset, const std::string& prefix);
+  void AddName(Name name, Loaded& asset, Sprite sprite = {});
   static void* GetValue(TypeKey type, Named& named);
 
   void Drop(const void* holder, const std::vector<Loaded*>& assets);
@@ -123,9 +126,9 @@ class Assets {
   Task<> Sweep();
 
   World& _world;
-  Catalogue _catalogue;
+  const Catalogue& _catalogue;
   std::map<std::string, Loaded> _loaded;
-  std::map<Name, Named> _names;
+  std::multimap<Name, Named> _names;  // a name stands for the first that bears it
   std::list<Preloading> _preloads;
   std::map<int, std::string> _fetched;  // the addresses of handles, which are holders too
   int _lastHandle = 0;

@@ -61,7 +61,7 @@ Catalogue Catalogue::Read(const std::filesystem::path& folder) {
 
 std::vector<const AssetEntry*> Catalogue::Find(std::span<const std::string> keys, AssetKind kind, Merge merge) const {
   auto has = [](const AssetEntry& entry, const std::string& key) {
-    return entry.address == key || std::ranges::count(entry.labels, key) > 0;
+    return entry.address == key || entry.id == key || std::ranges::count(entry.labels, key) > 0;
   };
   auto fits = [&](const AssetEntry& entry) {
     return kind == AssetKind::Any || kind == entry.kind ||

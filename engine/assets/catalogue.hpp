@@ -25,7 +25,7 @@ class Catalogue {
   static Catalogue Read(const std::filesystem::path& folder);
 
   void Add(AssetEntry entry) { _entries.push_back(std::move(entry)); }
-  /// Keys are addresses and labels.
+  /// Keys are addresses, labels, and ids where an address isn't enough.
   std::vector<const AssetEntry*> Find(std::span<const std::string> keys, AssetKind kind, Merge merge) const;
 
  private:

@@ -1,5 +1,6 @@
 #include "game/composition/common_installer.hpp"
 
+#include "game/assets/assets_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/messages/message_installer.hpp"
@@ -59,6 +60,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::BootstrapServicesInstaller>,
       kStep<data::SpreadSheetProvidersInstaller>,
       kStep<player_data::UserDataInstaller>,
+      kStep<assets::AssetsInstaller>,
       kStep<player_data::CloudInstaller>,
 
       // the features

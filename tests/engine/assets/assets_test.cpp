@@ -34,7 +34,7 @@ class AssetsTest : public AsyncTest {
     for (const char* file : {"ui.atlas", "ui_0.tex", "ui_1.tex"})
       std::filesystem::create_symlink(before / file, folder / (file == std::string("ui.atlas") ? "coins.atlas" : file));
     world.templates.AddFolder(folder / "templates");
-    assets.emplace(world, Catalogue::Read(folder.GetPath()));
+    catalogue = Catalogue::Read(folder.GetPath());
   }
   ~AssetsTest() override { SetContentFolder(before); }
 
@@ -52,12 +52,12 @@ class AssetsTest : public AsyncTest {
   TemporaryFolder folder;
   Container project;
   World world{project, World::Hooks{}};
-  std::optional<Assets> assets;
+  Catalogue catalogue;
+  Assets assets{world, catalogue};
   int shop = 0, level = 0;  // holders
 };
 
 TEST_F(AssetsTest, KeysAreMerged) {
-  Catalogue catalogue = Catalogue::Read(folder.GetPath());
   struct Case {
     std::vector<std::string> keys;
     AssetKind kind;
@@ -81,80 +81,103 @@ TEST_F(AssetsTest, KeysAreMerged) {
 
 TEST_F(AssetsTest, ClaimsOutliveTheReleaseByOthers) {
   AssetRequest request{{"coins"}, AssetKind::Sheet};
-  auto first = assets->Preload(&shop, {request});
+  auto first = assets.Preload(&shop, {request});
   EXPECT_FALSE(first.IsDone());
   while (!first.IsDone()) Frame();
-  EXPECT_TRUE(assets->Preload(&level, {request}).IsDone()) << "what is there comes at once";
-  assets->Release(&shop, request);
+  EXPECT_TRUE(assets.Preload(&level, {request}).IsDone()) << "what is there comes at once";
+  assets.Release(&shop, request);
   for (int i = 0; i < 3; ++i) Frame();
-  Sprite coin = *assets->Get<Sprite>("coinscoin-icon");
+  Sprite coin = *assets.Get<Sprite>("coinscoin-icon");
 
-  assets->ReleaseAll(&level);
-  EXPECT_TRUE(assets->Has<Sprite>("coinscoin-icon")) << "not before the next frame";
+  assets.ReleaseAll(&level);
+  EXPECT_TRUE(assets.Has<Sprite>("coinscoin-icon")) << "not before the next frame";
   for (int i = 0; i < 3; ++i) Frame();
-  EXPECT_FALSE(assets->Has<Sprite>("coinscoin-icon"));
+  EXPECT_FALSE(assets.Has<Sprite>("coinscoin-icon"));
   EXPECT_TRUE(coin.GetTexture()->IsReady()) << "what is shown stays";
+}
+
+TEST_F(AssetsTest, HoldersMayLoadAndReleaseAtTheSameTime) {
+  AssetRequest request{{"coins"}, AssetKind::Sheet};
+  auto first = assets.Preload(&shop, {request}), second = assets.Preload(&level, {request});
+  while (!first.IsDone() || !second.IsDone()) Frame();
+  assets.ReleaseAll(&level);
+  for (int i = 0; i < 3; ++i) Frame();
+  EXPECT_TRUE(assets.IsHeld(request));
+  EXPECT_TRUE(assets.Has<Sprite>("coinscoin-icon"));
+}
+
+TEST_F(AssetsTest, AssetsOfOneNameDontDisturbEachOther) {
+  Write("events/rules.txt", "Be quick.");
+  catalogue = Catalogue::Read(folder.GetPath());
+  assets.Load(&shop, {{"rules.txt"}});
+  assets.Load(&level, {{"events/rules.txt"}});
+  EXPECT_EQ(*assets.Get<std::string>("rules"), "Find everything.") << "the first one counts";
+  AssetHandle second = assets.FetchNow({{"events/rules.txt"}});
+  EXPECT_EQ(*assets.Get<std::string>(second), "Be quick.");
+  assets.ReleaseAll(&shop);
+  for (int i = 0; i < 3; ++i) Frame();
+  EXPECT_EQ(*assets.Get<std::string>("rules"), "Be quick.");
 }
 
 TEST_F(AssetsTest, GetNeverLoads) {
   CapturedLog log;
-  EXPECT_EQ(assets->Get<Object>("Window"), nullptr);
+  EXPECT_EQ(assets.Get<Object>("Window"), nullptr);
   EXPECT_EQ(log.entries.size(), 1u);
-  assets->Load(&shop, {{"shop"}, AssetKind::Any, Merge::Union});
-  EXPECT_EQ(assets->Get<Object>("Window")->GetName(), "Window");
-  EXPECT_EQ(*assets->Get<std::string>("rules"), "Find everything.");
-  EXPECT_EQ(assets->Get<SoundClip>("rules"), nullptr);
-  assets->Get<Prices>("prices")->lens = 40;
-  EXPECT_EQ(assets->Get<Prices>("prices")->lens, 40) << "data objects are shared";
+  assets.Load(&shop, {{"shop"}, AssetKind::Any, Merge::Union});
+  EXPECT_EQ(assets.Get<Object>("Window")->GetName(), "Window");
+  EXPECT_EQ(*assets.Get<std::string>("rules"), "Find everything.");
+  EXPECT_EQ(assets.Get<SoundClip>("rules"), nullptr);
+  assets.Get<Prices>("prices")->lens = 40;
+  EXPECT_EQ(assets.Get<Prices>("prices")->lens, 40) << "data objects are shared";
 }
 
 TEST_F(AssetsTest, UsesHoldBackATryToRelease) {
   AssetRequest request{{"shop"}, AssetKind::Template, Merge::Union};
-  assets->Load(&shop, request);
-  assets->Get<Object>("Window");
-  assets->Get<Object>("Window");
-  EXPECT_FALSE(assets->TryRelease(&shop, request));
-  EXPECT_TRUE(assets->TryRelease(&shop, request));
+  assets.Load(&shop, request);
+  assets.Get<Object>("Window");
+  assets.Get<Object>("Window");
+  EXPECT_FALSE(assets.TryRelease(&shop, request));
+  EXPECT_TRUE(assets.TryRelease(&shop, request));
 }
 
 TEST_F(AssetsTest, ReleasingCancelsAPreload) {
   auto flow = [&]() -> Task<> {
     try {
-      co_await assets->Preload(&shop, {{{"coins"}, AssetKind::Sheet}});
+      co_await assets.Preload(&shop, {{{"coins"}, AssetKind::Sheet}});
       Say("loaded");
     } catch (const Cancelled&) {
       Say("cancelled");
     }
   };
   auto task = flow();
-  assets->ReleaseAll(&shop);
+  assets.ReleaseAll(&shop);
   for (int i = 0; i < 3; ++i) Frame();
   EXPECT_EQ(Happened(), "cancelled");
-  EXPECT_FALSE(assets->Has<Sprite>("coinscoin-icon"));
+  EXPECT_FALSE(assets.Has<Sprite>("coinscoin-icon"));
 }
 
 TEST_F(AssetsTest, FailuresAreResultsAndSignals) {
   CapturedLog log;
-  auto errors = assets->failed.Subscribe([](const AssetError&) { Say("error "); });
-  EXPECT_FALSE(assets->FetchNow({{"broken"}}));
+  auto errors = assets.failed.Subscribe([](const AssetError&) { Say("error "); });
+  EXPECT_FALSE(assets.FetchNow({{"broken"}}));
   EXPECT_EQ(Happened(), "error ");
-  EXPECT_FALSE(assets->FetchNow({{"unknown"}}));
-  auto preload = assets->Preload(&shop, {{{"lost"}}, {{"rules"}}});
+  EXPECT_FALSE(assets.FetchNow({{"unknown"}}));
+  auto preload = assets.Preload(&shop, {{{"lost"}}, {{"rules"}}});
   EXPECT_TRUE(preload.IsDone());
   EXPECT_EQ(Happened(), "error ");
-  EXPECT_TRUE(assets->Has<std::string>("rules")) << "the others are loaded";
+  EXPECT_TRUE(assets.Has<std::string>("rules")) << "the others are loaded";
 }
 
 TEST_F(AssetsTest, FetchingWithoutAHolder) {
-  AssetHandle handle = assets->Fetch({{"rules"}}).GetResult(), other = assets->FetchNow({{"rules"}});
-  EXPECT_NE(assets->Get<std::string>(handle), nullptr);
-  EXPECT_EQ(assets->Get<Object>(handle), nullptr) << "it is of another kind";
-  assets->Release("rules");
-  EXPECT_EQ(assets->Get<std::string>(other), nullptr);
-  assets->Release(handle);
-  assets->Release(AssetHandle());
+  AssetHandle handle = assets.Fetch({{"rules"}}).GetResult(), other = assets.FetchNow({{"rules"}});
+  EXPECT_NE(assets.Get<std::string>(handle), nullptr);
+  EXPECT_EQ(assets.Get<Object>(handle), nullptr) << "it is of another kind";
+  assets.Release("rules");
+  EXPECT_EQ(assets.Get<std::string>(other), nullptr);
+  assets.Release(handle);
+  assets.Release(AssetHandle());
   for (int i = 0; i < 3; ++i) Frame();
-  EXPECT_FALSE(assets->Has<std::string>("rules"));
+  EXPECT_FALSE(assets.Has<std::string>("rules"));
 }
 
 }  // namespace

@@ -1,0 +1,83 @@
+#include "game/assets/provider/assets_provider.hpp"
+
+#include "engine/scene/world.hpp"
+#include "tests/engine/async/async_test.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::assets {
+namespace {
+
+using Status = AssetLoadStatus::Status;
+
+/// One content, which is there once it was loaded.
+struct TestDownloader final : Implements<IContentDownloader> {
+  const AssetLoadStatus& GetLoadStatus(std::string_view) override { return status; }
+  Task<> UpdateLoadStatuses(std::vector<ContentEntity>, Token) override { co_return; }
+  Task<> LoadContentAssets(std::vector<ContentEntity>, OnError, Token) override {
+    status.LoadStatus.Set(Status::Loaded);
+    status.Progress.Set(1);
+    co_return;
+  }
+  const Signal<ContentChangeStatus>& OnContentStatusChanged() const override { return changed; }
+  const Signal<ContentLoadingProcess>& LoadingProcess() const override { return process; }
+
+  AssetLoadStatus status;
+  Signal<ContentChangeStatus> changed;
+  Signal<ContentLoadingProcess> process;
+  Scope scope;
+};
+
+class AssetsProviderTest : public AsyncTest {
+ protected:
+  struct Holder final : Implements<IAssetsHolder> {};
+
+  AssetsProviderTest() {
+    for (std::string name : {"styles", "services", "no such text"})
+      catalogue.Add({name, name + ".json", AssetKind::Text, {"Texts"}, name});
+  }
+  void RunFrames(int count) {
+    for (int i = 0; i < count; ++i) StepFrame(), Pump();
+  }
+
+  Container project;
+  World world{project, World::Hooks{}};
+  Catalogue catalogue;
+  Assets assets{world, catalogue};
+  TestDownloader downloader;
+  AssetsProvider provider{assets, Lazy<IContentDownloader>(downloader)};
+  Holder holder;
+};
+
+TEST_F(AssetsProviderTest, OnlySingleAssetsAreLoadedAtOnce) {
+  CapturedLog log;
+  provider.LoadAsset(holder, LoadRequest::CreateMultiple({"Texts"}, AssetType::TextAsset));
+  EXPECT_EQ(log.entries.size(), 1u);
+  IAssetsProvider& asGiven = provider;
+  EXPECT_FALSE(asGiven.HasAsset<std::string>("styles"));
+  provider.LoadAsset(holder, LoadRequest::CreateSingle("styles", AssetType::TextAsset));
+  EXPECT_TRUE(asGiven.HasAsset<std::string>("styles"));
+}
+
+TEST_F(AssetsProviderTest, ContentModelsFollowDownloadAndAssets) {
+  CapturedLog log;
+  auto model = provider.CreateContentModel("texts", {{{"styles"}}, {{"services"}}}).GetResult();
+  auto load = [&](ContentLoadType type) { return provider.LoadContentAsync(holder, model, type, {}, {}); };
+  EXPECT_TRUE(load(ContentLoadType::Local).IsDone());
+  EXPECT_EQ(model->General.LoadStatus.Get(), Status::NotLoaded) << "without the download there is nothing to load";
+
+  auto all = load(ContentLoadType::General);
+  while (!all.IsDone()) RunFrames(1);
+  EXPECT_EQ(model->General.LoadStatus.Get(), Status::Loaded);
+  EXPECT_EQ(model->General.Progress.Get(), 1);
+
+  provider.ReleaseAll(holder);
+  EXPECT_EQ(model->Local.LoadStatus.Get(), Status::NotLoaded);
+  EXPECT_EQ(model->General.LoadStatus.Get(), Status::NotLoaded);
+
+  auto broken = provider.CreateContentModel("broken", {{{"no such text"}}}).GetResult();
+  EXPECT_TRUE(provider.LoadContentAsync(holder, broken, ContentLoadType::General, {}, {}).IsDone());
+  EXPECT_EQ(broken->Local.LoadStatus.Get(), Status::NotLoaded);
+}
+
+}  // namespace
+}  // namespace game::assets
