@@ -4,7 +4,7 @@
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/windows/level_goal_window.hpp"
 #include "game/ui/api/window_service.hpp"
-#include "tests/tour/tour.hpp"
+#include "tests/tour/player.hpp"
 
 namespace tour {
 
@@ -14,9 +14,10 @@ using namespace game::level;
 TOUR(hud) {
   auto& project = tour.GetGame().GetProject();
   auto& input = tour.GetHost().input;
-  co_await tour.See("HUD");
-  co_await tour.Wait("the level",
-                     [&] { return !tour.GetGame().GetTouchLock().IsLocked() && !tour.Find("LoaderView"); });
+  Player player(tour);
+  co_await player.SeeLevel("countryside_1");
+  co_await player.TakeFirstLesson();
+  co_await Delay(0.5);
   co_await tour.Picture("level begins");
 
   Vec2 screen = tour.GetScreen(), middle = screen / 2;
@@ -39,7 +40,7 @@ TOUR(hud) {
   co_await Delay(0.5);
   co_await tour.Picture("zoomed out");
 
-  co_await tour.Tap("GoalView");
+  co_await tour.TapAt(screen * Vec2{0.24f, 0.9f});
   co_await Delay(0.4);
   co_await tour.Picture("name of a goal");
   co_await tour.Tap("found");

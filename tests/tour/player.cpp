@@ -25,6 +25,14 @@ Task<> Player::SeeLevel(std::string name) {
   });
 }
 
+Task<> Player::TakeFirstLesson() {
+  co_await _tour.See("HandTutorial");
+  co_await FindItems(1);
+  co_await Delay(1.5);
+  co_await _tour.TapAt(_tour.GetScreen() / 2);
+  co_await _tour.SeeNoMore("StaticItemsTutorial/lesson");
+}
+
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
 Task<> Player::FindItems(int count) {

@@ -11,6 +11,8 @@ class Player {
 
   /// Until it can be played; its name is "countryside_2".
   Task<> SeeLevel(std::string name);
+  /// What the very first level begins with.
+  Task<> TakeFirstLesson();
   int CountMissing() const;
   /// Finds so many items, in the order in which they are wanted.
   Task<> FindItems(int count);

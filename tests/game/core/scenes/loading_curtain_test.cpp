@@ -8,7 +8,7 @@ namespace {
 
 TEST(LoadingCurtain, HangsUntilTheTaskHasEnded) {
   UiStage stage;
-  stage.world.templates.AddFolder("content/templates/windows");
+  stage.world.templates.AddFolder("content/templates");
   LoadingCurtainService service(stage.world);
   auto getAlpha = [&] {
     const Object* curtain = stage.world.FindByName("LoadingCurtain");
