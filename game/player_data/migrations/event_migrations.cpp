@@ -126,10 +126,11 @@ void EventPremiumSeasonsMigrationAction::Migrate(SavedProgress& progress, Progre
   // Without a table nothing would be left.
   if (!_seasons || _seasons->GetSeasonConfigs(level::GameModeType::Event).empty()) return;
   Events events(progress);
-  const auto removed = std::erase_if(events.data.UserProgress.ProgressUserData,
-                                     [&](const Json& record) { return !FindEvent(_seasons, GetEventId(record)); });
-  if (!removed) return;
-  Log(LogLevel::Error, fmt::format("Removed wrong progress data {}", removed));
+  if (!events.isThere) return;
+  const auto removed =
+      SetUnknownAside<Json>(progress, "EventUserData (unknown events)", events.data.UserProgress.ProgressUserData,
+                            GetEventId, [&](const std::string& id) { return FindEvent(_seasons, id); });
+  if (!removed.empty()) Log(LogLevel::Error, fmt::format("Removed wrong progress data {}", removed.size()));
   events.Save();
 }
 

@@ -116,23 +116,11 @@ void RemoveClassicSeasonIfNotExistInBalanceMigration::Migrate(SavedProgress& pro
   Classic classic(progress);
   // Without a table no season would be left.
   if (!classic.isThere || !_seasons || _seasons->GetSheetData().empty()) return;
-  const auto isKnown = [&](const SeasonProgress& season) {
-    return _seasons->GetSheetData().contains(season.GetSeasonID());
-  };
-
-  SavedPart<std::vector<SeasonProgress>> aside(progress, "ClassicModeUserData (unknown seasons)");
-  const auto returned = std::erase_if(aside.data, [&](const SeasonProgress& season) {
-    return isKnown(season) && classic.data.SeasonsProgress.TryAddSeasonProgress(season);
-  });
-  std::string removed;
-  std::erase_if(classic.GetSeasons(), [&](const SeasonProgress& season) {
-    if (isKnown(season)) return false;
-    removed += (removed.empty() ? "" : ",") + season.GetSeasonID();
-    aside.data.push_back(season);
-    return true;
-  });
-  if (!removed.empty()) Log(LogLevel::Error, " Removed classic seasons from user data. " + removed);
-  if (returned || !removed.empty()) aside.Save();
+  const auto removed = SetUnknownAside<SeasonProgress>(
+      progress, "ClassicModeUserData (unknown seasons)", classic.GetSeasons(), &SeasonProgress::GetSeasonID,
+      [&](const std::string& id) { return _seasons->GetSheetData().contains(id); });
+  if (!removed.empty())
+    Log(LogLevel::Error, fmt::format(" Removed classic seasons from user data. {}", fmt::join(removed, ",")));
   // There always is a season to play.
   if (classic.GetSeasons().empty())
     classic.data.AddSeasonIfNotExists(level::GameModeType::Classic, _seasons->GetSheetData().begin()->first);

@@ -200,6 +200,12 @@ TEST_F(MigrationTest, SeasonsThatTheTableLacksWaitUntilItHasThem) {
   EXPECT_EQ(service.Deserialize(text, ProgressSourceType::Local).Containers.at("ClassicModeUserData"),
             Seasons(known + "," + unknown));
 
+  EXPECT_EQ(Migrate(Part("ClassicModeUserData", Seasons(unknown)), "ClassicModeUserData"), Seasons(unknown));
+  classic.rows.erase("atlantis");
+  EXPECT_EQ(Migrate(Part("ClassicModeUserData", Seasons(unknown)), "ClassicModeUserData"),
+            Seasons(Season("countryside", 1)))
+      << "there always is a season to play";
+
   classic.rows.clear();
   EXPECT_EQ(Migrate(before, "ClassicModeUserData"), Seasons(known + "," + unknown)) << "an empty table knows nothing";
 }
