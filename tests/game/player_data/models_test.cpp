@@ -1,11 +1,13 @@
 #include <gtest/gtest.h>
 
 #include "game/player_data/api/avatar.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/shop_user_model.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/user_data_facade.hpp"
+#include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -13,6 +15,87 @@ namespace game::player_data {
 namespace {
 
 using currencies::CurrencyType;
+
+/// Everything that `saved` says is there again.
+void ExpectWithin(const Json& saved, const Json& written, const std::string& path) {
+  if (!saved.is_object()) {
+    EXPECT_EQ(saved, written) << path;
+    return;
+  }
+  for (auto& [name, value] : saved.get_object()) {
+    const std::string inner = path + "/" + std::string(name);
+    auto* same = written.is_object() ? written.get_object().if_contains(name) : nullptr;
+    if (same)
+      ExpectWithin(value, *same, inner);
+    else
+      ADD_FAILURE() << inner << " is lost";
+  }
+}
+
+template <class Model>
+void ExpectReads(std::string_view saved) {
+  Model model;
+  ReadJson(model, saved);
+  ExpectWithin(FromJson<Json>(saved), FromJson<Json>(WriteJson(model)), std::string(TypeName<Model>()));
+}
+
+// A member that got another name would cost every player what it holds.
+TEST(SavedRecords, ReadWhatWasSavedBefore) {
+  ExpectReads<ClassicModeProgress>(
+      R"({"SeasonsProgress":{"Seasons":[{"RecentEpisodeSettings":{"GameModeType":0,"SeasonNumber":-1,)"
+      R"("EpisodeNumber":4,"SeasonID":"countryside"},"FoundIndexes":[3,1],"ExcludedHiddenBoostersIndexes":[2]}],)"
+      R"("_lastEpisodePlayedSeasonID":"countryside"}})");
+  ExpectReads<ValuableStorage<CurrencyType>>(
+      R"({"amounts":{"Coin":{"Value":250,"HasValue":true},"Star":{"Value":3,"HasValue":true}},)"
+      R"("SpawnedValuablesOnAllSeasons":{"allValuables":{"Coin":{"_valuablesOnSeasonNew":{"countryside":)"
+      R"({"EpisodeNumber":2,"ValuableModels":[{"IsDisabled":true}]}}}}}})");
+  ExpectReads<PurchasesProgress>(
+      R"({"_boughtProductsWithLocalDate":[{"ProductID":"no_ads","_boughtDate":"03/15/2024 14:05:09"}],)"
+      R"("BoughtProducts":["coins_1"]})");
+  ExpectReads<SubscriptionUserModel>(
+      R"({"_activeSubscriptions":["vip"],"_subscriptionRewardReceiveStatus":{"vip":true}})");
+  ExpectReads<AdsUserModel>(
+      R"({"NoAds":true,"NoAdsOfferIsShownTimes":2,"InterstitialAdsShownTimes":3,)"
+      R"("_interstitialDisableEndDate":"03/15/2024 14:05:09","RewardedVideosProgress":{"TotalWatched":4}})");
+  ExpectReads<AvatarData>(
+      R"({"Avatar":{"WasSelected":true,"Parts":[{"Id":"face_Knight","Type":1}],"AvailableParts":["face_Knight"]}})");
+  ExpectReads<CurrenciesUserModel>(
+      R"({"SpawnedCoinsDataFacade":{"LastTimeStackCoinsUsed":1710511509,"UsedStackCoinsCount":2,)"
+      R"("_coinsOnSeasonsNew":{"countryside":{"EpisodeNumber":3,"SingleCoins":[{"IsDisabled":true}],)"
+      R"("StackCoins":null}}},"LastLevelEndBonusIndex":5})");
+  ExpectReads<LocationsRewardModel>(R"({"LocationsIDs":null,"SeasonsIDs":["venice"]})");
+  ExpectReads<WheelOfFortuneUserModel>(
+      R"({"ResetDateTimeSerialized":"3/15/2024 2:05:09 PM","AdSpinCountMade":{"Value":2,"HasValue":true},)"
+      R"("IsOpened":false,"SpinCount":3,"Group":2,"RandomGroup":true})");
+  ExpectReads<MetaUserModel>(R"({"FirstEnterGameTime":1710511509,"IsFirstGameLaunch":true})");
+  ExpectReads<TimeUserModel>(R"({"SecondsInGame":12.5})");
+  ExpectReads<ReviewPromptUserModel>(
+      R"({"LastPromptSecondsPassedInGame":90.5,"TimesFakePopupShown":1,"TimesUserLaunchedNativePrompt":2})");
+  ExpectReads<TutorialsStepsProgress>(
+      R"({"HasSwipeDone":true,"HasZoomDone":true,"HasBoosterDone":true,"TutorialEventMode":)"
+      R"({"ShownEventsFirstEnter":["Easter"],"EventRewardsWindowShown":true,"EventRankingsWindowShown":true},)"
+      R"("TutorialBoosters":{"ShownBoosters":[1]},"HasCoinMarketDone":true})");
+  ExpectReads<OneTimeEventsUserModel>(R"({"CompletedEvents":["JourneyUnlock"]})");
+  ExpectReads<DateTimeUserModel>(R"({"DateTimeDictionary":{"EnergyOfflineChargeKey":"2024-03-05T10:11:12.25Z"}})");
+  ExpectReads<AchievementsUserModel>(R"({"AchievementsProgress":{"CoinsSpent":40}})");
+  const std::string product =
+      R"({"coins":{"_progressCount":{"Value":1,"HasValue":true},"_claimCount":{"Value":2,"HasValue":true},)"
+      R"("_exchangeDate":{"Value":"03/14/2024 14:05:09","HasValue":true},)"
+      R"("_resetDate":{"Value":"03/15/2024 14:05:09","HasValue":true}}})";
+  ExpectReads<ShopUserModel>(
+      R"({"adsClaimable":{"AdsClaimableProducts":)" + product +
+      R"(},"freePresentProduct":{"_activeProductId":"gift","_activeProductEndAccessDate":"03/15/2024 14:05:09",)"
+      R"("_claimDate":"03/14/2024 14:05:09","_claimed":true},)"
+      R"("metadata":{"_lastPurchaseDate":"03/15/2024 14:05:09","_lastPurchasePrice":4.99},)"
+      R"("freePresentRelativelyProduct":{"ClaimDate":{"Value":"2024-03-05T10:11:12","HasValue":true},)"
+      R"("CooldownSeconds":{"Value":60.5,"HasValue":true},"ClaimLog":["gift"],"IsRewardReceived":true},)"
+      R"("coinMarketData":{"AdsClaimableProducts":)" +
+      product +
+      R"(,"RefreshDate":{"Value":"2024-03-05T10:11:12","HasValue":true},"RefreshStep":{"Value":1,"HasValue":true},)"
+      R"("TotalRefreshCount":{"Value":3,"HasValue":true},"AvatarProductId":{"Value":"face_Knight","HasValue":true},)"
+      R"("AvatarProductInitialRefreshCount":{"Value":2,"HasValue":true},)"
+      R"("AvatarProductClaimed":{"Value":true,"HasValue":true}}})");
+}
 
 TEST(ValuableStorage, NeverHoldsLessThanNothing) {
   CapturedLog log;
