@@ -17,6 +17,8 @@ struct ICurrentGoals {
   virtual Object* ScrollToTarget(std::string_view objName) = 0;
   /// The item has arrived: the goal shows its new count, and goes to the end when it is complete.
   virtual void UpdateGoalProgress(const HiddenObjectProgressDTO& goal) = 0;
+  /// Makes room for something else below the strip.
+  virtual void HideName() = 0;
 };
 
 }  // namespace game::level

@@ -21,10 +21,12 @@ constexpr float kSwing = 0.25f;
 /// The item's size in the goal, as a share of the goal's.
 constexpr float kGoalShare = 0.8f;
 
-Vec2 GetPointOnArc(Vec2 from, Vec2 to, float share) {
+/// The arc doesn't leave the screen, which is so wide to each side of the middle.
+Vec2 GetPointOnArc(Vec2 from, Vec2 to, float share, float halfWidth) {
   Vec2 way = to - from;
   Vec2 outwards = way.x < 0 ? Vec2{way.y, -way.x} : Vec2{-way.y, way.x};
   Vec2 middle = (from + to) * 0.5f + outwards * kSwing;
+  middle.x = std::clamp(middle.x, -halfWidth, halfWidth);
   float rest = 1 - share;
   return from * (rest * rest) + middle * (2 * rest * share) + to * (share * share);
 }
@@ -93,12 +95,13 @@ Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO
     Ref<Object> trail = AddEffect("StarTrail", *item);
     item->SetAsLastSibling();
     Vec2 from = item->transform.GetPosition();
+    float halfWidth = _screen->GetCanvasSize().x / 2 - item->transform.GetSize().x / 2;
     Vec2 room = goal->transform.GetSize() * kGoalShare, own = item->transform.GetSize();
     Rotate(*item, 0, kFlySeconds);
     Scale(*item, std::min(room.x / own.x, room.y / own.y), kFlySeconds).Ease(Ease::InCubic);
     // The goal may still be scrolling into view.
     co_await Counter(*item, 0.0f, 1.0f, kFlySeconds, [=](float share) {
-      if (goal) item->transform.SetPosition(GetPointOnArc(from, goal->transform.GetPosition(), share));
+      if (goal) item->transform.SetPosition(GetPointOnArc(from, goal->transform.GetPosition(), share, halfWidth));
       trail->transform.SetPosition(item->transform.GetPosition());
     }).Ease(Ease::InOutQuad);
     for (auto* particles : trail->FindAll<ParticleSystem>()) particles->Stop();

@@ -16,6 +16,7 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
   void Setup(const std::vector<HiddenObjectProgressDTO>& goals) override;
   Object* ScrollToTarget(std::string_view objName) override;
   void UpdateGoalProgress(const HiddenObjectProgressDTO& goal) override;
+  void HideName() override;
 
  private:
   int FindIndex(std::string_view objName) const;
@@ -23,7 +24,6 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
   float GetPlace(int index) const;
   void Arrange();
   void ShowName(GoalView& goal);
-  void HideName();
 
   Ref<ScrollView> _scrollRect;
   Ref<Object> _bubbles;

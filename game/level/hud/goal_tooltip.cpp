@@ -8,6 +8,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/level/api/messages.hpp"
+#include "game/level/goals/current_goals.hpp"
 #include "game/ui/api/action_button.hpp"
 
 namespace game::level {
@@ -53,6 +54,7 @@ Task<> GoalTooltipView::ShowWhenLevelBegins(Goals goals) {
 void GoalTooltipView::EnableForSeconds(float seconds) {
   if (_goals.empty()) return;
   Hide();
+  if (auto* strip = GetScene().GetRoot().Find<ICurrentGoals>()) strip->HideName();
   _rows->DestroyChildrenNow();
   for (auto [type, amount] : _goals) {
     int found = GetGoalValue(_mediator->GetAllHiddenObjects(), type).Current;

@@ -181,6 +181,7 @@ class TestGoals final : public Extends<Component, ICurrentGoals> {
   void Setup(const std::vector<HiddenObjectProgressDTO>&) override {}
   Object* ScrollToTarget(std::string_view) override { return &GetObject(); }
   void UpdateGoalProgress(const HiddenObjectProgressDTO& goal) override { reached += goal.Progress.GetTextProgress(); }
+  void HideName() override {}
   std::string reached;
 };
 
