@@ -230,9 +230,11 @@ def bake(folder):
     image.convert('RGB').save(CACHE / 'cover.png')
     atlas = Atlas('loading')
     atlas.add('loading', still)
-    atlas.add('mascot', mascot())
     for name, part in parts.items():
         atlas.add(name, part)
+    atlas.save(folder)
+    atlas = Atlas('logo')
     atlas.add('logo-plate', plate().image())
+    atlas.add('mascot', mascot())
     atlas.save(folder)
     icon().resize((512, 512), Image.LANCZOS).save(folder / 'icon.png')
