@@ -27,7 +27,7 @@ AssetKind GetKind(const std::filesystem::path& file) {
   auto extension = file.extension();
   if (extension == ".atlas") return AssetKind::Sheet;
   if (extension == ".wav") return AssetKind::Sound;
-  if (extension == ".xml" && *file.begin() == "templates") return AssetKind::Template;
+  if (extension == ".xml" && (*file.begin() == "templates" || *file.begin() == "levels")) return AssetKind::Template;
   if (*file.begin() == "texts") return AssetKind::None;  // translations are read as a whole
   if (extension == ".json" || extension == ".csv" || extension == ".txt") return AssetKind::Text;
   return AssetKind::None;

@@ -1,37 +1,31 @@
 #include "game/level/factory/gameplay_assets_provider.hpp"
 
-#include "engine/async/waits.hpp"
-#include "engine/draw/texture.hpp"
-#include "engine/render/sprite_renderer.hpp"
-
 namespace game::level {
 
+Task<AssetHandle> GameplayAssetsProvider::Load(const std::string& address, AssetKind kind, std::string id) {
+  auto [found, isNew] = _loads.try_emplace(address);
+  if (isNew) found->second = {id, _assets.Fetch({{id}, kind})};
+  return found->second.task;
+}
+
 Task<Object*> GameplayAssetsProvider::LoadTemplateAsync(std::string address) {
-  Object* root = _world.templates.Get(address);
-  if (!root) throw std::runtime_error(fmt::format("there is no level \"{}\"", address));
-  _templates.insert(address);
-  for (auto* renderer : root->FindAll<SpriteRenderer>(Search::All))
-    if (Sprite sprite = renderer->GetSprite(); sprite && !sprite.GetTexture()->IsReady())
-      co_await Until([sprite] { return sprite.GetTexture()->IsReady(); });
-  co_return root;
+  AssetHandle loaded = co_await Load(address, AssetKind::Template, address);
+  if (auto* root = _assets.Get<Object>(loaded)) co_return root;
+  throw std::runtime_error(fmt::format("there is no level \"{}\"", address));
 }
 
 Task<Sprite> GameplayAssetsProvider::LoadSpriteAsync(std::string address) {
-  auto [found, isNew] = _sprites.try_emplace(address);
-  if (isNew) found->second = FindSprite("items/" + address);
-  Sprite sprite = found->second;
-  if (!sprite.GetTexture()->IsReady()) co_await Until([sprite] { return sprite.GetTexture()->IsReady(); });
-  co_return sprite;
+  AssetHandle loaded = co_await Load(address, AssetKind::Sprite, "items/" + address);
+  auto* sprite = _assets.Get<Sprite>(loaded);
+  co_return sprite ? *sprite : Sprite::Missing(address);
 }
 
 void GameplayAssetsProvider::Release(const std::string& address) {
-  _sprites.erase(address);
-  if (_templates.erase(address)) _world.templates.Drop(address);
+  if (auto loading = _loads.extract(address)) _assets.Release(loading.mapped().id);
 }
 
 void GameplayAssetsProvider::CleanUp() {
-  for (auto& address : std::exchange(_templates, {})) _world.templates.Drop(address);
-  _sprites.clear();
+  for (auto& [address, loading] : std::exchange(_loads, {})) _assets.Release(loading.id);
 }
 
 }  // namespace game::level

@@ -1,11 +1,5 @@
 #pragma once
-#include <map>
-#include <set>
-
-#include "engine/async/task.hpp"
-#include "engine/container/implements.hpp"
-#include "engine/draw/sprite.hpp"
-#include "engine/scene/world.hpp"
+#include "engine/assets/assets.hpp"
 #include "game/game.hpp"
 
 namespace game::level {
@@ -24,7 +18,7 @@ struct IGameplayAssetsProvider {
 
 class GameplayAssetsProvider final : public Implements<IGameplayAssetsProvider> {
  public:
-  explicit GameplayAssetsProvider(World& world) : _world(world) {}
+  explicit GameplayAssetsProvider(Assets& assets) : _assets(assets) {}
 
   Task<Object*> LoadTemplateAsync(std::string address) override;
   Task<Sprite> LoadSpriteAsync(std::string address) override;
@@ -32,9 +26,15 @@ class GameplayAssetsProvider final : public Implements<IGameplayAssetsProvider> 
   void CleanUp() override;
 
  private:
-  World& _world;
-  std::set<std::string> _templates;
-  std::map<std::string, Sprite> _sprites;
+  /// The asset with this id, loaded once.
+  Task<AssetHandle> Load(const std::string& address, AssetKind kind, std::string id);
+
+  Assets& _assets;
+  struct Loading {
+    std::string id;
+    Task<AssetHandle> task;
+  };
+  std::map<std::string, Loading> _loads;  // by address
 
  public:
   Scope scope;

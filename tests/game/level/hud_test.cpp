@@ -45,7 +45,9 @@ class GoalsPanelTest : public testing::Test {
   }
 
   LevelStage stage;
-  GameplayAssetsProvider assets{stage.world};
+  Catalogue catalogue = Catalogue::Read(GetContentFolder());
+  Assets loaded{stage.world, catalogue};
+  GameplayAssetsProvider assets{loaded};
   Object* panel;
   ICurrentGoals* goals;
 };
