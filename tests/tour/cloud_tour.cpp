@@ -12,10 +12,15 @@ TOUR(cloud) {
     std::ofstream(folder / "services.json") << fmt::format(R"({{"savedGames": {{"folder": "{}", "signsIn": {}}}}})",
                                                            (phone / "services/saved_games").string(), signsIn);
   };
-  const auto seeLobbyAnew = [&]() -> Task<> {
+  const auto seeWindow = [&](std::string name, std::string picture) -> Task<> {
+    co_await tour.See(name);
+    co_await Delay(0.6);
+    co_await tour.Picture(picture);
+  };
+  const auto seeLobbyAnew = [&](std::string picture) -> Task<> {
     co_await tour.See("LoaderView");
     co_await tour.SeeNoMore("LoaderView");
-    co_await Delay(0.5);
+    co_await seeWindow("Lobby/StartScreen", picture);
   };
 
   co_await player.SeeLevel("countryside_1");
@@ -32,35 +37,23 @@ TOUR(cloud) {
 
   setUp("tablet", true);
   co_await tour.Restart();
-  co_await tour.See("UIWindowCloudProgress");
-  co_await Delay(0.6);
-  co_await tour.Picture("which progress");
+  co_await seeWindow("UIWindowCloudProgress", "which progress");
   co_await tour.Tap("local/keep");
-  co_await tour.See("UIWindowCloudProgressOverwriting");
-  co_await Delay(0.6);
-  co_await tour.Picture("sure");
+  co_await seeWindow("UIWindowCloudProgressOverwriting", "sure");
   co_await tour.Tap("UIWindowCloudProgressOverwriting/cancel");
   co_await tour.Tap("remote/keep");
-  co_await seeLobbyAnew();
-  co_await tour.Picture("the phone's progress");
+  co_await seeLobbyAnew("the phone's progress");
 
   setUp("new phone", true);
   co_await tour.TakeDevice("new phone");
-  co_await tour.See("UIWindowCloudProgress");
-  co_await Delay(0.6);
-  co_await tour.Picture("a new phone");
+  co_await seeWindow("UIWindowCloudProgress", "a new phone");
   co_await tour.Tap("remote/keep");
-  co_await seeLobbyAnew();
-  co_await tour.Picture("the same progress");
+  co_await seeLobbyAnew("the same progress");
 
   co_await tour.Tap("StartScreen/settings");
-  co_await tour.See("UIWindowSettings");
-  co_await Delay(0.6);
-  co_await tour.Picture("settings");
+  co_await seeWindow("UIWindowSettings", "settings");
   co_await tour.Tap("UIWindowSettings/progress");
-  co_await tour.See("UIWindowWarning");
-  co_await Delay(0.6);
-  co_await tour.Picture("up to date");
+  co_await seeWindow("UIWindowWarning", "up to date");
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
   co_await tour.Tap("UIWindowSettings/delete");
