@@ -1,5 +1,7 @@
 #include "game/player_data/cloud/account_deletion.hpp"
 
+#include "engine/async/waits.hpp"
+
 namespace game::player_data {
 
 void AccountDeleteModalBehaviour::Execute() {
@@ -16,7 +18,9 @@ Task<> AccountDeleteModalBehaviour::Delete() {
   if (_analytics) _analytics->ReportAccountDeleteRequested(_device.GetId());
   _windows.ForceCloseAllOpenWindowsImmediately();
   _waiting.Open();
-  _forwarding.Stop();  // or the next save would bring the copy back
+  // Or the next save, or the last one, would bring the copy back.
+  _forwarding.Stop();
+  if (_forwarding.IsWriting()) co_await While([this] { return _forwarding.IsWriting(); });
   if (co_await _cloud.DeleteProgress()) {
     if (_analytics) _analytics->ReportAccountDeleted(_device.GetId());
   } else {

@@ -64,13 +64,14 @@ bool ProgressResolver::IsResolveProgressRequired(const RemoteProgress& remote, b
 }
 
 Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProgressOverridden) {
+  _forwarding.Stop();
   auto choice = std::make_shared<CloudProgressChoice>();
   choice->Local = ProgressViewModel::From(_classic.GetData(), _time.GetSeconds());
   choice->Remote = ProgressViewModel::From(GetClassic(remote), remote.metadata.InGameSeconds);
   choice->Keep = [this, remote, onProgressOverridden](DataSource source) {
     _windows.ForceCloseAllOpenWindowsImmediately();
-    source == DataSource::Local ? KeepLocal(remote) : KeepRemote(remote);
-    if (onProgressOverridden) onProgressOverridden();
+    const bool isKept = source == DataSource::Local ? KeepLocal(remote) : KeepRemote(remote);
+    if (isKept && onProgressOverridden) onProgressOverridden();
   };
   _choice = choice;
   // Another window may be just opening.
@@ -80,24 +81,26 @@ Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProg
   }
 }
 
-void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
+bool ProgressResolver::KeepLocal(const RemoteProgress& remote) {
   _cloud.Accept(remote.metadata);
   _forwarding.Run();
   _saves.RequestSave();
+  return true;
 }
 
-void ProgressResolver::KeepRemote(const RemoteProgress& remote) {
+bool ProgressResolver::KeepRemote(const RemoteProgress& remote) {
   try {
     _binder.OverrideProviders(remote.progress);
   } catch (const std::exception&) {
     LogException(std::current_exception(), "The cloud's progress");
     _windows.OpenInCurrentLayer<ui::UIWindowWarning>(ui::WarningType::general_error);
-    return;
+    return false;
   }
   _cloud.Accept(remote.metadata);
   _progress.OnDataChange();
   _progress.Close();
   _states->Enter<core::IBootstrapState>();
+  return true;
 }
 
 Task<ProgressStatus> ProgressResolver::IsRemoteProgressExist() {

@@ -42,8 +42,9 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   Task<> RunWhenSignedIn(bool onlyDeviceCheck, std::function<void()> onProgressOverridden);
   bool IsResolveProgressRequired(const RemoteProgress& remote, bool onlyDeviceCheck) const;
   Task<> Ask(RemoteProgress remote, std::function<void()> onProgressOverridden);
-  void KeepLocal(const RemoteProgress& remote);
-  void KeepRemote(const RemoteProgress& remote);
+  // False if it can't be done.
+  bool KeepLocal(const RemoteProgress& remote);
+  bool KeepRemote(const RemoteProgress& remote);
 
   IUserAuthenticationProvider& _authentication;
   ICloudSavePresenter& _cloud;

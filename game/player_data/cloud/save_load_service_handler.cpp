@@ -14,6 +14,12 @@ void SaveLoadServiceHandler::Run() {
   _onSave = _saves.OnSaveCloudRequested().Subscribe([this] { OnSave(); });
 }
 
+void SaveLoadServiceHandler::Stop() {
+  _authentication.GetModel().IsResolved.Set(false);
+  _onSave.reset();
+  _isAsked = false;
+}
+
 void SaveLoadServiceHandler::OnSave() {
   if (!_authentication.GetModel().IsAuthenticated.Get()) return;
   // One write at a time; the next one takes the newest progress.
@@ -23,9 +29,9 @@ void SaveLoadServiceHandler::OnSave() {
 
 Task<> SaveLoadServiceHandler::Write() {
   while (std::exchange(_isAsked, false)) {
-    if (co_await _cloud.WriteProgress(_progress.GetProgress()) != CloudWrite::Refused) continue;
+    const CloudWrite result = co_await _cloud.WriteProgress(_progress.GetProgress());
+    if (result != CloudWrite::Refused || !_onSave) continue;
     Stop();
-    _authentication.GetModel().IsResolved.Set(false);
     co_await _resolver->RunResolutionAsync(false);
   }
 }

@@ -15,7 +15,9 @@ class SaveLoadServiceHandler {
 
   /// From now on. Once more is harmless.
   void Run();
-  void Stop() { _onSave.reset(); }
+  /// Until that is settled anew. What is on its way already still arrives.
+  void Stop();
+  bool IsWriting() const { return !scope.IsIdle(); }
 
  private:
   void OnSave();

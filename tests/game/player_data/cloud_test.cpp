@@ -22,6 +22,7 @@ struct Account {
   SavedGameStatus status = SavedGameStatus::Success;
   /// It does what it's asked, but nobody hears of it.
   bool losesAnswers = false;
+  double delay = 0;
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
@@ -34,6 +35,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   Task<OpenedGame> Open(std::string) override { co_return OpenedGame{account.status, account.game}; }
   Task<ReadGame> Read(SavedGame) override { co_return ReadGame{account.status, account.bytes}; }
   Task<SavedGameStatus> Commit(SavedGame game, std::string bytes) override {
+    if (account.delay > 0) co_await DelayReal(account.delay);
     account.game = game;
     account.bytes = bytes;
     ++account.commits;
@@ -190,6 +192,21 @@ TEST_F(CloudTest, AsksWhichOfTwoDevicesCounts) {
   EXPECT_FALSE(tablet.GetChoice()) << "the player has answered that";
 }
 
+TEST_F(CloudTest, StaysAsItIsWhileThePlayerThinks) {
+  phone.Resolve();
+  phone.Play(2);
+  account.status = SavedGameStatus::TimeoutError;
+  phone.Play(1);
+  account.status = SavedGameStatus::Success;
+  const int commits = account.commits;
+  phone.Resolve(false);
+  ASSERT_TRUE(phone.GetChoice()) << "the player has asked for the older copy";
+  phone.Play(1);
+  EXPECT_EQ(account.commits, commits);
+  phone.Keep(DataSource::Local);
+  EXPECT_EQ(account.commits, commits + 1);
+}
+
 TEST_F(CloudTest, TakesTheDevicesOwnProgressWhenItIsChosen) {
   phone.Resolve();
   phone.Play(1);
@@ -286,9 +303,11 @@ TEST_F(CloudTest, IsGoneWithTheAccount) {
   phone.Resolve();
   phone.Play(3);
   phone.run->Get<LocationsRewardModel>().AddSeason("venice");
+  account.delay = 0.25;
+  phone.Play(1);
   phone.run->container.Get<AccountDeleteModalBehaviour>().Execute();
   std::any_cast<ui::ModalWindowPayload>(phone.outside.payload).OnAccept();
-  phone.Play(1);
+  for (int i = 0; i < 5; ++i) phone.Play(1);
   EXPECT_TRUE(phone.outside.hasRestarted);
   EXPECT_EQ(account.bytes, "");
   phone.Start();
