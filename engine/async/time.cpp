@@ -11,9 +11,9 @@ Time now;
 const Time& Now() { return now; }
 void SetTimeScale(double scale) { now.scale = scale; }
 
-void AdvanceTime(double elapsed) {
+void AdvanceTime(double elapsed, bool isSuspended) {
   now.real += elapsed;
-  now.unscaledFrame = std::min(elapsed, kLongestFrame);
+  now.unscaledFrame = isSuspended ? 0 : std::min(elapsed, kLongestFrame);
   now.unscaled += now.unscaledFrame;
   now.frame = now.unscaledFrame * now.scale;
   now.game += now.frame;

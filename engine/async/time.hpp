@@ -16,6 +16,6 @@ const Time& Now();
 void SetTimeScale(double scale);
 
 /// Begins a frame `elapsed` real seconds after the one before. Tests move the clocks with it.
-void AdvanceTime(double elapsed);
+void AdvanceTime(double elapsed, bool isSuspended = false);
 
 }  // namespace engine

@@ -1,5 +1,7 @@
 #include "engine/loop/main_loop.hpp"
 
+#include <thread>
+
 #include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
@@ -7,6 +9,9 @@
 #include "engine/ui/layout.hpp"
 
 namespace engine {
+
+/// While nobody sees the game, only downloads and the like go on.
+constexpr std::chrono::milliseconds kPausedFrame{50};
 
 MainLoop::MainLoop(Host& host, Container& project, World& world, Screen& screen, TouchLock& touchLock)
     : renderer(world, screen),
@@ -28,6 +33,7 @@ void MainLoop::Run() {
     auto now = Clock::now();
     RunFrame(std::chrono::duration<double>(now - before).count());
     before = now;
+    if (_host.application.IsPaused()) std::this_thread::sleep_for(kPausedFrame);
   }
 }
 
@@ -36,7 +42,7 @@ void MainLoop::RunFrame(double elapsed) {
   _host.queue.Drain();
   Pump();
 
-  AdvanceTime(elapsed);
+  AdvanceTime(elapsed, _host.application.IsPaused());
   ResumeWaits();
 
   _host.input.BeginFrame();
@@ -61,7 +67,7 @@ void MainLoop::RunFrame(double elapsed) {
   _screen.SetSize(_host.device.GetView().Size());
   LayOut();
   _world.TellRectChanges();
-  if (isDrawing) {
+  if (isDrawing && !_host.application.IsPaused()) {
     renderer.Draw(_host.painter);
     drawn.Emit();
     _host.device.Present();
