@@ -8,6 +8,7 @@
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
+#include "game/core/version_control/version_control_installer.hpp"
 #include "game/currencies/rewards/effects_rewards_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
@@ -91,6 +92,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::GameTimeService>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,
+      kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,

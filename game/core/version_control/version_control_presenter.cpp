@@ -1,5 +1,6 @@
 #include "game/core/version_control/version_control_presenter.hpp"
 
+#include "engine/records/json.hpp"
 #include "game/core/version_control/version_control_window.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "services/device/device.hpp"
@@ -7,7 +8,9 @@
 namespace game::core {
 
 Task<VersionFetchStatus> VersionControlPresenter::Fetch() {
-  const auto need = GetUpdateNeed(_rules.GetModel(), _device.GetVersion());
+  const auto& rules = _rules.GetModel();
+  _log.Debug("Fetch remote version control model:\n{0}", Indented(WriteJson(rules)));
+  const auto need = GetUpdateNeed(rules, _device.GetVersion());
   _log.Debug("isForceUpdateRequired: {0}, isOptionalUpdateRequired: {1}", need == UpdateNeed::Forced,
              need == UpdateNeed::Optional);
   if (need == UpdateNeed::None) co_return VersionFetchStatus::NotRequired;

@@ -14,7 +14,7 @@ bool IsDue(const IsNotVersion& rule, const Versions& versions, const Version& ve
 }  // namespace
 
 UpdateNeed GetUpdateNeed(const VersionControlModel& rules, const std::string& text) {
-  const Version version = text.empty() ? Version() : Version{text};
+  const Version version{text};
   if (Contains(rules.Ignored, version)) return UpdateNeed::None;
   if (IsDue(rules.ForcedIsNotVersion, rules.Banned, version)) return UpdateNeed::Forced;
   if (IsDue(rules.OptionalIsNotVersion, rules.OptionalUpdate, version)) return UpdateNeed::Optional;

@@ -4,10 +4,11 @@
 
 namespace game::core {
 
-/// A version's text. Versions are only compared for being the same: "1.2" is not "1.2.0".
+/// A version's text; an empty one means "0.0.0". Versions are only compared for being the same: "1.2" is not "1.2.0".
 struct Version {
-  std::string Value = "0.0.0";
-  bool operator==(const Version&) const = default;
+  std::string Value;
+  std::string_view GetText() const { return Value.empty() ? "0.0.0" : std::string_view(Value); }
+  bool operator==(const Version& other) const { return GetText() == other.GetText(); }
   BOOST_DESCRIBE_CLASS(Version, (), (Value), (), ())
 };
 

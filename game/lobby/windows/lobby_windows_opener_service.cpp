@@ -6,6 +6,7 @@ namespace game::lobby {
 
 Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload>,
                                                             Token) {
+  if (co_await _versions.Fetch() == core::VersionFetchStatus::Accepted) co_return false;
   if (_authentication.GetModel().IsResolved.Get()) co_return true;
   try {
     co_await _resolver.RunResolutionAsync(true);

@@ -105,6 +105,7 @@ constexpr std::string_view kOrder[]{
     "RewardServicesInstaller",
     "NewsInstaller",
     "PickerWheelServicesInstaller",
+    "VersionControlInstaller",
     "LobbyWindowsOpenerService",
     "PreloaderTipsInstaller",
     "RemoteBalanceServicesInstaller",

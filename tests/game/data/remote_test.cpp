@@ -54,8 +54,7 @@ TEST(RemoteModels, TakeTheNewestReadableValue) {
 }
 
 /// Those of features that nobody has built yet.
-const std::set<std::string> kModelsWithoutFeature{"completed_season_access", "energy_feature_status",
-                                                  "version_control"};
+const std::set<std::string> kModelsWithoutFeature{"completed_season_access", "energy_feature_status"};
 
 TEST(RemoteModels, AreAllKnownToTheGame) {
   WholeGame game;
