@@ -18,6 +18,9 @@ struct IServerTimeProvider {
   virtual Task<> ForceSync(Token token = {}) = 0;
 };
 
+/// Can dates be decided by this clock? Gives it a few seconds to get in step.
+Task<bool> HasServerTime(const IServerTimeProvider& clock);
+
 /// The device's clock, which the developer menu can shift.
 struct ILocalTimeProvider {
   virtual ~ILocalTimeProvider() = default;
