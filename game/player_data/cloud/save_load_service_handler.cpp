@@ -28,12 +28,9 @@ void SaveLoadServiceHandler::OnSave() {
 }
 
 Task<> SaveLoadServiceHandler::Write() {
-  while (std::exchange(_isAsked, false)) {
-    const CloudWrite result = co_await _cloud.WriteProgress(_progress.GetProgress());
-    if (result != CloudWrite::Refused || !_onSave) continue;
-    Stop();
-    co_await _resolver->RunResolutionAsync(false);
-  }
+  // When it is refused, the player is asked in the lobby, not amid a level.
+  while (std::exchange(_isAsked, false))
+    if (co_await _cloud.WriteProgress(_progress.GetProgress()) == CloudWrite::Refused) Stop();
 }
 
 }  // namespace game::player_data

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/player_data/cloud/cloud_save_presenter.hpp"
 
@@ -9,9 +8,8 @@ namespace game::player_data {
 class SaveLoadServiceHandler {
  public:
   SaveLoadServiceHandler(ICloudSavePresenter& cloud, IUserAuthenticationProvider& authentication,
-                         IDataContainersProvider& progress, ISaveTriggerObserver& saves,
-                         Lazy<IProgressResolver> resolver)
-      : _cloud(cloud), _authentication(authentication), _progress(progress), _saves(saves), _resolver(resolver) {}
+                         IDataContainersProvider& progress, ISaveTriggerObserver& saves)
+      : _cloud(cloud), _authentication(authentication), _progress(progress), _saves(saves) {}
 
   /// From now on. Once more is harmless.
   void Run();
@@ -27,7 +25,6 @@ class SaveLoadServiceHandler {
   IUserAuthenticationProvider& _authentication;
   IDataContainersProvider& _progress;
   ISaveTriggerObserver& _saves;
-  Lazy<IProgressResolver> _resolver;
   std::optional<Subscription> _onSave;
   bool _isAsked = false;
 

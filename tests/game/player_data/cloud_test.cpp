@@ -218,6 +218,8 @@ TEST_F(CloudTest, TakesTheDevicesOwnProgressWhenItIsChosen) {
 
   phone.Play(1);
   EXPECT_EQ(account.commits, 2) << "the phone has not seen what the tablet wrote";
+  EXPECT_FALSE(phone.IsResolved());
+  phone.Resolve();
   ASSERT_TRUE(phone.GetChoice());
   EXPECT_EQ(phone.GetChoice()->Remote.EpisodesAmount, 2);
 }
