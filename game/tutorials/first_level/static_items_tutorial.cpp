@@ -3,15 +3,14 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/render/screen.hpp"
-#include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/texts/localized_text.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/tutorials/first_level/lesson_view.hpp"
 #include "game/tutorials/first_level/tutorial_events.hpp"
 #include "game/ui/api/loader.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -32,7 +31,7 @@ class StaticItemsTutorial final
 
   void SetLevelMediator(level::ILevelMediator& mediator) override { _mediator = mediator; }
   void OnLevelStarted() override {
-    _group->GetObject().SetActive(false);
+    _lesson->GetObject().SetActive(false);
     _teaching = _controller->NeedStaticItemsTutorial() ? Teach() : Task<>();
   }
   void OnCorrectFound(level::IHiddenObject&) override { _hasFound = true; }
@@ -41,7 +40,8 @@ class StaticItemsTutorial final
   void OnLateUpdate() override {
     auto* camera = _screen->GetMainCamera();
     if (!_target || !camera) return;
-    _spot->transform.SetPosition(_screen->GetPositionAt(camera->WorldToScreen(_target->GetPositionCenter()), *_spot));
+    Object& spot = _lesson->GetSpot();
+    spot.transform.SetPosition(_screen->GetPositionAt(camera->WorldToScreen(_target->GetPositionCenter()), spot));
   }
 
  private:
@@ -56,7 +56,7 @@ class StaticItemsTutorial final
     if (_hasFound || !_target) co_return;
 
     camera.ScrollAndZoomToObject(_target->GetTransform());
-    Show("tutorial_first_item");
+    _lesson->Show("tutorial_first_item");
     Report("StaticTutor_1");
     co_await Delay(0.5);
     camera.DisableCameraFeatures();
@@ -65,41 +65,25 @@ class StaticItemsTutorial final
 
     Report("StaticItemCollected");
     _hands->DestroyHand();
-    Resize(*_spot, {}, 0.3f).Ease(Ease::InBack);
-    _bubble->SetActive(false);
+    Resize(_lesson->GetSpot(), {}, 0.3f).Ease(Ease::InBack);
+    _lesson->HideText();
     co_await Delay(1);
-    Show("tutorial_other_items");
+    _lesson->Show("tutorial_other_items");
     Report("StaticTutor_2");
     co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
     co_await Next(_input->touchBegan);
     Report("TutorClosed");
     camera.EnableCameraFeatures();
     camera.ResetZoom();
-    co_await Fade(*_group, 0, 0.25f);
-    _group->GetObject().SetActive(false);
-  }
-
-  void Show(std::string text) {
-    bool wasShown = _group->GetObject().IsActive();
-    _group->GetObject().SetActive(true);
-    if (!wasShown) {
-      _group->SetAlpha(0);
-      Fade(*_group, 1, 0.4f);
-    }
-    _text->SetLocalizationKey(std::move(text));
-    _bubble->SetActive(true);
-    _bubble->transform.SetLocalScale(0);
-    Scale(*_bubble, 1, 0.3f).Ease(Ease::OutBack);
+    _lesson->Hide();
   }
 
   void Report(std::string_view step) {
     if (_tracker) _tracker->ReportTutorialStepCompleted(step);
   }
 
-  Ref<CanvasGroup> _group;
-  Ref<Object> _spot, _bubble;
-  Ref<LocalizedText> _text;
-  BOOST_DESCRIBE_CLASS(StaticItemsTutorial, (), (), (), (_group, _spot, _bubble, _text))
+  Ref<LessonView> _lesson;
+  BOOST_DESCRIBE_CLASS(StaticItemsTutorial, (), (), (), (_lesson))
 
   ITutorialController* _controller = nullptr;
   TutorialEvents* _events = nullptr;
