@@ -31,8 +31,8 @@ class StaticItemsTutorial final
 
   void SetLevelMediator(level::ILevelMediator& mediator) override { _mediator = mediator; }
   void OnLevelStarted() override {
-    _lesson->GetObject().SetActive(false);
-    _teaching = _controller->NeedStaticItemsTutorial() ? Teach() : Task<>();
+    _teaching = {};
+    if (_controller->NeedStaticItemsTutorial()) _teaching = Teach();
   }
   void OnCorrectFound(level::IHiddenObject&) override { _hasFound = true; }
 
@@ -45,21 +45,33 @@ class StaticItemsTutorial final
   }
 
  private:
+  /// What the lesson takes, until it ends.
+  struct Guard {
+    ~Guard() {
+      hands.DestroyHand();
+      camera.EnableCameraFeatures();
+      lesson.Hide();
+    }
+    IHandTutorialFactory& hands;
+    level::ICameraOnLevelControl& camera;
+    LessonView& lesson;
+  };
+
   Task<> Teach() {
     _hasFound = false;
-    TutorialEvents::Guard guard(*_events);
+    TutorialEvents::Guard isActive(*_events);
     co_await While([this] { return _loader->IsActive(); });
     co_await Delay(1.6);  // the player looks around
-    auto& camera = *GetWorld().Find<level::ICameraOnLevelControl>();
     _target = _mediator->GetAllHiddenObjects().FindNearestForCompassOrSearch(_screen->GetMainCamera()->GetTransform(),
                                                                              boosters::BoosterType::Search, 0);
     if (_hasFound || !_target) co_return;
 
-    camera.ScrollAndZoomToObject(_target->GetTransform());
+    Guard guard{*_hands, *GetWorld().Find<level::ICameraOnLevelControl>(), *_lesson};
+    guard.camera.ScrollAndZoomToObject(_target->GetTransform());
     _lesson->Show("tutorial_first_item");
     Report("StaticTutor_1");
     co_await Delay(0.5);
-    camera.DisableCameraFeatures();
+    guard.camera.DisableCameraFeatures();
     if (!_hasFound) _hands->CreateEndlessTapHandAndFollow(*_target, GetObject());
     co_await Until([this] { return _hasFound; });
 
@@ -73,9 +85,7 @@ class StaticItemsTutorial final
     co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
     co_await Next(_input->touchBegan);
     Report("TutorClosed");
-    camera.EnableCameraFeatures();
-    camera.ResetZoom();
-    _lesson->Hide();
+    guard.camera.ResetZoom();
   }
 
   void Report(std::string_view step) {
