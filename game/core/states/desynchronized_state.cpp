@@ -27,14 +27,14 @@ Task<> DesynchronizedState::Synchronize() {
 
 Task<bool> DesynchronizedState::TryToSynchronize() {
   const ui::WaitingScreenGuard waiting(_waitingScreen);
+  bool isSynchronized = false;
   try {
-    if (!co_await _time.SynchronizeTimeAsync()) co_return false;
+    isSynchronized = co_await _time.SynchronizeTimeAsync();
   } catch (const std::exception&) {
     LogException(std::current_exception(), "Desynchronized");
-    co_return false;
   }
-  co_await Delay(0.5);
-  co_return true;
+  co_await Delay(0.5);  // an answer that comes at once would look like none
+  co_return isSynchronized;
 }
 
 }  // namespace game::core
