@@ -1,0 +1,71 @@
+#include <gtest/gtest.h>
+
+#include "engine/async/timers.hpp"
+#include "engine/loop/application.hpp"
+#include "game/core/time/game_time_service.hpp"
+#include "game/core/time/server_time_countdown.hpp"
+#include "game/player_data/api/feature_models.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/time_zone.hpp"
+
+namespace game::core {
+namespace {
+
+struct Progress final
+    : Implements<player_data::IUserDataProvider<player_data::TimeUserModel>, player_data::ISaveTriggerProvider> {
+  player_data::TimeUserModel& GetData() override { return time; }
+  const Signal<>& OnDataOverride() const override { return overridden; }
+  void RequestSave() override { ++saves; }
+  void RequestSaveLocal() override {}
+
+  player_data::TimeUserModel time{1000};
+  Signal<> overridden;
+  int saves = 0;
+};
+
+TEST(GameTime, CountsWhatThePlayerSees) {
+  Progress progress;
+  Application application;
+  GameTimeService service(progress, progress, application);
+  const auto pass = [&](int seconds) {
+    for (int i = 0; i < seconds * 4; ++i) {
+      AdvanceTime(0.25, application.IsPaused());
+      EmitEveryFrame();
+    }
+  };
+  pass(100);
+  service.Initialization();
+  pass(59);
+  EXPECT_EQ(progress.saves, 0);
+  pass(1);
+  EXPECT_EQ(progress.saves, 1);
+  pass(30);
+  application.SetVisible(false);
+  EXPECT_EQ(progress.saves, 2);
+  pass(1000);
+  application.SetVisible(true);
+  pass(59);
+  EXPECT_EQ(progress.saves, 2);
+  pass(1);
+  EXPECT_EQ(progress.saves, 3);
+  EXPECT_EQ(service.GetSecondsPassedInGame(), 1150);
+}
+
+TEST(ServerDay, EndsAtTheNextLocalMidnight) {
+  const TimeZone zone(TimeZone::kBerlin);
+  ManualClock clock;
+  const ServerTimeCountdown countdown(clock);
+  const std::pair<DateTime, double> cases[]{{DateTime(2024, 3, 1, 23, 59, 30, DateTimeKind::Local), 30},
+                                            {DateTime(2024, 3, 2, 0, 0, 0, DateTimeKind::Local), 24 * 3600},
+                                            {DateTime(2024, 3, 31, 0, 0, 0, DateTimeKind::Local), 23 * 3600}};
+  for (auto& [now, seconds] : cases) {
+    clock.now = now.ToUtc();
+    EXPECT_EQ(countdown.TryGetUntilTomorrow()->TotalSeconds(), seconds);
+  }
+  clock.isSynced.Set(false);
+  EXPECT_FALSE(countdown.TryGetUntilTomorrow());
+}
+
+}  // namespace
+}  // namespace game::core
