@@ -13,25 +13,30 @@ Task<> SeeError(Tour& tour, std::string picture) {
 }  // namespace
 
 /// The time server is silent when the game starts, and again when the player comes back to a device whose clock is
-/// wrong.
+/// wrong. In the lobby there is word of a newer version.
 TOUR(clock) {
   Player player(tour);
   const auto phone = tour.GetProfile().parent_path() / "phone";
   std::filesystem::create_directories(phone);
-  const auto setWorld = [&](std::string_view settings) { std::ofstream(phone / "services.json") << settings; };
+  const auto setClocks = [&](bool isServerSilent, int deviceOffset) {
+    std::ofstream(phone / "services.json") << fmt::format(
+        R"({{"time": {{"fails": {}}}, "device": {{"clockOffset": {}}}, "configuration": {{"values": {{)"
+        R"("sw_prod_version_control": {{"OptionalIsNotVersion": {{"Enabled": true, "Version": {{"Value": "9"}}}}}}}}}}}})",
+        isServerSilent, deviceOffset);
+  };
 
-  setWorld(R"({"time": {"fails": true}})");
+  setClocks(true, 0);
   co_await tour.TakeDevice("phone");
   co_await SeeError(tour, "no start");
   co_await tour.Tap("window/retry");
   co_await tour.SeeNoMore("ServerErrorView");
   co_await SeeError(tour, "still none");
-  setWorld("{}");
+  setClocks(false, 0);
   co_await tour.Tap("window/retry");
   co_await player.SeeLevel("countryside_1");
   co_await player.FindItems(2);
 
-  setWorld(R"({"time": {"fails": true}, "device": {"clockOffset": 7200}})");
+  setClocks(true, 7200);
   tour.GetHost().application.SetVisible(false);
   co_await NextFrame();
   tour.GetHost().application.SetVisible(true);
@@ -41,11 +46,15 @@ TOUR(clock) {
   co_await Delay(0.3);
   co_await tour.Picture("waiting");
   co_await SeeError(tour, "still wrong");
-  setWorld(R"({"device": {"clockOffset": 7200}})");
+  setClocks(false, 7200);
   co_await tour.Tap("window/retry");
+
+  co_await tour.See("UIWindowVersionControl");
+  co_await Delay(0.6);
+  co_await tour.Picture("newer version");
+  co_await tour.Tap("UIWindowVersionControl/buttons/dismiss");
+  co_await tour.SeeNoMore("UIWindowVersionControl");
   co_await tour.See("StartScreen");
-  co_await tour.SeeNoMore("LoaderView");
-  co_await Delay(0.5);
   co_await tour.Picture("the lobby");
 }
 
