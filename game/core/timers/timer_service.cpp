@@ -1,8 +1,14 @@
 #include "game/core/timers/timer_service.hpp"
 
+#include "engine/loop/application.hpp"
 #include "game/core/timers/timer.hpp"
 
 namespace game::core {
+
+TimerService::TimerService(IServerTimeProvider& serverTime, ILocalTimeProvider& localTime, Application& application)
+    : _serverTime(serverTime), _localTime(localTime) {
+  _onFocus = application.focusChanged.Subscribe([this](bool hasFocus) { _isLocalSynced.Set(hasFocus); });
+}
 
 std::unique_ptr<ITimer> TimerService::Create(const TimerModel& model, OnTick onTick, OnFinish onFinish) {
   const auto clock = model.IsServerTimeBased

@@ -3,12 +3,15 @@
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/timers.hpp"
 
+namespace engine {
+class Application;
+}
+
 namespace game::core {
 
 class TimerService final : public Implements<ITimerService> {
  public:
-  TimerService(IServerTimeProvider& serverTime, ILocalTimeProvider& localTime)
-      : _serverTime(serverTime), _localTime(localTime) {}
+  TimerService(IServerTimeProvider& serverTime, ILocalTimeProvider& localTime, Application& application);
 
   std::unique_ptr<ITimer> Create(const TimerModel& model, OnTick onTick, OnFinish onFinish) override;
   std::unique_ptr<ITimer> Create(double secondsDuration, OnTick onTick, OnFinish onFinish) override;
@@ -16,8 +19,9 @@ class TimerService final : public Implements<ITimerService> {
  private:
   IServerTimeProvider& _serverTime;
   ILocalTimeProvider& _localTime;
-  /// The device's clock needs nobody.
+  /// Countdowns by the device's clock wait for a player who is away, and then make up for it.
   Property<bool> _isLocalSynced{true};
+  Subscription _onFocus;
 };
 
 }  // namespace game::core

@@ -2,6 +2,7 @@
 #include <random>
 
 #include "engine/async/timers.hpp"
+#include "engine/loop/application.hpp"
 #include "game/core/timers/timer_service.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/support/time_zone.hpp"
@@ -24,7 +25,8 @@ struct TimerTest : testing::Test {
   }
 
   ManualClock trusted, device;
-  TimerService service{trusted, device};
+  Application application;
+  TimerService service{trusted, device, application};
   ITimerService& timers = service;
   std::vector<double> ticks;
   int finished = 0;
@@ -79,8 +81,14 @@ TEST_F(TimerTest, MidnightComesOnceADay) {
 
 TEST_F(TimerTest, GoesByItsOwnClock) {
   const auto local = Start(500), server = Start(500, true);
-  device.now = device.now.AddSeconds(100);  // the player was away, and the trusted clock stood still
+  application.SetVisible(false);
+  device.now = device.now.AddSeconds(100);  // the trusted clock stands still meanwhile
   EmitEveryFrame();
+  EXPECT_EQ(local->GetState().Get(), TimerStateEnum::Syncing);
+  EXPECT_EQ(local->GetRemainingSeconds().Get(), 500);
+  application.SetVisible(true);
+  for (int frame = 0; frame < 2; ++frame) EmitEveryFrame();
+  EXPECT_EQ(local->GetState().Get(), TimerStateEnum::Running);
   EXPECT_EQ(local->GetRemainingSeconds().Get(), 400);
   EXPECT_EQ(server->GetRemainingSeconds().Get(), 500);
 }
