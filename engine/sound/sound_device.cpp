@@ -94,6 +94,7 @@ void SoundEffects::SetMuted(bool isMuted) {
 SoundDevice::SoundDevice() {
   if (!Open()) {
     Logger("Sound").Warning("there is no speaker: {0}", Mix_GetError());
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);  // it has kept the driver that failed
     SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
     Open();
   }
