@@ -40,7 +40,8 @@ class Pace {
 
 std::vector<const AssetEntry*> Assets::Find(const AssetRequest& request) const {
   auto found = _catalogue.Find(request.keys, request.kind, request.merge);
-  if (found.empty()) kLogger.Error("No resource locations found {0}", Join(request.keys));
+  if (found.empty() && !_catalogue.IsAwaited(request.keys))
+    kLogger.Error("No resource locations found {0}", Join(request.keys));
   return found;
 }
 

@@ -1,7 +1,7 @@
 #include "engine/assets/catalogue.hpp"
 
+#include <fnmatch.h>
 #include <fstream>
-#include <set>
 
 #include "engine/records/json.hpp"
 
@@ -17,6 +17,19 @@ struct Sheet {
   std::vector<SheetSprite> sprites;
 };
 BOOST_DESCRIBE_STRUCT(Sheet, (), (sprites))
+
+/// For each label the addresses or ids of its assets, in which * stands for anything.
+using Labels = std::map<std::string, std::vector<std::string>>;
+
+std::vector<std::string> GetLabels(const Labels& all, const std::string& address, const std::string& id) {
+  auto fits = [&](const std::string& pattern) {
+    return fnmatch(pattern.c_str(), address.c_str(), 0) == 0 || fnmatch(pattern.c_str(), id.c_str(), 0) == 0;
+  };
+  std::vector<std::string> labels;
+  for (auto& [label, assets] : all)
+    if (std::ranges::any_of(assets, fits)) labels.push_back(label);
+  return labels;
+}
 
 std::string ReadText(const std::filesystem::path& file) {
   std::ifstream stream(file, std::ios::binary);
@@ -36,14 +49,14 @@ AssetKind GetKind(const std::filesystem::path& file) {
 }  // namespace
 
 Catalogue Catalogue::Read(const std::filesystem::path& folder) {
-  std::map<std::string, std::vector<std::string>> labels;  // by address
-  if (std::string text = ReadText(folder / "labels.json"); !text.empty())
-    for (auto& [label, addresses] : FromJson<std::map<std::string, std::vector<std::string>>>(text))
-      for (auto& address : addresses) labels[address].push_back(label);
-
   Catalogue catalogue;
+  Labels labels;
+  if (std::string text = ReadText(folder / "labels.json"); !text.empty()) labels = FromJson<Labels>(text);
+  for (auto& [label, assets] : labels)
+    if (assets.empty()) catalogue._awaited.insert(label);
+
   auto add = [&](std::string name, std::string id, AssetKind kind) {
-    catalogue.Add({name, std::move(id), kind, labels[name], name});
+    catalogue.Add({name, id, kind, GetLabels(labels, name, id), name});
   };
   std::set<std::filesystem::path> files;  // in an order that is the same on every device
   constexpr auto kLinksToo = std::filesystem::directory_options::follow_directory_symlink;
@@ -78,6 +91,10 @@ std::vector<const AssetEntry*> Catalogue::Find(std::span<const std::string> keys
     if (merge != Merge::First) break;
   }
   return found;
+}
+
+bool Catalogue::IsAwaited(std::span<const std::string> keys) const {
+  return std::ranges::any_of(keys, [this](auto& key) { return _awaited.contains(key); });
 }
 
 }  // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
 #include <deque>
+#include <set>
 
 namespace engine {
 
@@ -21,14 +22,18 @@ struct AssetEntry {
 /// Knows which assets there are.
 class Catalogue {
  public:
-  /// Everything in a folder of baked content, with the labels that its `labels.json` gives to addresses.
+  /// Everything in a folder of baked content. Its `labels.json` lists the assets of each label by address or id, where
+  /// * stands for anything. A name without any assets is one that code asks for, but that has yet to be made.
   static Catalogue Read(const std::filesystem::path& folder);
 
   void Add(AssetEntry entry) { _entries.push_back(std::move(entry)); }
   /// Keys are addresses, labels, and ids where an address isn't enough.
   std::vector<const AssetEntry*> Find(std::span<const std::string> keys, AssetKind kind, Merge merge) const;
+  /// Is it known that there is nothing yet for these keys?
+  bool IsAwaited(std::span<const std::string> keys) const;
 
  private:
+  std::set<std::string> _awaited;
   std::deque<AssetEntry> _entries;
 };
 

@@ -1,6 +1,9 @@
 #include "game/assets/assets_installer.hpp"
 
 #include "engine/draw/texture.hpp"
+#include "game/assets/preloaders/common_assets_loader.hpp"
+#include "game/assets/preloaders/game_assets_loader.hpp"
+#include "game/assets/preloaders/lobby_assets_loader.hpp"
 #include "game/assets/provider/assets_provider.hpp"
 
 namespace game::assets {
@@ -9,6 +12,9 @@ void AssetsInstaller::Install(Container& container) {
   container.BindFunction([] { return std::make_unique<Catalogue>(Catalogue::Read(GetContentFolder())); }).Self();
   container.Bind<Assets>().Self();
   container.Bind<AssetsProvider>().Interfaces();
+  container.Bind<CommonAssetsLoader>().Interfaces();
+  container.Bind<LobbyAssetsLoader>().Interfaces();
+  container.Bind<GameAssetsLoader>().Interfaces();
 }
 
 }  // namespace game::assets

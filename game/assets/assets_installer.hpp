@@ -4,7 +4,7 @@
 
 namespace game::assets {
 
-/// What loads assets.
+/// What loads assets, on request and with scenes.
 class AssetsInstaller final : public Installer {
  public:
   void Install(Container& container) override;

@@ -1,6 +1,7 @@
 #include "game/composition/common_installer.hpp"
 
 #include "game/assets/assets_installer.hpp"
+#include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/messages/message_installer.hpp"
@@ -108,7 +109,10 @@ std::span<const Step> GetProjectSteps() {
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Game") return {};
   if (scene == "Lobby") return {};
-  if (scene == "Journey") return {};
+  if (scene == "Journey") {
+    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
+    return kJourney;
+  }
   return {};
 }
 

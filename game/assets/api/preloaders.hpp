@@ -11,7 +11,7 @@ struct EpisodeSettings;
 
 namespace game::assets {
 
-/// Adds a feature's assets to those that are loaded with a scene.
+/// Adds a feature's assets to those that are loaded with the lobby.
 struct IAssetsLoadRequestsContainer {
   virtual ~IAssetsLoadRequestsContainer() = default;
   virtual void AddLoadRequests(std::vector<LoadRequest>& requests) = 0;

@@ -33,6 +33,13 @@ struct IFeatureContentLoaderProvider {
   virtual IFeatureContentLoader* GetContentLoader(tutorials::FeatureType feature) const = 0;
 };
 
+/// Loads the pictures of items that the lobby shows.
+struct ILobbyAssetsLoader {
+  virtual ~ILobbyAssetsLoader() = default;
+  virtual Task<> WarmupLobbyAssets() = 0;
+  virtual void TryReleaseLobby() = 0;
+};
+
 /// The item that lies in a level.
 struct ICollectionItemsRulesUserModelController {
   virtual ~ICollectionItemsRulesUserModelController() = default;

@@ -1,5 +1,10 @@
 #pragma once
+#include "engine/async/task.hpp"
 #include "game/game.hpp"
+
+namespace services {
+class ICrashReports;
+}
 
 namespace game::core {
 
@@ -13,5 +18,8 @@ struct ILoadTimerProvider {
   /// For good.
   virtual void StopLoadingTimer() = 0;
 };
+
+/// Logs how long the step took, unless it fails.
+Task<> TrackAsyncMethod(std::string key, std::function<Task<>()> step, ICrashReports* crashReports);
 
 }  // namespace game::core

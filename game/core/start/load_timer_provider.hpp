@@ -1,13 +1,8 @@
 #pragma once
 #include <chrono>
 
-#include "engine/async/task.hpp"
 #include "engine/container/implements.hpp"
 #include "game/core/api/load_timer.hpp"
-
-namespace services {
-class ICrashReports;
-}
 
 namespace game::core {
 
@@ -32,8 +27,5 @@ class LoadTimerProvider final : public Implements<ILoadTimerProvider> {
   std::int64_t _total = 0;
   bool _isStopped = false;
 };
-
-/// Logs how long the step took, unless it fails.
-Task<> TrackAsyncMethod(std::string key, std::function<Task<>()> step, ICrashReports* crashReports);
 
 }  // namespace game::core

@@ -1,19 +1,23 @@
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
 
-#include "engine/async/waits.hpp"
+#include "game/assets/api/addressables_label.hpp"
 
 namespace game::lobby {
 
+// Both kinds of pictures lie in one sheet.
 Task<> SeasonPreviewSpriteProvider::PreloadSprites(Placement placement) {
-  auto atlas = _held[placement] = Atlas::Load("seasons");
-  if (!atlas->IsReady()) co_await Until([atlas] { return atlas->IsReady(); });
+  using Label = assets::AddressablesLabel;
+  return _assets.PreloadAssetsAsync(
+      _holders[placement],
+      {assets::LoadRequest::CreateMultiple({Label::kSeasonPreview, Label::kLocal}, assets::AssetType::Sprite)});
 }
 
-void SeasonPreviewSpriteProvider::Release(Placement placement) { _held.erase(placement); }
+void SeasonPreviewSpriteProvider::Release(Placement placement) { _assets.ReleaseAll(_holders[placement]); }
 
 Sprite SeasonPreviewSpriteProvider::GetSprite(const LocationSpriteAssetContext& context) const {
   std::string_view kind = context.Placement == Placement::Rect ? "card" : "round";
-  return FindSprite(fmt::format("seasons/{}-{}{}", context.SeasonID, kind, context.Colored ? "" : "-grey"));
+  auto name = fmt::format("{}-{}{}", context.SeasonID, kind, context.Colored ? "" : "-grey");
+  return _assets.HasAsset<Sprite>(name) ? *_assets.GetAsset<Sprite>(name) : Sprite::Missing(name);
 }
 
 }  // namespace game::lobby

@@ -62,9 +62,7 @@ void AudioService::ApplySettings() {
 
 void AudioService::PlayOneShot(std::string_view clip, float volume) {
   if (!_settings.IsOnBySavedProgress(AudioSettingType::Sound)) return;
-  auto [sound, isNew] = _clips.try_emplace(std::string(clip));
-  if (isNew) sound->second = Sound::Load(sound->first);
-  _device.effects.Play(sound->second, volume);
+  _device.effects.Play(Sound::Load(std::string(clip)), volume);
 }
 
 void AudioService::PlayAmbient(std::string_view clip) {

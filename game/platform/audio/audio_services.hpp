@@ -45,8 +45,6 @@ class AudioService final : public Implements<IAudioEvents, IInitializable> {
 
   SoundDevice& _device;
   PlayerAudioSettingsProvider& _settings;
-  /// Those played before: they have to be heard at once.
-  std::map<std::string, std::shared_ptr<const Sound>, std::less<>> _clips;
   std::string _lastAmbient;
   Subscription _onChanged;
 };

@@ -1,6 +1,5 @@
 #include "game/ui/windows/windows_installer.hpp"
 
-#include "engine/draw/sprite.hpp"
 #include "engine/draw/texture.hpp"
 #include "game/ui/buttons/plain_button_announcer.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
@@ -10,17 +9,8 @@
 #include "game/ui/windows/windows_service.hpp"
 
 namespace game::ui {
-namespace {
-
-/// Keeps the pictures that the whole interface is made of.
-struct InterfaceAtlas {
-  std::shared_ptr<const Atlas> atlas = Atlas::Load("ui");
-};
-
-}  // namespace
 
 void WindowsServiceInstaller::Install(Container& container) {
-  container.Bind<InterfaceAtlas>().Self().Eager();
   container
       .BindInstance(std::make_unique<WindowsAddressesProvider>(
           WindowsAddressesProvider::ReadRules(GetContentFolder() / "windows.json")))

@@ -1,0 +1,69 @@
+#include "game/assets/api/preloaders.hpp"
+
+#include "engine/assets/assets.hpp"
+#include "engine/render/screen.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/sound/sound_device.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/level/api/episode_settings.hpp"
+#include "services/local/installer.hpp"
+#include "tests/engine/async/async_test.hpp"
+#include "tests/game/composition/whole_game.hpp"
+#include "tests/support/captured_log.hpp"
+#include "tests/support/drawing.hpp"
+
+namespace game::assets {
+namespace {
+
+/// The real services and the real content.
+class PreloadersTest : public AsyncTest {
+ protected:
+  PreloadersTest() {
+    GetDevice();
+    world.templates.AddFolder(GetContentFolder() / "templates");
+    world.templates.AddFolder(GetContentFolder() / "levels");
+    project.BindInstance(world).Self();
+    project.BindInstance(screen).Self();
+    project.BindInstance(outsideWorld).Self();
+    project.Install<LocalServicesInstaller>(LocalGame{});
+  }
+  static void Frame() {
+    Texture::FinishLoading();
+    StepFrame();
+    Pump();
+  }
+  static void Finish(const Task<>& task) {
+    while (!task.IsDone()) Frame();
+    task.GetResult();
+  }
+
+  WholeGame game;
+  Container& project = game.project;
+  World world{project, World::Hooks{}};
+  Screen screen;
+  SoundDevice sound;  // sounds can only be read with one
+  LocalWorld outsideWorld{game.profile.data, {}};
+};
+
+TEST_F(PreloadersTest, EverySceneFindsItsAssetsAndLetsThemGo) {
+  CapturedLog log;
+  auto& level = project.Get<IGameAssetsLoader>();
+  auto& lobby = project.Get<ILobbyAssetsLoader>();
+  auto& assets = project.Get<Assets>();
+  const AssetRequest hud{{"LevelHud"}}, button{{"PrimaryButton"}};
+
+  Finish(project.Get<ICommonAssetsLoader>().LoadAssets());
+  Finish(lobby.PreloadAssets(std::make_shared<core::ClassicScreenPayload>()));
+  lobby.ReleaseAll();
+  Finish(level.PreloadAssets({level::GameModeType::Classic, "countryside", 1}));
+  EXPECT_TRUE(assets.IsHeld(hud));
+  for (auto& entry : log.entries) EXPECT_LT(entry.level, LogLevel::Error) << entry.text;
+
+  level.ReleaseAll();
+  for (int i = 0; i < 100; ++i) Frame();
+  EXPECT_FALSE(assets.IsHeld(hud));
+  EXPECT_TRUE(assets.IsHeld(button)) << "what all scenes need stays";
+}
+
+}  // namespace
+}  // namespace game::assets
