@@ -1,6 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "engine/assets/catalogue.hpp"
 #include "engine/draw/texture.hpp"
+#include "engine/files/disk.hpp"
+#include "engine/records/json.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
 
@@ -20,6 +23,15 @@ TEST(Content, EveryTemplateCanBeRead) {
     } catch (const TemplateError& error) {
       ADD_FAILURE() << error.what();
     }
+  }
+}
+
+TEST(Content, LabelsStandForWhatIsThere) {
+  const Catalogue catalogue = Catalogue::Read(GetContentFolder());
+  const auto text = Disk::Real().Read(GetContentFolder() / "labels.json").value();
+  for (auto& [label, assets] : FromJson<std::map<std::string, std::vector<std::string>>>(text)) {
+    const bool isThere = !catalogue.Find({{label}}, AssetKind::Any, Merge::First).empty();
+    EXPECT_EQ(isThere, !assets.empty()) << label << (isThere ? " isn't awaited any more" : " has no assets");
   }
 }
 
