@@ -5,6 +5,7 @@ from baking.items import item
 from baking.stage import names
 from baking.textures import Atlas
 
+import asian_garden
 import farm
 import kitchen
 import living_room
@@ -14,7 +15,7 @@ SIDE = 192
 
 def bake(folder):
     atlas = Atlas('items')
-    for name in sorted(names(farm.LAYERS + kitchen.LAYERS + living_room.LAYERS)):
+    for name in sorted(names(asian_garden.LAYERS + farm.LAYERS + kitchen.LAYERS + living_room.LAYERS)):
         image = item(name)
         image.thumbnail((SIDE, SIDE), Image.LANCZOS)
         atlas.add(name, image)

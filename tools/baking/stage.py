@@ -7,8 +7,8 @@ y of the foot, height, rotation, place. Places:
     on     stands on wood, stone or cloth          grass  the same, grass blades in front of its feet
     wall   hangs on a wall, door or trunk          hay    sits in straw, some straws in front
     ridge  stands, with only sky or water behind   leaf   hangs among leaves, some leaves in front
-    air    flies: no shadow                        water  floats: mirrored below, cut at the waterline
-    flat   lies
+    air    flies: no shadow                        bloom  the same among pink blossom
+    flat   lies                                    water  floats: mirrored below, cut at the waterline
 """
 import json
 import math
@@ -74,7 +74,7 @@ def shadows(alpha, place):
     """the three shadows of a thing as (mask, x, y, strength) relative to its upper left corner"""
     w, h = alpha.size
     around = padded(alpha, MARGIN)
-    if place in ('wall', 'leaf'):
+    if place in ('wall', 'leaf', 'bloom'):
         yield blur(around, 7), 9, 12, 0.5
     if place == 'flat':
         yield blur(around, 3), 3, 6, 0.55
@@ -133,11 +133,12 @@ def covering(place, image, x, y, seed):
             dx, dy = math.cos(a) * length, math.sin(a) * length
             curve = f'M{u - dx / 2:.0f} {v - dy / 2:.0f}q{length * 0.4:.0f} {dy * 0.5 - 6:.0f} {dx:.0f} {dy:.0f}'
             p.line(curve, paint.ramp(paint.STRAW, r.uniform(0.2, 1)), r.uniform(2.4, 4))
-    if place == 'leaf':
+    if place in ('leaf', 'bloom'):
+        colours, width = (paint.LEAVES, 0.3) if place == 'leaf' else (paint.BLOSSOM, 0.55)
         for _ in range(16):
             t = r.gauss(0.4, 0.9)
             u, v = x + w / 2 + math.cos(t) * w * 0.5, y + h / 2 + math.sin(t) * h * 0.5
-            p.path(paint.leaf(u, v, r.uniform(24, 40), r.uniform(0, 6.3)), paint.ramp(paint.LEAVES, r.uniform(0.25, 0.95)))
+            p.path(paint.leaf(u, v, r.uniform(24, 40), r.uniform(0, 6.3), width), paint.ramp(colours, r.uniform(0.25, 0.95)))
     if place == 'water':
         for dy, c in ((0, '#2c6a7a'), (3, '#f4fbef')):
             p.path(paint.oval(x + w / 2, foot - 1 + dy, w * 0.46, 3.2), c, 'opacity=".6"')
