@@ -5,7 +5,6 @@ from baking.stage import bake_scene
 from eastern import *
 
 FAR_SHORE = 742
-MOSS = ('#4a6a40', '#80914a', '#bdb35e')
 HAZY = ('#8f8f92', '#a09c92', '#b3aa94', '#cbb998', '#e2cba2')
 SHORE = [(1090, 780), (1106, 900), (1130, 1030), (1180, 1150), (1300, 1270), (1440, 1380), (1540, 1500), (1680, 1640), (1880, 1760), (2090, 1880), (2230, 2080)]
 ISLAND = [(2790, 1010), (2520, 1000), (2300, 1044), (2150, 1130), (2180, 1240), (2340, 1318), (2560, 1350), (2790, 1340)]
@@ -28,10 +27,8 @@ def sky(p):
     p.path(box(0, 0, W, 800), p.lin((0, '#7f8fc4'), (0.3, '#b8a4cc'), (0.58, '#f0b6ae'), (0.8, '#fdd2a0'), (1, '#ffe9b8')))
     p.path(oval(1330, 420, 760, 560), p.rad((0, '#fff2c4/.95'), (0.3, '#ffdc9c/.6'), (1, '#ffc890/0')))
     p.path(oval(1330, 420, 104, 104), p.rad((0, '#fffdf0'), (0.8, '#fff3cc'), (1, '#ffe9b0')))
-    for x, y, w, h in ((1250, 150, 300, 16), (1560, 210, 240, 12), (1720, 110, 260, 15), (1180, 300, 190, 10), (1640, 330, 260, 10), (1440, 60, 220, 12)):
-        with p.group(blur=10):
-            p.path(oval(x, y, w, h), '#fff0d8', 'opacity=".75"')
-            p.path(oval(x + 30, y + h, w * 0.8, h * 0.7), '#c98fae', 'opacity=".5"')
+    for x, y, w in ((1290, 140, 480), (1700, 90, 420), (1560, 300, 300), (1130, 330, 260), (1840, 200, 260)):
+        evening_cloud(p, x, y, w)
     # mountains, each row with mist at its foot
     for points, c, foot in (
         ([(900, 560), (1080, 470), (1240, 520), (1500, 400), (1700, 250), (1760, 238), (1830, 262), (2010, 410), (2300, 520), (2760, 470)], '#a79cc6', 720),
@@ -50,31 +47,6 @@ def sky(p):
     pagoda(p, 1600, 716, 0.98)
     blossom(p, [(x, 728 + r.uniform(-12, 4), r.uniform(22, 46)) for x in range(1060, 2760, 30)], 8, HAZY, 0)
     blossom(p, [(x, 716 + r.uniform(-14, 6), r.uniform(24, 50)) for x in (1130, 1180, 1290, 1330, 1470, 1520, 1760, 1810, 1850, 1980, 2040, 2100)], 8, MISTY_BLOSSOM, 0)
-
-
-def koi(p, x, y, s, a, c=('#f6efe2', '#ee7a3c')):
-    """under water, from above"""
-    with p.group(tf=f'translate({x},{y}) scale(1,.62) rotate({a}) scale({s})', op=0.86):
-        p.path('M-62 6C-30 34 34 34 66 8C34 -10 -30 -16 -62 6Z', '#0e3038', 'opacity=".35" transform="translate(8,26)"')
-        p.path('M-52 0C-76 -22 -98 -24 -108 -16C-96 -8 -94 6 -106 20C-90 22 -72 14 -52 0Z', c[0], 'opacity=".85"')
-        for k in (-1, 1):
-            p.path(f'M18 {k*14}Q8 {k*40} -14 {k*38}Q-8 {k*24} -2 {k*14}Z', c[0], 'opacity=".8"')
-        d = 'M-56 0C-30 -26 34 -28 66 -8Q74 0 66 8C34 28 -30 26 -56 0Z'
-        p.path(d, p.lin((0, lt(c[0], 0.4)), (1, dk(c[0], 0.25))))
-        with p.group(clip=d):
-            for u, v, w, h in ((46, -4, 18, 16), (2, 8, 26, 14), (-36, -6, 14, 12)):
-                p.path(oval(u, v, w, h), c[1])
-        for k in (-1, 1):
-            p.path(oval(56, k * 9, 3, 3), '#2a1a20')
-
-
-def lily_pad(p, x, y, s):
-    p.path(oval(x + 6, y + 9, s, s * 0.4), '#0f2c34', 'opacity=".5"')
-    d = f'M{x} {y}L{x+s*.95:.0f} {y-s*.1:.0f}A{s} {s*.4:.0f} 0 1 1 {x+s*.8:.0f} {y-s*.24:.0f}Z'
-    p.path(d, p.lin((0, '#b4c470'), (0.5, '#7da057'), (1, '#3f7450')))
-    for k in range(7):
-        a = 0.6 + k * 0.72
-        p.line(f'M{x} {y}L{x+s*.88*math.cos(a):.0f} {y+s*.35*math.sin(a):.0f}', '#e2e09a', 2, 0.45)
 
 
 def pond(p):
@@ -119,18 +91,6 @@ def pond(p):
             koi(p, x, y, s, a, c)
     p.texture(d, 'ripple', 0.34)
     p.texture(d, 'rippleD', 0.3)
-
-
-def rocks(p, points, size, c='#9c9298'):
-    """boulders along a shore; size(y) in pixels"""
-    for (x0, y0), (x1, y1) in zip(points, points[1:]):
-        t, n = 0, math.hypot(x1 - x0, y1 - y0)
-        while t < n:
-            x, y = x0 + (x1 - x0) * t / n, y0 + (y1 - y0) * t / n
-            s = size(y) * p.r.choice((0.6, 0.8, 1, 1.2, 1.6))
-            p.path(oval(x + s * 0.1, y + s * 0.2, s * 0.66, s * 0.15), '#123038', 'opacity=".55" filter="url(#b2)"')
-            boulder(p, x + p.r.uniform(-0.1, 0.1) * s, y + s * 0.18, s, s * p.r.uniform(0.42, 0.64), mix(c, p.r.choice(('#7f8a86', '#b39a8c', '#8a7f92')), p.r.random()))
-            t += s * 0.66
 
 
 def ground(p):
@@ -191,19 +151,7 @@ def flagstones(p):
         (880, 1392, 150), (1010, 1356, 130), (1120, 1306, 120), (1172, 1250, 110), (1010, 1452, 160), (1120, 1530, 184),
         (1190, 1630, 206), (1330, 1730, 226), (1420, 1850, 250), (1600, 1970, 280), (1340, 1990, 230),
     ):  # fmt: skip
-        h = w * 0.36
-        c = mix('#a49aa4', p.r.choice(('#8b93a0', '#b5a396')), p.r.random())
-        pts = [(x + math.cos(a * 0.785) * w / 2 * p.r.uniform(0.88, 1.06), y + math.sin(a * 0.785) * h / 2 * p.r.uniform(0.88, 1.06)) for a in range(8)]
-        d = smooth(pts, True)
-        p.shadow(d, 4, 0.6, 6, 12)
-        with p.group(move=(0, w * 0.05)):
-            p.path(d, dk(c, 0.5))
-        p.path(d, p.lin((0, lt(c, 0.45)), (0.5, lt(c, 0.15)), (1, dk(c, 0.12)), to=(0.7, 1)))
-        p.texture(d, 'rough', 0.4)
-        bevel(p, d, c, 3)
-        for _ in range(int(w / 14)):
-            a = p.r.uniform(0, 6.28)
-            blades(p, x + math.cos(a) * w * 0.52, y + math.sin(a) * h * 0.55 + 8, 14 + w * 0.05, 3, 0.6, MOSS)
+        flagstone(p, x, y, w)
 
 
 def house(p):
@@ -284,31 +232,6 @@ def hanging_picture(p, x, y, w, h):
         p.path(box(x - 8, y + dy, w + 16, 10, 5), p.lin((0, '#a8764a'), (1, '#4a2a1c')))
 
 
-def deck(p):
-    """the bridge without its near railing"""
-    back = Arch(1236, 2204, 1150, 906)
-    for x in (1420, 1700, 1990):  # piles
-        for dx, top in ((0, back.y(x)), (34, BRIDGE.y(x))):
-            d = box(x + dx, top, 24, 1262 - top)
-            wood(p, d, dk(VERMILION, 0.42), 'V')
-            p.path(oval(x + dx + 12, 1262, 22, 5), '#fff0d8', 'opacity=".5"')
-    railing(p, back, 8, 96, dk(VERMILION, 0.08), 0.82)
-    top = smooth(back.line()) + 'L' + smooth(BRIDGE.line()[::-1])[1:] + 'Z'
-    p.path(top, p.lin((0, '#c08a5c'), (1, '#e2b184')))
-    with p.group(clip=top):
-        for k in range(62):
-            t = k / 61
-            a, b = back.left + (back.right - back.left) * t, BRIDGE.left + (BRIDGE.right - BRIDGE.left) * t
-            p.line(f'M{a:.0f} {back.y(a):.0f}L{b:.0f} {BRIDGE.y(b):.0f}', '#5a3420', 3, 0.75)
-    p.texture(top, 'rough', 0.35)
-    beam = smooth(BRIDGE.line(2)) + 'L' + smooth(BRIDGE.line(40)[::-1])[1:] + 'Z'
-    p.shadow(beam, 10, 0.5, 0, 16)
-    p.path(beam, p.lin((0, lt(VERMILION, 0.2)), (0.5, VERMILION), (1, dk(VERMILION, 0.5)), to=(1, 0.3)))
-    p.texture(beam, 'grainH', 0.4)
-    p.line(smooth(BRIDGE.line(5)), lt(VERMILION, 0.6), 4, 0.8)
-    p.line(smooth(BRIDGE.line(38)), dk(VERMILION, 0.7), 6, 0.7)
-
-
 def back():
     p = Pic(seed=21)
     sky(p)
@@ -320,7 +243,7 @@ def back():
     for x, h, w, lean in ((1046, 560, 20, 0.10), (1080, 470, 17, 0.16), (1018, 640, 22, 0.05)):
         bamboo(p, x, 1190, h, w, lean, 90)
     house(p)
-    deck(p)
+    deck(p, BRIDGE, Arch(1236, 2204, 1150, 906), 1262)
     return p
 
 
@@ -344,12 +267,6 @@ def cherry_tree(p):
         for x in range(x0, 2790, 118):
             crown.append((x + p.r.uniform(-30, 30), y + p.r.uniform(-46, 46), R * p.r.uniform(0.78, 1.16)))
     blossom(p, sorted(crown, key=lambda clump: -clump[1]), 19)
-
-
-def azaleas(p, x, y, R, cols):
-    p.shadow(oval(x + 26, y + R * 0.6, R * 1.15, 16), 10, 0.5, 0, 0)
-    foliage(p, [(x + R * 0.62, y + R * 0.14, R * 0.62), (x - R * 0.58, y + R * 0.14, R * 0.62), (x, y - R * 0.06, R * 0.84)], 15, PINE, 1.1)
-    blooms(p, x, y - R * 0.04, R, 60, 10, cols, 0.8)
 
 
 def mid():
@@ -515,7 +432,7 @@ thong-sandal 660 1256 66 0 on
 socks 800 1258 80 0 on
 panda 1070 820 104 0 leaf
 tiger 1560 968 150 0 on
-elephant 1740 938 150 0 on
+elephant 1800 944 168 0 on
 deer 1920 980 190 0 on
 fox 2060 1050 100 0 on
 """

@@ -3,11 +3,8 @@
 The middle 1229 columns are always seen. The sky above and the path below stay calm for what the lobby writes there.
 """
 
-from PIL import Image, ImageDraw
-
 from baking.paint import *
 from baking.stage import living_picture
-from baking.textures import Atlas
 
 WIDTH, HEIGHT = SIZE = 2048, 2732
 AREA = (0, 0, *SIZE)
@@ -266,28 +263,9 @@ dove 1290 900 84 0 air
 butterfly 1330 1980 84 14 air
 """
 MILL = 640, 1300, 0.72  # far enough for its sails to pass tree and roof
+MIDDLE = 474, 1000, 1574, 2100  # what the round preview shows
 LAYERS = [(lambda: sky_and_hills(MILL), ''), (meadow_and_path, FAR_LIFE), (cottage, HOUSE_LIFE), (trees_and_fence, NEAR_LIFE), (flowers, '')]
 
 
-def round_picture(image, side=512):
-    """the middle of the picture in a circle"""
-    mask = Image.new('L', (side * 4, side * 4))
-    ImageDraw.Draw(mask).ellipse((4, 4, side * 4 - 5, side * 4 - 5), fill=255)
-    out = image.crop((474, 1000, 1574, 2100)).resize((side, side), Image.LANCZOS)
-    out.putalpha(mask.resize((side, side), Image.BOX))
-    return out
-
-
-def bake(folder):
-    image, still, parts = living_picture(LAYERS, light, SIZE, {'sails': sails(*MILL)}, MOVING)
-    image.convert('RGB').save(CACHE / 'countryside.png')
-    atlas = Atlas('countryside')
-    atlas.add('countryside', still)
-    for name, part in parts.items():
-        atlas.add(name, part)
-    atlas.save(folder)
-    small = Atlas('seasons')
-    small.add('countryside-card', image.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))
-    small.add('countryside-round', round_picture(image))
-    small.add('countryside-round-grey', round_picture(image.convert('LA').convert('RGBA')))
-    small.save(folder)
+def paint():
+    return living_picture(LAYERS, light, SIZE, {'sails': sails(*MILL)}, MOVING)

@@ -4,8 +4,20 @@ import math
 from baking.paint import *
 
 SLATE, CEDAR, VERMILION, PAPER, GRANITE = '#566a90', '#8c5a38', '#cf4a34', '#fbeccb', '#a29c9a'
+MOSS = ('#4a6a40', '#80914a', '#bdb35e')
 MISTY_BLOSSOM = ('#b98aa4', '#cf9fb0', '#e5b6bd', '#f3cdc8', '#fbe3d3')
 PINE = ('#1d3c38', '#2b5546', '#437150', '#7a9a5c', '#b9bd74')
+
+
+def evening_cloud(p, x, y, w):
+    """long and thin, lit from below"""
+    with p.group(blur=4):
+        for _ in range(9):
+            k = p.r.uniform(-0.5, 0.5)
+            reach, high = w * p.r.uniform(0.24, 0.5) * (1.1 - abs(k)), w * p.r.uniform(0.018, 0.034)
+            dy = p.r.uniform(-0.05, 0.05) * w * (1 - abs(k))
+            p.path(oval(x + k * w, y + dy + high * 0.9, reach * 0.9, high), '#c793b4', 'opacity=".30"')
+            p.path(oval(x + k * w, y + dy, reach, high), '#fff0da', 'opacity=".62"')
 
 
 # ================================================================ buildings
@@ -29,8 +41,8 @@ class Roof:
         return poly(self.across(0) + sides[1] + self.across(1)[::-1] + sides[0][::-1])
 
 
-def roof(p, shape, c=SLATE, columns=44, rows=11):
-    """rows of half-round tiles under a heavy ridge"""
+def roof(p, shape, c=SLATE, columns=44, rows=11, crowned=True):
+    """rows of half-round tiles; crowned: under a heavy ridge with horns"""
     d, s = shape.outline(), (shape.eave - shape.ridge) / 330
     eave = smooth(shape.across(1))
     p.shadow(eave + f'L{shape.right} {shape.ridge + 20}L{shape.left} {shape.ridge + 20}Z', 10, 0.55, 8 * s, 40 * s)
@@ -61,6 +73,8 @@ def roof(p, shape, c=SLATE, columns=44, rows=11):
         tip = curve[-1][0] + (30 if u else -30) * s, curve[-1][1] - 24 * s
         for width, tone, dy in ((30, dk(c, 0.6), 5), (24, dk(c, 0.1), 0), (6, lt(c, 0.5), -7)):
             p.line(smooth([(x, y + dy * s) for x, y in [*curve, tip]]), tone, width * s)
+    if not crowned:
+        return
     x, w, y = shape.left - 26 * s, shape.right - shape.left + 52 * s, shape.ridge
     for k in range(3):
         p.path(box(x + k * 5 * s, y - (k + 1) * 13 * s, w - k * 10 * s, 15 * s, 5 * s), p.lin((0, lt(c, 0.32)), (0.4, c), (1, dk(c, 0.5))))
@@ -86,6 +100,44 @@ def paper_door(p, x, y, w, h, glow=0.5, columns=3, rows=5):
         p.path(box(a, b + e * k / rows - 2.5, c, 5), dk(CEDAR, 0.25))
     p.path(box(a, b, c, 14), p.lin((0, '#2a1410/.4'), (1, '#2a1410/0')))
     wood(p, box(a, y + h - foot + 4, c, foot - 16), lt(CEDAR, 0.12), 'H')
+
+
+def tower(p, x, y, s, storeys=4, c=VERMILION):
+    """a pagoda from near by; x: centre, y: foot"""
+    p.path(poly([(x + a * s, y + b * s) for a, b in ((-270, 44), (-232, 0), (232, 0), (270, 44))]), p.lin((0, '#c9bfba'), (1, '#7d747c')))
+    p.line(f'M{x-250*s} {y+21*s}H{x+250*s}', '#5a525c', 3 * s, 0.6)
+    k = s
+    for storey in range(storeys):
+        half, high = 196 * k, (128 if storey == 0 else 96) * k
+        wall = box(x - half, y - high, 2 * half, high)
+        p.path(wall, p.lin((0, '#d9b48c'), (0.3, '#fff0d0'), (1, '#c99a78'), to=(1, 0)))
+        for a in range(5):
+            u, w = x - half * 0.9 + a * half * 0.36 * 1.0, half * 0.36
+            lit = box(u + w * 0.16, y - high * 0.78, w * 0.68, high * (0.78 if a == 2 else 0.56))
+            p.path(lit, p.lin((0, '#fff3c0'), (1, '#ffb868')))
+            for j in range(1, 4):
+                p.path(box(u + w * (0.16 + 0.17 * j) - 1.2 * k, y - high * 0.78, 2.4 * k, high * (0.78 if a == 2 else 0.56)), dk(c, 0.5))
+        for a in range(6):
+            wood(p, box(x - half + a * (2 * half - 16 * k) / 5, y - high, 16 * k, high), c, 'V', 0.3)
+        for dy in (high, 10 * k):
+            wood(p, box(x - half - 6 * k, y - dy, 2 * half + 12 * k, 10 * k), c, 'H', 0.3)
+        p.path(wall, p.lin((0, '#2a1020/.55'), (0.5, '#2a1020/0')))
+        if storey:  # a balcony
+            for dy in (34, 18):
+                p.path(box(x - half * 1.16, y - dy * k, half * 2.32, 6 * k), p.lin((0, lt(c, 0.3)), (1, dk(c, 0.3))))
+            for a in range(11):
+                p.path(box(x - half * 1.16 + a * half * 0.2283, y - 36 * k, 7 * k, 38 * k), dk(c, 0.1))
+        y -= high
+        last = storey == storeys - 1
+        top = 12 * k if last else 186 * k
+        shape = Roof(x - top, x + top, y - (120 if last else 84) * k, y + 8 * k, (324 if last else 158) * k, 34 * k)
+        roof(p, shape, '#4f6690', 24, 6, last)
+        y, k = shape.ridge + 4 * k, k * 0.83
+    p.line(f'M{x} {y}v{-150*k}', '#8a6a34', 9 * k)
+    for j in range(7):
+        ring = oval(x, y - (34 + j * 14) * k, (26 - j * 2.4) * k, 6 * k)
+        p.path(ring, p.lin((0, '#ffe6a0'), (0.5, '#c9953f'), (1, '#6f4a20'), to=(1, 0)))
+    p.path(oval(x, y - 152 * k, 9 * k, 12 * k), p.rad((0, '#fff3c0'), (1, '#b5812f'), at=(0.35, 0.3, 0.8)))
 
 
 def pagoda(p, x, y, s, storeys=5, body='#a8564e', tiles='#66688a'):
@@ -149,6 +201,29 @@ def railing(p, arch, posts, h, c=VERMILION, s=1):
         wood(p, d, c, 'V', 0.35)
         cap = f'M{x-w*.56} {y-h+4}V{y-h-8*s}Q{x-w*.7} {y-h-26*s} {x} {y-h-42*s}Q{x+w*.7} {y-h-26*s} {x+w*.56} {y-h-8*s}V{y-h+4}Z'
         p.path(cap, p.lin((0, '#6b5a4c'), (0.3, '#f0cf8c'), (0.55, '#8f6c3c'), (1, '#3a2a24'), to=(1, 0)))
+
+
+def deck(p, front, back, waterline):
+    """an arched bridge without its near railing"""
+    for t in (0.22, 0.5, 0.78):  # piles
+        for arch, dx in ((back, -17), (front, 17)):
+            x = arch.left + (arch.right - arch.left) * t + dx
+            wood(p, box(x - 12, arch.y(x), 24, waterline - arch.y(x)), dk(VERMILION, 0.42), 'V')
+            p.path(oval(x, waterline, 22, 5), '#fff0d8', 'opacity=".5"')
+    railing(p, back, 8, 96, dk(VERMILION, 0.08), 0.82)
+    top = smooth(back.line()) + 'L' + smooth(front.line()[::-1])[1:] + 'Z'
+    p.path(top, p.lin((0, '#c08a5c'), (1, '#e2b184')))
+    with p.group(clip=top):
+        for k in range(62):
+            a, b = (arch.left + (arch.right - arch.left) * k / 61 for arch in (back, front))
+            p.line(f'M{a:.0f} {back.y(a):.0f}L{b:.0f} {front.y(b):.0f}', '#5a3420', 3, 0.75)
+    p.texture(top, 'rough', 0.35)
+    beam = smooth(front.line(2)) + 'L' + smooth(front.line(40)[::-1])[1:] + 'Z'
+    p.shadow(beam, 10, 0.5, 0, 16)
+    p.path(beam, p.lin((0, lt(VERMILION, 0.2)), (0.5, VERMILION), (1, dk(VERMILION, 0.5)), to=(1, 0.3)))
+    p.texture(beam, 'grainH', 0.4)
+    p.line(smooth(front.line(5)), lt(VERMILION, 0.6), 4, 0.8)
+    p.line(smooth(front.line(38)), dk(VERMILION, 0.7), 6, 0.7)
 
 
 def stone_lantern(p, x, y, s, c=GRANITE):
@@ -231,6 +306,23 @@ def boulder(p, x, y, w, h, c=GRANITE, moss=0.5):
     p.texture(d, 'rough', 0.5)
 
 
+def flagstone(p, x, y, w):
+    """one to step on, with grass around it"""
+    h = w * 0.36
+    c = mix('#a49aa4', p.r.choice(('#8b93a0', '#b5a396')), p.r.random())
+    pts = [(x + math.cos(a * 0.785) * w / 2 * p.r.uniform(0.88, 1.06), y + math.sin(a * 0.785) * h / 2 * p.r.uniform(0.88, 1.06)) for a in range(8)]
+    d = smooth(pts, True)
+    p.shadow(d, 4, 0.6, 6, 12)
+    with p.group(move=(0, w * 0.05)):
+        p.path(d, dk(c, 0.5))
+    p.path(d, p.lin((0, lt(c, 0.45)), (0.5, lt(c, 0.15)), (1, dk(c, 0.12)), to=(0.7, 1)))
+    p.texture(d, 'rough', 0.4)
+    bevel(p, d, c, 3)
+    for _ in range(int(w / 14)):
+        a = p.r.uniform(0, 6.28)
+        blades(p, x + math.cos(a) * w * 0.52, y + math.sin(a) * h * 0.55 + 8, 14 + w * 0.05, 3, 0.6, MOSS)
+
+
 def waterline(p, x, y, w):
     """where something stands in the water: its shadow and a bright line that breaks off"""
     p.path(oval(x + w * 0.07, y + w * 0.03, w * 0.58, w * 0.09), '#0c2a34', 'opacity=".55" filter="url(#b4)"')
@@ -238,7 +330,44 @@ def waterline(p, x, y, w):
         p.path(oval(x + (a + b) / 2 * w, y + w * 0.045 * (1 - abs(a + b)), (b - a) / 2 * w, 2.4), '#fff0d8', 'opacity=".45"')
 
 
+def rocks(p, points, size, c='#9c9298'):
+    """boulders along a shore; size(y) in pixels"""
+    for (x0, y0), (x1, y1) in zip(points, points[1:]):
+        t, n = 0, math.hypot(x1 - x0, y1 - y0)
+        while t < n:
+            x, y = x0 + (x1 - x0) * t / n, y0 + (y1 - y0) * t / n
+            s = size(y) * p.r.choice((0.6, 0.8, 1, 1.2, 1.6))
+            p.path(oval(x + s * 0.1, y + s * 0.2, s * 0.66, s * 0.15), '#123038', 'opacity=".55" filter="url(#b2)"')
+            boulder(p, x + p.r.uniform(-0.1, 0.1) * s, y + s * 0.18, s, s * p.r.uniform(0.42, 0.64), mix(c, p.r.choice(('#7f8a86', '#b39a8c', '#8a7f92')), p.r.random()))
+            t += s * 0.66
+
+
+def koi(p, x, y, s, a, c=('#f6efe2', '#ee7a3c')):
+    """under water, from above"""
+    with p.group(tf=f'translate({x},{y}) scale(1,.62) rotate({a}) scale({s})', op=0.86):
+        p.path('M-62 6C-30 34 34 34 66 8C34 -10 -30 -16 -62 6Z', '#0e3038', 'opacity=".35" transform="translate(8,26)"')
+        p.path('M-52 0C-76 -22 -98 -24 -108 -16C-96 -8 -94 6 -106 20C-90 22 -72 14 -52 0Z', c[0], 'opacity=".85"')
+        for k in (-1, 1):
+            p.path(f'M18 {k*14}Q8 {k*40} -14 {k*38}Q-8 {k*24} -2 {k*14}Z', c[0], 'opacity=".8"')
+        d = 'M-56 0C-30 -26 34 -28 66 -8Q74 0 66 8C34 28 -30 26 -56 0Z'
+        p.path(d, p.lin((0, lt(c[0], 0.4)), (1, dk(c[0], 0.25))))
+        with p.group(clip=d):
+            for u, v, w, h in ((46, -4, 18, 16), (2, 8, 26, 14), (-36, -6, 14, 12)):
+                p.path(oval(u, v, w, h), c[1])
+        for k in (-1, 1):
+            p.path(oval(56, k * 9, 3, 3), '#2a1a20')
+
+
 # ================================================================ plants
+def lily_pad(p, x, y, s):
+    p.path(oval(x + 6, y + 9, s, s * 0.4), '#0f2c34', 'opacity=".5"')
+    d = f'M{x} {y}L{x+s*.95:.0f} {y-s*.1:.0f}A{s} {s*.4:.0f} 0 1 1 {x+s*.8:.0f} {y-s*.24:.0f}Z'
+    p.path(d, p.lin((0, '#b4c470'), (0.5, '#7da057'), (1, '#3f7450')))
+    for k in range(7):
+        a = 0.6 + k * 0.72
+        p.line(f'M{x} {y}L{x+s*.88*math.cos(a):.0f} {y+s*.35*math.sin(a):.0f}', '#e2e09a', 2, 0.45)
+
+
 def petal(x, y, s, a):
     """a rounded one with a notch"""
     u, v = math.cos(a) * s, math.sin(a) * s
@@ -286,6 +415,12 @@ def fallen_petals(p, inside, y0, y1, n, size=(4, 13)):
             s = size[0] + (size[1] - size[0]) * (y - y0) / (y1 - y0)
             with p.group(tf=f'translate({x:.0f},{y:.0f}) scale(1,.55)'):
                 p.path(petal(0, 0, s, p.r.uniform(0, 6.3)), ramp(BLOSSOM[2:], p.r.random()), f'opacity="{p.r.uniform(.6,1):.2f}"')
+
+
+def azaleas(p, x, y, R, cols):
+    p.shadow(oval(x + 26, y + R * 0.6, R * 1.15, 16), 10, 0.5, 0, 0)
+    foliage(p, [(x + R * 0.62, y + R * 0.14, R * 0.62), (x - R * 0.58, y + R * 0.14, R * 0.62), (x, y - R * 0.06, R * 0.84)], 15, PINE, 1.1)
+    blooms(p, x, y - R * 0.04, R, 60, 10, cols, 0.8)
 
 
 GREEN_BAMBOO = ('#3d6a3c', '#6f9a45', '#b4c565')
