@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "engine/assets/catalogue.hpp"
-#include "engine/draw/texture.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/records/json.hpp"
+#include "tests/support/all_levels.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
 
@@ -16,7 +16,7 @@ TEST(Content, EveryTemplateCanBeRead) {
   Container project;
   World world(project, {});
   world.templates.AddFolder(GetContentFolder() / "templates");
-  world.templates.AddFolder(GetContentFolder() / "levels");
+  AddAllLevels(world);
   for (auto& name : world.templates.GetNames()) {
     try {
       world.templates.Get(name);

@@ -107,7 +107,7 @@ void Assets::Read(Loaded& asset) const {
   } else if (entry.kind == AssetKind::Sound) {
     require((asset.sound = Sound::Load(entry.name)) != nullptr);
   } else if (entry.kind == AssetKind::Text) {
-    std::ifstream file(GetContentFolder() / entry.id, std::ios::binary);
+    std::ifstream file(FindContent(entry.id), std::ios::binary);
     require(bool(file));
     asset.text.assign(std::istreambuf_iterator<char>(file), {});
   } else {

@@ -3,6 +3,7 @@
 #include <fnmatch.h>
 #include <fstream>
 
+#include "engine/assets/bundles.hpp"
 #include "engine/records/json.hpp"
 
 namespace engine {
@@ -37,6 +38,7 @@ std::string ReadText(const std::filesystem::path& file) {
 }
 
 AssetKind GetKind(const std::filesystem::path& file) {
+  if (*file.begin() == "server") return AssetKind::None;  // where the content server's stand-in finds its bundles
   auto extension = file.extension();
   if (extension == ".atlas") return AssetKind::Sheet;
   if (extension == ".wav") return AssetKind::Sound;
@@ -55,8 +57,8 @@ Catalogue Catalogue::Read(const std::filesystem::path& folder) {
   for (auto& [label, assets] : labels)
     if (assets.empty()) catalogue._awaited.insert(label);
 
-  auto add = [&](std::string name, std::string id, AssetKind kind) {
-    catalogue.Add({name, id, kind, GetLabels(labels, name, id), name});
+  auto add = [&](std::string name, std::string id, AssetKind kind, std::string bundle = {}) {
+    if (kind != AssetKind::None) catalogue.Add({name, id, kind, GetLabels(labels, name, id), name, std::move(bundle)});
   };
   std::set<std::filesystem::path> files;  // in an order that is the same on every device
   constexpr auto kLinksToo = std::filesystem::directory_options::follow_directory_symlink;
@@ -64,11 +66,14 @@ Catalogue Catalogue::Read(const std::filesystem::path& folder) {
     files.insert(entry.path().lexically_relative(folder));
   for (auto& file : files) {
     AssetKind kind = GetKind(file);
-    if (kind != AssetKind::None) add(file.stem(), file, kind);
+    add(file.stem(), file, kind);
     if (kind == AssetKind::Sheet)
       for (auto& sprite : FromJson<Sheet>(ReadText(folder / file)).sprites)
         add(sprite.name, file.stem() / sprite.name, AssetKind::Sprite);
   }
+  for (auto& bundle : ReadBundles(folder))
+    for (auto& [path, size, hash] : bundle.files)
+      add(std::filesystem::path(path).stem(), path, GetKind(path), bundle.name);
   return catalogue;
 }
 

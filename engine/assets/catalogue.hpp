@@ -16,14 +16,16 @@ struct AssetEntry {
   std::string id;       ///< where it comes from; no two assets share one
   AssetKind kind = AssetKind::None;
   std::vector<std::string> labels;
-  std::string name;  ///< its own
+  std::string name;    ///< its own
+  std::string bundle;  ///< that brings it; empty if it is in the build
 };
 
 /// Knows which assets there are.
 class Catalogue {
  public:
-  /// Everything in a folder of baked content. Its `labels.json` lists the assets of each label by address or id, where
-  /// * stands for anything. A name without any assets is one that code asks for, but that has yet to be made.
+  /// Everything in a folder of baked content and in the bundles that it knows. Its `labels.json` lists the assets of
+  /// each label by address or id, where * stands for anything. A name without any assets is one that code asks for, but
+  /// that has yet to be made.
   static Catalogue Read(const std::filesystem::path& folder);
 
   void Add(AssetEntry entry) { _entries.push_back(std::move(entry)); }

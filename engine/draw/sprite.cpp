@@ -69,7 +69,7 @@ std::shared_ptr<const Atlas> Atlas::Load(const std::string& name) {
   if (auto atlas = shared.lock()) return atlas;
   std::shared_ptr<const Atlas> atlas;
   try {
-    atlas.reset(new Atlas(GetContentFolder() / (name + ".atlas")));
+    atlas.reset(new Atlas(FindContent(name + ".atlas")));
   } catch (const std::exception& error) {
     Logger("Atlas").Error(fmt::format("{}: {}", name, error.what()));
     atlas.reset(new Atlas);

@@ -8,6 +8,7 @@
 #include <lz4.h>
 #include <mutex>
 #include <png.h>
+#include <set>
 #include <thread>
 
 #include "engine/log/logger.hpp"
@@ -20,6 +21,11 @@ constexpr uint8_t kMagenta[] = {255, 0, 255, 255};
 std::filesystem::path& ContentFolder() {
   static std::filesystem::path folder = "build/content";
   return folder;
+}
+
+std::set<std::filesystem::path>& AddedFolders() {
+  static std::set<std::filesystem::path> folders;
+  return folders;
 }
 
 constexpr int Level(int size, int level) { return std::max(1, size >> level); }
@@ -176,6 +182,13 @@ class TextureLoader {
 
 const std::filesystem::path& GetContentFolder() { return ContentFolder(); }
 void SetContentFolder(std::filesystem::path folder) { ContentFolder() = std::move(folder); }
+void AddContentFolder(const std::filesystem::path& folder) { AddedFolders().insert(folder); }
+
+std::filesystem::path FindContent(const std::filesystem::path& file) {
+  for (auto& folder : AddedFolders())
+    if (std::filesystem::exists(folder / file)) return folder / file;
+  return ContentFolder() / file;
+}
 
 void Bitmap::Save(const std::filesystem::path& file) const {
   std::vector<uint8_t> straight = pixels;

@@ -11,7 +11,7 @@ std::shared_ptr<const Sound> Sound::Load(const std::string& name) {
   static std::unordered_map<std::string, std::weak_ptr<const Sound>> loaded;
   auto& entry = loaded[name];
   if (auto sound = entry.lock()) return sound;
-  auto file = GetContentFolder() / "sounds" / (name + ".wav");
+  auto file = FindContent("sounds/" + name + ".wav");
   Mix_Chunk* chunk = Mix_LoadWAV(file.c_str());
   if (!chunk) {
     Logger("Sound").Warning("\"{0}\" can't be loaded: {1}", name, Mix_GetError());

@@ -8,6 +8,7 @@
 #include "game/level/goals/found_objects_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/all_levels.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::level {
@@ -223,9 +224,7 @@ TEST(Level, EveryGoalOfEveryLevelCanBeTouched) {
   LevelStage stage;
   stage.screen.SetSize({2732, 2048});
   stage.camera->SetSize(10.24f);
-  stage.world.templates.AddFolder(GetContentFolder() / "levels");
-  for (auto& file : std::filesystem::directory_iterator(GetContentFolder() / "levels")) {
-    std::string name = file.path().stem();
+  for (auto& name : AddAllLevels(stage.world)) {
     Object& level = stage.world.templates.Instantiate(name, stage.mediator->GetObject());
     auto items = level.FindAll<HiddenObject>();
     EXPECT_GE(items.size(), 12u) << name;
