@@ -47,6 +47,13 @@ class OpenFile {
   int _handle;
 };
 
+void WriteWith(int flag, const std::filesystem::path& file, std::string_view bytes) {
+  OpenFile opened(file, O_WRONLY | O_CREAT | flag);
+  if (!opened.IsOpen()) Refuse(file);
+  opened.Write(bytes);
+  opened.Sync();
+}
+
 }  // namespace
 
 Disk& Disk::Real() {
@@ -66,12 +73,8 @@ std::optional<std::string> Disk::Read(const std::filesystem::path& file) {
   return bytes;
 }
 
-void Disk::Write(const std::filesystem::path& file, std::string_view bytes) {
-  OpenFile opened(file, O_WRONLY | O_CREAT | O_TRUNC);
-  if (!opened.IsOpen()) Refuse(file);
-  opened.Write(bytes);
-  opened.Sync();
-}
+void Disk::Write(const std::filesystem::path& file, std::string_view bytes) { WriteWith(O_TRUNC, file, bytes); }
+void Disk::Append(const std::filesystem::path& file, std::string_view bytes) { WriteWith(O_APPEND, file, bytes); }
 
 void Disk::Rename(const std::filesystem::path& from, const std::filesystem::path& to) {
   std::filesystem::rename(from, to);

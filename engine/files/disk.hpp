@@ -12,6 +12,8 @@ class Disk {
   virtual std::optional<std::string> Read(const std::filesystem::path& file);
   /// Puts the bytes into a new or emptied file.
   virtual void Write(const std::filesystem::path& file, std::string_view bytes);
+  /// Adds the bytes to the end of a file, which may be new.
+  virtual void Append(const std::filesystem::path& file, std::string_view bytes);
   /// Replaces what bears the new name.
   virtual void Rename(const std::filesystem::path& from, const std::filesystem::path& to);
 };

@@ -28,7 +28,7 @@ struct Transfer {
   CURL* handle = curl_easy_init();
   curl_slist* headers = nullptr;
   WebResponse response;
-  std::string error;  ///< empty after any answer
+  CURLcode result = CURLE_OK;
   std::weak_ptr<Completion<WebResponse>> completion;
 };
 
@@ -55,8 +55,8 @@ void Answer(const Transfer& transfer) {
   const auto completion = transfer.completion.lock();
   if (!completion) return;
   const int status = transfer.response.status;
-  if (!transfer.error.empty()) {
-    completion->Fail(std::make_exception_ptr(WebError(transfer.error)));
+  if (transfer.result != CURLE_OK) {
+    completion->Fail(std::make_exception_ptr(WebError(curl_easy_strerror(transfer.result), 0, transfer.result)));
   } else if (status >= 400) {
     completion->Fail(std::make_exception_ptr(WebError(fmt::format("{} {}", status, transfer.response.body), status)));
   } else {
@@ -115,7 +115,7 @@ class Web::Client {
     long status = 0;
     curl_easy_getinfo(transfer->handle, CURLINFO_RESPONSE_CODE, &status);
     transfer->response.status = int(status);
-    if (result != CURLE_OK) transfer->error = curl_easy_strerror(result);
+    transfer->result = result;
     _mainQueue.Post([transfer] { Answer(*transfer); });
   }
 

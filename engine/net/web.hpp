@@ -22,8 +22,10 @@ struct WebResponse {
 /// No answer (status 0), or an answer with an error status, whose body the text includes.
 class WebError : public std::runtime_error {
  public:
-  explicit WebError(const std::string& text, int status = 0) : std::runtime_error(text), status(status) {}
+  explicit WebError(const std::string& text, int status = 0, int reason = 0)
+      : std::runtime_error(text), status(status), reason(reason) {}
   int status;
+  int reason;  ///< libcurl's code, when there was no answer
 };
 
 /// Requests over HTTP(S), done by a thread of their own; the answers arrive on the main loop.

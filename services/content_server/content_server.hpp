@@ -2,24 +2,14 @@
 #include "engine/async/task.hpp"
 #include "engine/async/token.hpp"
 #include "engine/net/web.hpp"
+#include "services/content_server/download_error.hpp"
 
 namespace services {
 
-enum class DownloadError {
-  RequestAborted,
-  FailedToReceiveData,
-  NoInternetConnection,
-  UnableToWriteData,
-  OutOfMemory,
-  Other
-};
-BOOST_DESCRIBE_ENUM(DownloadError, RequestAborted, FailedToReceiveData, NoInternetConnection, UnableToWriteData,
-                    OutOfMemory, Other)
-
-class DownloadFailed : public std::runtime_error {
- public:
-  DownloadFailed(DownloadError error, const std::string& text) : std::runtime_error(text), error(error) {}
-  DownloadError error;
+/// Part of a file; without `count`, all that follows.
+struct ByteRange {
+  int64_t from = 0;
+  std::optional<int64_t> count;
 };
 
 /// Files that are fetched when they are needed.
@@ -27,10 +17,9 @@ class IContentServer {
  public:
   virtual ~IContentServer() = default;
 
-  /// Bytes of a file; nothing when the server doesn't know it or can't be reached.
-  virtual engine::Task<std::optional<int64_t>> GetSize(std::string address) = 0;
-  /// The whole file. `onProgress` hears the bytes received so far. Throws `DownloadFailed`.
-  virtual engine::Task<std::string> Download(std::string address, std::function<void(int64_t)> onProgress = {},
+  /// `onProgress` hears the bytes received so far. Throws `DownloadFailed`.
+  virtual engine::Task<std::string> Download(std::string address, ByteRange range = {},
+                                             std::function<void(int64_t)> onProgress = {},
                                              engine::Token token = {}) = 0;
   /// Sees every request before it leaves, to sign it.
   virtual void SetRequestHook(std::function<void(engine::WebRequest&)> hook) = 0;

@@ -10,13 +10,12 @@ class LocalContentServer final : public engine::Implements<IContentServer> {
  public:
   LocalContentServer(LocalWorld& world, std::filesystem::path folder);
 
-  engine::Task<std::optional<int64_t>> GetSize(std::string address) override;
-  engine::Task<std::string> Download(std::string address, std::function<void(int64_t)> onProgress,
+  engine::Task<std::string> Download(std::string address, ByteRange range, std::function<void(int64_t)> onProgress,
                                      engine::Token token) override;
   void SetRequestHook(std::function<void(engine::WebRequest&)> hook) override { _hook = std::move(hook); }
 
  private:
-  std::optional<std::filesystem::path> Find(const std::string& address) const;
+  std::string Read(const std::string& address, const ByteRange& range) const;
 
   LocalWorld& _world;
   std::filesystem::path _folder;

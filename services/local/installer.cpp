@@ -7,6 +7,7 @@
 #include "services/attribution/local_attribution.hpp"
 #include "services/configuration/local_configuration.hpp"
 #include "services/content_server/local_content_server.hpp"
+#include "services/content_server/web_content_server.hpp"
 #include "services/crash_reports/local_crash_reports.hpp"
 #include "services/device/local_device.hpp"
 #include "services/identity/local_identity.hpp"
@@ -23,6 +24,7 @@ namespace services {
 void LocalServicesInstaller::Install(engine::Container& container) {
   container.BindInstance(std::make_unique<LocalDevice>(_world, _game.name, _game.version)).Interfaces();
   container.BindInstance(std::make_unique<LocalContentServer>(_world, _game.contentFolder)).Interfaces();
+  container.Decorate<IContentServer, WebContentServer>();
   container.BindInstance(std::make_unique<LocalStore>(_world, _game.getPrice)).Interfaces();
   container.Bind<LocalAchievements>().Interfaces();
   container.Bind<LocalAds>().Interfaces();

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/records/json.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "services/content_server/content_server.hpp"
+#include "services/content_server/download_error.hpp"
 #include "services/review/review.hpp"
 
 namespace services {

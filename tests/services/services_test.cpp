@@ -86,20 +86,20 @@ TEST(LocalContentServer, SendsFilesAtItsSpeed) {
   test.data.Write("content/season/pictures", content);
   test.data.Write("secret", "x");
   LocalContentServer server(test.world, test.folder / "data/content");
-  EXPECT_EQ(test.Finish(server.GetSize("season/pictures")), 450);
-  EXPECT_EQ(test.Finish(server.GetSize("../secret")), std::nullopt);
-  EXPECT_THROW(test.Finish(server.Download("season/missing", {}, {})), DownloadFailed);
+  for (const char* address : {"season/missing", "../secret"})
+    EXPECT_THROW(test.Finish(server.Download(address, {}, {}, {})), DownloadFailed) << address;
+  EXPECT_EQ(test.Finish(server.Download("season/pictures", {.from = 400}, {}, {})).size(), 50u);
 
   std::vector<int64_t> progress;
   const auto keepProgress = [&](int64_t bytes) { progress.push_back(bytes); };
-  EXPECT_EQ(test.Finish(server.Download("season/pictures", keepProgress, {})), content);
+  EXPECT_EQ(test.Finish(server.Download("season/pictures", {}, keepProgress, {})), content);
   EXPECT_EQ(progress.size(), 5u);
   EXPECT_EQ(progress.back(), 450);
 
   test.Change(R"({"contentServer": {"bytesPerSecond": 1000, "error": "OutOfMemory"}})");
   progress.clear();
   try {
-    test.Finish(server.Download("season/pictures", keepProgress, {}));
+    test.Finish(server.Download("season/pictures", {}, keepProgress, {}));
     FAIL();
   } catch (const DownloadFailed& failure) {
     EXPECT_EQ(failure.error, DownloadError::OutOfMemory);
@@ -107,7 +107,7 @@ TEST(LocalContentServer, SendsFilesAtItsSpeed) {
   }
 
   engine::TokenSource source;
-  const auto stopped = server.Download("season/pictures", {}, source.GetToken());
+  const auto stopped = server.Download("season/pictures", {}, {}, source.GetToken());
   test.Step(2);
   source.Cancel();
   EXPECT_THROW(test.Finish(stopped), engine::Cancelled);

@@ -1,0 +1,12 @@
+#pragma once
+#include <functional>
+
+#include "engine/async/task.hpp"
+
+namespace engine {
+
+/// Runs `work` on a thread of its own, for what would hold up the frame, and throws what it throws. Whoever drops the
+/// task waits for the thread.
+Task<> InBackground(std::function<void()> work);
+
+}  // namespace engine
