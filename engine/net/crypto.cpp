@@ -1,7 +1,10 @@
 #include "engine/net/crypto.hpp"
 
+#include <openssl/core_names.h>
+#include <openssl/ec.h>
 #include <openssl/evp.h>
 #include <openssl/hmac.h>
+#include <openssl/param_build.h>
 #include <openssl/rand.h>
 
 namespace engine {
@@ -25,6 +28,32 @@ std::optional<std::string> Aes(bool encrypt, std::string_view key, std::string_v
   return output;
 }
 
+template <class T, void (*Free)(T*)>
+struct Freed {
+  void operator()(T* object) const { Free(object); }
+};
+template <class T, void (*Free)(T*)>
+using Owned = std::unique_ptr<T, Freed<T, Free>>;
+using Number = Owned<BIGNUM, &BN_clear_free>;
+using Key = Owned<EVP_PKEY, &EVP_PKEY_free>;
+using Digest = Owned<EVP_MD_CTX, &EVP_MD_CTX_free>;
+
+constexpr const char* kCurve = "prime256v1";
+
+Key MakeKey(std::string_view publicKey, const BIGNUM* privateKey = nullptr) {
+  const Owned<OSSL_PARAM_BLD, &OSSL_PARAM_BLD_free> builder(OSSL_PARAM_BLD_new());
+  OSSL_PARAM_BLD_push_utf8_string(builder.get(), OSSL_PKEY_PARAM_GROUP_NAME, kCurve, 0);
+  OSSL_PARAM_BLD_push_octet_string(builder.get(), OSSL_PKEY_PARAM_PUB_KEY, publicKey.data(), publicKey.size());
+  if (privateKey) OSSL_PARAM_BLD_push_BN(builder.get(), OSSL_PKEY_PARAM_PRIV_KEY, privateKey);
+  const Owned<OSSL_PARAM, &OSSL_PARAM_free> parameters(OSSL_PARAM_BLD_to_param(builder.get()));
+  const Owned<EVP_PKEY_CTX, &EVP_PKEY_CTX_free> context(EVP_PKEY_CTX_new_from_name(nullptr, "EC", nullptr));
+  EVP_PKEY* key = nullptr;
+  if (EVP_PKEY_fromdata_init(context.get()) != 1 ||
+      EVP_PKEY_fromdata(context.get(), &key, EVP_PKEY_KEYPAIR, parameters.get()) != 1)
+    throw std::invalid_argument("not a key of the curve P-256");
+  return Key(key);
+}
+
 }  // namespace
 
 std::string Sha256(std::string_view bytes) {
@@ -45,6 +74,38 @@ std::string EncryptAes(std::string_view key, std::string_view iv, std::string_vi
 
 std::optional<std::string> DecryptAes(std::string_view key, std::string_view iv, std::string_view encrypted) {
   return Aes(false, key, iv, encrypted);
+}
+
+std::string GetPublicKey(std::string_view privateKey) {
+  const Owned<EC_GROUP, &EC_GROUP_free> curve(EC_GROUP_new_by_curve_name(NID_X9_62_prime256v1));
+  const Number factor(BN_bin2bn(Bytes(privateKey), int(privateKey.size()), nullptr));
+  const Owned<EC_POINT, &EC_POINT_free> point(EC_POINT_new(curve.get()));
+  std::string key(65, '\0');
+  if (EC_POINT_mul(curve.get(), point.get(), factor.get(), nullptr, nullptr, nullptr) != 1 ||
+      EC_POINT_point2oct(curve.get(), point.get(), POINT_CONVERSION_UNCOMPRESSED, Bytes(key), key.size(), nullptr) !=
+          65)
+    throw std::invalid_argument("not a key of the curve P-256");
+  return key;
+}
+
+std::string SignWithCurve(std::string_view privateKey, std::string_view bytes) {
+  const Number number(BN_bin2bn(Bytes(privateKey), int(privateKey.size()), nullptr));
+  const Key key = MakeKey(GetPublicKey(privateKey), number.get());
+  const Digest digest(EVP_MD_CTX_new());
+  std::string signature(80, '\0');
+  size_t size = signature.size();
+  if (EVP_DigestSignInit(digest.get(), nullptr, EVP_sha256(), nullptr, key.get()) != 1 ||
+      EVP_DigestSign(digest.get(), Bytes(signature), &size, Bytes(bytes), bytes.size()) != 1)
+    throw std::runtime_error("No signature");
+  signature.resize(size);
+  return signature;
+}
+
+bool IsSignatureOf(std::string_view publicKey, std::string_view bytes, std::string_view signature) {
+  const Key key = MakeKey(publicKey);
+  const Digest digest(EVP_MD_CTX_new());
+  return EVP_DigestVerifyInit(digest.get(), nullptr, EVP_sha256(), nullptr, key.get()) == 1 &&
+         EVP_DigestVerify(digest.get(), Bytes(signature), signature.size(), Bytes(bytes), bytes.size()) == 1;
 }
 
 std::string ToBase64(std::string_view bytes) {

@@ -11,6 +11,11 @@ std::string EncryptAes(std::string_view key, std::string_view iv, std::string_vi
 /// Nothing when the bytes were not encrypted with this key.
 std::optional<std::string> DecryptAes(std::string_view key, std::string_view iv, std::string_view encrypted);
 
+/// Signatures with the curve P-256: the private key has 32 bytes, the public one 65. Each signature is another one.
+std::string GetPublicKey(std::string_view privateKey);
+std::string SignWithCurve(std::string_view privateKey, std::string_view bytes);
+bool IsSignatureOf(std::string_view publicKey, std::string_view bytes, std::string_view signature);
+
 std::string ToBase64(std::string_view bytes);
 std::optional<std::string> FromBase64(std::string_view text);
 /// Two lower-case digits a byte.

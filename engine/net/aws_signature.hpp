@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/net/web.hpp"
+#include "engine/records/date_time.hpp"
+
+namespace engine {
+
+// Requests to object storage, signed by the published standard AWS Signature. The body must be empty.
+
+struct AwsCredentials {
+  std::string AccessKeyId, SecretAccessKey;
+  BOOST_DESCRIBE_CLASS(AwsCredentials, (), (AccessKeyId, SecretAccessKey), (), ())
+};
+
+/// Version 4: for one region.
+struct AWS4SignerForAuthorizationHeader {
+  std::string Service, Region;
+  AwsCredentials Credentials;
+
+  /// Adds the headers that prove who asks. All headers are signed.
+  void SignRequest(WebRequest& request, DateTime utcNow) const;
+};
+
+/// Version 4A: for every region.
+struct SigV4ASign {
+  std::string Service;
+  AwsCredentials Credentials;
+
+  void SignRequest(WebRequest& request, DateTime utcNow) const;
+  /// The private key that follows from the access key.
+  std::string DeriveKey() const;
+};
+
+}  // namespace engine
