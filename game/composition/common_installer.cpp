@@ -2,6 +2,8 @@
 
 #include "game/assets/assets_installer.hpp"
 #include "game/assets/preloaders/journey_assets_loader.hpp"
+#include "game/assets/content/content_load_status_service.hpp"
+#include "game/assets/remote_content_installers.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/messages/message_installer.hpp"
@@ -19,6 +21,7 @@
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
+#include "game/lobby/seasons/addressable_error_handler.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
@@ -63,6 +66,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<data::SpreadSheetProvidersInstaller>,
       kStep<player_data::UserDataInstaller>,
       kStep<assets::AssetsInstaller>,
+      kStep<assets::RemoteContentDistributionServicesInstaller>,
       kStep<player_data::CloudInstaller>,
 
       // the features
@@ -81,16 +85,21 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<assets::ContentDownloaderInstaller>,
+      kStep<assets::JourneyContentDownloadInstaller>,
       kStep<currencies::UserValuablesInstaller>,
       kStep<core::TimerService>,
       kStep<ui::LocalizationProviderInstaller>,
+      kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
+      kStep<assets::DailyLevelLoaderInstaller>,
       kStep<core::HelpshiftInitializer>,
       kStep<core::GameTimeService>,
+      kStep<assets::ContentLoadStatusService>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,
       kStep<core::VersionControlInstaller>,

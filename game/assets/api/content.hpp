@@ -2,28 +2,33 @@
 #include "engine/async/property.hpp"
 #include "engine/async/task.hpp"
 #include "game/assets/api/load_request.hpp"
+#include "services/content_server/download_error.hpp"
 
 namespace game::assets {
 
-/// Why a download failed, as far as it makes a difference to the player.
-enum class AddressableErrorType {
-  RequestAborted,
-  UnableToWriteData,
-  OutOfMemory,
-  NoInternetConnection,
-  FailedToReceiveData,
-  UnknownError
-};
+/// Why a download failed.
+using AddressableErrorType = DownloadError;
 using OnError = std::function<void(AddressableErrorType)>;
 
 /// How much of some content is there. Who may only read gets a const reference.
 struct AssetLoadStatus {
   enum class Status { NotLoaded, Loading, Loaded };
 
+  /// Nothing that is missing means that it is loaded.
+  explicit AssetLoadStatus(std::int64_t downloadSize = -1, std::string errorMessage = {});
+  /// The progress goes with it: to 0 or 1, or stays where it is while loading.
+  void SetStatus(Status status);
+  /// The new size and message, and the status that follows from them.
+  void Update(const AssetLoadStatus& newest);
+  /// Whole ones, of a million bytes.
+  float GetDownloadSizeMegabytes() const;
+
   Property<Status> LoadStatus;
   Property<float> Progress;
   /// Bytes that are missing, -1 when unknown.
-  std::int64_t DownloadSize = -1;
+  std::int64_t DownloadSize;
+  /// Why it is unknown.
+  std::string ErrorMessage;
 };
 
 struct ContentChangeStatus {

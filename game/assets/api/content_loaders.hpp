@@ -52,6 +52,7 @@ struct SeasonModel {
   /// The season's old number where it had one, else its id.
   std::string SeasonNumber;
   bool IsLoaded = false;
+  bool operator==(const SeasonModel&) const = default;
   BOOST_DESCRIBE_CLASS(SeasonModel, (), (SeasonNumber, IsLoaded), (), ())
 };
 

@@ -11,6 +11,7 @@ constexpr std::string_view kOrder[]{
     "SpreadSheetProvidersInstaller",
     "UserDataInstaller",
     "AssetsInstaller",
+    "RemoteContentDistributionServicesInstaller",
     "CloudInstaller",
 
     "ExecutionServicesInstaller",
@@ -71,6 +72,7 @@ constexpr std::string_view kOrder[]{
     "LocalizationProviderInstaller",
     "PurchaseModelsInstaller",
     "EventsInstaller",
+    "AddressableErrorHandler",
     "GameplayStartService",
     "DynamicSpawnInstaller",
     "CollectionsInstaller",
@@ -82,6 +84,7 @@ constexpr std::string_view kOrder[]{
     "DebugFeatsInstaller",
     "TutorialsInstaller",
     "DailyBundlesInstaller",
+    "DailyLevelLoaderInstaller",
     "BoosterInstaller",
     "BoosterRewardedLimitationInstaller",
     "HelpshiftInitializer",

@@ -1,0 +1,19 @@
+#include "game/assets/bundles/addressable_error.hpp"
+
+namespace game::assets {
+
+std::optional<AddressableErrorType> AddressableError::TryGetDownloadError(std::exception_ptr exception) {
+  while (exception) {
+    try {
+      std::rethrow_exception(std::exchange(exception, nullptr));
+    } catch (const DownloadFailed& failure) {
+      return failure.error;
+    } catch (const std::nested_exception& outer) {
+      exception = outer.nested_ptr();
+    } catch (...) {
+    }
+  }
+  return std::nullopt;
+}
+
+}  // namespace game::assets

@@ -1,0 +1,11 @@
+#pragma once
+#include "game/assets/api/content.hpp"
+
+namespace game::assets {
+
+/// The failed download in an exception, or in those that led to it; nothing if there was none.
+struct AddressableError {
+  static std::optional<AddressableErrorType> TryGetDownloadError(std::exception_ptr exception);
+};
+
+}  // namespace game::assets

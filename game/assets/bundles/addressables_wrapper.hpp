@@ -1,0 +1,33 @@
+#pragma once
+#include <set>
+
+#include "engine/container/implements.hpp"
+#include "game/assets/api/addressables_wrapper.hpp"
+#include "game/assets/bundles/bundle_cache.hpp"
+
+namespace game::assets {
+
+class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
+ public:
+  explicit AddressablesWrapper(BundleCache& cache);
+
+  const Signal<std::exception_ptr>& ExceptionEvent() const override { return _onException; }
+  std::vector<ResourceLocation> LoadResourceLocations(const std::vector<std::string>& keys, assets::MergeMode mergeMode,
+                                                      AssetKind type) override;
+  StatusTask IsAssetsLoaded(std::vector<ResourceLocation> locations, Token token) override;
+  StatusTask LoadAndCacheBundles(std::vector<ResourceLocation> locations, Progress progress, OnError onError,
+                                 Token token) override;
+
+ private:
+  std::shared_ptr<AssetLoadStatus> Check(const std::vector<ResourceLocation>& locations) const;
+  Task<> Download(std::set<std::string> bundles);
+
+  BundleCache& _cache;
+  Catalogue _catalogue;
+  Signal<std::exception_ptr> _onException;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::assets

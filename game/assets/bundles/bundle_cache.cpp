@@ -1,0 +1,138 @@
+#include "game/assets/bundles/bundle_cache.hpp"
+
+#include "engine/async/background.hpp"
+#include "engine/draw/texture.hpp"
+#include "engine/files/data_folder.hpp"
+#include "engine/files/disk.hpp"
+#include "engine/net/crypto.hpp"
+#include "engine/scene/world.hpp"
+
+namespace game::assets {
+namespace {
+
+/// Bytes asked for at once: what an interruption loses at most.
+constexpr std::int64_t kPart = 1 << 20;
+
+std::filesystem::path Unfinished(const std::filesystem::path& file) { return file.string() + ".part"; }
+
+std::int64_t GetFileSize(const std::filesystem::path& file) {
+  std::error_code missing;
+  const auto size = std::filesystem::file_size(file, missing);
+  return missing ? 0 : std::int64_t(size);
+}
+
+/// Bundles of another version have another folder.
+std::string GetFolderName(const Bundle& bundle) {
+  std::string contents;
+  for (auto& file : bundle.files) contents += file.path + file.hash;
+  return bundle.name + '-' + ToHex(Sha256(contents)).substr(0, 16);
+}
+
+/// On a thread of its own.
+Task<> WriteToDisk(std::function<void()> work) {
+  try {
+    co_await InBackground(std::move(work));
+  } catch (const std::system_error& error) {
+    throw DownloadFailed(DownloadError::UnableToWriteData, error.what());
+  }
+}
+
+}  // namespace
+
+BundleCache::BundleCache(World& world, const DataFolder& data, IContentServer& server,
+                         const AddressableVariables& variables)
+    : _world(world), _server(server), _variables(variables) {
+  const auto folder = data.GetPath("content");
+  CallGuarded([&] {
+    for (auto& bundle : ReadBundles(GetContentFolder())) {
+      Entry& entry = _entries[bundle.name];
+      entry.folder = GetPathWithin(folder, GetFolderName(bundle));
+      entry.bundle = std::move(bundle);
+      if (GetReceivedSize(entry.bundle.name) == GetSize(entry.bundle.name)) Mount(entry);
+    }
+    RemoveOldVersions(folder);
+  });
+}
+
+void BundleCache::RemoveOldVersions(const std::filesystem::path& folder) const {
+  if (!std::filesystem::exists(folder)) return;
+  std::vector<std::filesystem::path> old;
+  for (auto& version : std::filesystem::directory_iterator(folder))
+    if (std::ranges::none_of(_entries, [&](auto& entry) { return entry.second.folder == version.path(); }))
+      old.push_back(version.path());
+  for (auto& version : old) std::filesystem::remove_all(version);
+}
+
+void BundleCache::Mount(Entry& entry) {
+  if (std::exchange(entry.isMounted, true)) return;
+  AddContentFolder(entry.folder);
+  for (const char* templates : {"levels", "templates"})
+    if (std::filesystem::exists(entry.folder / templates)) _world.templates.AddFolder(entry.folder / templates);
+}
+
+// ---- what is here
+
+std::int64_t BundleCache::GetSize(const std::string& bundle) const {
+  std::int64_t size = 0;
+  for (auto& file : _entries.at(bundle).bundle.files) size += file.size;
+  return size;
+}
+
+std::int64_t BundleCache::GetReceivedSize(const std::string& bundle) const {
+  const Entry& entry = _entries.at(bundle);
+  std::int64_t size = entry.arriving;
+  for (auto& file : entry.bundle.files) size += GetReceivedSize(entry, file);
+  return size;
+}
+
+std::int64_t BundleCache::GetReceivedSize(const Entry& entry, const Bundle::File& file) {
+  const auto path = entry.folder / file.path;
+  if (GetFileSize(path) == file.size && std::filesystem::exists(path)) return file.size;
+  // One byte less: it is not complete before it was checked.
+  return std::min(GetFileSize(Unfinished(path)), file.size - 1);
+}
+
+// ---- downloading
+
+Task<> BundleCache::Download(std::string bundle) {
+  Entry& entry = _entries.at(bundle);
+  if (entry.download.IsDone()) entry.download = Download(&entry);
+  co_await entry.download;
+}
+
+Task<> BundleCache::Download(Entry* entry) {
+  for (auto& file : entry->bundle.files)
+    if (GetReceivedSize(*entry, file) < file.size) co_await Download(entry, &file);
+  Mount(*entry);
+}
+
+Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
+  struct Guard {
+    ~Guard() { entry->arriving = 0; }
+    Entry* entry;
+  } guard{entry};
+  const auto path = GetPathWithin(entry->folder, file->path), unfinished = Unfinished(path);
+  const std::string address = _variables.GetAddress(entry->bundle.name + '/' + file->path);
+  co_await WriteToDisk([folder = path.parent_path()] { std::filesystem::create_directories(folder); });
+
+  for (std::int64_t size; (size = GetFileSize(unfinished)) < file->size;) {
+    const ByteRange part{.from = size, .count = std::min(kPart, file->size - size)};
+    const std::string bytes =
+        co_await _server.Download(address, part, [entry](std::int64_t received) { entry->arriving = received; });
+    if (bytes.empty()) throw DownloadFailed(DownloadError::NoDataReceived, "Ended too early: " + address);
+    co_await WriteToDisk([&] { Disk::Real().Append(unfinished, bytes); });
+    entry->arriving = 0;
+  }
+
+  bool isIntact = false;
+  co_await WriteToDisk([&] {
+    isIntact = ToHex(Sha256(Disk::Real().Read(unfinished).value_or(""))) == file->hash;
+    if (isIntact)
+      Disk::Real().Rename(unfinished, path);
+    else
+      std::filesystem::remove(unfinished);
+  });
+  if (!isIntact) throw DownloadFailed(DownloadError::DataProcessingError, "Damaged on the way: " + address);
+}
+
+}  // namespace game::assets

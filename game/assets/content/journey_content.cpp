@@ -1,0 +1,42 @@
+#include "game/assets/content/journey_content.hpp"
+
+#include "game/assets/api/addressables_label.hpp"
+
+namespace game::assets {
+namespace {
+
+std::vector<ContentEntity> GetJourneyContent() {
+  return {{.ContentID = JourneyContentLoader::kContentID,
+           .ContentKeys = {{{AddressablesLabel::kJourney}}, {{AddressablesLabel::kAbility}}}}};
+}
+
+}  // namespace
+
+Task<> JourneyContentLoader::LoadJourneyMode(bool handleErrors) {
+  return _group.Load(GetJourneyContent(), handleErrors);
+}
+
+Task<> JourneyContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetJourneyContent()); }
+
+void JourneyContentAutoDownloader::ManualInitialization() {
+  const auto unlock = _features ? _features->GetUnlockCondition(tutorials::FeatureType::Journey) : std::nullopt;
+  if (!unlock) return;
+  scope.Add(_events.OnEpisodeComplete().Subscribe([this, unlock = *unlock](const level::EpisodeSettings& episode) {
+    if (IsJourneyOpenAfter(episode, unlock)) scope.Start([this] { return _journey.LoadJourneyMode(false); });
+  }));
+  scope.Add(_journey.GetJourneyLoadStatus().LoadStatus.Changed().Subscribe([this](AssetLoadStatus::Status status) {
+    if (_notifications && status == AssetLoadStatus::Status::Loaded)
+      _notifications->RegistrationNotification({{"Journey"}, {"Lobby"}});
+  }));
+}
+
+bool JourneyContentAutoDownloader::IsJourneyOpenAfter(const level::EpisodeSettings& episode,
+                                                      const data::SeasonEpisode& unlock) const {
+  auto getIndex = [this](const std::string& season) {
+    return _seasons.GetSeasonIndex(level::GameModeType::Classic, season);
+  };
+  return getIndex(episode.SeasonID) > getIndex(unlock.SeasonID) ||
+         (episode.SeasonID == unlock.SeasonID && episode.EpisodeNumber >= unlock.Episode);
+}
+
+}  // namespace game::assets

@@ -1,0 +1,55 @@
+#pragma once
+#include "game/assets/api/content_loaders.hpp"
+#include "game/assets/content/content_group.hpp"
+#include "game/core/api/initialization.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/level/api/game_mode.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/notifications.hpp"
+
+namespace game::assets {
+
+/// Downloads the whole journey at once: its regions and the abilities.
+class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
+ public:
+  static constexpr const char* kContentID = "JourneyAll";
+
+  JourneyContentLoader(IContentDownloader& downloader, Optional<IAddressableErrorHandler> errors)
+      : _downloader(downloader), _group(downloader, errors, [](auto& id) { return id == kContentID; }) {}
+
+  Task<> LoadJourneyMode(bool handleErrors) override;
+  const AssetLoadStatus& GetJourneyLoadStatus() override { return _downloader.GetLoadStatus(kContentID); }
+  const Signal<ContentLoadingProcess>& LoadingProcess() const override { return _group.loadingProcess; }
+  Task<> UpdateLoadStatuses() override;
+
+ private:
+  IContentDownloader& _downloader;
+  ContentGroup _group;
+};
+
+/// Downloads the journey as soon as the player has come to it, and marks it as new in the lobby.
+class JourneyContentAutoDownloader final : public Implements<core::IManualInitialization> {
+ public:
+  JourneyContentAutoDownloader(IJourneyContentLoader& journey, level::IGameEvents& events,
+                               data::ISeasonConfigsProvider& seasons,
+                               Optional<tutorials::IFeatureUnlockProvider> features,
+                               Optional<ui::INotificationService> notifications)
+      : _journey(journey), _events(events), _seasons(seasons), _features(features), _notifications(notifications) {}
+
+  void ManualInitialization() override;
+
+ private:
+  /// The episode opens the journey, or comes after the one that does.
+  bool IsJourneyOpenAfter(const level::EpisodeSettings& episode, const data::SeasonEpisode& unlock) const;
+
+  IJourneyContentLoader& _journey;
+  level::IGameEvents& _events;
+  data::ISeasonConfigsProvider& _seasons;
+  Optional<tutorials::IFeatureUnlockProvider> _features;
+  Optional<ui::INotificationService> _notifications;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::assets

@@ -1,0 +1,25 @@
+#include "game/assets/seasons/remote_content_user_data.hpp"
+
+#include "engine/async/operators.hpp"
+
+namespace game::assets {
+
+SeasonModel& SeasonsModelContainer::GetSeasonModel(std::string_view seasonNumber) {
+  auto found = std::ranges::find(SeasonModels, seasonNumber, &SeasonModel::SeasonNumber);
+  return found == SeasonModels.end() ? SeasonModels.emplace_back(std::string(seasonNumber)) : *found;
+}
+
+void RemoteContentUserDataProvider::Initialize() {
+  if (const std::string text = _preferences.GetText(kKey); !text.empty()) {
+    try {
+      ReadJson(*_seasons, text);
+    } catch (const std::exception&) {
+      LogException(std::current_exception(), kKey);
+      _seasons = std::make_unique<SeasonsModelContainer>();
+    }
+  }
+  auto read = [this] { return std::pair(_seasons->IsAutoDownload.Get(), _seasons->SeasonModels); };
+  scope.Add(Watch(read).Subscribe([this](auto&) { _preferences.SetRecord(kKey, *_seasons); }));
+}
+
+}  // namespace game::assets

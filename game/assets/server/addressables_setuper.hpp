@@ -1,0 +1,118 @@
+#pragma once
+#include "engine/async/task.hpp"
+#include "engine/container/implements.hpp"
+#include "engine/net/web.hpp"
+#include "game/assets/server/content_server_settings.hpp"
+
+namespace game::assets {
+
+/// A way to reach the content server.
+struct IAddressablesSetuper {
+  virtual ~IAddressablesSetuper() = default;
+  /// Without a slash at the end; empty for a folder on this machine.
+  virtual std::string GetHost() const = 0;
+  virtual std::string GetRegion() const = 0;
+  /// Prepares a request before it leaves.
+  virtual void WebRequestOverride(WebRequest& request) = 0;
+  /// Before the first request.
+  virtual Task<> SetupAsync(Token token) = 0;
+};
+
+/// One fixed address, or none.
+class FixedAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+ public:
+  explicit FixedAddressablesSetuper(std::string host = {}, std::string region = {})
+      : _host(std::move(host)), _region(std::move(region)) {}
+
+  std::string GetHost() const override { return _host; }
+  std::string GetRegion() const override { return _region; }
+  void WebRequestOverride(WebRequest&) override {}
+  Task<> SetupAsync(Token) override { co_return; }
+
+ private:
+  std::string _host, _region;
+
+ public:
+  Scope scope;
+};
+
+/// Learns from the storage service which region is nearest to the player.
+class AwsRegionProvider {
+ public:
+  /// The requests go to the set-up's host, prepared by it.
+  AwsRegionProvider(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild);
+
+  /// One attempt. Does nothing while another is running.
+  Task<> GetRegion(Token token);
+  const std::string& GetRegion() const { return _region; }
+  bool IsSuccessFetch() const { return _isSuccessFetch; }
+
+ private:
+  IAddressablesSetuper& _setuper;
+  Web _web;
+  std::string _region;
+  bool _isFetching = false, _isSuccessFetch = false;
+
+ public:
+  Scope scope;
+};
+
+/// The multi-region address, with requests signed for the nearest region.
+class MrapWithRegionAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+ public:
+  MrapWithRegionAddressablesSetuper(const ContentServerSettings& settings, MainQueue& mainQueue, bool isDebugBuild)
+      : _settings(settings), regions(*this, mainQueue, isDebugBuild) {}
+
+  std::string GetHost() const override { return _settings.MultiRegionHost; }
+  std::string GetRegion() const override { return regions.GetRegion(); }
+  void WebRequestOverride(WebRequest& request) override;
+  Task<> SetupAsync(Token token) override;
+
+ private:
+  Task<> Retry();
+
+  ContentServerSettings _settings;
+
+ public:
+  AwsRegionProvider regions;
+  Scope scope;
+};
+
+/// The multi-region address, with requests signed for every region.
+class MrapAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+ public:
+  explicit MrapAddressablesSetuper(const ContentServerSettings& settings) : _settings(settings) {}
+
+  std::string GetHost() const override { return _settings.MultiRegionHost; }
+  std::string GetRegion() const override { return "eu-central-1"; }
+  void WebRequestOverride(WebRequest& request) override;
+  Task<> SetupAsync(Token) override { co_return; }
+
+ private:
+  ContentServerSettings _settings;
+
+ public:
+  Scope scope;
+};
+
+/// The open bucket of the nearest region.
+class DirectRegionLinkAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+ public:
+  DirectRegionLinkAddressablesSetuper(const ContentServerSettings& settings, MainQueue& mainQueue, bool isDebugBuild)
+      : _settings(settings), _nearest(settings, mainQueue, isDebugBuild) {}
+
+  std::string GetHost() const override { return _host; }
+  std::string GetRegion() const override { return _nearest.GetRegion(); }
+  void WebRequestOverride(WebRequest&) override {}
+  Task<> SetupAsync(Token token) override;
+
+ private:
+  ContentServerSettings _settings;
+  MrapWithRegionAddressablesSetuper _nearest;
+  std::string _host;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::assets

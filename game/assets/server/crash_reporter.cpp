@@ -1,0 +1,49 @@
+#include "game/assets/server/crash_reporter.hpp"
+
+#include "engine/async/operators.hpp"
+#include "engine/log/logger.hpp"
+#include "services/crash_reports/crash_reports.hpp"
+#include "services/device/device.hpp"
+
+namespace game::assets {
+namespace {
+
+/// "en-US".
+std::string GetCulture() {
+  const char* variable = std::getenv("LANG");
+  std::string language = variable ? variable : "";
+  language.resize(std::min(language.find('.'), language.size()));
+  std::ranges::replace(language, '_', '-');
+  return language;
+}
+
+}  // namespace
+
+void AddressableExceptionCrashReporter::Initialization() {
+  scope.Add(From(_errors.OnExceptionEvent())
+                .SettledBatch(ForSeconds(1))
+                .Subscribe([this](const std::vector<std::exception_ptr>& exceptions) { Report(exceptions); }));
+}
+
+void AddressableExceptionCrashReporter::Report(const std::vector<std::exception_ptr>& exceptions) const {
+  auto& setup = _setups.GetAddressablesSetuper();
+  if (!setup.GetRegion().empty()) _reports.SetValue("Region", setup.GetRegion());
+  if (!setup.GetHost().empty()) _reports.SetValue("Host", setup.GetHost());
+  _reports.SetValue("CultureInfo", GetCulture());
+  _reports.SetValue("CurrentTime", _localTime.GetLocalTime().ToString());
+  _reports.SetValue("ServerTime", _serverTime.GetServerTime().ToString());
+  _reports.SetValue("InternetStatus", _serverTime.IsSynced().Get() ? "True" : "False");
+  _reports.SetValue("InternetReachability", _device.IsOnline() ? "ReachableViaLocalAreaNetwork" : "NotReachable");
+  for (auto& exception : exceptions) {
+    try {
+      std::rethrow_exception(exception);
+    } catch (const DownloadFailed& failure) {
+      _reports.SetValue("WebRequestResult", GetText(failure.error));
+      LogException(exception);
+    } catch (const std::exception&) {
+      // Not the network's fault: whoever asked has been told.
+    }
+  }
+}
+
+}  // namespace game::assets

@@ -1,0 +1,44 @@
+#pragma once
+#include "game/assets/bundles/addressable_exception_handler.hpp"
+#include "game/assets/server/server_access.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/core/api/initialization.hpp"
+
+namespace services {
+class ICrashReports;
+class IDevice;
+}  // namespace services
+
+namespace game::assets {
+
+/// Reports failed downloads, with what explains most of them.
+class AddressableExceptionCrashReporter final
+    : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
+ public:
+  AddressableExceptionCrashReporter(IAddressableExceptionHandler& errors, IAddressablesSetupProvider& setups,
+                                    core::IServerTimeProvider& serverTime, core::ILocalTimeProvider& localTime,
+                                    ICrashReports& reports, IDevice& device)
+      : _errors(errors),
+        _setups(setups),
+        _serverTime(serverTime),
+        _localTime(localTime),
+        _reports(reports),
+        _device(device) {}
+
+  void Initialization() override;
+
+ private:
+  void Report(const std::vector<std::exception_ptr>& exceptions) const;
+
+  IAddressableExceptionHandler& _errors;
+  IAddressablesSetupProvider& _setups;
+  core::IServerTimeProvider& _serverTime;
+  core::ILocalTimeProvider& _localTime;
+  ICrashReports& _reports;
+  IDevice& _device;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::assets

@@ -1,0 +1,20 @@
+#include "game/lobby/seasons/addressable_error_handler.hpp"
+
+#include "game/ui/api/common_windows.hpp"
+
+namespace game::lobby {
+
+void AddressableErrorHandler::HandleError(assets::AddressableErrorType error) {
+  using enum DownloadError;
+  if (_windows.IsTopmost<ui::UIWindowWarning>()) return;
+  auto warning = ui::WarningType::general_error;
+  if (error == NoInternetConnection || !_time.IsSynced().Get())
+    warning = ui::WarningType::error_no_internet;
+  else if (error == RequestAborted || error == FailedToReceiveData)
+    warning = ui::WarningType::season_loading_internet_error;
+  else if (error == UnableToWriteData || error == OutOfMemory)
+    warning = ui::WarningType::not_enough_space;
+  _windows.OpenInHigherLayer<ui::UIWindowWarning>(warning);
+}
+
+}  // namespace game::lobby

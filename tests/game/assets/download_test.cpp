@@ -1,0 +1,135 @@
+#include <gtest/gtest.h>
+
+#include "game/assets/bundles/addressable_error.hpp"
+#include "game/assets/bundles/addressable_exception_handler.hpp"
+#include "tests/game/assets/download_stage.hpp"
+
+namespace game::assets {
+namespace {
+
+using Status = AssetLoadStatus::Status;
+
+struct Download : testing::Test {
+  void Look() { stage.Finish(Later(stage.downloader->UpdateLoadStatuses({season, local, lost}))); }
+  /// Ends with the kinds of error that the player would hear of.
+  std::vector<AddressableErrorType> Load(const ContentEntity& content) {
+    std::vector<AddressableErrorType> errors;
+    auto load =
+        stage.downloader->LoadContentAssets({content}, [&](AddressableErrorType error) { errors.push_back(error); });
+    stage.RunUntil([&] { return load.IsDone(); });
+    return errors;
+  }
+  const AssetLoadStatus& GetStatus(const ContentEntity& content) {
+    return stage.downloader->GetLoadStatus(content.ContentID);
+  }
+  static Task<> Later(Task<> task) {
+    co_await NextFrame();
+    co_await task;
+  }
+
+  DownloadStage stage;
+  ContentEntity season{.ContentID = "asian_adventure", .ContentKeys = {{{"Season_2"}}}};
+  ContentEntity local{.ContentID = "countryside", .ContentKeys = {{{"labels"}}}};
+  ContentEntity lost{.ContentID = "lost", .ContentKeys = {{{"nothing"}}}};
+};
+
+TEST_F(Download, GoesOnWhereItBrokeOff) {
+  Look();
+  EXPECT_EQ(GetStatus(local).LoadStatus.Get(), Status::Loaded) << "what is in the build is there";
+  EXPECT_EQ(GetStatus(lost).LoadStatus.Get(), Status::NotLoaded) << "what doesn't exist can't be there";
+  const auto& status = GetStatus(season);
+  EXPECT_EQ(status.LoadStatus.Get(), Status::NotLoaded);
+  EXPECT_EQ(status.GetDownloadSizeMegabytes(), 5);
+
+  std::vector<AddressableErrorType> errors;
+  auto load =
+      stage.downloader->LoadContentAssets({season}, [&](AddressableErrorType error) { errors.push_back(error); });
+  stage.RunUntil([&] { return status.Progress.Get() > 0.5f; });
+  EXPECT_EQ(status.LoadStatus.Get(), Status::Loading);
+  EXPECT_TRUE(stage.downloader->LoadContentAssets({season}).IsDone()) << "it runs already";
+  stage.Change(R"({"device": {"isOnline": false}})");
+  stage.RunUntil([&] { return load.IsDone(); });
+  EXPECT_EQ(errors, std::vector{AddressableErrorType::NoInternetConnection});
+  EXPECT_EQ(status.LoadStatus.Get(), Status::NotLoaded);
+  EXPECT_LT(status.DownloadSize, DownloadStage::kTextSize * 2 / 3) << "only the rest is missing";
+
+  stage.Change(R"({"contentServer": {"delay": 0, "bytesPerSecond": 10000000}})");
+  stage.Start();
+  Look();
+  EXPECT_EQ(stage.scenes->templates.Get("Level"), nullptr) << "half a season can't be played";
+  std::vector<float> progress;
+  auto heard = GetStatus(season).Progress.Changed().Subscribe([&](float share) { progress.push_back(share); });
+  EXPECT_TRUE(Load(season).empty());
+  EXPECT_GT(progress.at(0), 0.4f);
+  EXPECT_TRUE(std::ranges::is_sorted(progress));
+  EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::Loaded);
+  EXPECT_EQ(std::filesystem::file_size(FindContent("story.txt")), DownloadStage::kTextSize);
+  EXPECT_NE(stage.scenes->templates.Get("Level"), nullptr);
+
+  stage.Start();
+  Look();
+  EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::Loaded);
+  EXPECT_NE(stage.scenes->templates.Get("Level"), nullptr);
+
+  stage.Write("build/bundles.json", "[]");
+  stage.Start();
+  EXPECT_TRUE(std::filesystem::is_empty(stage.folder / "data/content")) << "old versions make room";
+}
+
+TEST_F(Download, FailuresAreTold) {
+  Look();
+  AddressableExceptionHandler handler(*stage.wrapper);
+  std::vector<AddressableErrorType> told;
+  auto heard = handler.OnError().Subscribe([&](AddressableErrorType error) { told.push_back(error); });
+
+  stage.Write("server/asia/levels/Level.xml", "<object name='Wrong'/>");
+  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::DataProcessingError}) << "damaged on the way";
+  EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::NotLoaded);
+
+  // Something lies where the bundles should go.
+  std::filesystem::remove_all(stage.folder / "data/content");
+  stage.Write("data/content", "");
+  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData});
+  std::filesystem::remove(stage.folder / "data/content");
+
+  EXPECT_EQ(Load(lost), std::vector{AddressableErrorType::UnknownError});
+  EXPECT_EQ(told, (std::vector{AddressableErrorType::DataProcessingError, AddressableErrorType::UnableToWriteData}));
+
+  stage.Write("server/asia/levels/Level.xml", "<object name='Level'/>");
+  EXPECT_TRUE(Load(season).empty()) << "after any failure it can be tried again";
+  EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::Loaded);
+}
+
+TEST_F(Download, EndsWhenItIsCancelled) {
+  Look();
+  TokenSource source;
+  auto load = stage.downloader->LoadContentAssets({season}, {}, source.GetToken());
+  stage.StepFrame();
+  source.Cancel();
+  stage.RunUntil([&] { return load.IsDone(); });
+  EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::NotLoaded);
+  EXPECT_THROW(GetStatus({.ContentID = "unknown"}), std::out_of_range);
+}
+
+TEST(AddressableError, IsFoundBehindOtherErrors) {
+  auto nest = [](std::exception_ptr inner) {
+    try {
+      try {
+        std::rethrow_exception(inner);
+      } catch (...) {
+        std::throw_with_nested(std::runtime_error("outer"));
+      }
+    } catch (...) {
+      return std::current_exception();
+    }
+  };
+  auto download = std::make_exception_ptr(DownloadFailed(DownloadError::RequestTimeout, ""));
+  auto other = std::make_exception_ptr(std::runtime_error("other"));
+  EXPECT_EQ(AddressableError::TryGetDownloadError(nest(nest(download))), DownloadError::RequestTimeout);
+  EXPECT_EQ(AddressableError::TryGetDownloadError(nest(other)), std::nullopt);
+  EXPECT_EQ(AddressableError::TryGetDownloadError(nullptr), std::nullopt);
+  EXPECT_EQ(GetText(DownloadError::UnknownError), "Unknown Error") << "the texts are in the order of the kinds";
+}
+
+}  // namespace
+}  // namespace game::assets
