@@ -15,7 +15,7 @@ struct Bundle {
   BOOST_DESCRIBE_CLASS(Bundle, (), (name, files), (), ())
 };
 
-/// Those that a folder of baked content lists in its `bundles.json`.
+/// Those that a folder of baked content lists in its `bundles.json`; none when it is unreadable.
 std::vector<Bundle> ReadBundles(const std::filesystem::path& folder);
 
 }  // namespace engine

@@ -1,5 +1,6 @@
 #include "tests/tour/tour.hpp"
 
+#include "engine/async/background.hpp"
 #include "engine/log/logger.hpp"
 
 namespace tour {
@@ -53,7 +54,9 @@ bool Tour::Play(const Script& script) {
       End();
       Start();
     }
-    Texture::WaitForAll();  // frames pass faster here than pictures load
+    // Frames pass faster here than pictures load and files are written.
+    Texture::WaitForAll();
+    WaitForBackground();
     // Drawing takes nearly all the time, so only now and then a frame is drawn that no picture is taken of.
     _game->GetLoop().isDrawing = !_nextPicture.empty() || ++_frames % 30 == 0;
     _game->RunFrame(kFrame);

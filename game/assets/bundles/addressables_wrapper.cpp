@@ -1,8 +1,6 @@
 #include "game/assets/bundles/addressables_wrapper.hpp"
 
 #include "engine/async/waits.hpp"
-#include "engine/draw/texture.hpp"
-#include "engine/log/logger.hpp"
 #include "game/assets/bundles/addressable_error.hpp"
 
 namespace game::assets {
@@ -16,11 +14,6 @@ std::set<std::string> GetBundles(const std::vector<ResourceLocation>& locations)
 }
 
 }  // namespace
-
-AddressablesWrapper::AddressablesWrapper(BundleCache& cache) : _cache(cache) {
-  // Without a readable catalogue nothing is found, and so nothing counts as loaded.
-  CallGuarded([this] { _catalogue = Catalogue::Read(GetContentFolder()); });
-}
 
 std::vector<ResourceLocation> AddressablesWrapper::LoadResourceLocations(const std::vector<std::string>& keys,
                                                                          assets::MergeMode mergeMode, AssetKind type) {

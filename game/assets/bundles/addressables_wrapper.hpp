@@ -9,7 +9,7 @@ namespace game::assets {
 
 class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
  public:
-  explicit AddressablesWrapper(BundleCache& cache);
+  AddressablesWrapper(const Catalogue& catalogue, BundleCache& cache) : _catalogue(catalogue), _cache(cache) {}
 
   const Signal<std::exception_ptr>& ExceptionEvent() const override { return _onException; }
   std::vector<ResourceLocation> LoadResourceLocations(const std::vector<std::string>& keys, assets::MergeMode mergeMode,
@@ -22,8 +22,8 @@ class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
   std::shared_ptr<AssetLoadStatus> Check(const std::vector<ResourceLocation>& locations) const;
   Task<> Download(std::set<std::string> bundles);
 
+  const Catalogue& _catalogue;
   BundleCache& _cache;
-  Catalogue _catalogue;
   Signal<std::exception_ptr> _onException;
 
  public:

@@ -10,16 +10,16 @@ SeasonModel& SeasonsModelContainer::GetSeasonModel(std::string_view seasonNumber
 }
 
 void RemoteContentUserDataProvider::Initialize() {
-  if (const std::string text = _preferences.GetText(kKey); !text.empty()) {
+  if (const std::string text = _preferences.GetText(kPreference); !text.empty()) {
     try {
       ReadJson(*_seasons, text);
     } catch (const std::exception&) {
-      LogException(std::current_exception(), kKey);
+      LogException(std::current_exception(), kPreference);
       _seasons = std::make_unique<SeasonsModelContainer>();
     }
   }
   auto read = [this] { return std::pair(_seasons->IsAutoDownload.Get(), _seasons->SeasonModels); };
-  scope.Add(Watch(read).Subscribe([this](auto&) { _preferences.SetRecord(kKey, *_seasons); }));
+  scope.Add(Watch(read).Subscribe([this](auto&) { _preferences.SetRecord(kPreference, *_seasons); }));
 }
 
 }  // namespace game::assets

@@ -8,7 +8,7 @@ namespace game::assets {
 /// Keeps them apart from the player's progress, and saves each change.
 class RemoteContentUserDataProvider final : public Implements<IRemoteContentUserDataProvider, engine::IInitializable> {
  public:
-  static constexpr std::string_view kKey = "RemoteContentUserData";
+  static constexpr std::string_view kPreference = "RemoteContentUserData";
 
   explicit RemoteContentUserDataProvider(Preferences& preferences) : _preferences(preferences) {}
 

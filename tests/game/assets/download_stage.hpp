@@ -37,7 +37,8 @@ struct DownloadStage : LocalWorldFixture {
     downloader.reset(), wrapper.reset(), cache.reset(), scenes.reset();
     scenes = std::make_unique<World>(project, World::Hooks{});
     cache = std::make_unique<BundleCache>(*scenes, data, server, variables);
-    wrapper = std::make_unique<AddressablesWrapper>(*cache);
+    catalogue = Catalogue::Read(GetContentFolder());
+    wrapper = std::make_unique<AddressablesWrapper>(catalogue, *cache);
     downloader = std::make_unique<ContentDownloader>(*wrapper);
   }
 
@@ -63,6 +64,7 @@ struct DownloadStage : LocalWorldFixture {
   LocalContentServer server{world, folder / "server"};
   AddressableVariables variables;
   std::unique_ptr<World> scenes;
+  Catalogue catalogue;
   std::unique_ptr<BundleCache> cache;
   std::unique_ptr<AddressablesWrapper> wrapper;
   std::unique_ptr<IContentDownloader> downloader;

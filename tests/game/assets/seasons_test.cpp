@@ -114,9 +114,9 @@ TEST(DownloadedSeasons, AreSavedAtEachChange) {
   TemporaryFolder folder;
   DataFolder data(folder.GetPath());
   Preferences preferences(data);
-  auto getText = [&] { return preferences.GetText(RemoteContentUserDataProvider::kKey); };
+  auto getText = [&] { return preferences.GetText(RemoteContentUserDataProvider::kPreference); };
   for (const char* unreadable : {"", "{", R"({"SeasonModels": 3})"}) {
-    preferences.SetText(RemoteContentUserDataProvider::kKey, unreadable);
+    preferences.SetText(RemoteContentUserDataProvider::kPreference, unreadable);
     RemoteContentUserDataProvider(preferences).Initialize();
     EXPECT_EQ(getText(), R"({"IsAutoDownload":{"Value":false,"HasValue":true},"SeasonModels":[]})");
   }
