@@ -1,8 +1,8 @@
 #include "game/composition/common_installer.hpp"
 
 #include "game/assets/assets_installer.hpp"
-#include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/content/content_load_status_service.hpp"
+#include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/logging/engine_log_handler.hpp"

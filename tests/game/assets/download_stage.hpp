@@ -20,7 +20,7 @@ struct DownloadStage : LocalWorldFixture {
   DownloadStage() {
     Change(R"({"contentServer": {"delay": 0, "bytesPerSecond": 10000000}})");
     std::filesystem::create_directories(folder / "build/templates");
-    Write("build/levels/labels.json", R"({"Season_2": ["Level", "story"]})");
+    Write("build/labels.json", R"({"Season_2": ["Level", "story.txt"]})");
     const std::string text(std::size_t(kTextSize), 'x'), level = "<object name='Level'/>";
     Write("server/asia/story.txt", text);
     Write("server/asia/levels/Level.xml", level);
