@@ -24,5 +24,7 @@ def pack(content):
                 target.parent.mkdir(parents=True, exist_ok=True)
                 shutil.move(file, target)
         files = sorted(file for pattern in patterns for file in folder.glob(pattern))
+        for old in [file for file in folder.rglob('*.*') if file not in files]:
+            old.unlink()
         bundles.append({'name': name, 'files': [describe(folder, file) for file in files]})
     (content / 'bundles.json').write_text(json.dumps(bundles, indent=1))
