@@ -1,6 +1,7 @@
 #include "game/level/level_installer.hpp"
 
 #include "game/level/factory/game_factory.hpp"
+#include "game/level/factory/warmup_cache.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"
@@ -13,6 +14,7 @@ void GamePersistantComponentsInstaller::Install(Container& container) {
 
 void GameplayInstaller::Install(Container& container) {
   container.Bind<GameplayAssetsProvider>().Interfaces();
+  container.Bind<WarmupCache>().As<IWarmupCache>().Fresh();
   container.Bind<GameModesFactory>().Interfaces();
   container.Bind<GameFactory>().Interfaces();
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();

@@ -1,6 +1,7 @@
 #include "game/assets/provider/assets_provider.hpp"
 
 #include "engine/scene/world.hpp"
+#include "game/level/factory/warmup_cache.hpp"
 #include "tests/engine/async/async_test.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -77,6 +78,32 @@ TEST_F(AssetsProviderTest, ContentModelsFollowDownloadAndAssets) {
   auto broken = provider.CreateContentModel("broken", {{{"no such text"}}}).GetResult();
   EXPECT_TRUE(provider.LoadContentAsync(holder, broken, ContentLoadType::General, {}, {}).IsDone());
   EXPECT_EQ(broken->Local.LoadStatus.Get(), Status::NotLoaded);
+}
+
+TEST_F(AssetsProviderTest, AnEpisodesAssetsGoWhenTheNextOneDoesWithoutThem) {
+  level::WarmupCache cache(provider);
+  IAssetsProvider& asGiven = provider;
+  auto preload = [&](std::vector<std::string> names) {
+    std::vector<LoadRequest> requests;
+    for (auto& name : names) requests.push_back(LoadRequest::CreateSingle(name, AssetType::TextAsset));
+    EXPECT_TRUE(cache.Preload(requests).IsDone());
+  };
+  auto isLoaded = [&](std::string_view name) {
+    RunFrames(5);
+    return asGiven.HasAsset<std::string>(name);
+  };
+  preload({"styles", "services"});
+  preload({"services"});
+  EXPECT_TRUE(isLoaded("styles")) << "the last episode is still to be seen";
+  asGiven.GetAsset<std::string>("styles");
+  asGiven.GetAsset<std::string>("styles");
+  cache.TryReleaseUnused();
+  EXPECT_TRUE(isLoaded("styles")) << "somebody uses it";
+  cache.TryReleaseUnused();
+  EXPECT_FALSE(isLoaded("styles"));
+  EXPECT_TRUE(isLoaded("services"));
+  cache.TryReleaseAll();
+  EXPECT_FALSE(isLoaded("services"));
 }
 
 }  // namespace
