@@ -4,6 +4,7 @@
 #include "services/ads/local_ads.hpp"
 #include "services/ads/local_consent.hpp"
 #include "services/analytics/local_analytics.hpp"
+#include "services/asset_delivery/local_asset_delivery.hpp"
 #include "services/attribution/local_attribution.hpp"
 #include "services/configuration/local_configuration.hpp"
 #include "services/content_server/local_content_server.hpp"
@@ -25,6 +26,7 @@ void LocalServicesInstaller::Install(engine::Container& container) {
   container.BindInstance(std::make_unique<LocalDevice>(_world, _game.name, _game.version)).Interfaces();
   container.BindInstance(std::make_unique<LocalContentServer>(_world, _game.contentFolder)).Interfaces();
   container.Decorate<IContentServer, WebContentServer>();
+  container.BindInstance(std::make_unique<LocalAssetDelivery>(_world, _game.contentFolder)).Interfaces();
   container.BindInstance(std::make_unique<LocalStore>(_world, _game.getPrice)).Interfaces();
   container.Bind<LocalAchievements>().Interfaces();
   container.Bind<LocalAds>().Interfaces();

@@ -7,7 +7,7 @@ namespace services {
 /// What the stand-ins must be told of the game.
 struct LocalGame {
   std::string name, version;
-  std::filesystem::path contentFolder;                  ///< of the content server
+  std::filesystem::path contentFolder;                  ///< of the content server and the store's packs
   std::function<int64_t(const std::string&)> getPrice;  ///< of a store product, in hundredths of the currency
 };
 

@@ -23,7 +23,7 @@ std::vector<ResourceLocation> AddressablesWrapper::LoadResourceLocations(const s
 std::shared_ptr<AssetLoadStatus> AddressablesWrapper::Check(const std::vector<ResourceLocation>& locations) const {
   if (locations.empty()) return std::make_shared<AssetLoadStatus>(-1, "No resource locations found");
   std::int64_t missing = 0;
-  for (auto& bundle : GetBundles(locations)) missing += _cache.GetSize(bundle) - _cache.GetReceivedSize(bundle);
+  for (auto& bundle : GetBundles(locations)) missing += _bundles.GetSize(bundle) - _bundles.GetReceivedSize(bundle);
   return std::make_shared<AssetLoadStatus>(missing);
 }
 
@@ -42,12 +42,12 @@ IAddressablesWrapper::StatusTask AddressablesWrapper::LoadAndCacheBundles(std::v
     if (locations.empty()) throw std::runtime_error(status->ErrorMessage);
     const auto bundles = GetBundles(locations);
     std::int64_t size = 0;
-    for (auto& bundle : bundles) size += _cache.GetSize(bundle);
+    for (auto& bundle : bundles) size += _bundles.GetSize(bundle);
 
     Task<> download = Download(bundles);
     for (float share = 0; !download.IsDone() && !token.IsFired(); co_await NextFrame()) {
       std::int64_t received = 0;
-      for (auto& bundle : bundles) received += _cache.GetReceivedSize(bundle);
+      for (auto& bundle : bundles) received += _bundles.GetReceivedSize(bundle);
       share = std::clamp(float(double(received) / double(size)), share, 1.0f);
       if (progress) progress(share);
     }
@@ -64,7 +64,7 @@ IAddressablesWrapper::StatusTask AddressablesWrapper::LoadAndCacheBundles(std::v
 }
 
 Task<> AddressablesWrapper::Download(std::set<std::string> bundles) {
-  for (auto& bundle : bundles) co_await _cache.Download(bundle);
+  for (auto& bundle : bundles) co_await _bundles.Download(bundle);
 }
 
 }  // namespace game::assets

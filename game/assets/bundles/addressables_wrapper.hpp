@@ -3,13 +3,13 @@
 
 #include "engine/container/implements.hpp"
 #include "game/assets/api/addressables_wrapper.hpp"
-#include "game/assets/bundles/bundle_cache.hpp"
+#include "game/assets/bundles/bundles.hpp"
 
 namespace game::assets {
 
 class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
  public:
-  AddressablesWrapper(const Catalogue& catalogue, BundleCache& cache) : _catalogue(catalogue), _cache(cache) {}
+  AddressablesWrapper(const Catalogue& catalogue, IBundles& bundles) : _catalogue(catalogue), _bundles(bundles) {}
 
   const Signal<std::exception_ptr>& ExceptionEvent() const override { return _onException; }
   std::vector<ResourceLocation> LoadResourceLocations(const std::vector<std::string>& keys, assets::MergeMode mergeMode,
@@ -23,7 +23,7 @@ class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
   Task<> Download(std::set<std::string> bundles);
 
   const Catalogue& _catalogue;
-  BundleCache& _cache;
+  IBundles& _bundles;
   Signal<std::exception_ptr> _onException;
 
  public:

@@ -5,7 +5,6 @@
 #include "engine/files/data_folder.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/net/crypto.hpp"
-#include "engine/scene/world.hpp"
 
 namespace game::assets {
 namespace {
@@ -48,7 +47,7 @@ BundleCache::BundleCache(World& world, const DataFolder& data, IContentServer& s
       Entry& entry = _entries[bundle.name];
       entry.folder = GetPathWithin(folder, GetFolderName(bundle));
       entry.bundle = std::move(bundle);
-      if (GetReceivedSize(entry.bundle.name) == GetSize(entry.bundle.name)) Mount(entry);
+      if (GetReceivedSize(entry.bundle.name) == GetSize(entry.bundle.name)) Mount(_world, entry.folder);
     }
     RemoveOldVersions(folder);
   });
@@ -63,20 +62,9 @@ void BundleCache::RemoveOldVersions(const std::filesystem::path& folder) const {
   for (auto& version : old) std::filesystem::remove_all(version);
 }
 
-void BundleCache::Mount(Entry& entry) {
-  if (std::exchange(entry.isMounted, true)) return;
-  AddContentFolder(entry.folder);
-  for (const char* templates : {"levels", "templates"})
-    if (std::filesystem::exists(entry.folder / templates)) _world.templates.AddFolder(entry.folder / templates);
-}
-
 // ---- what is here
 
-std::int64_t BundleCache::GetSize(const std::string& bundle) const {
-  std::int64_t size = 0;
-  for (auto& file : _entries.at(bundle).bundle.files) size += file.size;
-  return size;
-}
+std::int64_t BundleCache::GetSize(const std::string& bundle) const { return GetTotalSize(_entries.at(bundle).bundle); }
 
 std::int64_t BundleCache::GetReceivedSize(const std::string& bundle) const {
   const Entry& entry = _entries.at(bundle);
@@ -103,7 +91,7 @@ Task<> BundleCache::Download(std::string bundle) {
 Task<> BundleCache::Download(Entry* entry) {
   for (auto& file : entry->bundle.files)
     if (GetReceivedSize(*entry, file) < file.size) co_await Download(entry, &file);
-  Mount(*entry);
+  Mount(_world, entry->folder);
 }
 
 Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {

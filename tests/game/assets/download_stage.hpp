@@ -7,6 +7,7 @@
 #include "engine/net/crypto.hpp"
 #include "engine/scene/world.hpp"
 #include "game/assets/bundles/addressables_wrapper.hpp"
+#include "game/assets/bundles/bundle_cache.hpp"
 #include "game/assets/content/content_downloader.hpp"
 #include "services/content_server/local_content_server.hpp"
 #include "tests/services/local_world.hpp"

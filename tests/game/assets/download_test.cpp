@@ -2,6 +2,8 @@
 
 #include "game/assets/bundles/addressable_error.hpp"
 #include "game/assets/bundles/addressable_exception_handler.hpp"
+#include "game/assets/bundles/delivered_bundles.hpp"
+#include "services/asset_delivery/local_asset_delivery.hpp"
 #include "tests/game/assets/download_stage.hpp"
 
 namespace game::assets {
@@ -109,6 +111,22 @@ TEST_F(Download, EndsWhenItIsCancelled) {
   stage.RunUntil([&] { return load.IsDone(); });
   EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::NotLoaded);
   EXPECT_THROW(GetStatus({.ContentID = "unknown"}), std::out_of_range);
+}
+
+TEST_F(Download, TheStoreCanDeliverIt) {
+  for (bool isSecondStart : {false, true}) {
+    LocalAssetDelivery delivery(stage.world, stage.folder / "server");
+    DeliveredBundles bundles(*stage.scenes, delivery);
+    stage.wrapper = std::make_unique<AddressablesWrapper>(stage.catalogue, bundles);
+    stage.downloader = std::make_unique<ContentDownloader>(*stage.wrapper);
+    Look();
+    EXPECT_EQ(GetStatus(season).LoadStatus.Get() == Status::Loaded, isSecondStart);
+    EXPECT_TRUE(Load(season).empty());
+    EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::Loaded);
+    EXPECT_NE(stage.scenes->templates.Get("Level"), nullptr);
+    stage.downloader.reset();
+    stage.wrapper.reset();
+  }
 }
 
 TEST(AddressableError, IsFoundBehindOtherErrors) {
