@@ -4,6 +4,8 @@
 /// The moments that messages name with their placement.
 namespace game::core::placements {
 
+inline constexpr std::string_view kDailyDaySelected = "msg_daily_day_selected";
+inline constexpr std::string_view kDailyDayStarCollected = "msg_daily_day_star_collected";
 inline constexpr std::string_view kDailyProgressBarStartCollected = "msg_daily_progress_bar_star_collected";
 inline constexpr std::string_view kDailyLevelFinished = "msg_daily_levels_finished";
 
@@ -11,6 +13,10 @@ inline constexpr std::string_view kDailyFlightOfStar = "msg_daily_flight_of_star
 inline constexpr std::string_view kDailyChestProgress = "msg_daily_chest_progress";
 inline constexpr std::string_view kDailyLevelFinishedStarShow = "msg_daily_level_finished_star_show";
 inline constexpr std::string_view kDailyLevelFinishedShow = "msg_daily_level_finished_show";
+inline constexpr std::string_view kBonusWheelTimerTick = "msg_bonus_wheel_timer_tick";
+inline constexpr std::string_view kBonusWheelTimerOut = "msg_bonus_wheel_timer_out";
+inline constexpr std::string_view kBonusWheelRewardGranted = "msg_bonus_wheel_reward_granted";
+inline constexpr std::string_view kBonusWheelTimerInterrupt = "msg_bonus_wheel_timer_closed";
 inline constexpr std::string_view kWheelOnSpin = "msg_wheel_on_spin";
 inline constexpr std::string_view kWheelRewardGranted = "msg_wheel_reward_granted";
 inline constexpr std::string_view kFreePresentOpen = "msg_free_present_open";

@@ -23,21 +23,21 @@ void GameMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {
       {placements::kInteractionMissclick, "wrong_tap"},
       {placements::kFreePresentOpen, "eventgift"},
       {placements::kProducerInteracted, "tap_interactive"},
-      {"msg_bonus_wheel_timer_tick", "timer"},
+      {placements::kBonusWheelTimerTick, "timer"},
       {placements::kEpisodeCompletedSound, "end_lvl"},
       {placements::kWheelOnSpin, "wheel_spin"},
       {placements::kInternalLocationCompleted, "internal_complete"},
       {placements::kItemFoundWindowOpened, "internal_complete"},
       {placements::kPuzzleSolved, "puzzle_solved"},
-      {"msg_bonus_wheel_timer_out", "no_bonus"},
+      {placements::kBonusWheelTimerOut, "no_bonus"},
       {placements::kWheelRewardGranted, "gift"},
       {placements::kRewardEffect, "reward"},
-      {"msg_bonus_wheel_reward_granted", "bonus"},
+      {placements::kBonusWheelRewardGranted, "bonus"},
   };
   std::string placement = message.GetPlacement();
   for (auto& [name, clip] : kSounds)
     if (name == placement) _audio.PlayOneShot(clip);
-  if (placement == "msg_bonus_wheel_timer_closed") _audio.StopOneShot();
+  if (placement == placements::kBonusWheelTimerInterrupt) _audio.StopOneShot();
   if (placement == placements::kLobbyEntered) _audio.PauseAmbient();
 }
 
