@@ -25,6 +25,9 @@ struct TimerModel {
   DateTime Time;
   /// By the trusted clock instead of the device's.
   bool IsServerTimeBased = false;
+  int TickIntervalSeconds = 1;
+  /// By which others find it.
+  std::string Key;
 };
 
 /// Makes countdowns. One ends when its clock has reached the end, never before.
@@ -33,10 +36,12 @@ struct ITimerService {
   using OnFinish = std::function<void()>;
 
   virtual ~ITimerService() = default;
-  /// `onTick` is called at once and then with each second.
+  /// `onTick` is called at once and then at each interval.
   virtual std::unique_ptr<ITimer> Create(const TimerModel& model, OnTick onTick = {}, OnFinish onFinish = {}) = 0;
   /// By the device's clock, from now on.
   virtual std::unique_ptr<ITimer> Create(double secondsDuration, OnTick onTick = {}, OnFinish onFinish = {}) = 0;
+  /// The oldest one with this key that hasn't finished; null when there is none.
+  virtual ITimer* TryGetTimer(std::string_view key) const = 0;
 };
 
 /// "2D 5H", "5H 7M", "4M 9S" or "00:07".

@@ -4,8 +4,12 @@
 
 namespace game::core {
 
-Timer::Timer(TimerClock clock, DateTime end, ITimerService::OnTick onTick, ITimerService::OnFinish onFinish)
-    : _clock(std::move(clock)), _end(end.ToUtc()), _remainingSeconds(GetSecondsLeft()) {
+Timer::Timer(TimerClock clock, const TimerModel& model, ITimerService::OnTick onTick, ITimerService::OnFinish onFinish)
+    : _clock(std::move(clock)),
+      _end(model.Time.ToUtc()),
+      _tickInterval(model.TickIntervalSeconds),
+      _key(model.Key),
+      _remainingSeconds(GetSecondsLeft()) {
   if (onTick) _onTick = _remainingSeconds.Bind(std::move(onTick));
   if (!onFinish) return;
   _onFinish = _state.Changed().Subscribe([onFinish = std::move(onFinish)](TimerStateEnum state) {
@@ -41,10 +45,11 @@ void Timer::Update() {
   const auto state = _clock.isSynced.Get() ? TimerStateEnum::Running : TimerStateEnum::Syncing;
   if (state != _state.Get()) return _state.Set(state);
   if (state == TimerStateEnum::Syncing) return;
-  const double left = GetSecondsLeft();
-  if (left != _remainingSeconds.Get()) return _remainingSeconds.Set(left);
+  const double left = GetSecondsLeft(), passed = std::abs(left - _remainingSeconds.Get());
+  if (passed > 0 && (passed >= _tickInterval || left == 0)) return _remainingSeconds.Set(left);
   if (left > 0) return;
   _onFrame = {};
+  Unlink();
   _state.Set(TimerStateEnum::Finished);
 }
 

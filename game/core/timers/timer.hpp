@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/link.hpp"
 #include "engine/container/implements.hpp"
 #include "game/core/api/timers.hpp"
 
@@ -11,10 +12,12 @@ struct TimerClock {
 };
 
 /// Asks its clock once a frame how much is left, so that no frame rate, jump of the clock or time away can make it end
-/// early or late.
-class Timer final : public Implements<ITimer> {
+/// early or late. The service's list has it until it finishes.
+class Timer final : public Implements<ITimer>, public Link {
  public:
-  Timer(TimerClock clock, DateTime end, ITimerService::OnTick onTick, ITimerService::OnFinish onFinish);
+  Timer(TimerClock clock, const TimerModel& model, ITimerService::OnTick onTick, ITimerService::OnFinish onFinish);
+
+  const std::string& GetKey() const { return _key; }
 
   const Property<TimerStateEnum>& GetState() const override { return _state; }
   const Property<double>& GetRemainingSeconds() const override { return _remainingSeconds; }
@@ -30,6 +33,8 @@ class Timer final : public Implements<ITimer> {
 
   TimerClock _clock;
   DateTime _end;
+  int _tickInterval;
+  std::string _key;
   TimeSpan _leftWhenPaused;
   Property<TimerStateEnum> _state;
   Property<double> _remainingSeconds;

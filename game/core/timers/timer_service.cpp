@@ -14,11 +14,19 @@ std::unique_ptr<ITimer> TimerService::Create(const TimerModel& model, OnTick onT
   const auto clock = model.IsServerTimeBased
                          ? TimerClock{[this] { return _serverTime.GetUtcTime(); }, _serverTime.IsSynced()}
                          : TimerClock{[this] { return _localTime.GetUtcTime(); }, _isLocalSynced};
-  return std::make_unique<Timer>(clock, model.Time, std::move(onTick), std::move(onFinish));
+  auto timer = std::make_unique<Timer>(clock, model, std::move(onTick), std::move(onFinish));
+  _timers.PushBack(*timer);
+  return timer;
 }
 
 std::unique_ptr<ITimer> TimerService::Create(double secondsDuration, OnTick onTick, OnFinish onFinish) {
   return Create({_localTime.GetUtcTime().AddSeconds(secondsDuration)}, std::move(onTick), std::move(onFinish));
+}
+
+ITimer* TimerService::TryGetTimer(std::string_view key) const {
+  for (Link* link = _timers.Next(); link != &_timers; link = link->Next())
+    if (auto* timer = static_cast<Timer*>(link); timer->GetKey() == key) return timer;
+  return nullptr;
 }
 
 }  // namespace game::core

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/link.hpp"
 #include "engine/container/implements.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/timers.hpp"
@@ -15,12 +16,14 @@ class TimerService final : public Implements<ITimerService> {
 
   std::unique_ptr<ITimer> Create(const TimerModel& model, OnTick onTick, OnFinish onFinish) override;
   std::unique_ptr<ITimer> Create(double secondsDuration, OnTick onTick, OnFinish onFinish) override;
+  ITimer* TryGetTimer(std::string_view key) const override;
 
  private:
   IServerTimeProvider& _serverTime;
   ILocalTimeProvider& _localTime;
   /// Countdowns by the device's clock wait for a player who is away, and then make up for it.
   Property<bool> _isLocalSynced{true};
+  Link _timers;
   Subscription _onFocus;
 };
 

@@ -126,6 +126,27 @@ TEST_F(TimerTest, WaitsForATrustedClock) {
   EXPECT_EQ(finished, 1);
 }
 
+TEST_F(TimerTest, TicksAsSeldomAsItsOwnerWants) {
+  const auto timer = timers.Create({.Time = device.now.AddSeconds(12), .TickIntervalSeconds = 5},
+                                   [this](double left) { ticks.push_back(left); });
+  timer->Start();
+  for (int i = 0; i < 50; ++i) Pass(0.25);
+  EXPECT_EQ(ticks, (std::vector<double>{12, 7, 2, 0}));
+  EXPECT_EQ(timer->GetState().Get(), TimerStateEnum::Finished);
+}
+
+TEST_F(TimerTest, IsFoundByItsKeyUntilItHasFinished) {
+  const TimerModel model{.Time = device.now.AddSeconds(2), .Key = "gift"};
+  auto first = timers.Create(model), second = timers.Create(model);
+  const auto other = Start(2);
+  EXPECT_EQ(timers.TryGetTimer("gift"), first.get());
+  first.reset();
+  EXPECT_EQ(timers.TryGetTimer("gift"), second.get());
+  second->Start();
+  for (int i = 0; i < 4; ++i) Pass(1);
+  EXPECT_EQ(timers.TryGetTimer("gift"), nullptr);
+}
+
 TEST_F(TimerTest, CanGoWhileItTicks) {
   std::unique_ptr<ITimer> first, second;
   const TimerModel model{device.now.AddSeconds(2)};
