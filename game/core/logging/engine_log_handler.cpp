@@ -17,7 +17,7 @@ EngineLogHandler::~EngineLogHandler() {
 }
 
 bool EngineLogHandler::IsWanted(const LogEntry& entry) const {
-  if (entry.level != LogLevel::Debug) return true;
+  if (entry.level >= LogLevel::Warning) return true;
   return _settings.IsDebugRunningOnProduction ? _settings.EnableLogging : _settings.WithDebugFeat;
 }
 

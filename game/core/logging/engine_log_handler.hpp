@@ -12,7 +12,8 @@ namespace game::core {
 
 struct BuildSettings;
 
-/// Hands every exception that is logged to the crash reports. The log's debug lines are for developers only.
+/// Hands every exception that is logged to the crash reports. On a player's device the log itself, and so "log.txt" in
+/// the data folder, gets nothing but warnings and errors.
 class EngineLogHandler final : public Implements<engine::IInitializable> {
  public:
   EngineLogHandler(ICrashReports& crashReports, BuildSettings& settings)

@@ -87,7 +87,7 @@ Task<> PreloaderState::WaitForAnswer(Task<> answer) {
   try {
     co_await FirstOf(answer, DelayReal(kPatience));
   } catch (const std::exception&) {
-    Report("Preloader");
+    LogException(std::current_exception(), "Preloader");
   }
 }
 
@@ -98,14 +98,9 @@ Task<> PreloaderState::Run(std::string label, std::function<Task<>()> work) {
   try {
     co_await TrackAsyncMethod(label, std::move(work), &_crashReports);
   } catch (const std::exception&) {
-    Report(label);
+    LogException(std::current_exception(), label);
   }
   _stepDone.Emit();
-}
-
-void PreloaderState::Report(std::string_view label) {
-  _crashReports.Report(std::current_exception());
-  LogException(std::current_exception(), label);
 }
 
 template <class S>

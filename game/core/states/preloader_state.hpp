@@ -45,9 +45,6 @@ class PreloaderState final : public Implements<IState> {
   template <class S>
   Task<> Ask(Task<> (S::*question)());
 
-  /// From a catch block.
-  void Report(std::string_view label);
-
   Container& _container;
   IGameStateMachine& _states;
   ui::ILoaderService& _loader;

@@ -1,0 +1,44 @@
+#include "game/core/logging/engine_log_handler.hpp"
+
+#include <gtest/gtest.h>
+
+#include "game/core/api/build_settings.hpp"
+#include "services/crash_reports/crash_reports.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::core {
+namespace {
+
+struct CountedReports final : Implements<ICrashReports> {
+  void Log(std::string_view) override {}
+  void Report(std::exception_ptr) override { ++reports; }
+  void SetValue(std::string_view, std::string_view) override {}
+  int reports = 0;
+};
+
+TEST(EngineLogHandler, KeepsAPlayersLogShort) {
+  const std::string all = "debug\ninformation\nwarning\nerror\nexception\n", important = "warning\nerror\nexception\n";
+  const std::pair<BuildSettings, std::string> cases[]{
+      {{}, important},
+      {{.WithDebugFeat = true}, all},
+      {{.WithDebugFeat = true, .IsDeveloper = true, .IsDebugRunningOnProduction = true}, important},
+      {{.WithDebugFeat = true, .IsDeveloper = true, .IsDebugRunningOnProduction = true, .EnableLogging = true}, all}};
+  for (auto [settings, expected] : cases) {
+    CapturedLog log;
+    CountedReports crashReports;
+    {
+      EngineLogHandler handler(crashReports, settings);
+      handler.Initialize();
+      Log(LogLevel::Debug, "debug");
+      Log(LogLevel::Information, "information");
+      Log(LogLevel::Warning, "warning");
+      Log(LogLevel::Error, "error");
+      LogException(std::runtime_error("exception"));
+    }
+    EXPECT_EQ(log.GetText(), expected);
+    EXPECT_EQ(crashReports.reports, 1);
+  }
+}
+
+}  // namespace
+}  // namespace game::core
