@@ -5,6 +5,7 @@ namespace tour {
 /// A new player's first two levels, the second in two sittings.
 TOUR(first_level) {
   Player player(tour);
+  co_await Delay(0.5);  // for the logo
   co_await tour.Picture("loading");
   co_await player.SeeLevel("countryside_1");
   co_await tour.See("HandTutorial");
