@@ -9,13 +9,15 @@ import asian_garden
 import farm
 import kitchen
 import living_room
+import night_market
 
+SCENES = asian_garden, farm, kitchen, living_room, night_market
 SIDE = 192
 
 
 def bake(folder):
     atlas = Atlas('items')
-    for name in sorted(names(asian_garden.LAYERS + farm.LAYERS + kitchen.LAYERS + living_room.LAYERS)):
+    for name in sorted(names([layer for scene in SCENES for layer in scene.LAYERS])):
         image = item(name)
         image.thumbnail((SIDE, SIDE), Image.LANCZOS)
         atlas.add(name, image)
