@@ -144,11 +144,11 @@ red-paper-lantern 800 1590 84 0 wall
 red-paper-lantern 1248 1590 84 0 wall
 """
 BRIDGE_LIFE = """
-monkey 880 1726 150 0 on
-elephant 1190 1732 176 0 on
+monkey 962 1696 150 0 on
+elephant 1142 1698 172 0 on
 """
 POND_LIFE = """
-flamingo 1500 2092 220 0 on
+flamingo 1586 2092 220 0 on
 duck 640 2096 110 0 on
 """
 MOVING = """

@@ -5,7 +5,7 @@ import shutil
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
-    'asian_adventure': ['asian_garden*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
+    'asian_adventure': ['asian_garden*', 'night_market*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
 }
 
 
