@@ -1,4 +1,4 @@
-"""The seasons' pictures: an atlas for each in the lobby, and small ones of all of them in the atlas 'seasons'."""
+"""The seasons' pictures: an atlas for each in the lobby, and small ones of all of them, by their shape."""
 from PIL import Image, ImageDraw
 
 from baking.paint import CACHE
@@ -18,7 +18,7 @@ def round_picture(image, part, side=512):
 
 
 def bake(folder):
-    small = Atlas('seasons')
+    rounds, cards = Atlas('seasons'), Atlas('season-cards')
     for season in (countryside, asian_adventure):
         name = season.__name__
         image, still, parts = season.paint()
@@ -28,7 +28,8 @@ def bake(folder):
         for part, picture in parts.items():
             large.add(part, picture)
         large.save(folder)
-        small.add(f'{name}-card', image.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))
-        small.add(f'{name}-round', round_picture(image, season.MIDDLE))
-        small.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), season.MIDDLE))
-    small.save(folder)
+        cards.add(f'{name}-card', image.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))
+        rounds.add(f'{name}-round', round_picture(image, season.MIDDLE))
+        rounds.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), season.MIDDLE))
+    rounds.save(folder)
+    cards.save(folder)

@@ -4,12 +4,12 @@
 
 namespace game::lobby {
 
-// Both kinds of pictures lie in one sheet.
 Task<> SeasonPreviewSpriteProvider::PreloadSprites(Placement placement) {
   using Label = assets::AddressablesLabel;
+  const char* shape = placement == Placement::Rect ? "Rect" : "Circular";
   return _assets.PreloadAssetsAsync(
       _holders[placement],
-      {assets::LoadRequest::CreateMultiple({Label::kSeasonPreview, Label::kLocal}, assets::AssetType::Sprite)});
+      {assets::LoadRequest::CreateMultiple({Label::kSeasonPreview, Label::kLocal, shape}, assets::AssetType::Sprite)});
 }
 
 void SeasonPreviewSpriteProvider::Release(Placement placement) { _assets.ReleaseAll(_holders[placement]); }
