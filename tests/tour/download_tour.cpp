@@ -1,12 +1,13 @@
-#include "game/player_data/api/mode_progress.hpp"
-#include "game/player_data/api/user_data.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
 
 using namespace game;
 
-/// A season is downloaded from the lobby, with a break where there is no network, and then played.
+/// A player who has just opened the second season downloads it from the lobby, with a break where there is no network,
+/// and plays it.
 TOUR(download) {
   Player player(tour);
   const auto setOutside = [&](std::string_view settings) {
@@ -14,26 +15,33 @@ TOUR(download) {
   };
   constexpr std::string_view kSlow = R"({"contentServer": {"bytesPerSecond": 6e6}})";
 
-  // Somebody who has just come to the second season.
   co_await player.SeeLevel("countryside_1");
-  auto& container = tour.GetGame().GetProject();
-  auto& progress = container.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
-  co_await player.FindItems(1);
-  progress.SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 3});
-  progress.AddSeasonIfNotExists(level::GameModeType::Classic, "asian_adventure");
-  container.Get<player_data::ISaveTriggerProvider>().RequestSave();
+  co_await player.TakeFirstLesson();
+  co_await player.Complete();
+  co_await player.SeeLevel("countryside_2");
+  co_await tour.Tap("top/back");
+  co_await tour.See("Lobby/StartScreen");
+  co_await tour.SeeNoMore("LoaderView");
+  co_await tour.Tap("card/next");
   co_await Delay(0.5);
-  setOutside(kSlow);
-  co_await tour.Restart();
+  co_await tour.Picture("not open yet");
+  co_await tour.Tap("card/previous");
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_2");
 
+  // The season would be downloaded in the background as soon as it opens.
+  setOutside(R"({"contentServer": {"error": "RequestTimeout"}})");
+  co_await player.FindItems(player.CountMissing());
+  co_await tour.See("UIWindowLevelComplete");
+  co_await Delay(2.5);
+  co_await tour.Picture("it opens");
+  co_await tour.Tap("season/home/button");
   co_await tour.See("Lobby/StartScreen");
   co_await tour.SeeNoMore("LoaderView");
   co_await Delay(0.5);
   co_await tour.Picture("a new season");
-  co_await tour.Tap("card/previous");
-  co_await Delay(0.3);
-  co_await tour.Picture("the season before");
-  co_await tour.Tap("card/next");
+
+  setOutside(kSlow);
   co_await tour.Tap("card/download");
   co_await tour.See("card/bar");
   co_await Delay(1);
@@ -48,6 +56,24 @@ TOUR(download) {
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
   co_await tour.Picture("interrupted");
+
+  Property<bool> automatic;
+  bool isConfirmed = false;
+  const auto ask = [&] {
+    tour.GetGame().GetProject().Get<ui::IWindowsService>().OpenInCurrentLayer<assets::UIWindowDownloadVerification>(
+        {.SeasonName = "season_asian_adventure",
+         .SeasonPreview = FindSprite("seasons/asian_adventure-card"),
+         .DownloadSize = 34,
+         .OnDownloadSeason = [&] { isConfirmed = true; },
+         .AutoDownload = &automatic});
+  };
+  ask();
+  co_await Delay(0.6);
+  co_await tour.Tap("automatic/switch");
+  co_await tour.Picture("sure");
+  co_await tour.Tap("UIWindowDownloadVerification/download");
+  co_await tour.SeeNoMore("UIWindowDownloadVerification");
+  tour.Expect(isConfirmed && automatic.Get(), "the answer arrives");
 
   setOutside(kSlow);
   co_await tour.Tap("card/download");

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/implements.hpp"
+#include "engine/draw/sprite.hpp"
 #include "engine/records/json.hpp"
 #include "game/assets/api/content.hpp"
 
@@ -36,6 +37,21 @@ struct IAdditionalDownloadingLoadedSeasons {
   virtual Task<> DownloadingLoadedSeasons() = 0;
   virtual const Property<bool>& IsDownloading() const = 0;
   virtual const Signal<float>& LoadProgress() const = 0;
+};
+
+/// Asks whether a season is to be downloaded.
+struct UIWindowDownloadVerification {
+  static constexpr std::string_view kName = "UIWindowDownloadVerification";
+  struct Payload {
+    /// A key.
+    std::string SeasonName;
+    Sprite SeasonPreview;
+    /// In megabytes.
+    float DownloadSize = 0;
+    std::function<void()> OnDownloadSeason;
+    /// The player's choice to have such downloads begin by themselves. Changed in place.
+    Property<bool>* AutoDownload = nullptr;
+  };
 };
 
 /// Offers a premium season for sale.
