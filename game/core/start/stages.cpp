@@ -7,7 +7,7 @@ constexpr std::size_t kMaxParallelFetches = 5;
 
 Task<> TryFetch(IFetchable* fetchable) {
   try {
-    co_await fetchable->Fetch();
+    co_await fetchable->Fetch().Quiet();
   } catch (const std::exception&) {
     ReportError(std::current_exception(), "Fetch");
   }

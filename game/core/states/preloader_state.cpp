@@ -85,7 +85,7 @@ Task<> PreloaderState::Ask(Task<> (S::*question)()) {
 Task<> PreloaderState::WaitForAnswer(Task<> answer) {
   scope.Add(Subscription::Holding(answer));
   try {
-    co_await FirstOf(answer, DelayReal(kPatience));
+    co_await FirstOf(answer, DelayReal(kPatience)).Quiet();
   } catch (const std::exception&) {
     LogException(std::current_exception(), "Preloader");
   }
@@ -96,7 +96,7 @@ Task<> PreloaderState::WaitForAnswer(Task<> answer) {
 Task<> PreloaderState::Run(std::string label, std::function<Task<>()> work) {
   co_await NextFrame();
   try {
-    co_await TrackAsyncMethod(label, std::move(work), &_crashReports);
+    co_await TrackAsyncMethod(label, std::move(work), &_crashReports).Quiet();  // who gives up doesn't end the start
   } catch (const std::exception&) {
     LogException(std::current_exception(), label);
   }

@@ -33,6 +33,7 @@ struct Neighbours
   Task<> Note(std::string what) {
     calls.push_back(what);
     if (what == failing) throw std::runtime_error("broken");
+    if (what == cancelled) throw Cancelled();
     if (what == silent) co_await Delay(1e9);
   }
   Task<> LoadAssets() override { return Note("common assets"); }
@@ -46,7 +47,7 @@ struct Neighbours
   void ManualInitialization() override { calls.push_back("manual"); }
 
   Lines calls;
-  std::string failing, silent;
+  std::string failing, silent, cancelled;
   Scope scope;
 };
 
@@ -62,14 +63,17 @@ struct Member : Implements<IInitializable<Stage>> {
 
 TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
   struct {
-    std::string failing, silent;
-  } cases[]{
-      {"", ""}, {"common assets", "configuration"}, {"configuration", "ads"}, {"fetch", "load ads"}, {"", "content"}};
-  for (auto& [failing, silent] : cases) {
-    SCOPED_TRACE(failing + "/" + silent);
+    std::string failing, silent, cancelled;
+  } cases[]{{"", "", ""},
+            {"common assets", "configuration", "first scene"},
+            {"configuration", "ads", "fetch"},
+            {"fetch", "load ads", "configuration"},
+            {"", "content", "common assets"}};
+  for (auto& [failing, silent, cancelled] : cases) {
+    SCOPED_TRACE(failing + "/" + silent + "/" + cancelled);
     CoreStage stage;
     Neighbours neighbours;
-    neighbours.failing = failing, neighbours.silent = silent;
+    neighbours.failing = failing, neighbours.silent = silent, neighbours.cancelled = cancelled;
     stage.project.BindInstance(neighbours).Self().Interfaces();
     [&]<class... Stage>(Types<Stage...>) {
       (stage.project.Bind<Member<Stage>>().Interfaces(), ...);
