@@ -3,42 +3,37 @@
 #include "engine/container/container.hpp"
 
 namespace game::platform {
+namespace {
 
 constexpr std::string_view kSettingsKey = "PlayerAudioSettings";
 constexpr float kAmbientVolume = 0.7f;
 
-// ---- the player's switches
-
-PlayerAudioSettingsProvider::PlayerAudioSettingsProvider(Preferences& preferences)
-    : _preferences(preferences), _settings(preferences.GetRecord<PlayerAudioSettings>(kSettingsKey)) {}
-
-bool PlayerAudioSettingsProvider::IsOnBySavedProgress(AudioSettingType type) const {
+Property<bool> PlayerAudioSettings::* GetMember(AudioSettingType type) {
   switch (type) {
     case AudioSettingType::Sound:
-      return _settings._isSound;
+      return &PlayerAudioSettings::_isSound;
     case AudioSettingType::Music:
-      return _settings._isMusic;
+      return &PlayerAudioSettings::_isMusic;
     case AudioSettingType::Haptic:
-      return _settings._isHaptic;
+      return &PlayerAudioSettings::_isHaptic;
   }
   throw std::out_of_range("AudioSettingType");
 }
 
+}  // namespace
+
+// ---- the player's switches
+
+PlayerAudioSettingsProvider::PlayerAudioSettingsProvider(Preferences& preferences) : _preferences(preferences) {
+  if (const auto kept = preferences.FindRecord<PlayerAudioSettings>(kSettingsKey)) CopyRecord(_settings, *kept);
+}
+
+const Property<bool>& PlayerAudioSettingsProvider::GetSwitch(AudioSettingType type) const {
+  return _settings.*GetMember(type);
+}
+
 void PlayerAudioSettingsProvider::ChangeStateInProgress(AudioSettingType type, bool isOn) {
-  switch (type) {
-    case AudioSettingType::Sound:
-      _settings._isSound = isOn;
-      break;
-    case AudioSettingType::Music:
-      _settings._isMusic = isOn;
-      break;
-    case AudioSettingType::Haptic:
-      _settings._isHaptic = isOn;
-      break;
-    default:
-      throw std::out_of_range("AudioSettingType");
-  }
-  changed.Emit();
+  (_settings.*GetMember(type)).Set(isOn);
   _preferences.SetRecord(kSettingsKey, _settings);
 }
 
@@ -46,15 +41,14 @@ void PlayerAudioSettingsProvider::ChangeStateInProgress(AudioSettingType type, b
 
 void AudioService::Initialize() {
   _device.loop.SetVolume(kAmbientVolume);
-  ApplySettings();
-  _onChanged = _settings.changed.Subscribe([this] { ApplySettings(); });
+  _subscriptions.Add(_settings.GetSwitch(AudioSettingType::Music).Bind([this](bool isOn) { SetMusicOn(isOn); }));
+  _subscriptions.Add(
+      _settings.GetSwitch(AudioSettingType::Sound).Bind([this](bool isOn) { _device.effects.SetMuted(!isOn); }));
 }
 
-void AudioService::ApplySettings() {
-  bool isMusicOn = _settings.IsOnBySavedProgress(AudioSettingType::Music);
-  _device.effects.SetMuted(!_settings.IsOnBySavedProgress(AudioSettingType::Sound));
-  _device.loop.SetMuted(!isMusicOn);
-  if (!isMusicOn)
+void AudioService::SetMusicOn(bool isOn) {
+  _device.loop.SetMuted(!isOn);
+  if (!isOn)
     _device.loop.Pause();
   else if (!_lastAmbient.empty())
     PlayAmbient(_lastAmbient);

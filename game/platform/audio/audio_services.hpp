@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/async/signal.hpp"
+#include "engine/async/property.hpp"
 #include "engine/container/installer.hpp"
 #include "engine/container/lifecycle.hpp"
 #include "engine/files/preferences.hpp"
@@ -11,8 +11,9 @@ namespace game::platform {
 
 /// The player's switches, as they are kept on the device.
 struct PlayerAudioSettings {
-  bool _isSound = true, _isMusic = true, _isHaptic = true;
+  Property<bool> _isSound{true}, _isMusic{true}, _isHaptic{true};
   BOOST_DESCRIBE_CLASS(PlayerAudioSettings, (), (_isSound, _isMusic, _isHaptic), (), ())
+  FIELD_RULES(PlayerAudioSettings, {"_isSound", kPlain}, {"_isMusic", kPlain}, {"_isHaptic", kPlain})
 };
 
 /// Keeps what the player wants to hear and feel. Nothing is written until a switch is used.
@@ -20,9 +21,9 @@ class PlayerAudioSettingsProvider final : public Implements<IPlayerAudioSettings
  public:
   explicit PlayerAudioSettingsProvider(Preferences& preferences);
 
-  bool IsOnBySavedProgress(AudioSettingType type) const override;
+  const Property<bool>& GetSwitch(AudioSettingType type) const;
+  bool IsOnBySavedProgress(AudioSettingType type) const override { return GetSwitch(type).Get(); }
   void ChangeStateInProgress(AudioSettingType type, bool isOn) override;
-  Signal<> changed;
 
  private:
   Preferences& _preferences;
@@ -41,12 +42,12 @@ class AudioService final : public Implements<IAudioEvents, IInitializable> {
   void PauseAmbient() override { _device.loop.Pause(); }
 
  private:
-  void ApplySettings();
+  void SetMusicOn(bool isOn);
 
   SoundDevice& _device;
   PlayerAudioSettingsProvider& _settings;
   std::string _lastAmbient;
-  Subscription _onChanged;
+  Bag _subscriptions;
 };
 
 class VibrationService final : public Implements<IVibrationService> {

@@ -28,6 +28,18 @@ TEST(Audio, AMelodyGoesOnUntilItIsPaused) {
   EXPECT_TRUE(player.device.loop.IsPlaying());
 }
 
+TEST(Audio, OnlyTheSwitchForMusicBringsAPausedMelodyBack) {
+  TemporaryFolder folder;
+  Player player(folder.GetPath());
+  player.audio.PlayAmbient("bg_music_1");
+  player.audio.PauseAmbient();
+  for (auto type : {AudioSettingType::Sound, AudioSettingType::Haptic, AudioSettingType::Music}) {
+    player.settings.ChangeStateInProgress(type, false);
+    player.settings.ChangeStateInProgress(type, true);
+    EXPECT_EQ(player.device.loop.IsPlaying(), type == AudioSettingType::Music) << EnumName(type);
+  }
+}
+
 TEST(Audio, RemembersTheSwitches) {
   TemporaryFolder folder;
   {
