@@ -17,7 +17,7 @@ void AccountDeleteModalBehaviour::Execute() {
 Task<> AccountDeleteModalBehaviour::Delete() {
   if (_analytics) _analytics->ReportAccountDeleteRequested(_device.GetId());
   _windows.ForceCloseAllOpenWindowsImmediately();
-  _waiting.Open();
+  _waiting.Open();  // until the game has begun anew
   // Or the next save, or the last one, would bring the copy back.
   _forwarding.Stop();
   if (_forwarding.IsWriting()) co_await While([this] { return _forwarding.IsWriting(); });

@@ -58,12 +58,15 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
 }
 
 Task<bool> CloudSavePresenter::DeleteProgress() {
-  const auto [status, game] = co_await _games.Open(kSaveName);
-  if (status != SavedGameStatus::Success || !game) {
-    log.Error("Saved game CAN'T be deleted");
-    co_return false;
+  try {
+    const auto [status, game] = co_await _games.Open(kSaveName);
+    if (status == SavedGameStatus::Success && game && co_await _games.Delete(*game) == SavedGameStatus::Success)
+      co_return true;
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), "CloudSave");
   }
-  co_return co_await _games.Delete(*game) == SavedGameStatus::Success;
+  log.Error("Saved game CAN'T be deleted");
+  co_return false;
 }
 
 void CloudSavePresenter::Accept(const RecordMetadata& copy) { _preferences.SetRecord(kAcceptedKey, std::vector{copy}); }

@@ -38,7 +38,7 @@ struct ICloudSavePresenter {
   /// Nothing where there is none; throws if it can't be read.
   virtual Task<std::optional<RemoteProgress>> GetProgressAsync() = 0;
   virtual Task<CloudWrite> WriteProgress(SavedProgress progress) = 0;
-  /// True once it is gone.
+  /// True once it is gone, false if that can't be had.
   virtual Task<bool> DeleteProgress() = 0;
 
   /// The player's own progress has taken note of this copy.

@@ -23,6 +23,7 @@ struct Account {
   /// It does what it's asked, but nobody hears of it.
   bool losesAnswers = false;
   double delay = 0;
+  bool isDamaged = false;
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
@@ -42,6 +43,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
     co_return account.losesAnswers ? SavedGameStatus::TimeoutError : account.status;
   }
   Task<SavedGameStatus> Delete(SavedGame) override {
+    if (account.isDamaged) throw std::runtime_error("the platform is out of order");
     if (account.status == SavedGameStatus::Success) account.game.description = account.bytes = "";
     co_return account.status;
   }
@@ -142,6 +144,11 @@ struct Device {
     choice->Keep(source);
     run->PassFrames(2);
     StepFrame();
+  }
+
+  void DeleteAccount() {
+    run->container.Get<AccountDeleteModalBehaviour>().Execute();
+    std::any_cast<ui::ModalWindowPayload>(outside.payload).OnAccept();
   }
 
   Profile profile;
@@ -307,14 +314,23 @@ TEST_F(CloudTest, IsGoneWithTheAccount) {
   phone.run->Get<LocationsRewardModel>().AddSeason("venice");
   account.delay = 0.25;
   phone.Play(1);
-  phone.run->container.Get<AccountDeleteModalBehaviour>().Execute();
-  std::any_cast<ui::ModalWindowPayload>(phone.outside.payload).OnAccept();
+  phone.DeleteAccount();
   for (int i = 0; i < 5; ++i) phone.Play(1);
   EXPECT_TRUE(phone.outside.hasRestarted);
   EXPECT_EQ(account.bytes, "");
   phone.Start();
   EXPECT_EQ(phone.GetEpisode(), 1);
   EXPECT_TRUE(phone.run->Get<LocationsRewardModel>().SeasonsIDs.empty());
+}
+
+TEST_F(CloudTest, KeepsNobodyFromDeletingWhatTheDeviceHas) {
+  phone.Play(3);
+  account.isDamaged = true;
+  phone.DeleteAccount();
+  Device::StepFrame();
+  EXPECT_TRUE(phone.outside.hasRestarted);
+  phone.Start();
+  EXPECT_EQ(phone.GetEpisode(), 1);
 }
 
 }  // namespace
