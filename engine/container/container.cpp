@@ -195,11 +195,15 @@ void Container::LateTick() {
   for (std::size_t i = 0; i < _lateTicks.size(); ++i) CallGuarded([&] { _lateTicks[i]->LateTick(); });
 }
 
+void Container::CloseScopes() {
+  for (std::size_t i = _made.size(); i-- > 0;)
+    if (Made made = _made[i]; made.owned && made.type->closeScope) made.type->closeScope(made.object);
+}
+
 void Container::End() {
   _ticks.clear();
   _lateTicks.clear();
-  for (std::size_t i = _made.size(); i-- > 0;)
-    if (Made made = _made[i]; made.owned && made.type->closeScope) made.type->closeScope(made.object);
+  CloseScopes();
   for (std::size_t i = _made.size(); i-- > 0;) {
     Made made = _made[i];
     if (made.isDecorator) continue;

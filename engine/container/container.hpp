@@ -162,6 +162,8 @@ class Container {
   void Start();
   void Tick();
   void LateTick();
+  /// Ends all flows of its objects for good. First of all, when what they work on is about to go.
+  void CloseScopes();
   /// Closes all scopes, disposes, then deletes, the last made first. The destructor does it too.
   void End();
 

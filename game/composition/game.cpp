@@ -21,7 +21,9 @@ Game::Game(Host& host)
 }
 
 Game::~Game() {
+  // What flows give back when they end may lie in the world, which goes before the services do.
   ProgramScope().Cancel();
+  _project.CloseScopes();
   _host.application.hasRestarted = true;
 }
 
