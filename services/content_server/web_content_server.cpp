@@ -9,37 +9,25 @@ DownloadError GetKind(const engine::WebError& error) {
   if (error.status == 401 || error.status == 403) return DownloadError::AccessDenied;
   if (error.status != 0) return DownloadError::GenericHttpError;
   if (!engine::IsNetworkReachable()) return DownloadError::NoInternetConnection;
-  switch (error.reason) {
-    case CURLE_URL_MALFORMAT:
-      return DownloadError::MalformedUrl;
-    case CURLE_UNSUPPORTED_PROTOCOL:
-      return DownloadError::UnsupportedProtocol;
-    case CURLE_OUT_OF_MEMORY:
-      return DownloadError::OutOfMemory;
-    case CURLE_COULDNT_RESOLVE_PROXY:
-      return DownloadError::CannotResolveProxy;
-    case CURLE_COULDNT_RESOLVE_HOST:
-      return DownloadError::CannotResolveHost;
-    case CURLE_COULDNT_CONNECT:
-      return DownloadError::CannotConnectToHost;
-    case CURLE_OPERATION_TIMEDOUT:
-      return DownloadError::RequestTimeout;
-    case CURLE_TOO_MANY_REDIRECTS:
-      return DownloadError::RedirectLimitExceeded;
-    case CURLE_GOT_NOTHING:
-      return DownloadError::NoDataReceived;
-    case CURLE_SEND_ERROR:
-      return DownloadError::FailedToTransmitData;
-    case CURLE_RECV_ERROR:
-    case CURLE_PARTIAL_FILE:
-      return DownloadError::FailedToReceiveData;
-    case CURLE_SSL_CONNECT_ERROR:
-      return DownloadError::UnableToCompleteSslConnection;
-    case CURLE_PEER_FAILED_VERIFICATION:
-      return DownloadError::ErroneousSslCertificate;
-    default:
-      return DownloadError::UnknownError;
-  }
+  static constexpr std::pair<int, DownloadError> kKinds[]{
+      {CURLE_URL_MALFORMAT, DownloadError::MalformedUrl},
+      {CURLE_UNSUPPORTED_PROTOCOL, DownloadError::UnsupportedProtocol},
+      {CURLE_OUT_OF_MEMORY, DownloadError::OutOfMemory},
+      {CURLE_COULDNT_RESOLVE_PROXY, DownloadError::CannotResolveProxy},
+      {CURLE_COULDNT_RESOLVE_HOST, DownloadError::CannotResolveHost},
+      {CURLE_COULDNT_CONNECT, DownloadError::CannotConnectToHost},
+      {CURLE_OPERATION_TIMEDOUT, DownloadError::RequestTimeout},
+      {CURLE_TOO_MANY_REDIRECTS, DownloadError::RedirectLimitExceeded},
+      {CURLE_GOT_NOTHING, DownloadError::NoDataReceived},
+      {CURLE_SEND_ERROR, DownloadError::FailedToTransmitData},
+      {CURLE_RECV_ERROR, DownloadError::FailedToReceiveData},
+      {CURLE_PARTIAL_FILE, DownloadError::FailedToReceiveData},
+      {CURLE_SSL_CONNECT_ERROR, DownloadError::UnableToCompleteSslConnection},
+      {CURLE_PEER_FAILED_VERIFICATION, DownloadError::ErroneousSslCertificate},
+  };
+  for (auto& [reason, kind] : kKinds)
+    if (reason == error.reason) return kind;
+  return DownloadError::UnknownError;
 }
 
 }  // namespace
