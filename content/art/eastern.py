@@ -1,4 +1,4 @@
-"""What gardens in East Asia are made of: curved roofs, paper doors, bridges, lanterns, blossom, bamboo."""
+"""What towns and gardens in East Asia are made of: curved roofs, paper doors, bridges, lanterns, blossom, bamboo."""
 import math
 
 from baking.paint import *
@@ -18,6 +18,19 @@ def evening_cloud(p, x, y, w):
             dy = p.r.uniform(-0.05, 0.05) * w * (1 - abs(k))
             p.path(oval(x + k * w, y + dy + high * 0.9, reach * 0.9, high), '#c793b4', 'opacity=".30"')
             p.path(oval(x + k * w, y + dy, reach, high), '#fff0da', 'opacity=".62"')
+
+
+def misty_hill(p, points, c, foot):
+    """its lower half fades into warm mist"""
+    d = hill(p, points, c, foot, '#ffe2c4', 0.2)
+    p.path(d, p.lin((0, '#ffe6c8/0'), (0.45, '#ffe6c8/.12'), (1, '#ffe6c8/.9')))
+    return d
+
+
+def patch(corners):
+    """a function from (0, 0) … (1, 1) to the points between four corners: top left, top right, bottom right, bottom left"""
+    a, b, c, d = corners
+    return lambda u, v: tuple((a[i] * (1 - u) + b[i] * u) * (1 - v) + (d[i] * (1 - u) + c[i] * u) * v for i in (0, 1))
 
 
 # ================================================================ buildings
@@ -77,9 +90,12 @@ def roof(p, shape, c=SLATE, columns=44, rows=11, crowned=True):
         return
     x, w, y = shape.left - 26 * s, shape.right - shape.left + 52 * s, shape.ridge
     for k in range(3):
-        p.path(box(x + k * 5 * s, y - (k + 1) * 13 * s, w - k * 10 * s, 15 * s, 5 * s), p.lin((0, lt(c, 0.32)), (0.4, c), (1, dk(c, 0.5))))
+        p.path(
+            box(x + k * 5 * s, y - (k + 1) * 13 * s, w - k * 10 * s, 15 * s, 5 * s),
+            p.lin((0, lt(c, 0.32)), (0.4, c), (1, dk(c, 0.5))),
+        )
     for side, end in ((-1, x), (1, x + w)):
-        horn = f'M{end-side*16*s} {y-4*s}Q{end+side*14*s} {y-10*s} {end+side*12*s} {y-40*s}Q{end+side*14*s} {y-62*s} {end+side*38*s} {y-70*s}'
+        horn = smooth([(end + side * a * s, y + b * s) for a, b in ((-16, -4), (8, -18), (13, -44), (38, -70))])
         p.line(horn, dk(c, 0.45), 30 * s)
         p.line(horn, lt(c, 0.12), 20 * s)
         p.line(horn, lt(c, 0.5), 5 * s, 0.7)
@@ -92,7 +108,10 @@ def paper_door(p, x, y, w, h, glow=0.5, columns=3, rows=5):
     wood(p, d, dk(CEDAR, 0.2), 'V')
     foot = h * 0.24
     a, b, c, e = x + 12, y + 12, w - 24, h - foot - 16
-    p.path(box(a, b, c, e), p.lin((0, mix('#d9c6a8', '#ffd894', glow)), (0.6, mix(PAPER, '#fff0c0', glow)), (1, mix('#e0c8a4', '#ffc878', glow))))
+    p.path(
+        box(a, b, c, e),
+        p.lin((0, mix('#d9c6a8', '#ffd894', glow)), (0.6, mix(PAPER, '#fff0c0', glow)), (1, mix('#e0c8a4', '#ffc878', glow))),
+    )
     p.texture(box(a, b, c, e), 'plaster', 0.14)
     for k in range(1, columns):
         p.path(box(a + c * k / columns - 2.5, b, 5, e), p.lin((0, dk(CEDAR, 0.35)), (1, dk(CEDAR, 0.1)), to=(1, 0)))
@@ -104,7 +123,10 @@ def paper_door(p, x, y, w, h, glow=0.5, columns=3, rows=5):
 
 def tower(p, x, y, s, storeys=4, c=VERMILION):
     """a pagoda from near by; x: centre, y: foot"""
-    p.path(poly([(x + a * s, y + b * s) for a, b in ((-270, 44), (-232, 0), (232, 0), (270, 44))]), p.lin((0, '#c9bfba'), (1, '#7d747c')))
+    p.path(
+        poly([(x + a * s, y + b * s) for a, b in ((-270, 44), (-232, 0), (232, 0), (270, 44))]),
+        p.lin((0, '#c9bfba'), (1, '#7d747c')),
+    )
     p.line(f'M{x-250*s} {y+21*s}H{x+250*s}', '#5a525c', 3 * s, 0.6)
     k = s
     for storey in range(storeys):
@@ -112,11 +134,14 @@ def tower(p, x, y, s, storeys=4, c=VERMILION):
         wall = box(x - half, y - high, 2 * half, high)
         p.path(wall, p.lin((0, '#d9b48c'), (0.3, '#fff0d0'), (1, '#c99a78'), to=(1, 0)))
         for a in range(5):
-            u, w = x - half * 0.9 + a * half * 0.36 * 1.0, half * 0.36
+            u, w = x - half * 0.9 + a * half * 0.36, half * 0.36
             lit = box(u + w * 0.16, y - high * 0.78, w * 0.68, high * (0.78 if a == 2 else 0.56))
             p.path(lit, p.lin((0, '#fff3c0'), (1, '#ffb868')))
             for j in range(1, 4):
-                p.path(box(u + w * (0.16 + 0.17 * j) - 1.2 * k, y - high * 0.78, 2.4 * k, high * (0.78 if a == 2 else 0.56)), dk(c, 0.5))
+                p.path(
+                    box(u + w * (0.16 + 0.17 * j) - 1.2 * k, y - high * 0.78, 2.4 * k, high * (0.78 if a == 2 else 0.56)),
+                    dk(c, 0.5),
+                )
         for a in range(6):
             wood(p, box(x - half + a * (2 * half - 16 * k) / 5, y - high, 16 * k, high), c, 'V', 0.3)
         for dy in (high, 10 * k):
@@ -203,13 +228,13 @@ def railing(p, arch, posts, h, c=VERMILION, s=1):
         p.path(cap, p.lin((0, '#6b5a4c'), (0.3, '#f0cf8c'), (0.55, '#8f6c3c'), (1, '#3a2a24'), to=(1, 0)))
 
 
-def deck(p, front, back, waterline):
+def deck(p, front, back, water):
     """an arched bridge without its near railing"""
     for t in (0.22, 0.5, 0.78):  # piles
         for arch, dx in ((back, -17), (front, 17)):
             x = arch.left + (arch.right - arch.left) * t + dx
-            wood(p, box(x - 12, arch.y(x), 24, waterline - arch.y(x)), dk(VERMILION, 0.42), 'V')
-            p.path(oval(x, waterline, 22, 5), '#fff0d8', 'opacity=".5"')
+            wood(p, box(x - 12, arch.y(x), 24, water - arch.y(x)), dk(VERMILION, 0.42), 'V')
+            p.path(oval(x, water, 22, 5), '#fff0d8', 'opacity=".5"')
     railing(p, back, 8, 96, dk(VERMILION, 0.08), 0.82)
     top = smooth(back.line()) + 'L' + smooth(front.line()[::-1])[1:] + 'Z'
     p.path(top, p.lin((0, '#c08a5c'), (1, '#e2b184')))
@@ -290,19 +315,37 @@ def water_gate(p, x, y, s, c=VERMILION):
         p.path(d, p.lin((0, lt(tone, 0.3)), (0.5, tone), (1, dk(tone, 0.35))))
 
 
+# ================================================================ stones and water
 def boulder(p, x, y, w, h, c=GRANITE, moss=0.5):
     """x: centre, y: foot; flat enough on top to carry something"""
     r = p.r
-    shape = [(-0.5, 0), (-0.53, -0.28), (-0.42, -0.7), (-0.2, -0.96), (0.12, -1), (0.36, -0.86), (0.5, -0.46), (0.52, 0), (0.2, 0.09), (-0.2, 0.08)]
+    shape = [
+        (-0.5, 0),
+        (-0.53, -0.28),
+        (-0.42, -0.7),
+        (-0.2, -0.96),
+        (0.12, -1),
+        (0.36, -0.86),
+        (0.5, -0.46),
+        (0.52, 0),
+        (0.2, 0.09),
+        (-0.2, 0.08),
+    ]
     pts = [(x + (a + r.uniform(-0.04, 0.04)) * w, y + (b + r.uniform(-0.05, 0.05)) * h) for a, b in shape]
     d = smooth(pts, True)
     p.path(d, p.lin((0, lt(c, 0.42)), (0.35, c), (1, dk(c, 0.55)), to=(0.55, 1)))
     with p.group(clip=d):
-        edge = smooth([(x - w * 0.5, y - h * 0.5), (x - w * 0.1, y - h * 0.62), (x + w * 0.2, y - h * 0.5), (x + w * 0.5, y - h * 0.66)])
+        edge = smooth(
+            [(x - w * 0.5, y - h * 0.5), (x - w * 0.1, y - h * 0.62), (x + w * 0.2, y - h * 0.5), (x + w * 0.5, y - h * 0.66)]
+        )
         p.path(edge + f'V{y+h}H{x-w}Z', dk(c, 0.6), f'opacity=".28" filter="url(#b{4 if w > 90 else 2})"')
         p.line(smooth(pts[1:6]), lt(c, 0.8), max(2, h * 0.06), 0.6, 'filter="url(#b2)"')
         for _ in range(3 if r.random() < moss else 0):
-            p.path(oval(x + r.uniform(-0.4, 0.3) * w, y - h * r.uniform(0.8, 1), w * 0.2, h * 0.13), '#98a550', 'opacity=".65" filter="url(#b2)"')
+            p.path(
+                oval(x + r.uniform(-0.4, 0.3) * w, y - h * r.uniform(0.8, 1), w * 0.2, h * 0.13),
+                '#98a550',
+                'opacity=".65" filter="url(#b2)"',
+            )
     p.texture(d, 'rough', 0.5)
 
 
@@ -310,7 +353,10 @@ def flagstone(p, x, y, w):
     """one to step on, with grass around it"""
     h = w * 0.36
     c = mix('#a49aa4', p.r.choice(('#8b93a0', '#b5a396')), p.r.random())
-    pts = [(x + math.cos(a * 0.785) * w / 2 * p.r.uniform(0.88, 1.06), y + math.sin(a * 0.785) * h / 2 * p.r.uniform(0.88, 1.06)) for a in range(8)]
+    pts = [
+        (x + math.cos(a * 0.785) * w / 2 * p.r.uniform(0.88, 1.06), y + math.sin(a * 0.785) * h / 2 * p.r.uniform(0.88, 1.06))
+        for a in range(8)
+    ]
     d = smooth(pts, True)
     p.shadow(d, 4, 0.6, 6, 12)
     with p.group(move=(0, w * 0.05)):
@@ -338,7 +384,14 @@ def rocks(p, points, size, c='#9c9298'):
             x, y = x0 + (x1 - x0) * t / n, y0 + (y1 - y0) * t / n
             s = size(y) * p.r.choice((0.6, 0.8, 1, 1.2, 1.6))
             p.path(oval(x + s * 0.1, y + s * 0.2, s * 0.66, s * 0.15), '#123038', 'opacity=".55" filter="url(#b2)"')
-            boulder(p, x + p.r.uniform(-0.1, 0.1) * s, y + s * 0.18, s, s * p.r.uniform(0.42, 0.64), mix(c, p.r.choice(('#7f8a86', '#b39a8c', '#8a7f92')), p.r.random()))
+            boulder(
+                p,
+                x + p.r.uniform(-0.1, 0.1) * s,
+                y + s * 0.18,
+                s,
+                s * p.r.uniform(0.42, 0.64),
+                mix(c, p.r.choice(('#7f8a86', '#b39a8c', '#8a7f92')), p.r.random()),
+            )
             t += s * 0.66
 
 
@@ -369,10 +422,11 @@ def lily_pad(p, x, y, s):
 
 
 def petal(x, y, s, a):
-    """a rounded one with a notch"""
+    """a rounded one from x, y in direction a (radians)"""
     u, v = math.cos(a) * s, math.sin(a) * s
     return (
-        f'M{x:.1f} {y:.1f}C{x+u*.2-v*.75:.1f} {y+v*.2+u*.75:.1f} {x+u*1.1-v*.55:.1f} {y+v*1.1+u*.55:.1f} {x+u*.95:.1f} {y+v*.95:.1f}'
+        f'M{x:.1f} {y:.1f}C{x+u*.2-v*.75:.1f} {y+v*.2+u*.75:.1f} {x+u*1.1-v*.55:.1f} {y+v*1.1+u*.55:.1f}'
+        f' {x+u*.95:.1f} {y+v*.95:.1f}'
         f'C{x+u*1.1+v*.55:.1f} {y+v*1.1-u*.55:.1f} {x+u*.2+v*.75:.1f} {y+v*.2-u*.75:.1f} {x:.1f} {y:.1f}Z'
     )
 
@@ -419,7 +473,13 @@ def fallen_petals(p, inside, y0, y1, n, size=(4, 13)):
 
 def azaleas(p, x, y, R, cols):
     p.shadow(oval(x + 26, y + R * 0.6, R * 1.15, 16), 10, 0.5, 0, 0)
-    foliage(p, [(x + R * 0.62, y + R * 0.14, R * 0.62), (x - R * 0.58, y + R * 0.14, R * 0.62), (x, y - R * 0.06, R * 0.84)], 15, PINE, 1.1)
+    foliage(
+        p,
+        [(x + R * 0.62, y + R * 0.14, R * 0.62), (x - R * 0.58, y + R * 0.14, R * 0.62), (x, y - R * 0.06, R * 0.84)],
+        15,
+        PINE,
+        1.1,
+    )
     blooms(p, x, y - R * 0.04, R, 60, 10, cols, 0.8)
 
 
@@ -453,18 +513,6 @@ def bamboo(p, x, y, h, w, lean=0.0, leaves=60, cols=GREEN_BAMBOO):
         bamboo_leaves(p, X + side * reach, Y - reach * 0.4, 7, w * 4.2, cols)
 
 
-def pine(p, x, y, s):
-    """clipped into clouds; x, y: foot"""
-    at = lambda a, b: (x + a * s, y + b * s)
-    c = '#7a5648'
-    limb(p, [at(0, 0), at(-34, -120), at(26, -240), at(-20, -380)], 52 * s, 22 * s, c)
-    limb(p, [at(-20, -150), at(-110, -190), at(-170, -200)], 22 * s, 10 * s, c)
-    limb(p, [at(14, -220), at(100, -270), at(160, -280)], 22 * s, 10 * s, c)
-    for a, b, w in ((-170, -214, 112), (166, -296, 112), (-90, -350, 100), (20, -430, 124)):
-        blobs = [(*at(a + k * w * 0.5, b + 8 * abs(k)), w * 0.5 * s, 0.62) for k in (1, -1, 0)]
-        foliage(p, blobs, 15 * s, PINE, 1.3)
-
-
 def iris(p, x, y, h, c):
     """sword-shaped leaves and one flower; x, y: foot"""
     r = p.r
@@ -472,7 +520,10 @@ def iris(p, x, y, h, c):
         a, L = r.gauss(0, 0.17), h * r.uniform(0.6, 0.98)
         tone = ramp(('#2c5a48', '#5c8a4c', '#a9b864'), r.random())
         q, tx = h * 0.035, x + math.sin(a) * L
-        p.path(f'M{x-q:.0f} {y}Q{x-q:.0f} {y-L*.6:.0f} {tx:.0f} {y-L:.0f}Q{x+q*1.4:.0f} {y-L*.5:.0f} {x+q:.0f} {y}Z', p.lin((0, lt(tone, 0.2)), (1, dk(tone, 0.4))))
+        p.path(
+            f'M{x-q:.0f} {y}Q{x-q:.0f} {y-L*.6:.0f} {tx:.0f} {y-L:.0f}Q{x+q*1.4:.0f} {y-L*.5:.0f} {x+q:.0f} {y}Z',
+            p.lin((0, lt(tone, 0.2)), (1, dk(tone, 0.4))),
+        )
     top, s = x + r.uniform(-0.06, 0.06) * h, h * 0.14
     p.line(f'M{x} {y}Q{x} {y-h*.6:.0f} {top:.0f} {y-h:.0f}', '#5f8a48', h * 0.024)
     with p.group(tf=f'translate({top:.0f},{y-h:.0f}) scale({s/40:.2f})'):

@@ -7,7 +7,7 @@ from kitchen import basket
 
 EYE = 1180, 760
 STREET = 1330  # where the houses stand
-TILES, TIMBER, LAMP = '#4c5c8c', '#7a4a34', '#ffbe62'
+TILES, TIMBER = '#4c5c8c', '#7a4a34'
 
 
 def sky(p):
@@ -79,7 +79,13 @@ def street_gate(p, x, base, s):
     for k in (-36, 0, 36):
         p.path(oval(x + k * s, base - 289 * s, 12 * s, 12 * s), '#e0ae54')
     for cx, half, y in ((-160, 60, 280), (160, 60, 280), (0, 92, 344)):
-        roof(p, Roof(x + (cx - half * 0.7) * s, x + (cx + half * 0.7) * s, base - (y + 62) * s, base - y * s, half * 0.7 * s, 18 * s), '#3f7a80', 16, 5)
+        roof(
+            p,
+            Roof(x + (cx - half * 0.7) * s, x + (cx + half * 0.7) * s, base - (y + 62) * s, base - y * s, half * 0.7 * s, 18 * s),
+            '#3f7a80',
+            16,
+            5,
+        )
 
 
 def paving(p):
@@ -99,7 +105,14 @@ def paving(p):
                 t = mix('#8f8298', r.choice(('#6f6a8c', '#b09490', '#7a7088')), r.random() * 0.8)
                 d = poly(((across(a, y0), y0 + 2), (across(b, y0), y0 + 2), (across(b, y1), y1 - 3), (across(a, y1), y1 - 3)))
                 p.path(d, p.lin((0, dk(t, 0.12)), (1, lt(t, 0.12))))
-        for x, y, w, h, o in ((1190, 1180, 260, 70, 0.7), (420, 1400, 520, 90, 0.75), (2330, 1400, 520, 90, 0.75), (1640, 1690, 460, 80, 0.5), (640, 1760, 620, 130, 0.5), (1180, 1560, 300, 100, 0.35)):
+        for x, y, w, h, o in (
+            (1190, 1180, 260, 70, 0.7),
+            (420, 1400, 520, 90, 0.75),
+            (2330, 1400, 520, 90, 0.75),
+            (1640, 1690, 460, 80, 0.5),
+            (640, 1760, 620, 130, 0.5),
+            (1180, 1560, 300, 100, 0.35),
+        ):
             p.path(oval(x, y, w, h), p.rad((0, f'#ffcf86/{o}'), (0.5, f'#ffb060/{o*.5:.2f}'), (1, '#ffb060/0')))
     p.texture(ground, 'rough', 0.34)
 
@@ -107,7 +120,8 @@ def paving(p):
 def jar(p, x, y, w, h, c):
     """large, of glazed clay; x: centre, y: foot"""
     p.path(oval(x + w * 0.14, y, w * 0.6, w * 0.1), '#120c20', 'opacity=".6" filter="url(#b4)"')
-    d = f'M{x-w*.3} {y}C{x-w*.62} {y-h*.45} {x-w*.58} {y-h*.8} {x-w*.27} {y-h*.93}H{x+w*.27}C{x+w*.58} {y-h*.8} {x+w*.62} {y-h*.45} {x+w*.3} {y}Q{x} {y+w*.08} {x-w*.3} {y}Z'
+    d = f'M{x-w*.3} {y}C{x-w*.62} {y-h*.45} {x-w*.58} {y-h*.8} {x-w*.27} {y-h*.93}H{x+w*.27}'
+    d += f'C{x+w*.58} {y-h*.8} {x+w*.62} {y-h*.45} {x+w*.3} {y}Q{x} {y+w*.08} {x-w*.3} {y}Z'
     p.path(d, p.lin((0, dk(c, 0.2)), (0.26, lt(c, 0.4)), (0.5, c), (1, dk(c, 0.6)), to=(1, 0.1)))
     with p.group(clip=d):
         drip = smooth([(x - w * 0.6 + k * w * 0.1, y - h * (0.52 + 0.1 * (k % 2) + p.r.uniform(-0.05, 0.05))) for k in range(13)])
@@ -123,7 +137,10 @@ def bench(p, x0, x1, y):
     for x in (x0 + 24, x1 - 52):
         wood(p, box(x, y + 40, 28, 82, 3), dk(TIMBER, 0.1), 'V')
     top = poly(((x0 + 40, y - 34), (x1 - 40, y - 34), (x1, y + 26), (x0, y + 26)))
-    for d, c in ((top, p.lin((0, '#b03a3c'), (1, '#dc5c4c'))), (box(x0, y + 26, x1 - x0, 44), p.lin((0, '#c4443e'), (1, '#7e2a34')))):
+    for d, c in (
+        (top, p.lin((0, '#b03a3c'), (1, '#dc5c4c'))),
+        (box(x0, y + 26, x1 - x0, 44), p.lin((0, '#c4443e'), (1, '#7e2a34'))),
+    ):
         p.path(d, c)
         p.texture(d, 'cloth', 0.3)
     p.line(f'M{x0} {y+27}H{x1}', '#f0a080', 3, 0.6)
@@ -213,9 +230,14 @@ def awning(p, x0, x1, y, drop, out, colours, n):
     p.shadow(poly(((x0, y), (x1, y), (x1 + out, y + drop + 40), (x0 - out, y + drop + 40))), 10, 0.5, 0, 26)
     for k in range(n):
         a, b = k / n, (k + 1) / n
-        top, low = (x0 + (x1 - x0) * a, x0 + (x1 - x0) * b), (x0 - out + (x1 - x0 + 2 * out) * a, x0 - out + (x1 - x0 + 2 * out) * b)
+        top, low = (x0 + (x1 - x0) * a, x0 + (x1 - x0) * b), (
+            x0 - out + (x1 - x0 + 2 * out) * a,
+            x0 - out + (x1 - x0 + 2 * out) * b,
+        )
         c, edge, m = colours[k % len(colours)], y + drop, (low[0] + low[1]) / 2
-        p.path(poly(((top[0], y), (top[1], y), (low[1], edge), (low[0], edge))), p.lin((0, dk(c, 0.35)), (0.6, c), (1, lt(c, 0.25))))
+        p.path(
+            poly(((top[0], y), (top[1], y), (low[1], edge), (low[0], edge))), p.lin((0, dk(c, 0.35)), (0.6, c), (1, lt(c, 0.25)))
+        )
         flap = f'M{low[0]:.1f} {edge}H{low[1]:.1f}V{edge+26}Q{m:.1f} {edge+54} {low[0]:.1f} {edge+26}Z'
         p.path(flap, p.lin((0, dk(c, 0.08)), (1, dk(c, 0.3))))
     p.texture(poly(((x0, y), (x1, y), (x1 + out, y + drop + 40), (x0 - out, y + drop + 40))), 'cloth', 0.14)
@@ -244,7 +266,11 @@ def back():
     p = Pic(seed=31)
     sky(p)
     paving(p)
-    for x, w, base, top, c in ((770, 210, 1180, 690, '#7a5058'), (1440, 250, 1180, 670, '#6a4a60'), (1660, 310, 1270, 610, '#805448')):
+    for x, w, base, top, c in (
+        (770, 210, 1180, 690, '#7a5058'),
+        (1440, 250, 1180, 670, '#6a4a60'),
+        (1660, 310, 1270, 610, '#805448'),
+    ):
         small_house(p, x, w, base, top, c)
     street_gate(p, 1216, 1112, 0.92)
     lanterns(p, 960, 800, 1480, 780, 46, 8, 15)
@@ -289,7 +315,11 @@ def cart_front(p):
     for k in range(3):
         x = a + 96 + k * 174
         p.path(oval(x, y + 116, 46, 46), '#f0d8a8', 'opacity=".85"')
-        p.path(f'M{x-30} {y+124}q15 -26 30 0q15 -26 30 0M{x-22} {y+104}q11 -20 22 0q11 -20 22 0', 'none', 'stroke="#4a5f92" stroke-width="6"')
+        p.path(
+            f'M{x-30} {y+124}q15 -26 30 0q15 -26 30 0M{x-22} {y+104}q11 -20 22 0q11 -20 22 0',
+            'none',
+            'stroke="#4a5f92" stroke-width="6"',
+        )
     wood(p, box(a - 70, y + 204, b - a + 140, 22, 6), lt(TIMBER, 0.1))
     for x in (a + 110, b - 110):
         wheel(p, x, foot - 76, 80, '#9a6238', 12)
@@ -311,9 +341,10 @@ def mid():
 
 def blanket(p):
     """spread on the ground for what is sold from it"""
-    q = ((210, 1580), (990, 1568), (1110, 1868), (60, 1884))
-    at = lambda u, v: tuple((q[0][i] * (1 - u) + q[1][i] * u) * (1 - v) + (q[3][i] * (1 - u) + q[2][i] * u) * v for i in (0, 1))
-    d = smooth([(x + p.r.uniform(-5, 5), y + p.r.uniform(-4, 4)) for u, v in [(k / 9, 0) for k in range(9)] + [(1, k / 4) for k in range(4)] + [(1 - k / 9, 1) for k in range(9)] + [(0, 1 - k / 4) for k in range(4)] for x, y in [at(u, v)]], True)
+    at = patch(((210, 1580), (990, 1568), (1110, 1868), (60, 1884)))
+    edge = [(k / 9, 0) for k in range(9)] + [(1, k / 4) for k in range(4)]
+    edge += [(1 - u, 1 - v) for u, v in edge]
+    d = smooth([(x + p.r.uniform(-5, 5), y + p.r.uniform(-4, 4)) for x, y in (at(u, v) for u, v in edge)], True)
     p.shadow(d, 10, 0.6, 8, 12)
     p.path(d, p.lin((0, '#2f4a86'), (1, '#4a6cb0')))
     with p.group(clip=d):
@@ -361,7 +392,12 @@ def front():
 
 def light():
     p = Pic(seed=1)
-    for x, y, rx, ry, o in ((390, 1000, 620, 460, 0.26), (2340, 1000, 620, 460, 0.26), (1560, 1300, 480, 380, 0.22), (1216, 900, 500, 400, 0.2)):
+    for x, y, rx, ry, o in (
+        (390, 1000, 620, 460, 0.26),
+        (2340, 1000, 620, 460, 0.26),
+        (1560, 1300, 480, 380, 0.22),
+        (1216, 900, 500, 400, 0.2),
+    ):
         p.path(oval(x, y, rx, ry), p.rad((0, f'#ffb058/{o}'), (1, '#ff9a48/0')))
     return p
 
