@@ -54,14 +54,22 @@ void Button::SetPressed(bool isPressed) {
   if (std::exchange(_isPressed, isPressed) == isPressed) return;
   ShowState();
   if (!_squeezes) return;
-  if (isPressed && _squeeze.IsOver()) _restScale = GetTransform().GetLocalScale();
   _squeeze.Kill();
+  auto squeeze = [this](float share) { Squeeze(share); };
   if (!IsRunning())
-    GetTransform().SetLocalScale(_restScale);
+    Squeeze(1);
   else if (isPressed)
-    _squeeze = Scale(*this, Vec2(_restScale) * 0.93f, 0.06f);
+    _squeeze = Counter(*this, _share, 0.93f, 0.06f, squeeze);
   else
-    _squeeze = Scale(*this, _restScale, 0.3f).Ease(Ease::OutBack);
+    _squeeze = Counter(*this, _share, 1.0f, 0.3f, squeeze).Ease(Ease::OutBack);
+}
+
+void Button::Squeeze(float share) {
+  Vec3 scale = GetTransform().GetLocalScale();
+  if (scale != _squeezedScale) _restScale = scale;  // something else has scaled it
+  _share = share;
+  _squeezedScale = {_restScale.x * share, _restScale.y * share, _restScale.z};
+  GetTransform().SetLocalScale(_squeezedScale);
 }
 
 void Button::ShowState() {

@@ -37,6 +37,8 @@ class Button final : public Extends<Component, IPressHandler, IReleaseHandler, I
 
  private:
   void SetPressed(bool isPressed);
+  /// To a share of the size that it has without a finger.
+  void Squeeze(float share);
   void ShowState();
 
   bool _interactable = true, _squeezes = true;
@@ -51,7 +53,8 @@ class Button final : public Extends<Component, IPressHandler, IReleaseHandler, I
   std::unique_ptr<Signal<>> _clicked = std::make_unique<Signal<>>();
   bool _isPressed = false;
   Tween _squeeze;
-  Vec3 _restScale;
+  float _share = 1;
+  Vec3 _restScale, _squeezedScale;
 };
 
 }  // namespace engine

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/ui/binding.hpp"
 #include "engine/ui/dropdown.hpp"
@@ -65,6 +66,17 @@ TEST_F(ControlsTest, ButtonsSpringBackToTheirOwnSize) {
   stage.Touch(TouchPhase::Began, stage.Find(object));
   object.SetActive(false);
   EXPECT_FLOAT_EQ(width(), 1.5f);
+}
+
+TEST_F(ControlsTest, ButtonsCanGrowUnderAFinger) {
+  Object& object = stage.Build(R"(<use template="PrimaryButton" scale="0"/>)");
+  Scale(object, 1, 0.5f);
+  for (int i = 0; i < 20; ++i) stage.Frame();
+  stage.Touch(TouchPhase::Began, stage.Find(object));
+  for (int i = 0; i < 5; ++i) stage.Frame();
+  stage.Touch(TouchPhase::Ended, {5, 5});
+  for (int i = 0; i < 40; ++i) stage.Frame();
+  EXPECT_FLOAT_EQ(object.transform.GetLocalScale().x, 1);
 }
 
 TEST_F(ControlsTest, OneToggleOfAGroupIsOn) {
