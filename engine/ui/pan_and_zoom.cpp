@@ -76,6 +76,10 @@ Tween PanAndZoom::LookAt(Vec2 position, float size, float seconds) {
 
 // ---- the player's hand
 
+void PanAndZoom::SetLocked(bool isLocked) {
+  if (std::exchange(_isLocked, isLocked) != isLocked) Stop();
+}
+
 void PanAndZoom::Stop() {
   _grip.reset();
   _velocity = {};
@@ -90,8 +94,10 @@ void PanAndZoom::OnUpdate() {
            });
   });
   float seconds = float(Now().unscaledFrame);
-  if (_isLocked || !_flight.IsOver()) {
+  if (!_flight.IsOver()) {
     Stop();
+  } else if (_isLocked) {
+    RunOn(seconds);  // the screen may have turned
   } else if (!_fingers.empty()) {
     Follow(GetGrip(), seconds);
   } else {

@@ -23,7 +23,7 @@ class PanAndZoom final : public Component {
   /// The shares of the screen's height where other things lie over the picture: it can be moved out from under them.
   void SetCovered(float top, float bottom) { _top = top, _bottom = bottom; }
   /// Only keeps the player from moving it.
-  void SetLocked(bool isLocked) { _isLocked = isLocked; }
+  void SetLocked(bool isLocked);
 
   /// The camera's size at which the picture just fills the room that is left.
   float GetLargestSize() const;

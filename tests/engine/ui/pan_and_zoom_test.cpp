@@ -61,6 +61,15 @@ TEST_F(PanAndZoomTest, TheLargestViewFillsTheRoomOnEveryScreen) {
   }
 }
 
+TEST_F(PanAndZoomTest, ATurnedScreenShowsOnlyThePictureEvenWhenLocked) {
+  stage.screen.SetSize({864, 1920});
+  move->LookAt({99, 0}, 100);
+  move->SetLocked(true);
+  stage.screen.SetSize({1440, 1920});
+  Wait();
+  ExpectOnlyPicture();
+}
+
 TEST_F(PanAndZoomTest, EveryEndOfThePictureComesOutFromUnderWhatCoversIt) {
   for (Vec2 end : {Vec2{-99, -99}, {-99, 99}, {99, 99}, {99, -99}}) {
     move->LookAt(end, 5);
