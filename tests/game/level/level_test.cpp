@@ -269,6 +269,33 @@ TEST(Level, TapsFindAndMissAndDragsDoNeither) {
   EXPECT_EQ(misses, 1);
 }
 
+TEST(Level, AFingerThatRestsWhileAnotherDragsIsNoTap) {
+  LevelStage stage;
+  stage.world.templates.AddFolder(GetContentFolder() / "levels");
+  Object& level = stage.world.templates.Instantiate("Classic_1_1", stage.mediator->GetObject());
+  level.Find<LevelAllHiddenObjects>()->InitAllObjects();
+  stage.mediator->StartLevel(level.Need<Episode>(), nullptr);
+  auto* bucket = level.Find<HiddenObject>();
+  Vec2 place = stage.screen.GetPoint(bucket->GetObject());
+  auto touch = [&](int finger, TouchPhase phase, Vec2 at) {
+    stage.input.Add({finger, phase, at});
+    stage.Frame();
+  };
+  for (bool restsFirst : {true, false}) {
+    if (restsFirst) touch(1, TouchPhase::Began, place);
+    touch(2, TouchPhase::Began, {300, 300});
+    touch(2, TouchPhase::Moved, {400, 300});
+    if (!restsFirst) touch(1, TouchPhase::Began, place);
+    touch(2, TouchPhase::Ended, {400, 300});
+    touch(1, TouchPhase::Ended, place);
+    EXPECT_FALSE(bucket->IsFound());
+  }
+  touch(1, TouchPhase::Began, place);
+  touch(2, TouchPhase::Began, {300, 300});
+  touch(1, TouchPhase::Ended, place);
+  EXPECT_TRUE(bucket->IsFound()) << "two thumbs may tap at once";
+}
+
 TEST(Level, BoostersFindWhatIsNear) {
   LevelStage stage;
   stage.StartLevel({"a", "b", "c", "d"});
