@@ -3,6 +3,7 @@
 #include "game/level/api/hidden_object.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/windows/level_goal_window.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
@@ -67,6 +68,8 @@ TOUR(hud) {
        task});
   co_await Delay(1);
   co_await tour.Picture("goal window");
+  windows.OpenInHigherLayer<game::ui::UIWindowWarning>(game::ui::WarningType::error_no_internet);
+  co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowLevelGoal");
   co_await Delay(0.5);
   co_await tour.Picture("its goals once more");

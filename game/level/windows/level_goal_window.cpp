@@ -67,7 +67,8 @@ class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payloa
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this]() -> Task<> {
       co_await FirstOf(Delay(5), Next(_input->touchBegan));
-      if (_windows->GetTopmostWindow() == this) Close();
+      co_await Until([this] { return _windows->GetTopmostWindow() == this; });
+      Close();
     });
   }
 
