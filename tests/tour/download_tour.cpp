@@ -59,15 +59,14 @@ TOUR(download) {
 
   Property<bool> automatic;
   bool isConfirmed = false;
-  const auto ask = [&] {
-    tour.GetGame().GetProject().Get<ui::IWindowsService>().OpenInCurrentLayer<assets::UIWindowDownloadVerification>(
-        {.SeasonName = "season_asian_adventure",
-         .SeasonPreview = FindSprite("seasons/asian_adventure-card"),
-         .DownloadSize = 34,
-         .OnDownloadSeason = [&] { isConfirmed = true; },
-         .AutoDownload = &automatic});
-  };
-  ask();
+  auto& project = tour.GetGame().GetProject();
+  project.Get<ui::IWindowsService>().OpenInCurrentLayer<assets::UIWindowDownloadVerification>(
+      {.SeasonName = "season_asian_adventure",
+       .SeasonPreview = FindSprite("season-cards/asian_adventure-card"),
+       .DownloadSize =
+           project.Get<assets::ISeasonLoader>().GetSeasonLoadStatus("asian_adventure").GetDownloadSizeMegabytes(),
+       .OnDownloadSeason = [&] { isConfirmed = true; },
+       .AutoDownload = &automatic});
   co_await Delay(0.6);
   co_await tour.Tap("automatic/switch");
   co_await tour.Picture("sure");
