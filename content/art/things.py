@@ -1,9 +1,9 @@
-"""Atlas 'items': every thing that a scene hides, clean and crisp, for lists of what to find."""
+"""Every thing that a scene hides, clean and crisp, for lists of what to find: a file each, since a level needs few of them."""
 from PIL import Image
 
 from baking.items import item
 from baking.stage import names
-from baking.textures import Atlas
+from baking.textures import premultiplied, write_texture
 
 import asian_garden
 import farm
@@ -16,9 +16,9 @@ SIDE = 192
 
 
 def bake(folder):
-    atlas = Atlas('items')
+    folder = folder / 'items'
+    folder.mkdir(exist_ok=True)
     for name in sorted(names([layer for scene in SCENES for layer in scene.LAYERS])):
         image = item(name)
         image.thumbnail((SIDE, SIDE), Image.LANCZOS)
-        atlas.add(name, image)
-    atlas.save(folder)
+        write_texture(folder / f'{name}.tex', premultiplied(image))

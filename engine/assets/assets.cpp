@@ -111,8 +111,8 @@ void Assets::Read(Loaded& asset) const {
     require(bool(file));
     asset.text.assign(std::istreambuf_iterator<char>(file), {});
   } else {
-    std::filesystem::path source(entry.id);
-    asset.sheet = Atlas::Load(entry.kind == AssetKind::Sprite ? source.parent_path() : source.stem());
+    asset.sheet = entry.kind == AssetKind::Sprite ? Atlas::LoadWith(entry.id)
+                                                  : Atlas::Load(std::filesystem::path(entry.id).stem());
     require(entry.kind == AssetKind::Sprite ? bool(asset.sheet->Find(entry.name)) : !asset.sheet->GetSprites().empty());
   }
 }

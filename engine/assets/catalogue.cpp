@@ -41,6 +41,7 @@ AssetKind GetKind(const std::filesystem::path& file) {
   if (*file.begin() == "server") return AssetKind::None;  // where the content server's stand-in finds its bundles
   auto extension = file.extension();
   if (extension == ".atlas") return AssetKind::Sheet;
+  if (extension == ".tex" && file.has_parent_path()) return AssetKind::Sprite;  // the others belong to sheets
   if (extension == ".wav") return AssetKind::Sound;
   if (extension == ".xml" && (*file.begin() == "templates" || *file.begin() == "levels")) return AssetKind::Template;
   if (*file.begin() == "texts") return AssetKind::None;  // translations are read as a whole
@@ -66,7 +67,7 @@ Catalogue Catalogue::Read(const std::filesystem::path& folder) {
     files.insert(entry.path().lexically_relative(folder));
   for (auto& file : files) {
     AssetKind kind = GetKind(file);
-    add(file.stem(), file, kind);
+    add(file.stem(), kind == AssetKind::Sprite ? file.parent_path() / file.stem() : file, kind);
     if (kind == AssetKind::Sheet)
       for (auto& sprite : FromJson<Sheet>(ReadText(folder / file)).sprites)
         add(sprite.name, file.stem() / sprite.name, AssetKind::Sprite);

@@ -52,7 +52,14 @@ bool Sprite::HasPaint(Vec2 point, float tolerance) const {
   return _data->texture->GetPaint().HasPaint({box.min.x + point.x, box.max.y - point.y}, tolerance, box);
 }
 
-Atlas::Atlas(const std::filesystem::path& file) {
+Atlas::Atlas(const std::string& name) {
+  if (auto picture = FindContent(name + ".tex"); std::filesystem::exists(picture)) {
+    _pages.push_back(Texture::Load(picture));
+    _sprites.emplace_back(picture.stem(), _pages.front());
+    _byName.emplace(_sprites.front().GetName(), _sprites.front());
+    return;
+  }
+  auto file = FindContent(name + ".atlas");
   std::ifstream stream(file);
   if (!stream) throw std::runtime_error("missing");
   auto sheet = FromJson<Sheet>(std::string(std::istreambuf_iterator(stream), {}));
@@ -69,13 +76,18 @@ std::shared_ptr<const Atlas> Atlas::Load(const std::string& name) {
   if (auto atlas = shared.lock()) return atlas;
   std::shared_ptr<const Atlas> atlas;
   try {
-    atlas.reset(new Atlas(FindContent(name + ".atlas")));
+    atlas.reset(new Atlas(name));
   } catch (const std::exception& error) {
     Logger("Atlas").Error(fmt::format("{}: {}", name, error.what()));
     atlas.reset(new Atlas);
   }
   shared = atlas;
   return atlas;
+}
+
+std::shared_ptr<const Atlas> Atlas::LoadWith(std::string_view sprite) {
+  bool isAlone = std::filesystem::exists(FindContent(std::string(sprite) + ".tex"));
+  return Load(std::string(isAlone ? sprite : sprite.substr(0, sprite.rfind('/'))));
 }
 
 bool Atlas::IsReady() const {
@@ -96,7 +108,7 @@ Sprite Atlas::Find(std::string_view name) const {
 
 Sprite FindSprite(std::string_view name) {
   if (auto slash = name.rfind('/'); slash != name.npos)
-    if (Sprite sprite = Atlas::Load(std::string(name.substr(0, slash)))->Find(name.substr(slash + 1))) return sprite;
+    if (Sprite sprite = Atlas::LoadWith(name)->Find(name.substr(slash + 1))) return sprite;
   for (const auto& [_, shared] : Atlases())
     if (auto atlas = shared.lock())
       if (Sprite sprite = atlas->Find(name)) return sprite;

@@ -62,8 +62,10 @@ class Sprite {
 class Atlas : public std::enable_shared_from_this<Atlas> {
  public:
   /// The sheet of this name, shared while anybody holds it. Its pictures load in the background; a missing sheet is
-  /// logged and empty.
+  /// logged and empty. A picture that has a file of its own is a sheet by itself.
   static std::shared_ptr<const Atlas> Load(const std::string& name);
+  /// The sheet on which "sheet/name" lies.
+  static std::shared_ptr<const Atlas> LoadWith(std::string_view sprite);
 
   bool IsReady() const;
   /// Blocks until all can be drawn.
@@ -74,7 +76,7 @@ class Atlas : public std::enable_shared_from_this<Atlas> {
 
  private:
   Atlas() = default;
-  explicit Atlas(const std::filesystem::path& file);
+  explicit Atlas(const std::string& name);
 
   std::vector<std::shared_ptr<Texture>> _pages;
   std::vector<Sprite> _sprites;

@@ -15,10 +15,11 @@ double GetSecondsSinceProcessStart() {
   return double(now.tv_sec) + double(now.tv_nsec) * 1e-9 - std::stod(word) / double(sysconf(_SC_CLK_TCK));
 }
 
-int GetMegabytes() {
+/// "VmRSS" is all memory; "RssFile" is code, most of it the graphics driver's where there is no graphics card.
+int GetMegabytes(const std::string& kind) {
   std::ifstream status("/proc/self/status");
   for (std::string line; std::getline(status, line);)
-    if (line.starts_with("VmRSS:")) return std::stoi(line.substr(6)) / 1024;
+    if (line.starts_with(kind + ":")) return std::stoi(line.substr(kind.size() + 1)) / 1024;
   return 0;
 }
 
@@ -31,7 +32,9 @@ TOUR(launch) {
   });
   double seconds = GetSecondsSinceProcessStart();
   co_await tour.Picture("first");
-  fmt::print("Launch to the first level: {:.0f} ms. Memory it takes: {} MB.\n", seconds * 1000, GetMegabytes());
+  co_await Delay(1);  // what only the start needed has gone
+  fmt::print("Launch to the first level: {:.0f} ms. Memory it takes: {} MB, {} MB of it code.\n", seconds * 1000,
+             GetMegabytes("VmRSS"), GetMegabytes("RssFile"));
 }
 
 }  // namespace tour

@@ -109,9 +109,9 @@ FILTERS = (
 
 def rasterise(svg, scale=1):
     """SVG text to a picture, kept in the cache"""
-    file = CACHE / (hashlib.sha256(f'{scale} {svg}'.encode()).hexdigest()[:24] + '.png')
+    file = CACHE / 'pieces' / (hashlib.sha256(f'{scale} {svg}'.encode()).hexdigest()[:24] + '.png')
     if not file.exists():
-        CACHE.mkdir(parents=True, exist_ok=True)
+        file.parent.mkdir(parents=True, exist_ok=True)
         part = file.with_suffix(f'.{os.getpid()}')
         with CORES:
             subprocess.run(['rsvg-convert', '--unlimited', '-z', str(scale), '-o', part], input=svg.encode(), check=True)
