@@ -19,6 +19,8 @@
 #include "game/data/remote/remote_installers.hpp"
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
+#include "game/level/factory/episode_assets_warm_up_service.hpp"
+#include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/addressable_error_handler.hpp"

@@ -20,20 +20,4 @@ void GameplayInstaller::Install(Container& container) {
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();
 }
 
-// ---- what features add to an episode
-
-Task<> EpisodeAssetsWarmUpService::WarmupEpisodeAssets(std::string seasonId, int episodeNumber) {
-  std::vector<Task<>> tasks;
-  for (auto* loader : _loaders) tasks.push_back(loader->WarmupEpisodeAssets(seasonId, episodeNumber));
-  co_await WhenAll(std::move(tasks));
-}
-
-void EpisodeAssetsWarmUpService::TryReleasePrevious() {
-  for (auto* loader : _loaders) loader->TryReleasePreviousEpisode();
-}
-
-void EpisodeAssetsWarmUpService::TryReleaseAll() {
-  for (auto* loader : _loaders) loader->TryReleaseEpisodeAssets();
-}
-
 }  // namespace game::level
