@@ -242,15 +242,20 @@ TEST(Level, EveryGoalOfEveryLevelCanBeTouched) {
   }
 }
 
-TEST(Level, TapsFindAndMissAndDragsDoNeither) {
-  LevelStage stage;
-  int misses = 0;
-  auto heard = stage.broker.Receive<boosters::MessageMissclick>().Subscribe([&](auto&) { ++misses; });
+/// The one of the game, with its picture.
+Object& StartFirstLevel(LevelStage& stage) {
   stage.world.templates.AddFolder(GetContentFolder() / "levels");
   Object& level = stage.world.templates.Instantiate("Classic_1_1", stage.mediator->GetObject());
   level.Find<LevelAllHiddenObjects>()->InitAllObjects();
   stage.mediator->StartLevel(level.Need<Episode>(), nullptr);
-  auto* bucket = level.Find<HiddenObject>();
+  return level;
+}
+
+TEST(Level, TapsFindAndMissAndDragsDoNeither) {
+  LevelStage stage;
+  int misses = 0;
+  auto heard = stage.broker.Receive<boosters::MessageMissclick>().Subscribe([&](auto&) { ++misses; });
+  auto* bucket = StartFirstLevel(stage).Find<HiddenObject>();
   Vec2 place = stage.screen.GetPoint(bucket->GetObject());
   auto drag = [&](Vec2 from, Vec2 to) {
     stage.Touch(TouchPhase::Began, from);
@@ -271,11 +276,7 @@ TEST(Level, TapsFindAndMissAndDragsDoNeither) {
 
 TEST(Level, AFingerThatRestsWhileAnotherDragsIsNoTap) {
   LevelStage stage;
-  stage.world.templates.AddFolder(GetContentFolder() / "levels");
-  Object& level = stage.world.templates.Instantiate("Classic_1_1", stage.mediator->GetObject());
-  level.Find<LevelAllHiddenObjects>()->InitAllObjects();
-  stage.mediator->StartLevel(level.Need<Episode>(), nullptr);
-  auto* bucket = level.Find<HiddenObject>();
+  auto* bucket = StartFirstLevel(stage).Find<HiddenObject>();
   Vec2 place = stage.screen.GetPoint(bucket->GetObject());
   auto touch = [&](int finger, TouchPhase phase, Vec2 at) {
     stage.input.Add({finger, phase, at});
