@@ -93,12 +93,15 @@ Object& TemplateReader::Read(Object& parent) {
   Object* root = nullptr;
   if (_problems.empty()) {
     auto node = _document.document_element();
-    if (node.name() == std::string_view("use"))
+    if (node.name() == std::string_view("use")) {
       root = &ReadUse(node, parent);
-    else if (node.name() == std::string_view("object"))
+      // What the other template offers, this one offers too.
+      std::ranges::copy(_templates.GetExposed(node.attribute("template").value()), std::back_inserter(_exposed));
+    } else if (node.name() == std::string_view("object")) {
       root = &ReadObject(node, parent);
-    else
+    } else {
       Complain(node, "the outermost element is an <object> or a <use>");
+    }
     for (auto& set : _later) set();
   }
   if (_problems.empty()) return *root;

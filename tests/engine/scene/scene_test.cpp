@@ -190,9 +190,10 @@ TEST_F(SceneTest, TemplatesAreCopiedWithTheirReferences) {
     <expose name="label" to="text/Witness.label"/>
     <object name="text"><Witness label="none"/></object>
   </object>)");
+  Write("LargeButton", R"(<use template="Button" name="LargeButton" size="160 80"/>)");
   Write("Window", R"(<object name="Window" size="300 200" at="5 6">
     <Witness label="window" partner="ok/text" friends="ok no"/>
-    <use template="Button" name="ok" at="0 -50" label="OK"/>
+    <use template="LargeButton" name="ok" at="0 -50" label="OK"/>
     <use template="Button" name="no"><object name="text" active="false"><Witness label="No"/></object></use>
   </object>)");
   Object& window = world->templates.Instantiate("Window", Add("canvas"));
@@ -203,7 +204,7 @@ TEST_F(SceneTest, TemplatesAreCopiedWithTheirReferences) {
   EXPECT_EQ(witness._score, &score);
   EXPECT_EQ(window.FindAll<INamed>().size(), 2u);
   EXPECT_EQ(window.FindAll<INamed>(Search::All).back()->GetLabel(), "No");
-  EXPECT_EQ(window.FindPath("ok")->transform.GetSize(), (Vec2{80, 40}));
+  EXPECT_EQ(window.FindPath("ok")->transform.GetSize(), (Vec2{160, 80}));
 
   Object& copy = world->templates.Copy(window, *window.GetParent());
   EXPECT_EQ(copy.Get<Witness>()->_partner, copy.FindPath("ok/text")->Get<Witness>());
