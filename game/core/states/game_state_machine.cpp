@@ -12,7 +12,7 @@ void GameStateMachine::Enter(TypeKey state, const std::function<void(IExitableSt
   auto found = _states.find(state);
   if (found == _states.end()) throw std::logic_error(fmt::format("State {} not found", state->name));
   _future = state;
-  if (_current) _states.at(_current)->Exit();
+  if (_current) CallGuarded([&] { _states.at(_current)->Exit(); });
   _current = state;
   enter(*found->second);
 }

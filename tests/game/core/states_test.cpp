@@ -53,6 +53,22 @@ TEST(GameStateMachine, LeavesBeforeItEnters) {
   EXPECT_EQ(lines, (Lines{"enter hall", "exit hall", "enter attic", "exit attic", "enter attic"}));
 }
 
+TEST(GameStateMachine, GoesOnWhereAStateCannotBeLeft) {
+  CapturedLog log;
+  Lines lines;
+  Hall hall("hall", lines);
+  Attic attic("attic", lines);
+  GameStateMachine machine;
+  machine.AddState(hall);
+  machine.AddState(attic);
+  auto& states = static_cast<IGameStateMachine&>(machine);
+  states.Enter<Hall>();
+  hall.onExit = [] { throw std::runtime_error("the door is stuck"); };
+  states.Enter<Attic>();
+  EXPECT_TRUE(machine.Is<Attic>());
+  EXPECT_EQ(lines.back(), "enter attic");
+}
+
 // ---- scenes
 
 /// A level factory that fails, or takes its time.
