@@ -5,7 +5,13 @@
 namespace game::player_data {
 namespace {
 
-const Logger log("DataContainersProvider");
+const Logger kLogger("DataContainersProvider");
+
+constexpr std::string_view kNewest = "UserData";
+/// What the last start has read.
+constexpr std::string_view kKept = "UserData.Kept";
+/// Set aside for whoever can mend it.
+constexpr std::string_view kUnreadable = "UserData.Unreadable";
 
 /// Empty where the progress says nothing.
 std::string Find(const SavedProgress& progress, const std::string& key) {
@@ -19,30 +25,30 @@ void DataContainersProvider::LoadOnce() const {
   if (_saved) return;
   _saved = Load();
   // Old saved games are converted once, whether or not the player comes far enough to save.
-  _store.Write(ProgressCopy::Newest, _serialization.Serialize(*_saved, ProgressSourceType::Local));
+  _preferences.SetText(kNewest, _serialization.Serialize(*_saved, ProgressSourceType::Local));
 }
 
 SavedProgress DataContainersProvider::Load() const {
-  const std::string text = _store.Read(ProgressCopy::Newest);
+  const std::string text = _preferences.GetText(kNewest);
   try {
     SavedProgress progress = _serialization.Deserialize(text, ProgressSourceType::Local);
     if (!text.empty()) {
       Log(LogLevel::Information, fmt::format("Containers count: {}", progress.Containers.size()));
-      _store.Write(ProgressCopy::Kept, text);
+      _preferences.SetText(kKept, text);
     }
     return progress;
   } catch (const std::exception& error) {
-    log.Error("The progress is unreadable and set aside: {0}", error.what());
-    _store.Write(ProgressCopy::Unreadable, text);
+    kLogger.Error("The progress is unreadable and set aside: {0}", error.what());
+    _preferences.SetText(kUnreadable, text);
     return LoadKept();
   }
 }
 
 SavedProgress DataContainersProvider::LoadKept() const {
   try {
-    return _serialization.Deserialize(_store.Read(ProgressCopy::Kept), ProgressSourceType::Local);
+    return _serialization.Deserialize(_preferences.GetText(kKept), ProgressSourceType::Local);
   } catch (const std::exception& error) {
-    log.Error("The kept copy is unreadable, too: {0}", error.what());
+    kLogger.Error("The kept copy is unreadable, too: {0}", error.what());
     return _serialization.Deserialize({}, ProgressSourceType::Local);
   }
 }
@@ -62,7 +68,7 @@ void DataContainersProvider::Read(IDataContainer& container) {
   try {
     container.Override(data);
   } catch (const std::exception& error) {
-    log.Error("{0} is unreadable and set aside: {1}", key, error.what());
+    kLogger.Error("{0} is unreadable and set aside: {1}", key, error.what());
     _saved->Containers.try_emplace(key + " (unreadable)", data);
     container.Reset();
   }
@@ -78,7 +84,7 @@ SavedProgress DataContainersProvider::GetProgress() const {
 
 void DataContainersProvider::OnDataChange() {
   if (_isClosed) return;
-  _store.Write(ProgressCopy::Newest, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
+  _preferences.SetText(kNewest, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
   Logger("Save").Information("Data changed");
 }
 

@@ -1,14 +1,14 @@
 #pragma once
+#include "engine/files/preferences.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
-#include "game/player_data/progress_store.hpp"
 
 namespace game::player_data {
 
-/// Loads the progress once, hands it to its containers, and saves what has become of it.
+/// Loads the progress once from the preferences, hands it to its containers, and saves what has become of it.
 class DataContainersProvider final : public Implements<IDataContainersProvider, IUserDataContainerBinder> {
  public:
-  DataContainersProvider(IProgressStore& store, IUserDataSerializationService& serialization)
-      : _store(store), _serialization(serialization) {}
+  DataContainersProvider(Preferences& preferences, IUserDataSerializationService& serialization)
+      : _preferences(preferences), _serialization(serialization) {}
 
   void Add(IDataContainer& container) override;
   void Read(IDataContainer& container) override;
@@ -31,7 +31,7 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   SavedProgress LoadKept() const;
   void Replace(const SavedProgress& progress);
 
-  IProgressStore& _store;
+  Preferences& _preferences;
   IUserDataSerializationService& _serialization;
   OrderedMap<std::string, Reader> _readers;
   /// As it was loaded. What a reader has read is out of date here.

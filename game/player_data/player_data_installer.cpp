@@ -45,7 +45,6 @@ void BindRecords(Container& container) {
 }  // namespace
 
 void UserDataInstaller::Install(Container& container) {
-  container.Bind<PrefsProgressStore>().Interfaces();
   container.Bind<UserDataMigrationService>().Self();
   container.Bind<UserDataSerializationService>().Interfaces();
   container.Bind<DataContainersProvider>().Interfaces();
