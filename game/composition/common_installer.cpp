@@ -119,8 +119,6 @@ std::span<const Step> GetProjectSteps() {
 }
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
-  if (scene == "Game") return {};
-  if (scene == "Lobby") return {};
   if (scene == "Journey") {
     static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
     return kJourney;

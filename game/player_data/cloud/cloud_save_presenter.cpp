@@ -7,10 +7,10 @@ namespace {
 
 const std::string kSaveName = "save_0";
 constexpr std::string_view kAcceptedKey = "AcceptedCloudCopies";
-const Logger log("CloudSave");
+const Logger kLogger("CloudSave");
 
 [[noreturn]] void Refuse(std::string_view problem) {
-  log.Error(problem);
+  kLogger.Error(problem);
   throw std::runtime_error(std::string(problem));
 }
 
@@ -25,7 +25,7 @@ Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
   if (bytes.empty()) co_return std::nullopt;
   RemoteProgress remote{_serialization.Deserialize(UnwrapSavedGame(bytes), ProgressSourceType::Cloud),
                         FromJson<RecordMetadata>(game->description)};
-  log.Information("Saved game BINARY read");
+  kLogger.Information("Saved game BINARY read");
   co_return remote;
 }
 
@@ -33,13 +33,13 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
   const std::string bytes = WrapSavedGame(_serialization.Serialize(progress, ProgressSourceType::Cloud));
   auto [status, game] = co_await _games.Open(kSaveName);
   if (status != SavedGameStatus::Success || !game) {
-    log.Error("Saved game CAN'T be written");
+    kLogger.Error("Saved game CAN'T be written");
     co_return CloudWrite::Failed;
   }
   std::vector<RecordMetadata> accepted;
   if (!game->description.empty()) accepted.push_back(FromJson<RecordMetadata>(game->description));
   if (!accepted.empty() && !IsAccepted(accepted[0])) {
-    log.Warning("Another device has written the saved game");
+    kLogger.Warning("Another device has written the saved game");
     co_return CloudWrite::Refused;
   }
   const RecordMetadata metadata{_device.GetId(), _clock.GetUtcTime(), _time.GetSeconds()};
@@ -49,11 +49,11 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
   game->description = WriteJson(metadata);
   game->playedSeconds = metadata.InGameSeconds;
   if (co_await _games.Commit(*game, bytes) != SavedGameStatus::Success) {
-    log.Error("Saved game NOT written");
+    kLogger.Error("Saved game NOT written");
     co_return CloudWrite::Failed;
   }
   Accept(metadata);
-  log.Information("Saved game written");
+  kLogger.Information("Saved game written");
   co_return CloudWrite::Written;
 }
 
@@ -65,7 +65,7 @@ Task<bool> CloudSavePresenter::DeleteProgress() {
   } catch (const std::exception&) {
     LogException(std::current_exception(), "CloudSave");
   }
-  log.Error("Saved game CAN'T be deleted");
+  kLogger.Error("Saved game CAN'T be deleted");
   co_return false;
 }
 

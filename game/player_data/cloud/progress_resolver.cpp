@@ -6,7 +6,7 @@
 namespace game::player_data {
 namespace {
 
-const Logger log("CloudSave");
+const Logger kLogger("CloudSave");
 
 ClassicModeProgress GetClassic(const RemoteProgress& remote) {
   const auto found = remote.progress.Containers.find("ClassicModeUserData");
@@ -51,15 +51,15 @@ Task<> ProgressResolver::RunWhenSignedIn(bool onlyDeviceCheck, std::function<voi
 bool ProgressResolver::IsResolveProgressRequired(const RemoteProgress& remote, bool onlyDeviceCheck) const {
   const bool isAccepted = _cloud.IsAccepted(remote.metadata);
   if (!isAccepted && remote.metadata.DeviceID != _device.GetId()) {
-    log.Information("Remote progress is not from the same device. Need to resolve.");
+    kLogger.Information("Remote progress is not from the same device. Need to resolve.");
     return true;
   }
   // Otherwise the game was installed anew since this device wrote the copy.
   if (isAccepted && onlyDeviceCheck) return false;
   const std::string difference = FindDifference(_classic.GetData(), GetClassic(remote));
-  log.Information(difference.empty()
-                      ? "Local progress is equal to remote progress. No need to resolve."
-                      : "Local progress is not equal to remote progress. Need to resolve. " + difference);
+  kLogger.Information(difference.empty()
+                          ? "Local progress is equal to remote progress. No need to resolve."
+                          : "Local progress is not equal to remote progress. Need to resolve. " + difference);
   return !difference.empty();
 }
 
@@ -105,7 +105,7 @@ bool ProgressResolver::KeepRemote(const RemoteProgress& remote) {
 
 Task<ProgressStatus> ProgressResolver::IsRemoteProgressExist() {
   if (!_device.IsOnline()) {
-    log.Information("No internet connection. Can't get remote progress");
+    kLogger.Information("No internet connection. Can't get remote progress");
     co_return ProgressStatus::Failed;
   }
   if (!_authentication.GetModel().IsAuthenticated.Get()) co_return ProgressStatus::Unauthorized;

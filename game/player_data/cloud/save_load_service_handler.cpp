@@ -3,14 +3,14 @@
 namespace game::player_data {
 namespace {
 
-const Logger log("CloudSave");
+const Logger kLogger("CloudSave");
 
 }  // namespace
 
 void SaveLoadServiceHandler::Run() {
   _authentication.GetModel().IsResolved.Set(true);
   if (_onSave) return;
-  log.Information("SaveLoadServiceHandler: Run");
+  kLogger.Information("SaveLoadServiceHandler: Run");
   _onSave = _saves.OnSaveCloudRequested().Subscribe([this] { OnSave(); });
 }
 

@@ -4,7 +4,7 @@ namespace game::player_data {
 namespace {
 
 constexpr std::string_view kKey = "UserAuthenticationModel";
-const Logger log("CloudSave");
+const Logger kLogger("CloudSave");
 
 }  // namespace
 
@@ -14,7 +14,7 @@ UserAuthenticationProvider::UserAuthenticationProvider(Preferences& preferences,
 }
 
 void UserAuthenticationProvider::Initialize() {
-  log.Information("User was early authenticated: {0}", _model.IsAuthenticated.Get());
+  kLogger.Information("User was early authenticated: {0}", _model.IsAuthenticated.Get());
   _model.IsAuthenticated.Set(false);
   _subscriptions.Add(_model.IsAuthenticated.Bind([this](bool) { _preferences.SetRecord(kKey, _model); }));
   _subscriptions.Add(_social.IsAuthenticated().Bind([this](bool isSignedIn) {
