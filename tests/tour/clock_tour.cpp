@@ -16,6 +16,7 @@ Task<> SeeError(Tour& tour, std::string picture) {
 /// wrong. In the lobby there is word of a newer version.
 TOUR(clock) {
   Player player(tour);
+  tour.AllowErrors();
   const auto phone = tour.GetProfile().parent_path() / "phone";
   std::filesystem::create_directories(phone);
   const auto setClocks = [&](bool isServerSilent, int deviceOffset) {

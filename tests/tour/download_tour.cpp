@@ -10,6 +10,7 @@ using namespace game;
 /// and plays it.
 TOUR(download) {
   Player player(tour);
+  tour.AllowErrors();
   const auto setOutside = [&](std::string_view settings) {
     std::ofstream(tour.GetProfile() / "services.json") << settings;
   };

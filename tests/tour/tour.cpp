@@ -1,5 +1,7 @@
 #include "tests/tour/tour.hpp"
 
+#include <SDL.h>
+
 #include "engine/async/background.hpp"
 #include "engine/log/logger.hpp"
 
@@ -16,9 +18,16 @@ Tour::Tour(std::filesystem::path folder, Vec2 screen) : _folder(std::move(folder
   std::filesystem::remove_all(_folder);
   std::filesystem::create_directories(_folder);
   _log.open(_folder / "tour.txt");
+  _logBefore = SetLogReceiver([this](const LogEntry& entry) {
+    _logBefore(entry);
+    if (entry.level >= LogLevel::Error) _errors.push_back(entry.text);
+  });
 }
 
-Tour::~Tour() { End(); }
+Tour::~Tour() {
+  End();
+  SetLogReceiver(_logBefore);
+}
 
 void Tour::Start() {
   _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile(), "loading"});
@@ -65,10 +74,14 @@ bool Tour::Play(const Script& script) {
   _game->GetLoop().isDrawing = true;
   try {
     played.GetResult();
+    End();
+    Expect(_allowsErrors || _errors.empty(), "no errors in the log");
     Say("done");
     return true;
   } catch (const std::exception& error) {
     Say(fmt::format("FAILED: {}", error.what()));
+    for (auto& text : _errors) Say("logged: " + text);
+    if (!_game) return false;
     _nextPicture = "failed";
     _game->RunFrame(kFrame);
     return false;
@@ -170,6 +183,12 @@ Task<> Tour::Pinch(Vec2 around, float factor, float seconds) {
   co_await NextFrame();
   move(TouchPhase::Ended, to);
   co_await Frames(2);
+}
+
+void Tour::Resize(Vec2 screen) {
+  Say(fmt::format("the screen has {} × {} pixels", screen.x, screen.y));
+  SDL_SetWindowSize(_host->device.GetWindow(), int(screen.x), int(screen.y));
+  _screen = screen;
 }
 
 Task<> Tour::Restart() {

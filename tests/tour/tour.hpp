@@ -2,6 +2,7 @@
 #include <fstream>
 
 #include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
 #include "engine/scene/world.hpp"
 #include "game/composition/game.hpp"
 
@@ -17,6 +18,7 @@ struct Failure : std::runtime_error {
 /// Plays the game as a person would: looks for things by name, taps what it finds, and waits until something happens.
 ///
 /// An object is named by the end of its path ("ok", "UIWindowWarning/ok"). Waits give up after 30 seconds of the game.
+/// A tour also fails if the game has logged an error.
 class Tour;
 
 struct Script {
@@ -41,6 +43,8 @@ class Tour {
   /// With two fingers around a place: above 1 they move apart.
   Task<> Pinch(Vec2 around, float factor, float seconds = 0.4f);
   void PressBack() { _host->backKey.Press(); }
+  /// Turns the device, or pulls at the window.
+  void Resize(Vec2 screen);
 
   // ---- eyes
   /// Visible, on the screen and not under the touch lock.
@@ -54,6 +58,9 @@ class Tour {
   void Say(const std::string& text);
   Vec2 GetPoint(const Object& object) const;
   Vec2 GetScreen() const { return _screen; }
+
+  /// The outside world is going to fail: errors in the log are no failure of the tour.
+  void AllowErrors() { _allowsErrors = true; }
 
   // ---- the player puts the game away
   /// Ends the program and starts it again.
@@ -79,7 +86,9 @@ class Tour {
   Subscription _onDrawn;
   std::string _nextPicture;
   int _pictures = 0, _frames = 0;
-  bool _isRestarting = false, _startsGame = false;
+  bool _isRestarting = false, _startsGame = false, _allowsErrors = false;
+  LogReceiver _logBefore;
+  std::vector<std::string> _errors;
 
  public:
   Scope scope;

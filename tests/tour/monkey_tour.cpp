@@ -1,0 +1,92 @@
+#include <random>
+
+#include "engine/render/camera.hpp"
+#include "engine/ui/button.hpp"
+#include "game/level/api/hidden_object.hpp"
+#include "tests/tour/tour.hpp"
+
+namespace tour {
+namespace {
+
+/// Plays with three fingers at once, each of which does what it likes. It always likes the same.
+class Monkey {
+ public:
+  explicit Monkey(Tour& tour) : _tour(tour) {}
+
+  Task<> Play(double seconds) {
+    for (double end = Now().unscaled + seconds; Now().unscaled < end; co_await NextFrame()) {
+      for (int finger = 0; finger < std::ssize(_fingers); ++finger) Move(finger);
+      if (Happens(120)) _tour.PressBack();
+      if (Happens(200)) _tour.GetHost().input.AddWheel(float(Roll(9) - 4));
+      if (Happens(600)) _tour.Resize({float(600 + Roll(500)), float(1000 + Roll(600))});
+      if (Happens(1500)) co_await _tour.Restart();
+      ExpectAnswer();
+    }
+  }
+
+ private:
+  int Roll(int sides) { return int(_dice() % unsigned(sides)); }
+  /// Once in so many frames.
+  bool Happens(int frames) { return Roll(frames) == 0; }
+
+  void Move(int finger) {
+    auto& at = _fingers.at(std::size_t(finger));
+    TouchPhase phase = TouchPhase::Moved;
+    if (!at) {
+      if (!Happens(20)) return;
+      phase = TouchPhase::Began;
+      at = ChoosePlace();
+    } else if (Happens(6)) {
+      phase = TouchPhase::Ended;
+    } else if (Happens(6)) {
+      at = *at + Vec2{float(Roll(200) - 100), float(Roll(200) - 100)};
+    }
+    _tour.GetHost().input.Add({finger, phase, *at});
+    if (phase == TouchPhase::Ended) at.reset();
+  }
+
+  /// A button, an item or just anywhere.
+  Vec2 ChoosePlace() {
+    auto& world = _tour.GetGame().GetWorld();
+    auto buttons = world.FindAll<Button>();
+    auto items = world.FindAll<game::level::IHiddenObject>();
+    int choice = Roll(5);
+    if (choice < 2 && !buttons.empty()) {
+      const Object& button = buttons.at(std::size_t(Roll(int(buttons.size()))))->GetObject();
+      _tour.Say(button.GetPath());
+      return _tour.GetPoint(button);
+    }
+    if (choice < 4 && !items.empty()) {
+      const auto& item = *items.at(std::size_t(Roll(int(items.size()))));
+      _tour.Say(item.GetID());
+      return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
+    }
+    return _tour.GetScreen() * Vec2{float(Roll(100)) / 100, float(Roll(100)) / 100};
+  }
+
+  void ExpectAnswer() {
+    const auto& lock = _tour.GetGame().GetTouchLock();
+    bool isBusy = lock.IsLocked() || _tour.Find("LoaderView") || _tour.Find("WaitingScreen");
+    if (!isBusy) _lastFree = Now().unscaled;
+    _tour.Expect(Now().unscaled < _lastFree + 15, "the game answers, though last locked by " + lock.GetOwner());
+  }
+
+  Tour& _tour;
+  std::mt19937 _dice;
+  std::array<std::optional<Vec2>, 3> _fingers;
+  double _lastFree = Now().unscaled;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace
+
+/// A very impatient player, whom nothing may stop for long.
+TOUR(monkey) {
+  Monkey monkey(tour);
+  co_await monkey.Play(120);
+  co_await tour.Picture("where it got");
+}
+
+}  // namespace tour
