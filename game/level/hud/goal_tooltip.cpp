@@ -8,7 +8,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/level/api/messages.hpp"
-#include "game/level/goals/current_goals.hpp"
+#include "game/level/hud/current_goals.hpp"
 #include "game/ui/api/action_button.hpp"
 
 namespace game::level {

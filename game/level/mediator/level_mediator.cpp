@@ -6,7 +6,7 @@
 #include "engine/scene/component_type.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/messages.hpp"
-#include "game/level/goals/found_objects_mediator.hpp"
+#include "game/level/finds/found_objects_mediator.hpp"
 #include "game/level/hud/level_goals.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"

@@ -2,7 +2,7 @@
 
 #include "engine/ui/text.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
-#include "game/level/goals/current_goals.hpp"
+#include "game/level/hud/current_goals.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
 #include "game/level/hud/goal_view.hpp"
 #include "tests/game/level/level_stage.hpp"

@@ -5,7 +5,7 @@
 #include "engine/motion/motion.hpp"
 #include "game/boosters/wrong_tap/wrong_tap.hpp"
 #include "game/level/api/messages.hpp"
-#include "game/level/goals/found_objects_mediator.hpp"
+#include "game/level/finds/found_objects_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/all_levels.hpp"

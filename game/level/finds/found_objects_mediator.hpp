@@ -2,7 +2,7 @@
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/render/screen.hpp"
-#include "game/level/goals/current_goals.hpp"
+#include "game/level/hud/current_goals.hpp"
 #include "game/platform/api/audio.hpp"
 
 namespace game::level {

@@ -1,4 +1,4 @@
-#include "game/level/goals/found_objects_mediator.hpp"
+#include "game/level/finds/found_objects_mediator.hpp"
 
 #include "engine/async/waits.hpp"
 #include "engine/motion/particle_system.hpp"
@@ -6,7 +6,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
-#include "game/level/goals/found_marker.hpp"
+#include "game/level/finds/found_marker.hpp"
 #include "game/level/objects/hidden_object.hpp"
 
 namespace game::level {

@@ -1,4 +1,4 @@
-#include "game/level/goals/found_marker.hpp"
+#include "game/level/finds/found_marker.hpp"
 
 #include "engine/motion/tweens.hpp"
 #include "engine/render/camera.hpp"
