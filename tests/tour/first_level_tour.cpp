@@ -22,7 +22,9 @@ TOUR(first_level) {
   co_await Delay(0.5);
   co_await tour.Picture("confetti");
   co_await tour.See("UIWindowLevelComplete");
-  co_await Delay(2.2);
+  co_await Delay(1.7);
+  co_await tour.Tap("UIWindowLevelComplete/next");  // it only just comes
+  co_await Delay(0.5);
   co_await tour.Picture("complete");
   co_await tour.Tap("UIWindowLevelComplete/next");
 

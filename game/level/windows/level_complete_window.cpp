@@ -75,10 +75,13 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     background.SetHeight(background.GetSize().y + 140);
   }
 
+  /// It isn't hit by who still taps wildly for the last item.
   void ShowButtonLate() {
     Object& button = _nextEpisodeButton->GetObject();
+    auto& group = button.GetOrAdd<CanvasGroup>();
+    group.SetBlocksTouches(false);
     button.transform.SetLocalScale(0);
-    Scale(button, 1, 0.35f).Delay(1.5f).Ease(Ease::OutBack);
+    Scale(button, 1, 0.35f).Delay(1.5f).Ease(Ease::OutBack).OnComplete([&group] { group.SetBlocksTouches(true); });
   }
 
   // This window is gone when the next scene opens.
