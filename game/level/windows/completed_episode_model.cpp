@@ -7,6 +7,7 @@ namespace game::level {
 CompletedEpisodeModel::CompletedEpisodeModel(const LevelCompletePayload& completed, const GameMode& mode,
                                              const data::ISeasonConfigsProvider& seasons)
     : SeasonConfig(seasons.GetSeasonConfig(completed.EpisodeSettings.SeasonID)),
+      IsSeasonOver(completed.EpisodeSettings.EpisodeNumber >= SeasonConfig.GetEpisodesCount()),
       NextSeasonIsUnlocked(mode.IsNextSeasonUnlocked(SeasonConfig.GetID())),
       NextSeasonIsUnlockedBefore(completed.IsNextSeasonWasUnlockedBeforeCompletion) {
   auto next = seasons.TryGetNextSeasonID(completed.EpisodeSettings.GameModeType, SeasonConfig.GetID());

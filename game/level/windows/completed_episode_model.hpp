@@ -15,6 +15,8 @@ struct CompletedEpisodeModel {
                         const data::ISeasonConfigsProvider& seasons);
 
   const data::ISeasonConfig& SeasonConfig;
+  /// After this one it begins again.
+  bool IsSeasonOver = false;
   /// Null after the last one.
   const data::ISeasonConfig* NextSeasonConfig = nullptr;
   /// There is one, with its levels.

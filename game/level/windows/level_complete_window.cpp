@@ -37,13 +37,13 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     CompletedEpisodeModel model(payload, *mode, *_seasons);
     _episode->SetArgumentsToLocalizationText({completed.EpisodeNumber});
     ShowSeason(model, completed.GameModeType != GameModeType::Premium && model.CanUnlockNextSeason);
-    ShowUnlockedSeason(model);
+    ShowNews(model);
     ShowButtonLate();
 
     _next = _container->Create<WindowNextButtonActionsProvider>(completed);
-    auto exitText = _next->GetExitToLobbyText();
-    if (exitText) _nextEpisodeText->SetLocalizationKey(*exitText);
-    auto following = exitText ? std::nullopt : mode->NextEpisodeSettingsAfterCompleted(completed);
+    auto button = _next->ChooseButton(model);
+    _nextEpisodeText->SetLocalizationKey(button.text);
+    auto following = button.leadsToLobby ? std::nullopt : mode->NextEpisodeSettingsAfterCompleted(completed);
     scope.Add(_nextEpisodeButton->Clicked().Subscribe([=, this] { following ? Play(*following) : ExitToLobby(); }));
     scope.Add(_homeButton->Clicked().Subscribe([this] { ExitToLobby(); }));
   }
@@ -67,10 +67,15 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
       unlocking.OnComplete([season = _season] { season->PlaySeasonUnlockedTooltip(); });
   }
 
-  void ShowUnlockedSeason(const CompletedEpisodeModel& model) {
-    _unlockedLocationText->GetObject().SetActive(model.JustUnlockedNextSeason);
-    if (!model.JustUnlockedNextSeason) return;
-    _unlockedLocationText->SetLocalizedArgumentToText("0", model.NextSeasonConfig->GetLocalizationKey());
+  /// Of the next season: that it is open now, or yet to come.
+  void ShowNews(const CompletedEpisodeModel& model) {
+    bool hasNews = model.JustUnlockedNextSeason || (model.IsSeasonOver && !model.CanUnlockNextSeason);
+    _unlockedLocationText->GetObject().SetActive(hasNews);
+    if (!hasNews) return;
+    if (model.JustUnlockedNextSeason)
+      _unlockedLocationText->SetLocalizedArgumentToText("0", model.NextSeasonConfig->GetLocalizationKey());
+    else
+      _unlockedLocationText->SetLocalizationKey("season_to_come");
     Transform& background = GetObject().transform;
     background.SetHeight(background.GetSize().y + 140);
   }

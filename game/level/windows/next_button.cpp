@@ -2,6 +2,7 @@
 
 #include "game/core/api/lobby_payload.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/level/windows/completed_episode_model.hpp"
 
 namespace game::level {
 
@@ -18,11 +19,13 @@ WindowNextButtonActionsProvider::WindowNextButtonActionsProvider(
       _completion(completion),
       _lockedEpisodes(lockedEpisodes) {}
 
-std::optional<std::string> WindowNextButtonActionsProvider::GetExitToLobbyText() const {
-  if (_tutorials && _tutorials->CheckAvailabilityAndClearOnDisabled()) return "exit_button";
-  if (WithForceShowNextSeason()) return "next_season_btn";
-  if (NextEpisodesLocked() && NextSeasonWasUnlockedBeforeCompletedEpisode()) return "exit_button";
-  return std::nullopt;
+auto WindowNextButtonActionsProvider::ChooseButton(const CompletedEpisodeModel& model) const -> Button {
+  if (_tutorials && _tutorials->CheckAvailabilityAndClearOnDisabled()) return {"exit_button", true};
+  if (WithForceShowNextSeason()) return {"next_season_btn", true};
+  if (NextEpisodesLocked() && NextSeasonWasUnlockedBeforeCompletedEpisode()) return {"exit_button", true};
+  if (!model.IsSeasonOver) return {"next_episode_btn"};
+  // Who has seen all episodes wants new ones.
+  return model.NextSeasonIsUnlocked ? Button{"next_season_btn", true} : Button{"play_again_btn"};
 }
 
 std::shared_ptr<const core::ClassicScreenPayload> WindowNextButtonActionsProvider::CreateLobbyPayload() const {

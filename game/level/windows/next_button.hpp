@@ -13,6 +13,8 @@ struct ISeasonConfigsProvider;
 
 namespace game::level {
 
+struct CompletedEpisodeModel;
+
 /// Knows where the player goes on from a completed episode.
 class WindowNextButtonActionsProvider {
  public:
@@ -22,8 +24,12 @@ class WindowNextButtonActionsProvider {
                                   Optional<lobby::IClassicSeasonCompletionProvider> completion,
                                   Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes);
 
-  /// The text of a button that leads to the lobby; nothing where the next episode follows.
-  std::optional<std::string> GetExitToLobbyText() const;
+  struct Button {
+    std::string text;
+    /// If not, the next episode follows.
+    bool leadsToLobby = false;
+  };
+  Button ChooseButton(const CompletedEpisodeModel& model) const;
   std::shared_ptr<const core::ClassicScreenPayload> CreateLobbyPayload() const;
 
  private:

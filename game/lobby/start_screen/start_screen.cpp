@@ -54,6 +54,8 @@ class StartScreen final : public Component {
     _title->SetLocalizationKey(_seasons[std::size_t(index)]->GetLocalizationKey());
     if (!episode)
       _text->SetLocalizationKey("lobby_season_locked");
+    else if (status == Loaded && *episode > _seasons[std::size_t(index)]->GetEpisodesCount())
+      _text->SetLocalizationKey("lobby_season_played");
     else if (status == Loaded)
       _text->SetLocalizationKey("lobby_episode", {}, {*episode});
     else if (status == Loading)

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "game/level/windows/completed_episode_model.hpp"
+#include "game/level/windows/next_button.hpp"
 #include "tests/game/level/level_stage.hpp"
 
 namespace game::level {
@@ -32,6 +33,33 @@ TEST(CompletedEpisodeModel, TellsHowNearTheNextSeasonIs) {
     EXPECT_FLOAT_EQ(model.Progress, now);
     EXPECT_EQ(model.JustUnlockedNextSeason, hasOpened);
     EXPECT_EQ(model.CanUnlockNextSeason, isInGame && season == "countryside");
+  }
+}
+
+TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {
+  struct Case {
+    std::string season;
+    int episode;
+    bool isNextOpen;
+    std::string text;
+    bool leadsToLobby;
+  };
+  for (auto& [season, episode, isNextOpen, text, leadsToLobby] : std::vector<Case>{
+           {"countryside", 2, true, "next_episode_btn", false},
+           {"countryside", 3, true, "next_season_btn", true},
+           {"countryside", 4, true, "next_season_btn", true},
+           {"countryside", 3, false, "play_again_btn", false},
+           {"fireside", 3, false, "play_again_btn", false},
+       }) {
+    SCOPED_TRACE(fmt::format("{} {}", season, episode));
+    LevelStage stage;
+    if (isNextOpen) stage.GetProgress().AddSeasonIfNotExists(GameModeType::Classic, "fireside");
+    const EpisodeSettings completed(GameModeType::Classic, season, episode);
+    CompletedEpisodeModel model({completed, isNextOpen}, *stage.modes.CreateGameModeFor(GameModeType::Classic),
+                                stage.seasons);
+    auto button = stage.project.Create<WindowNextButtonActionsProvider>(completed)->ChooseButton(model);
+    EXPECT_EQ(button.text, text);
+    EXPECT_EQ(button.leadsToLobby, leadsToLobby);
   }
 }
 
