@@ -31,7 +31,7 @@ class StartScreen final : public Component {
     scope.Add(_download->Clicked().Subscribe([this] { Download(); }));
     scope.Add(_previous->Clicked().Subscribe([this] { Show(_shown - 1); }));
     scope.Add(_next->Clicked().Subscribe([this] { Show(_shown + 1); }));
-    scope.Add(_loader->OnSeasonLoadStatusChange().Subscribe([this](auto&) { Show(_shown); }));
+    scope.Add(_loader->OnSeasonLoadStatusChange().Subscribe([this](auto&) { ShowState(); }));
     scope.Add(_loader->LoadingProcess().Subscribe([this](const assets::ContentLoadingProcess& process) {
       if (process.ContentID == GetSeason()) _bar->SetProgress(process.Progress, 0.2f);
     }));
@@ -40,35 +40,37 @@ class StartScreen final : public Component {
   }
 
  private:
-  const std::string& GetSeason() const { return _seasons.at(std::size_t(_shown))->GetID(); }
+  const data::ISeasonConfig& GetConfig() const { return *_seasons.at(std::size_t(_shown)); }
+  const std::string& GetSeason() const { return GetConfig().GetID(); }
 
   void Show(int index) {
+    if (std::exchange(_shown, index) != index) scope.Start([this] { return ShowPicture(GetSeason()); });
+    _title->SetLocalizationKey(GetConfig().GetLocalizationKey());
+    _previous->GetObject().SetActive(index > 0);
+    _next->GetObject().SetActive(index + 1 < std::ssize(_seasons));
+    ShowState();
+  }
+
+  void ShowState() {
     using enum assets::AssetLoadStatus::Status;
-    if (_shown != index) scope.Start([this, index] { return ShowPicture(_seasons.at(std::size_t(index))->GetID()); });
-    _shown = index;
-    const std::string& season = GetSeason();
-    const auto& content = _loader->GetSeasonLoadStatus(season);
+    const auto& content = _loader->GetSeasonLoadStatus(GetSeason());
     const auto status = content.LoadStatus.Get();
-    const auto episode = _progress->RecentEpisodeInSeason(season);
-
-    _title->SetLocalizationKey(_seasons[std::size_t(index)]->GetLocalizationKey());
-    if (!episode)
-      _text->SetLocalizationKey("lobby_season_locked");
-    else if (status == Loaded && *episode > _seasons[std::size_t(index)]->GetEpisodesCount())
-      _text->SetLocalizationKey("lobby_season_played");
-    else if (status == Loaded)
-      _text->SetLocalizationKey("lobby_episode", {}, {*episode});
-    else if (status == Loading)
-      _text->SetLocalizationKey("lobby_downloading");
-    else
-      _text->SetLocalizationKey("lobby_download_size", {}, {int(content.GetDownloadSizeMegabytes())});
-
+    const auto episode = _progress->RecentEpisodeInSeason(GetSeason());
+    _lock->SetActive(!episode);
     _play->GetObject().SetActive(episode && status == Loaded);
     _download->GetObject().SetActive(episode && status == NotLoaded);
     _bar->GetObject().SetActive(episode && status == Loading);
-    _lock->SetActive(!episode);
-    _previous->GetObject().SetActive(index > 0);
-    _next->GetObject().SetActive(index + 1 < std::ssize(_seasons));
+
+    if (!episode)
+      _text->SetLocalizationKey("lobby_season_locked");
+    else if (status == Loading)
+      _text->SetLocalizationKey("lobby_downloading");
+    else if (status != Loaded)
+      _text->SetLocalizationKey("lobby_download_size", {}, {int(content.GetDownloadSizeMegabytes())});
+    else if (*episode > GetConfig().GetEpisodesCount())
+      _text->SetLocalizationKey("lobby_season_played");
+    else
+      _text->SetLocalizationKey("lobby_episode", {}, {*episode});
   }
 
   /// The picture is only in memory while it is seen. It takes the place of the one before when it can be drawn.
