@@ -90,8 +90,7 @@ void UITooltipView::Fill(const TooltipModel& model) {
     auto* amount = dynamic_cast<const data::AReward*>(reward.get());
     item.Find<Text>()->SetText(amount ? std::to_string(amount->Value) : std::string());
     if (amount)
-      item.Find<Image>()->SetSprite(_container->Get<currencies::IValuablesAssetsProvider>().GetAmountSprite(
-          currencies::GetRewardValuableType(*reward)));
+      item.Find<Image>()->SetSprite((*_valuables)->GetAmountSprite(currencies::GetRewardValuableType(*reward)));
   }
   _collections->SetActive(!model.Collections.empty());
   for (auto& sprite : model.Collections) AddItem(*_collections).Find<Image>()->SetSprite(sprite);

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/container/parameters.hpp"
 #include "engine/motion/tween.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/texts/localized_text.hpp"
@@ -13,7 +14,7 @@ namespace game::ui {
 /// The bubble that all tooltips are shown in. It counts in the units of its canvas.
 class UITooltipView final : public Component {
  public:
-  void Inject(Container& container) { _container = &container; }
+  void Inject(Lazy<currencies::IValuablesAssetsProvider> valuables) { _valuables = valuables; }
 
   /// The target lies on the bubble's point that the model names, unless the screen ends there.
   void Show(const TooltipModel& model, Vec2 target);
@@ -35,7 +36,7 @@ class UITooltipView final : public Component {
   BOOST_DESCRIBE_CLASS(UITooltipView, (), (), (),
                        (_group, _body, _arrow, _close, _rewards, _collections, _star, _header, _content))
 
-  Container* _container = nullptr;
+  std::optional<Lazy<currencies::IValuablesAssetsProvider>> _valuables;
   Tween _fade;
 };
 
