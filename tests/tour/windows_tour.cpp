@@ -1,4 +1,5 @@
 #include "engine/texts/localization_provider.hpp"
+#include "game/assets/api/preloaders.hpp"
 #include "game/core/api/loading_curtain.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -23,6 +24,7 @@ BARE_TOUR(windows) {
   world.templates.AddFolder("tests/tour/templates");
 
   auto room = Atlas::Load("living_room");
+  co_await project.Get<assets::ICommonAssetsLoader>().LoadAssets();
   auto& loader = project.Get<ILoaderService>();
   Task<> loading = loader.RunAsync(FollowTime(1.5, world.Load("EngineTour")), TipsGameMode::Classic);
   co_await tour.Picture("loading begins");

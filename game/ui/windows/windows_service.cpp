@@ -53,8 +53,9 @@ class WindowsService::Transition {
   bool _opens;
 };
 
-WindowsService::WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker)
-    : _world(world), _touchLock(touchLock), _broker(broker) {
+WindowsService::WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker,
+                               Optional<assets::IAssetsProvider> assets)
+    : _world(world), _touchLock(touchLock), _broker(broker), _assets(assets) {
   _onSceneUnloaded = world.sceneUnloaded.Subscribe([this](const std::string&) {
     if (!AllClosedAndNotOpening()) ForceCloseAllOpenWindowsImmediately();
   });
@@ -64,9 +65,12 @@ WindowsService::~WindowsService() = default;
 
 // ---- layers
 
+Scene& WindowsService::GetScene() const {
+  return _world.GetActiveScene() ? *_world.GetActiveScene() : _world.GetKept();
+}
+
 std::unique_ptr<WindowsService::Layer> WindowsService::AddLayer(float fadeSeconds) {
-  // Windows live in the scene whose services they use.
-  Scene& scene = _world.GetActiveScene() ? *_world.GetActiveScene() : _world.GetKept();
+  Scene& scene = GetScene();
   Object* root = scene.GetRoot().FindChild("Windows");
   if (!root) {
     root = &scene.AddObject("Windows");
@@ -120,6 +124,10 @@ bool WindowsService::Open(std::string_view name, std::any payload, bool inHigher
 }
 
 const BaseWindow* WindowsService::FindTemplate(const std::string& name) {
+  // It is loaded now; but the player waits for it.
+  if (_assets && !_assets->HasAsset<Object>(name))
+    LogException(std::runtime_error(
+        fmt::format("Asset {} is not loaded at scene {}. Check windows.json config", name, GetScene().GetName())));
   try {
     if (Object* source = _world.templates.Get(name)) return &source->Need<BaseWindow>();
     kLogger.Error("There is no window {0}", name);

@@ -1,7 +1,9 @@
 #pragma once
 #include "engine/async/task.hpp"
+#include "engine/container/container.hpp"
 #include "engine/container/implements.hpp"
 #include "engine/scene/world.hpp"
+#include "game/assets/api/assets_provider.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -14,7 +16,7 @@ namespace game::ui {
 /// Keeps the open windows in layers, each above a darken of its own, and touches locked while one comes or goes.
 class WindowsService final : public Implements<IWindowsService> {
  public:
-  WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker);
+  WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker, Optional<assets::IAssetsProvider> assets);
   ~WindowsService() override;
 
   bool CloseTopmostWindow(Action onClosed = {}) override;
@@ -41,6 +43,8 @@ class WindowsService final : public Implements<IWindowsService> {
   struct Layer;
   class Transition;
 
+  /// Windows live in the scene whose services they use.
+  Scene& GetScene() const;
   std::unique_ptr<Layer> AddLayer(float fadeSeconds);
   std::unique_ptr<Layer> TakeTopmostLayer();
   /// Null if the window can't be made, which is logged.
@@ -55,6 +59,7 @@ class WindowsService final : public Implements<IWindowsService> {
   World& _world;
   TouchLock& _touchLock;
   MessageBroker& _broker;
+  Optional<assets::IAssetsProvider> _assets;
   std::vector<std::unique_ptr<Layer>> _layers;
   /// Those under way. A forced closing ends them all: what is left of them belongs to an earlier round.
   int _transitions = 0, _round = 0;

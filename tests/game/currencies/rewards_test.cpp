@@ -31,7 +31,7 @@ TEST(Rewards, AreShownOneAfterTheOther) {
   UiStage stage;
   MessageBroker broker;
   ValuablesAssetsProvider pictures;
-  ui::WindowsService windows(stage.world, stage.lock, broker);
+  ui::WindowsService windows(stage.world, stage.lock, broker, {});
   EffectsRewardsService service(windows);
   stage.project.BindInstance(broker).Self();
   stage.project.BindInstance(pictures).Interfaces();

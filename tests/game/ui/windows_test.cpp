@@ -97,7 +97,7 @@ class WindowsTest : public testing::Test {
   MessageBroker broker;
   TestClock clock;
   std::string heard;
-  WindowsService service{stage.world, stage.lock, broker};
+  WindowsService service{stage.world, stage.lock, broker, {}};
   Bag bag;
 };
 

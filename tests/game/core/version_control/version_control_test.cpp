@@ -52,7 +52,7 @@ struct VersionControlTest : testing::Test, Implements<data::IRemoteModelProvider
   LocalWorldFixture outside;
   LocalDevice device{outside.world, "game", "1.0"};
   MessageBroker broker;
-  ui::WindowsService windows{stage.world, stage.lock, broker};
+  ui::WindowsService windows{stage.world, stage.lock, broker, {}};
   VersionControlModel rules;
   VersionControlPresenter versions{*this, windows, device};
 };
