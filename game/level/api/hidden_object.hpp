@@ -66,6 +66,9 @@ struct IHiddenObjectProducer : Implements<ITransformPoint> {
   virtual int GetObjectsCount() const = 0;
   virtual int GetProducedCount() const = 0;
   virtual int GetFoundCount() const = 0;
+  virtual IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const = 0;
+  /// Comes with the last one.
+  virtual const Signal<>& OnAllObjectsProduced() const = 0;
 };
 
 /// How many of how many.

@@ -2,6 +2,10 @@
 #include "game/level/api/episode_settings.hpp"
 #include "game/level/api/hidden_object.hpp"
 
+namespace engine {
+class Object;
+}
+
 namespace game::level {
 
 /// A close-up with items of its own, some behind puzzles.
@@ -16,6 +20,8 @@ struct IInternalLocation {
   virtual IHiddenObject* FindNotMarkedProducedObject() const = 0;
   /// In the world.
   virtual Vec2 GetFoundMarkersGroupPosition() const = 0;
+  /// Where what it shows is put when the level is built.
+  virtual Object& GetContentPoint() const = 0;
   virtual void SetCloseIsActive(bool isActive) = 0;
   virtual void Close() = 0;
   /// Finds what is left, one item after the other.
@@ -31,9 +37,16 @@ struct IInternalLocation {
 
 /// The way into a close-up.
 struct IInternalLocationOpener : Implements<ITransformPoint> {
+  /// Names what the close-up shows.
+  virtual const std::string& GetLocationName() const = 0;
+  /// Null where the player may not enter it.
   virtual IInternalLocation* GetInternalLocation() const = 0;
   virtual bool AllFound() const = 0;
   virtual IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const = 0;
+
+  // For who builds the level.
+  virtual void SetLocation(IInternalLocation& location) = 0;
+  virtual void SetInteractable(bool isInteractable) = 0;
 };
 
 /// Says whether an episode's close-ups can be opened.

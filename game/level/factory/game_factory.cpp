@@ -1,5 +1,6 @@
 #include "game/level/factory/game_factory.hpp"
 
+#include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/level/api/hud.hpp"
@@ -8,11 +9,32 @@
 #include "game/level/objects/level_all_hidden_objects.hpp"
 
 namespace game::level {
+namespace {
+
+Object& GetObjectOf(auto& part) { return dynamic_cast<Component&>(part).GetObject(); }
+
+/// They can't be found, and don't count.
+void HideObjectsInDisabledProducers(const Object& level) {
+  for (auto* producer : level.FindAll<IHiddenObjectProducer>())
+    if (!dynamic_cast<Component&>(*producer).IsEnabled())
+      for (auto* object : GetObjectOf(*producer).FindAll<HiddenObject>()) object->HideImmediately();
+}
+
+}  // namespace
 
 GameFactory::GameFactory(World& world, IGameplayAssetsProvider& assets, IGameModesFactory& modes,
                          ui::ILoaderService& loader, Optional<boosters::ICoinsStacksOnEpisodeSpawner> coins,
-                         Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup)
-    : _world(world), _assets(assets), _modes(modes), _loader(loader), _coins(coins), _eventSetup(eventSetup) {}
+                         Optional<currencies::IAllSingleValuablesOnEpisodeSpawnerFacade> valuables,
+                         Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup,
+                         Optional<IInternalLocationAccessProvider> locationAccess)
+    : _world(world),
+      _assets(assets),
+      _modes(modes),
+      _loader(loader),
+      _coins(coins),
+      _valuables(valuables),
+      _eventSetup(eventSetup),
+      _locationAccess(locationAccess) {}
 
 LevelMediator* GameFactory::FindLevel() const {
   if (!_mediator) _mediator = _world.Find<LevelMediator>();
@@ -39,6 +61,12 @@ Task<Object*> GameFactory::Load(EpisodeSettings episode) {
   std::string key = _modes.CreateGameModeFor(episode.GameModeType)->GetEpisodeAssetKey(episode);
   std::set<std::string> needed{key};
   Object* level = co_await _assets.LoadTemplateAsync(key);
+  std::vector<Task<Object*>> locations;
+  for (auto& name : GetInternalLocationNames(*level, episode)) {
+    needed.insert(name);
+    locations.push_back(_assets.LoadTemplateAsync(name));
+  }
+  co_await WhenAll(std::move(locations));
   std::vector<Task<Sprite>> sprites;
   for (auto& config : level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet()) {
     needed.insert(config.ImageName);
@@ -99,11 +127,48 @@ Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<vo
   created->EpisodeSettings = episode;
   created->GetObject().SetAsFirstSibling();
   if (choose) choose(*created);
+  co_await CreateInternalLocations(created);
+  HideObjectsInDisabledProducers(created->GetObject());
   created->GetObject().Find<LevelAllHiddenObjects>()->InitAllObjects();
   if (auto* camera = _world.Find<IEpisodeCamera>()) camera->ShowEpisode(*created);
   ReleaseUnused();
   if (_coins) _coins->Spawn(*created);
+  if (_valuables) _valuables->Spawn(*created);
   co_return created;
+}
+
+// ---- close-ups
+
+/// Of the templates with what they show; none where the player has no access.
+std::vector<std::string> GameFactory::GetInternalLocationNames(const Object& level,
+                                                               const EpisodeSettings& episode) const {
+  std::vector<std::string> names;
+  if (_locationAccess && !_locationAccess->HasAccess(episode)) return names;
+  auto mode = _modes.CreateGameModeFor(episode.GameModeType);
+  for (auto* opener : level.FindAll<IInternalLocationOpener>())
+    names.push_back(mode->GetInternalLocationName(opener->GetLocationName(), episode));
+  return names;
+}
+
+Task<> GameFactory::CreateInternalLocations(Ref<Episode> episode) {
+  auto openers = episode->GetObject().FindAll<IInternalLocationOpener>();
+  auto names = GetInternalLocationNames(episode->GetObject(), episode->EpisodeSettings);
+  if (names.empty()) {
+    for (auto* opener : openers) {
+      opener->SetInteractable(false);
+      Log(LogLevel::Debug, "SetInteractable False for " + GetObjectOf(*opener).GetName());
+    }
+    co_return;
+  }
+  const Object* frame = co_await _assets.LoadTemplateAsync("InternalLocationBase");
+  for (std::size_t i = 0; i < openers.size(); ++i) {
+    const Object* content = co_await _assets.LoadTemplateAsync(names[i]);
+    Object& parent = *GetObjectOf(*openers[i]).GetParent();
+    auto& location = _world.templates.Copy(*frame, parent).Need<IInternalLocation>();
+    GetObjectOf(location).transform.SetLocalScale(0);  // until it opens
+    _world.templates.Copy(*content, location.GetContentPoint());
+    openers[i]->SetLocation(location);
+  }
 }
 
 // ---- the curtain

@@ -4,9 +4,11 @@
 #include "engine/container/container.hpp"
 #include "engine/scene/world.hpp"
 #include "game/boosters/api/boosters.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/events/api/events.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/game_mode.hpp"
+#include "game/level/api/internal_location.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
 #include "game/ui/api/loader.hpp"
 
@@ -19,7 +21,9 @@ class GameFactory final : public Implements<IGameFactory> {
  public:
   GameFactory(World& world, IGameplayAssetsProvider& assets, IGameModesFactory& modes, ui::ILoaderService& loader,
               Optional<boosters::ICoinsStacksOnEpisodeSpawner> coins,
-              Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup);
+              Optional<currencies::IAllSingleValuablesOnEpisodeSpawnerFacade> valuables,
+              Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup,
+              Optional<IInternalLocationAccessProvider> locationAccess);
 
   EpisodeSettings GetOpenedEpisodeSettings() const override;
   ILevelMediator* FindMediator() override;
@@ -40,6 +44,8 @@ class GameFactory final : public Implements<IGameFactory> {
   /// `choose` may still take objects out of the level.
   Task<Ref<Episode>> Create(EpisodeSettings episode, std::function<void(Episode&)> choose);
   Task<Object*> Load(EpisodeSettings episode);
+  std::vector<std::string> GetInternalLocationNames(const Object& level, const EpisodeSettings& episode) const;
+  Task<> CreateInternalLocations(Ref<Episode> episode);
   void ReleaseUnused();
   LevelMediator* FindLevel() const;
 
@@ -48,7 +54,9 @@ class GameFactory final : public Implements<IGameFactory> {
   IGameModesFactory& _modes;
   ui::ILoaderService& _loader;
   Optional<boosters::ICoinsStacksOnEpisodeSpawner> _coins;
+  Optional<currencies::IAllSingleValuablesOnEpisodeSpawnerFacade> _valuables;
   Optional<events::IEventEpisodeInitialHiddenObjectsSetup> _eventSetup;
+  Optional<IInternalLocationAccessProvider> _locationAccess;
 
   // Those found last.
   mutable Ref<LevelMediator> _mediator;

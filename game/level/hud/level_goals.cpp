@@ -14,8 +14,10 @@ Progress GetGoalValue(const ILevelAllHiddenObjects& objects, GoalType type) {
     interactive.Target += producer->GetObjectsCount();
   }
   for (auto* opener : objects.GetInternalLocationOpeners()) {
-    puzzles.Current += opener->GetInternalLocation()->GetTotalItemsFound();
-    puzzles.Target += opener->GetInternalLocation()->GetTotalItemsToFind();
+    auto* location = opener->GetInternalLocation();
+    if (!location) continue;
+    puzzles.Current += location->GetTotalItemsFound();
+    puzzles.Target += location->GetTotalItemsToFind();
   }
   if (type == GoalType::InteractiveObjects) return interactive;
   if (type == GoalType::Puzzles) return puzzles;

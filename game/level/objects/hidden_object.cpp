@@ -15,7 +15,7 @@ void HiddenObject::Initialize(LevelAllHiddenObjects& level, int indexOnMap) {
   _level = level;
   _indexOnMap = indexOnMap;
   _mark = std::make_unique<MarkWithHintBehaviour>(*this, level.GetObject(), _circles);
-  _isInsideProducer = GetObject().FindAbove<IHiddenObjectProducer>();
+  _producer = GetObject().FindAbove<IHiddenObjectProducer>();
   _isInsideLocation = GetObject().FindAbove<IInternalLocation>();
 }
 
@@ -36,8 +36,12 @@ Sprite HiddenObject::GetSprite() const {
 
 Vec2 HiddenObject::GetSpriteLossyScale() const { return GetTransform().GetScale() * _extraScaleFoundImage; }
 
+IMarkedWithHintBehaviour& HiddenObject::GetMarkedWithHintBehaviour() const {
+  return _producer ? _producer->GetMarkedWithHintBehaviour() : *_mark;
+}
+
 bool HiddenObject::CanBeShownByCompassOrClassic() const {
-  return !_isInsideLocation && !_isFound && (GetObject().IsActive() || _isInsideProducer);
+  return !_isInsideLocation && !_isFound && (GetObject().IsActive() || _producer);
 }
 
 void HiddenObject::AnimateShow() {
@@ -78,7 +82,8 @@ void HiddenObject::DeactivateAndSetFound() {
   } else {
     GetObject().SetActive(false);
   }
-  if (_mark->IsMarkedWithHint()) _mark->HideMark();
+  auto& mark = GetMarkedWithHintBehaviour();
+  if (mark.IsMarkedWithHint()) mark.HideMark();
 }
 
 }  // namespace game::level

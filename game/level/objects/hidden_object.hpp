@@ -29,9 +29,9 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   Vec2 GetSpriteLossyScale() const override;
 
   bool IsFound() const override { return _isFound; }
-  bool IsInsideProducer() const override { return _isInsideProducer; }
+  bool IsInsideProducer() const override { return bool(_producer); }
   bool IsInsideLocation() const override { return _isInsideLocation; }
-  IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { return *_mark; }
+  IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override;
   bool IsFoundWithMagnet() const { return _isFoundWithMagnet; }
   /// On the picture or in a producer, and still to be found.
   bool CanBeShownByCompassOrClassic() const;
@@ -40,6 +40,8 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   void ShowImmediately() override { GetObject().SetActive(true); }
   void AnimateShow() override;
   void SetClickable(bool isClickable);
+  /// Its producer has released it.
+  void LeaveProducer() { _producer = nullptr; }
 
   void OnClick(PointerEvent& event) override;
   void ForceFind() override;
@@ -58,11 +60,11 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
 
   Optional<boosters::ICircleHintFactory> _circles;
   Ref<LevelAllHiddenObjects> _level;
+  Ref<IHiddenObjectProducer> _producer;
   int _indexOnMap = -1;
   mutable data::HiddenObjectConfig _config;
   std::unique_ptr<MarkWithHintBehaviour> _mark;
-  bool _isFound = false, _isClickable = true, _isInsideProducer = false, _isInsideLocation = false;
-  bool _isFoundWithMagnet = false;
+  bool _isFound = false, _isClickable = true, _isInsideLocation = false, _isFoundWithMagnet = false;
   Signal<IHiddenObject&> _found;
   Signal<> _tapped;
 };

@@ -36,6 +36,13 @@ T* FindNearest(const Transform& target, const std::vector<T*>& candidates, float
   return nearest;
 }
 
+template <class T>
+std::vector<T*> FindEnabled(const Object& root, Search which) {
+  auto found = root.FindAll<T>(which);
+  std::erase_if(found, [](T* part) { return !dynamic_cast<Component&>(*part).IsEnabled(); });
+  return found;
+}
+
 }  // namespace
 
 // ---- set-up
@@ -52,6 +59,7 @@ void LevelAllHiddenObjects::InitAllObjects() {
   if (!_objectsOriginAll.empty()) return;
   _objectsOriginAll = GetObject().FindAll<HiddenObject>();
   _notFoundObjects.assign(_objectsOriginAll.begin(), _objectsOriginAll.end());
+  for (auto* holder : FindEnabled<IHiddenObjectsHolder>(GetObject(), Search::Active)) holder->SetupObjectsInside();
   for (int i = 0; auto* object : _objectsOriginAll) {
     object->Initialize(*this, i++);
     ++_goals[object->GetID()].Target;
@@ -69,7 +77,18 @@ void LevelAllHiddenObjects::ReadProgressOnStartLevel() {
   _spawnStrategy = _mediator->CreateGameMode()->CreateLevelObjectsSpawnStrategy(_mediator->GetEpisodeSettings());
   _spawnStrategy->Initialize(std::move(statics));
   RestoreFoundObjects();
+  for (auto* holder : FindEnabled<IHiddenObjectsHolder>(GetObject(), Search::All))
+    holder->OnHiddenObjectsInitialized(*this);
   _locationOpeners = GetObject().FindAll<IInternalLocationOpener>();
+  WatchProducers();
+}
+
+void LevelAllHiddenObjects::WatchProducers() {
+  if (!_tracker) return;
+  for (auto* producer : GetAllProducers())
+    scope.Add(producer->OnAllObjectsProduced().Subscribe([this] {
+      if (GetAllNotEmptyProducers().empty()) _tracker->TrackAllObjectsProducerEmpty();
+    }));
 }
 
 void LevelAllHiddenObjects::RestoreFoundObjects() {
@@ -145,7 +164,7 @@ Objects LevelAllHiddenObjects::GetCurrentStaticOrProducedActiveObjects() const {
 }
 
 std::vector<IHiddenObjectProducer*> LevelAllHiddenObjects::GetAllProducers() const {
-  return GetObject().FindAll<IHiddenObjectProducer>();
+  return FindEnabled<IHiddenObjectProducer>(GetObject(), Search::Active);
 }
 
 std::vector<IHiddenObjectProducer*> LevelAllHiddenObjects::GetAllNotEmptyProducers() const {

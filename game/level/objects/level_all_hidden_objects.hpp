@@ -1,17 +1,30 @@
 #pragma once
 #include "engine/records/ordered_map.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/objects/hidden_object.hpp"
 
 namespace game::level {
 
+class LevelAllHiddenObjects;
 class LevelMediator;
+
+/// Something that has hidden objects inside, as producers and close-ups do. The level tells it about them.
+struct IHiddenObjectsHolder {
+  virtual ~IHiddenObjectsHolder() = default;
+  /// They are about to be numbered.
+  virtual void SetupObjectsInside() {}
+  /// Those that were found before are gone.
+  virtual void OnHiddenObjectsInitialized(LevelAllHiddenObjects& level) = 0;
+};
 
 /// Knows all hidden objects of a level, numbers them, restores the saved finds and counts the new ones.
 class LevelAllHiddenObjects final
     : public Extends<Component, ILevelAllHiddenObjects, ILevelPart, ILevelProgressReader, ILevelStartListener> {
  public:
+  void Inject(Optional<analytics::IAnalyticsEventsLevelObjects> tracker) { _tracker = tracker; }
+
   /// Each picture once. Works on the template too.
   std::vector<data::HiddenObjectConfig> GetUniqueObjectConfigsSet() const;
   /// Takes in all active objects below. Saved progress names them by their order here.
@@ -45,11 +58,13 @@ class LevelAllHiddenObjects final
 
  private:
   void RestoreFoundObjects();
+  void WatchProducers();
   void RemoveFoundObject(HiddenObject& object);
 
   /// Of those not found.
   std::vector<HiddenObject*> Where(const std::function<bool(HiddenObject&)>& isWanted) const;
 
+  Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
   Ref<LevelMediator> _mediator;
   std::vector<HiddenObject*> _objectsOriginAll;
   Objects _notFoundObjects;

@@ -1,0 +1,199 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "game/level/factory/game_factory.hpp"
+#include "tests/game/level/level_stage.hpp"
+
+namespace game::level {
+namespace {
+
+/// Knows what is loaded.
+struct TestAssets final : Implements<IGameplayAssetsProvider> {
+  explicit TestAssets(World& world) : world(world) {}
+  Task<Object*> LoadTemplateAsync(std::string address) override {
+    loaded.insert(address);
+    co_return world.templates.Get(address);
+  }
+  Task<Sprite> LoadSpriteAsync(std::string address) override {
+    loaded.insert(address);
+    co_return Sprite();
+  }
+  void Release(const std::string& address) override { loaded.erase(address); }
+  void CleanUp() override { loaded.clear(); }
+
+  World& world;
+  std::set<std::string> loaded;
+  Scope scope;
+};
+
+struct TestLoader final : Implements<ui::ILoaderService> {
+  bool IsActive() const override { return false; }
+  Task<> RunAsync(engine::Progress, ui::TipsGameMode, bool) override { co_return; }
+  void DisableLoaderView() override {}
+  void SetupBannerService(ads::IBannerService&) override {}
+  Scope scope;
+};
+
+struct TestMark final : IMarkedWithHintBehaviour {
+  Task<> MarkWithHint(std::string) override { return {}; }
+  bool IsMarkedWithHint() const override { return false; }
+  bool WasMarkedWithHintBeforeFound() const override { return false; }
+  void HideMark() override {}
+};
+
+/// Releases all at once.
+class TestProducer final : public Extends<Component, IHiddenObjectProducer, IHiddenObjectsHolder> {
+ public:
+  Transform& GetTransform() const override { return Component::GetTransform(); }
+  Vec2 GetPositionCenter() const override { return {}; }
+  const std::string& GetHiddenObjectConfigName() const override { return GetObject().GetName(); }
+  int GetObjectsCount() const override { return int(objects.size()); }
+  int GetProducedCount() const override { return produced; }
+  int GetFoundCount() const override { return 0; }
+  IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { return mark; }
+  const Signal<>& OnAllObjectsProduced() const override { return allProduced; }
+  void OnHiddenObjectsInitialized(LevelAllHiddenObjects&) override { objects = GetObject().FindAll<HiddenObject>(); }
+
+  void Produce() {
+    produced = int(objects.size());
+    for (auto* object : objects) object->LeaveProducer();
+    allProduced.Emit();
+  }
+
+  mutable TestMark mark;
+  std::vector<HiddenObject*> objects;
+  int produced = 0;
+  Signal<> allProduced;
+};
+COMPONENT(TestProducer);
+
+class TestLocation final : public Extends<Component, IInternalLocation> {
+ public:
+  const std::string& GetLocationName() const override { return GetObject().GetName(); }
+  bool AllItemsFoundInThisLocation() const override { return false; }
+  int GetTotalItemsToFind() const override { return int(GetObject().FindAll<HiddenObject>().size()); }
+  int GetTotalItemsFound() const override { return 0; }
+  IHiddenObject* FindMarkedProducedObject() const override { return nullptr; }
+  IHiddenObject* FindNotMarkedProducedObject() const override { return nullptr; }
+  Vec2 GetFoundMarkersGroupPosition() const override { return {}; }
+  Object& GetContentPoint() const override { return GetObject().GetChild(0); }
+  void SetCloseIsActive(bool) override {}
+  void Close() override {}
+  Task<> ForceCompleteAsync() override { return {}; }
+  bool HasPuzzles() const override { return false; }
+  bool CanUseHint() const override { return false; }
+  void Hint() override {}
+  Task<> HintInteractableAll(Token) override { return {}; }
+};
+COMPONENT(TestLocation);
+
+class TestOpener final : public Extends<Component, IInternalLocationOpener> {
+ public:
+  Transform& GetTransform() const override { return Component::GetTransform(); }
+  Vec2 GetPositionCenter() const override { return {}; }
+  const std::string& GetLocationName() const override { return GetObject().GetName(); }
+  IInternalLocation* GetInternalLocation() const override { return location; }
+  bool AllFound() const override { return false; }
+  IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { return mark; }
+  void SetLocation(IInternalLocation& its) override { location = &its; }
+  void SetInteractable(bool is) override { isInteractable = is; }
+
+  mutable TestMark mark;
+  IInternalLocation* location = nullptr;
+  bool isInteractable = true;
+};
+COMPONENT(TestOpener);
+
+struct TestAccess final : Implements<IInternalLocationAccessProvider> {
+  bool HasAccess(const EpisodeSettings& episode) const override { return episode.EpisodeNumber == 1; }
+};
+
+struct TestTracker final : Implements<analytics::IAnalyticsEventsLevelObjects> {
+  void TrackObjectProducedEmpty(std::string_view, Vec2) override {}
+  void TrackAllObjectsProducerEmpty() override { ++count; }
+  void TrackInternalLocationSolved(std::string_view) override {}
+  int count = 0;
+};
+
+class LevelFactory : public testing::Test {
+ protected:
+  LevelFactory() {
+    stage.project.BindInstance(assets).Interfaces();
+    stage.project.BindInstance(loader).Interfaces();
+    stage.project.BindInstance(access).Interfaces();
+    stage.project.BindInstance(tracker).Interfaces();
+    factory = stage.project.Create<GameFactory>();
+    AddTemplate("InternalLocationBase", R"(<TestLocation/><object name="content"/>)");
+    AddTemplate("Internal_Shed_Classic_1_1", Item("rake"));
+  }
+
+  static std::string Item(std::string name) {
+    return fmt::format(R"(<object name="{0}"><HiddenObject imageName="{0}"/></object>)", name);
+  }
+  void AddTemplate(std::string name, std::string content) {
+    std::ofstream(stage.folder / (name + ".xml")) << fmt::format(R"(<object name="{}">{}</object>)", name, content);
+    stage.world.templates.AddFolder(stage.folder.GetPath());
+  }
+  void AddLevel(int episode, const std::string& items) {
+    AddTemplate(fmt::format("Classic_1_{}", episode), "<Episode/><LevelAllHiddenObjects/>" + items);
+  }
+  Object& Start(int episode) {
+    auto created = factory->CreateEpisode({GameModeType::Classic, "countryside", episode});
+    stage.RunFrames(3);
+    stage.mediator->StartLevel(*created.GetResult(), nullptr);
+    stage.RunFrames(2);
+    return created.GetResult()->GetObject();
+  }
+  int CountItems() { return stage.mediator->GetAllHiddenObjects().GetTotalProgress().Target; }
+
+  LevelStage stage;
+  TestAssets assets{stage.world};
+  TestLoader loader;
+  TestAccess access;
+  TestTracker tracker;
+  std::unique_ptr<GameFactory> factory;
+};
+
+TEST_F(LevelFactory, KeepsWhatTheNextLevelNeedsToo) {
+  AddLevel(1, Item("key") + Item("lamp"));
+  AddLevel(2, Item("lamp") + Item("cup"));
+  Ref<Object> first = Start(1);
+  EXPECT_EQ(assets.loaded, (std::set<std::string>{"Classic_1_1", "key", "lamp"}));
+  Start(2);
+  EXPECT_EQ(assets.loaded, (std::set<std::string>{"Classic_1_2", "lamp", "cup"}));
+  EXPECT_FALSE(first);
+}
+
+TEST_F(LevelFactory, BuildsTheCloseUpsThatThePlayerMayEnter) {
+  for (int episode : {1, 2}) AddLevel(episode, Item("key") + R"(<object name="Shed"><TestOpener/></object>)");
+  auto* opener = Start(1).Find<TestOpener>();
+  ASSERT_TRUE(opener->location);
+  EXPECT_TRUE(opener->isInteractable);
+  EXPECT_EQ(opener->location->GetTotalItemsToFind(), 1);
+  EXPECT_EQ(CountItems(), 2);
+  EXPECT_TRUE(assets.loaded.contains("Internal_Shed_Classic_1_1"));
+
+  opener = Start(2).Find<TestOpener>();
+  EXPECT_FALSE(opener->location);
+  EXPECT_FALSE(opener->isInteractable);
+  EXPECT_FALSE(assets.loaded.contains("Internal_Shed_Classic_1_1"));
+}
+
+TEST_F(LevelFactory, ItemsInProducersAreHintedAtByThem) {
+  AddLevel(1, Item("key") + R"(<object name="chest"><TestProducer/>)" + Item("coin") + "</object>" +
+                  R"(<object name="broken"><TestProducer enabled="false"/>)" + Item("dust") + "</object>");
+  auto& chest = Start(1).FindChild("chest")->Need<TestProducer>();
+  EXPECT_EQ(CountItems(), 2);
+  EXPECT_EQ(stage.mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().size(), 1);
+  auto& coin = *chest.objects.at(0);
+  EXPECT_TRUE(coin.IsInsideProducer());
+  EXPECT_EQ(&coin.GetMarkedWithHintBehaviour(), &chest.mark);
+  chest.Produce();
+  EXPECT_FALSE(coin.IsInsideProducer());
+  EXPECT_NE(&coin.GetMarkedWithHintBehaviour(), &chest.mark);
+  EXPECT_EQ(tracker.count, 1);
+}
+
+}  // namespace
+}  // namespace game::level
