@@ -9,6 +9,7 @@ namespace engine {
 namespace {
 
 constexpr float kNarrowest = 9.0f / 20, kWidest = 3.0f / 4;
+constexpr int kHighest = 1280;  // unless asked for more
 
 }  // namespace
 
@@ -21,6 +22,12 @@ Device::Device(const std::string& title, int width, int height) {
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+  if (height == 0) {
+    SDL_Rect display{};
+    SDL_GetDisplayUsableBounds(0, &display);
+    height = display.h > 0 ? std::min(kHighest, display.h * 9 / 10) : kHighest;
+    width = height * 9 / 16;
+  }
   _window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                              SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   require(_window);

@@ -10,6 +10,7 @@ namespace engine {
 /// (SDL_VIDEODRIVER=offscreen) it draws the same pictures.
 class Device {
  public:
+  /// A height of 0 stands for a window that suits the display.
   Device(const std::string& title, int width, int height);
   ~Device();
   Device(const Device&) = delete;

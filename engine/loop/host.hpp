@@ -18,7 +18,7 @@ class Host {
  public:
   struct Options {
     std::string title;
-    int width = 720, height = 1280;
+    int width = 0, height = 0;  ///< 0: what suits the display
     std::filesystem::path dataFolder;
     std::string firstAtlas;  ///< loads while the window opens
   };
