@@ -25,6 +25,7 @@
 #include "game/level/sounds/sound_binders.hpp"
 #include "game/lobby/seasons/addressable_error_handler.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
+#include "game/lobby/seasons/mode_settings_provider.hpp"
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
 #include "game/platform/audio/audio_services.hpp"
@@ -101,6 +102,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<core::HelpshiftInitializer>,
       kStep<core::GameTimeService>,
+      kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,

@@ -1,3 +1,4 @@
+#include "engine/render/camera.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -5,6 +6,7 @@ namespace tour {
 /// A new player's first two levels, the second in two sittings.
 TOUR(first_level) {
   Player player(tour);
+  auto getCameraSize = [&] { return tour.GetGame().GetScreen().GetMainCamera()->GetSize(); };
   co_await Delay(0.5);  // for the logo
   co_await tour.Picture("loading");
   co_await player.SeeLevel("countryside_1");
@@ -30,7 +32,9 @@ TOUR(first_level) {
 
   co_await player.SeeLevel("countryside_2");
   co_await tour.Picture("next level");
+  co_await tour.Pinch(tour.GetScreen() / 2, 1.5f);
   co_await player.FindItems(player.CountMissing() / 2);
+  float size = getCameraSize();
   int missing = player.CountMissing();
   co_await tour.Picture("half way");
   co_await tour.Restart();
@@ -41,6 +45,7 @@ TOUR(first_level) {
   co_await tour.Tap("card/play");
   co_await player.SeeLevel("countryside_2");
   tour.Expect(player.CountMissing() == missing, "what was found is still found");
+  tour.Expect(std::abs(getCameraSize() - size) < 0.01f, "the picture is as large as before");
   co_await tour.Picture("the next day");
   co_await player.FindItems(missing);
   co_await tour.See("UIWindowLevelComplete");
