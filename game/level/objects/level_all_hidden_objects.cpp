@@ -2,6 +2,7 @@
 
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
+#include "game/core/api/find_nearest.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/mediator/level_mediator.hpp"
 #include "game/player_data/api/mode_progress.hpp"
@@ -22,18 +23,12 @@ bool IsIn(const Objects& objects, const IHiddenObject& object) {
   return std::ranges::find(objects, &object) != objects.end();
 }
 
-/// The nearest one, or the last of those within the tolerance.
 template <class T>
 T* FindNearest(const Transform& target, const std::vector<T*>& candidates, float tolerance) {
-  T* nearest = nullptr;
-  float best = std::numeric_limits<float>::max();
-  for (T* candidate : candidates) {
-    float distance = GetDistance(candidate->GetTransform(), target);
-    if (distance >= best && distance > tolerance) continue;
-    nearest = candidate;
-    best = distance;
-  }
-  return nearest;
+  std::vector<Transform*> places;
+  for (T* candidate : candidates) places.push_back(&candidate->GetTransform());
+  auto nearest = std::ranges::find(places, core::FindNearestOrCloseTo(target, places, tolerance));
+  return nearest == places.end() ? nullptr : candidates[std::size_t(nearest - places.begin())];
 }
 
 template <class T>
