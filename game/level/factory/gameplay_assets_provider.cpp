@@ -2,10 +2,12 @@
 
 namespace game::level {
 
-Task<AssetHandle> GameplayAssetsProvider::Load(const std::string& address, AssetKind kind, std::string id) {
+Task<AssetHandle> GameplayAssetsProvider::Load(std::string address, AssetKind kind, std::string id) {
   auto [found, isNew] = _loads.try_emplace(address);
   if (isNew) found->second = {id, _assets.Fetch({{id}, kind})};
-  return found->second.task;
+  AssetHandle loaded = co_await found->second.task;
+  if (!loaded) _loads.erase(address);  // it may arrive later
+  co_return loaded;
 }
 
 Task<Object*> GameplayAssetsProvider::LoadTemplateAsync(std::string address) {

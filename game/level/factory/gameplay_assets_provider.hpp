@@ -27,7 +27,7 @@ class GameplayAssetsProvider final : public Implements<IGameplayAssetsProvider> 
 
  private:
   /// The asset with this id, loaded once.
-  Task<AssetHandle> Load(const std::string& address, AssetKind kind, std::string id);
+  Task<AssetHandle> Load(std::string address, AssetKind kind, std::string id);
 
   Assets& _assets;
   struct Loading {

@@ -1,9 +1,9 @@
-#include <gtest/gtest.h>
-
 #include <fstream>
+#include <gtest/gtest.h>
 
 #include "game/level/factory/game_factory.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/captured_log.hpp"
 
 namespace game::level {
 namespace {
@@ -193,6 +193,22 @@ TEST_F(LevelFactory, ItemsInProducersAreHintedAtByThem) {
   EXPECT_FALSE(coin.IsInsideProducer());
   EXPECT_NE(&coin.GetMarkedWithHintBehaviour(), &chest.mark);
   EXPECT_EQ(tracker.count, 1);
+}
+
+TEST_F(LevelFactory, ALevelThatIsMissingMayArriveLater) {
+  Catalogue catalogue;
+  catalogue.Add({.address = "Late", .id = "Late", .kind = AssetKind::Template, .labels = {}, .name = "Late"});
+  Assets loaded(stage.world, catalogue);
+  GameplayAssetsProvider provider(loaded);
+  CapturedLog log;
+  auto missing = provider.LoadTemplateAsync("Late");
+  stage.RunFrames(2);
+  EXPECT_ANY_THROW(missing.GetResult());
+  AddTemplate("Late", "");
+  auto arrived = provider.LoadTemplateAsync("Late");
+  Texture::WaitForAll();
+  stage.RunFrames(2);
+  EXPECT_TRUE(arrived.GetResult());
 }
 
 }  // namespace
