@@ -61,7 +61,12 @@ engine::Task<int> LocalWorld::Ask(std::string title, std::vector<std::string> an
   // The answer never comes inside the call.
   co_await engine::DelayReal(prompt ? 0 : seconds);
   if (!prompt) co_return otherwise;
-  co_return (co_await prompt->Ask(title, answers).Quiet()).value_or(otherwise);
+  try {
+    co_return (co_await prompt->Ask(title, answers).Quiet()).value_or(otherwise);
+  } catch (const std::exception&) {
+    engine::LogException(std::current_exception(), title);
+  }
+  co_return otherwise;
 }
 
 }  // namespace services

@@ -27,6 +27,16 @@ struct Buyer : IStoreListener {
   bool throws = false;
 };
 
+/// Can't show its questions.
+struct BrokenPrompt : IPrompt {
+  engine::Task<int> Ask(std::string, std::vector<std::string>) override {
+    throw std::runtime_error("there is no such window");
+    co_return 0;
+  }
+  void Say(const std::string&) override {}
+  engine::Scope scope;
+};
+
 /// One run of the game.
 struct Launch {
   explicit Launch(LocalWorldFixture& test) : test(test), store(test.world, [](const std::string&) { return 499; }) {
@@ -66,6 +76,11 @@ TEST(LocalStore, AnswersEachPurchaseOnce) {
   test.Change(R"({"store": {"answer": "Decline"}})");
   EXPECT_EQ(launch.Buy("coins"), "refused coins 5 ");
   EXPECT_FALSE(launch.store.GetSubscriptionState("club"));
+
+  BrokenPrompt prompt;
+  test.world.prompt = &prompt;
+  EXPECT_EQ(launch.Buy("coins"), "refused coins 5 ") << "as the settings say";
+  test.world.prompt = nullptr;
 }
 
 TEST(LocalStore, UnfinishedPurchasesComeAgain) {
