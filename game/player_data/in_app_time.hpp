@@ -5,6 +5,7 @@
 
 namespace game::player_data {
 
+/// Analytics count it anyway.
 class InAppTimeViaPardelAnalytics final : public Implements<IInAppTime> {
  public:
   explicit InAppTimeViaPardelAnalytics(IAnalytics& analytics) : _analytics(analytics) {}

@@ -5,6 +5,7 @@
 
 namespace game::player_data {
 
+/// The text is one JSON document, which all versions of the game can read.
 class UserDataSerializationService final : public Implements<IUserDataSerializationService> {
  public:
   explicit UserDataSerializationService(UserDataMigrationService& migrations) : _migrations(migrations) {}

@@ -14,6 +14,7 @@ struct IWindowsService;
 
 namespace game::core {
 
+/// Asks by the rules that the server has for the version of this program.
 class VersionControlPresenter final : public Implements<IVersionControl> {
  public:
   VersionControlPresenter(data::IRemoteModelProvider<VersionControlModel>& rules, ui::IWindowsService& windows,

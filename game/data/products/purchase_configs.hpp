@@ -6,6 +6,7 @@
 
 namespace game::data {
 
+/// Puts the catalogue together from all tables that list products, and from what the server changes in it.
 class PurchaseConfigs final
     : public Implements<IIAPProductProvider, core::IInitializable<core::LoadProgressInitializeState>> {
  public:

@@ -11,6 +11,7 @@ class IRemoteConfiguration;
 
 namespace game::data {
 
+/// Waits a few seconds for the server. Without an answer, the values of the last run stay.
 class RemoteConfigFetcher final : public Implements<IRemoteConfigFetcher> {
  public:
   RemoteConfigFetcher(IRemoteConfiguration& configuration, Preferences& preferences)

@@ -63,6 +63,7 @@ class VibrationService final : public Implements<IVibrationService> {
   IPlayerAudioSettingsProvider& _settings;
 };
 
+/// Sounds, music and vibration.
 class AudioSystemInstaller final : public Installer {
  public:
   void Install(Container& container) override;

@@ -4,6 +4,7 @@
 
 namespace game::platform {
 
+/// The player's account with the platform.
 class SocialServicesInstaller final : public Installer {
  public:
   void Install(Container& container) override;

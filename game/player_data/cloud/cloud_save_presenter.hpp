@@ -46,6 +46,7 @@ struct ICloudSavePresenter {
   virtual bool IsAccepted(const RecordMetadata& copy) const = 0;
 };
 
+/// Keeps the copy among the saved games of the platform.
 class CloudSavePresenter final : public Implements<ICloudSavePresenter> {
  public:
   CloudSavePresenter(ISavedGames& games, IDevice& device, core::ILocalTimeProvider& clock, IInAppTime& time,
