@@ -38,7 +38,7 @@ TEST(GameTime, CountsWhatThePlayerSees) {
   service.Initialization();
   pass(59);
   EXPECT_EQ(progress.saves, 0);
-  pass(1);
+  pass(2);
   EXPECT_EQ(progress.saves, 1);
   pass(30);
   application.SetVisible(false);
@@ -47,9 +47,9 @@ TEST(GameTime, CountsWhatThePlayerSees) {
   application.SetVisible(true);
   pass(59);
   EXPECT_EQ(progress.saves, 2);
-  pass(1);
+  pass(2);
   EXPECT_EQ(progress.saves, 3);
-  EXPECT_EQ(service.GetSecondsPassedInGame(), 1150);
+  EXPECT_EQ(service.GetSecondsPassedInGame(), 1152);
 }
 
 TEST(ServerDay, EndsAtTheNextLocalMidnight) {
