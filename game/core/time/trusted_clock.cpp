@@ -16,6 +16,7 @@ void TrustedClock::Initialize() {
   _asking = AskUntilAnswered();
   _onFocus = _application.focusChanged.Subscribe([this](bool hasFocus) {
     _requestEnd.Cancel();
+    _request = {};
     _isFresh = false;
     _asking = hasFocus ? AskUntilAnswered() : Task<>();
   });

@@ -92,6 +92,15 @@ TEST_F(TrustedClockTest, AsksAnewAfterASilentServer) {
   EXPECT_TRUE(Synchronize());
 }
 
+TEST_F(TrustedClockTest, AsksAnewAfterAnyAbsence) {
+  server.delay = 1000;
+  clock.Initialize();
+  Pass(1);
+  server.delay = 0.1;
+  GoAway(1800);  // so short for the game that no frame lies between
+  EXPECT_TRUE(Synchronize());
+}
+
 TEST_F(TrustedClockTest, BelievesOnlyAnAnswerWithATime) {
   clock.Initialize();
   for (auto body : {"", "{}", R"({"timestamp":"soon"})", "<html>Welcome to our café</html>"}) {
