@@ -12,8 +12,8 @@ constexpr double kAutoSavePeriod = 60;
 void GameTimeService::Initialization() {
   _lastSave = Now().game;
   _onFrame = EveryFrame().Subscribe([this] { CountFrame(); });
-  _onPause = _application.pauseChanged.Subscribe([this](bool isPaused) {
-    if (isPaused) Save();
+  _onFocus = _application.focusChanged.Subscribe([this](bool hasFocus) {
+    if (!hasFocus) Save();
   });
 }
 

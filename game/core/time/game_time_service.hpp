@@ -35,7 +35,7 @@ class GameTimeService final : public Implements<IGameTimeService, IInitializable
   Application& _application;
   /// In game time.
   double _lastSave = 0;
-  Subscription _onFrame, _onPause;
+  Subscription _onFrame, _onFocus;
 };
 
 }  // namespace game::core

@@ -50,6 +50,8 @@ TEST(GameTime, CountsWhatThePlayerSees) {
   pass(2);
   EXPECT_EQ(progress.saves, 3);
   EXPECT_EQ(service.GetSecondsPassedInGame(), 1152);
+  application.Quit();
+  EXPECT_EQ(progress.saves, 4);
 }
 
 TEST(ServerDay, EndsAtTheNextLocalMidnight) {
