@@ -62,7 +62,7 @@ Task<> LoadGameSceneState::EnterLevel(std::shared_ptr<const LoadGameSceneStatePa
   }
   AllowInterstitials(true);
   _timer.TrackLoadTime("AfterStartLevel");
-  if (payload->OnLevelStarted) payload->OnLevelStarted();
+  if (payload->OnLevelStarted) CallGuarded(payload->OnLevelStarted);
   _timer.StopLoadingTimer();
 }
 

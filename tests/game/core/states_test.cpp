@@ -157,10 +157,10 @@ struct LobbyEntry final : Implements<lobby::ILobbyWindowsOpenerService, tutorial
     throw std::runtime_error("there is no such window");
   }
   Task<> TryShowTutorialFeatureUnlock(Payload, Token) override {
-    hasTutorial = true;
+    ++tutorials;
     co_return;
   }
-  bool hasTutorial = false;
+  int tutorials = 0;
   Scope scope;
 };
 
@@ -171,9 +171,23 @@ TEST_F(ScenesTest, TheLobbyIsThereWhateverFailsInIt) {
   auto state = stage.project.Create<LoadLobbySceneState>();
   state->Enter(std::make_shared<ClassicScreenPayload>());
   stage.Pass(2);
-  EXPECT_TRUE(entry.hasTutorial);
+  EXPECT_EQ(entry.tutorials, 1);
   EXPECT_FALSE(levels.hasCurtain);
   EXPECT_FALSE(levels.tryAgain);
+}
+
+TEST_F(ScenesTest, ANewEntryOfTheLobbyEndsTheOneBefore) {
+  AddScene("Lobby");
+  LobbyEntry entry;
+  stage.project.BindInstance(entry).Interfaces();
+  auto state = stage.project.Create<LoadLobbySceneState>();
+  state->Enter(std::make_shared<ClassicScreenPayload>());
+  stage.Pass(0.8);
+  EXPECT_FALSE(levels.hasCurtain);
+  state->Exit();
+  state->Enter(std::make_shared<ClassicScreenPayload>());
+  stage.Pass(3);
+  EXPECT_EQ(entry.tutorials, 1);
 }
 
 TEST_F(ScenesTest, ThePlayerCanTryAgainToOpenTheLobby) {
