@@ -11,17 +11,13 @@ class UnknownMembers {
   /// `known` is what was read of the saved record, written again.
   UnknownMembers(std::string_view saved, std::string_view known);
 
-  /// Gives them back to the record. What lay in an entry that is gone is gone, too.
+  /// Gives them back to the record. What lay in an entry that is gone is gone, too. In a list, entries are known by
+  /// their first text.
   std::string AddTo(std::string record) const;
 
  private:
-  struct Member {
-    std::vector<std::string> path;
-    Json value;
-  };
-  void Find(const Json& saved, const Json& known, std::vector<std::string>& path);
-
-  std::vector<Member> _members;
+  /// As they were read; null where everything is known.
+  Json _saved, _known;
 };
 
 }  // namespace game::player_data

@@ -128,8 +128,8 @@ void EventPremiumSeasonsMigrationAction::Migrate(SavedProgress& progress, Progre
   Events events(progress);
   if (!events.isThere) return;
   const auto removed =
-      SetUnknownAside<Json>(progress, "EventUserData (unknown events)", events.data.UserProgress.ProgressUserData,
-                            GetEventId, [&](const std::string& id) { return FindEvent(_seasons, id); });
+      SetUnknownAside(progress, "EventUserData (unknown events)", events.data.UserProgress.ProgressUserData, GetEventId,
+                      [&](const std::string& id) { return FindEvent(_seasons, id); });
   if (!removed.empty()) Log(LogLevel::Error, fmt::format("Removed wrong progress data {}", removed.size()));
   events.Save();
 }

@@ -30,27 +30,8 @@ struct SavedPart {
 
 /// Takes out of a list what this version of the game can't show, and returns its ids. It waits in a part of its own and
 /// comes back when the game knows it.
-template <class Record>
-std::vector<std::string> SetUnknownAside(SavedProgress& progress, std::string partAside, std::vector<Record>& records,
-                                         const std::function<std::string(const Record&)>& getId,
-                                         const std::function<bool(const std::string& id)>& isKnown) {
-  SavedPart<std::vector<Record>> aside(progress, std::move(partAside));
-  std::erase_if(aside.data, [&](const Record& record) {
-    const std::string id = getId(record);
-    if (!isKnown(id) || std::ranges::find(records, id, getId) != records.end()) return false;
-    records.push_back(record);
-    return true;
-  });
-  std::vector<std::string> removed;
-  std::erase_if(records, [&](const Record& record) {
-    const std::string id = getId(record);
-    if (isKnown(id)) return false;
-    removed.push_back(id);
-    aside.data.push_back(record);
-    return true;
-  });
-  if (aside.isThere || !removed.empty()) aside.Save();
-  return removed;
-}
+std::vector<std::string> SetUnknownAside(SavedProgress& progress, std::string partAside, std::vector<Json>& records,
+                                         const std::function<std::string(const Json& record)>& getId,
+                                         const std::function<bool(const std::string& id)>& isKnown);
 
 }  // namespace game::player_data

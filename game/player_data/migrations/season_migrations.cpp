@@ -19,6 +19,22 @@ struct Premium : SavedPart<PremiumModeProgress> {
   std::vector<SeasonProgress>& GetSeasons() { return data.SeasonsProgress.Seasons; }
 };
 
+/// The classic seasons, each as it was saved.
+struct SavedSeasons {
+  std::vector<Json> Seasons;
+  BOOST_DESCRIBE_CLASS(SavedSeasons, (), (Seasons), (), ())
+};
+struct SavedClassicMode {
+  SavedSeasons SeasonsProgress;
+  BOOST_DESCRIBE_CLASS(SavedClassicMode, (), (SeasonsProgress), (), ())
+};
+
+std::string GetSeasonId(const Json& saved) {
+  SeasonProgress season;
+  ReadJson(season, saved);
+  return season.GetSeasonID();
+}
+
 std::optional<std::string> FindSeasonId(int number) {
   const auto classic = data::TryGetSeasonID(number);
   return classic ? classic : data::TryLegacyPremiumSeasonID(number);
@@ -113,17 +129,20 @@ void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressS
 }
 
 void RemoveClassicSeasonIfNotExistInBalanceMigration::Migrate(SavedProgress& progress, ProgressSourceType) {
-  Classic classic(progress);
+  SavedPart<SavedClassicMode> classic(progress, "ClassicModeUserData");
   // Without a table no season would be left.
   if (!classic.isThere || !_seasons || _seasons->GetSheetData().empty()) return;
-  const auto removed = SetUnknownAside<SeasonProgress>(
-      progress, "ClassicModeUserData (unknown seasons)", classic.GetSeasons(), &SeasonProgress::GetSeasonID,
+  auto& seasons = classic.data.SeasonsProgress.Seasons;
+  const auto removed = SetUnknownAside(
+      progress, "ClassicModeUserData (unknown seasons)", seasons,
+      [](const Json& season) { return GetSeasonId(season); },
       [&](const std::string& id) { return _seasons->GetSheetData().contains(id); });
   if (!removed.empty())
     Log(LogLevel::Error, fmt::format(" Removed classic seasons from user data. {}", fmt::join(removed, ",")));
   // There always is a season to play.
-  if (classic.GetSeasons().empty())
-    classic.data.AddSeasonIfNotExists(level::GameModeType::Classic, _seasons->GetSheetData().begin()->first);
+  if (seasons.empty())
+    seasons.push_back(FromJson<Json>(
+        WriteJson(SeasonProgress(level::GameModeType::Classic, _seasons->GetSheetData().begin()->first))));
   classic.Save();
 }
 

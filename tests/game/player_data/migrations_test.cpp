@@ -189,7 +189,9 @@ TEST_F(MigrationTest, BringOldSavedGamesUpToDate) {
 }
 
 TEST_F(MigrationTest, SeasonsThatTheTableLacksWaitUntilItHasThem) {
-  const std::string known = Season("countryside", 5), unknown = Season("atlantis", 7);
+  const std::string known = Season("countryside", 5);
+  std::string unknown = Season("atlantis", 7);
+  unknown.insert(unknown.size() - 1, R"(,"Mood":"happy")");
   const std::string before = Part("ClassicModeUserData", Seasons(known + "," + unknown));
   EXPECT_EQ(Migrate(before, "ClassicModeUserData"), Seasons(known));
 

@@ -187,7 +187,7 @@ TEST(Progress, KeepsWhatANewerVersionOfTheGameHasWritten) {
                        R"("SpawnedValuablesOnAllSeasons":{{"allValuables":{{}}}}}}}},)"
                        R"({{"UniqKey":"ClassicModeUserData","Data":{{"SeasonsProgress":{{"Seasons":[{{)"
                        R"("RecentEpisodeSettings":{{"GameModeType":0,"SeasonNumber":-1,"EpisodeNumber":4,"SeasonID":)"
-                       R"("countryside"}},"FoundIndexes":[{}],"ExcludedHiddenBoostersIndexes":[]}}],)"
+                       R"("countryside"}},"FoundIndexes":[{}],"ExcludedHiddenBoostersIndexes":[],"Mood":"happy"}}],)"
                        R"("_lastEpisodePlayedSeasonID":"{}","Diary":["sunny"]}}}}}}]}})",
                        coin, found, seasons);
   };
