@@ -4,7 +4,7 @@
 
 namespace game::player_data {
 
-/// Loads the progress, which everything after it may use.
+/// The parts of the progress, how it is loaded and when it is saved.
 class UserDataInstaller final : public Installer {
  public:
   void Install(Container& container) override;

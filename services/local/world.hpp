@@ -36,7 +36,6 @@ class LocalWorld {
   void Save(std::string_view name, const T& record) const {
     LogErrors(name, [&] { _data.Write(GetPath(name), engine::Indented(engine::WriteJson(record))); });
   }
-  void Delete(std::string_view name) const { _data.Delete(GetPath(name)); }
   const engine::DataFolder& GetData() const { return _data; }
 
   /// The index of the player's answer; where nobody can ask or the question is dropped, `otherwise`, after a while.
