@@ -50,7 +50,10 @@ class BakedRoom final : public Extends<Component, IDragHandler, IClickHandler> {
     event.cancelsClick = true;
     Camera& camera = *_screen->GetMainCamera();
     float unitsPerPixel = 2 * camera.GetSize() / camera.GetPixelSize().y;
-    camera.GetTransform().SetPosition(Vec2(camera.GetTransform().GetPosition()) - event.movement * unitsPerPixel);
+    Vec2 place = Vec2(camera.GetTransform().GetPosition()) - event.movement * unitsPerPixel;
+    const float reach = std::max(0.f, (_size.x / kPixelsPerUnit - camera.GetView().Width()) / 2);
+    place.x = std::clamp(place.x, -reach, reach);
+    camera.GetTransform().SetPosition(place);
   }
 
   void OnClick(PointerEvent& event) override {
