@@ -15,12 +15,27 @@
 #include "game/core/api/build_settings.hpp"
 
 namespace game::assets {
+namespace {
+
+/// The store delivers the bundles, in builds that are made for that; debug builds ask their own server.
+bool AreBundlesDelivered(Container& container) {
+  if (!PadFeatureFlag::Read(GetContentFolder()).IsEnabled) return false;
+  auto& build = container.Get<core::BuildSettings>();
+  return !build.WithDebugFeat || build.IsDebugRunningOnProduction;
+}
+
+}  // namespace
 
 void RemoteContentDistributionServicesInstaller::Install(Container& container) {
   container.Bind<AddressableVariables>().Self();
   container.Bind<AddressablesSetupProvider>().Interfaces();
-  container.Bind<ServerAccessChecker>().Interfaces();
-  container.Bind<BundleCache>().Interfaces().Eager();  // so that levels that were downloaded are there
+  // At once, so that levels that were downloaded are there.
+  if (AreBundlesDelivered(container)) {
+    container.Bind<DeliveredBundles>().Interfaces().Eager();
+  } else {
+    container.Bind<ServerAccessChecker>().Interfaces();
+    container.Bind<BundleCache>().Interfaces().Eager();
+  }
   container.Bind<AddressablesWrapper>().Interfaces();
   container.Bind<AddressableExceptionHandler>().Interfaces();
   container.Bind<AddressableExceptionCrashReporter>().Interfaces();
@@ -30,13 +45,6 @@ void RemoteContentDistributionServicesInstaller::Install(Container& container) {
   container.Bind<ClassicSeasonContentProvider>().Interfaces();
   container.Bind<AdditionalDownloadingLoadedSeasons>().Interfaces();
   container.Bind<UnlockSeasonLoader>().Interfaces();
-}
-
-void PADDecoratorInstaller::Install(Container& container) {
-  if (!PadFeatureFlag::Read(GetContentFolder()).IsEnabled) return;
-  auto& build = container.Get<core::BuildSettings>();
-  const bool isDebugBuild = build.WithDebugFeat && !build.IsDebugRunningOnProduction;
-  if (!isDebugBuild) container.Bind<DeliveredBundles>().Interfaces().Eager();
 }
 
 void ContentDownloaderInstaller::Install(Container& container) { container.Bind<ContentDownloader>().Interfaces(); }

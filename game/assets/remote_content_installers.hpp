@@ -10,12 +10,6 @@ class RemoteContentDistributionServicesInstaller final : public Installer {
   void Install(Container& container) override;
 };
 
-/// The store delivers the bundles, in builds that are made for that.
-class PADDecoratorInstaller final : public Installer {
- public:
-  void Install(Container& container) override;
-};
-
 class ContentDownloaderInstaller final : public Installer {
  public:
   void Install(Container& container) override;

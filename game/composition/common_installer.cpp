@@ -112,7 +112,6 @@ std::span<const Step> GetProjectSteps() {
       kStep<data::RemoteBalanceServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
-      kStep<assets::PADDecoratorInstaller>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

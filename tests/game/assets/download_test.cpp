@@ -1,10 +1,14 @@
 #include <gtest/gtest.h>
 
+#include "game/assets/api/preloaders.hpp"
 #include "game/assets/bundles/addressable_error.hpp"
 #include "game/assets/bundles/addressable_exception_handler.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
+#include "game/assets/remote_content_installers.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "services/asset_delivery/local_asset_delivery.hpp"
 #include "tests/game/assets/download_stage.hpp"
+#include "tests/support/captured_log.hpp"
 
 namespace game::assets {
 namespace {
@@ -127,6 +131,15 @@ TEST_F(Download, TheStoreCanDeliverIt) {
     stage.downloader.reset();
     stage.wrapper.reset();
   }
+}
+
+TEST_F(Download, NoServerIsAskedForWhatTheStoreDelivers) {
+  stage.Write("build/PadFeatureFlag.json", R"({"IsEnabled": true})");
+  core::BuildSettings build;
+  Container game;
+  game.BindInstance(build).Self();
+  game.Install<RemoteContentDistributionServicesInstaller>();
+  EXPECT_EQ(game.TryGet<IServerAccessChecker>(), nullptr);
 }
 
 TEST(AddressableError, IsFoundBehindOtherErrors) {

@@ -121,7 +121,6 @@ constexpr std::string_view kOrder[]{
     "CompletedSeasonsInstaller",
     "EnergyServicesInstaller",
     "InformationTooltipInstaller",
-    "PADDecoratorInstaller",
     "BindersInstaller",
     "DevDecoratorsInstaller",
 
