@@ -13,7 +13,7 @@ struct IAddressablesWrapper {
   using StatusTask = Task<std::shared_ptr<AssetLoadStatus>>;
 
   virtual ~IAddressablesWrapper() = default;
-  /// Every failure.
+  /// Every failure, also of assets that are there but can't be loaded.
   virtual const Signal<std::exception_ptr>& ExceptionEvent() const = 0;
 
   /// The assets with these addresses or labels.

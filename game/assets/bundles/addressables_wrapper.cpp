@@ -1,5 +1,6 @@
 #include "game/assets/bundles/addressables_wrapper.hpp"
 
+#include "engine/assets/assets.hpp"
 #include "engine/async/waits.hpp"
 #include "game/assets/bundles/addressable_error.hpp"
 
@@ -14,6 +15,11 @@ std::set<std::string> GetBundles(const std::vector<ResourceLocation>& locations)
 }
 
 }  // namespace
+
+AddressablesWrapper::AddressablesWrapper(const Catalogue& catalogue, IBundles& bundles, Assets& assets)
+    : _catalogue(catalogue), _bundles(bundles), _onAssetFailed(assets.failed.Subscribe([this](const AssetError& error) {
+        _onException.Emit(std::make_exception_ptr(error));
+      })) {}
 
 std::vector<ResourceLocation> AddressablesWrapper::LoadResourceLocations(const std::vector<std::string>& keys,
                                                                          assets::MergeMode mergeMode, AssetKind type) {

@@ -5,11 +5,15 @@
 #include "game/assets/api/addressables_wrapper.hpp"
 #include "game/assets/bundles/bundles.hpp"
 
+namespace engine {
+class Assets;
+}
+
 namespace game::assets {
 
 class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
  public:
-  AddressablesWrapper(const Catalogue& catalogue, IBundles& bundles) : _catalogue(catalogue), _bundles(bundles) {}
+  AddressablesWrapper(const Catalogue& catalogue, IBundles& bundles, Assets& assets);
 
   const Signal<std::exception_ptr>& ExceptionEvent() const override { return _onException; }
   std::vector<ResourceLocation> LoadResourceLocations(const std::vector<std::string>& keys, assets::MergeMode mergeMode,
@@ -25,6 +29,7 @@ class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
   const Catalogue& _catalogue;
   IBundles& _bundles;
   Signal<std::exception_ptr> _onException;
+  Subscription _onAssetFailed;
 
  public:
   Scope scope;

@@ -2,6 +2,7 @@
 #include <fstream>
 #include <thread>
 
+#include "engine/assets/assets.hpp"
 #include "engine/container/container.hpp"
 #include "engine/draw/texture.hpp"
 #include "engine/net/crypto.hpp"
@@ -35,11 +36,12 @@ struct DownloadStage : LocalWorldFixture {
 
   /// The program starts anew.
   void Start() {
-    downloader.reset(), wrapper.reset(), cache.reset(), scenes.reset();
+    downloader.reset(), wrapper.reset(), assets.reset(), cache.reset(), scenes.reset();
     scenes = std::make_unique<World>(project, World::Hooks{});
     cache = std::make_unique<BundleCache>(*scenes, data, server, variables);
     catalogue = Catalogue::Read(GetContentFolder());
-    wrapper = std::make_unique<AddressablesWrapper>(catalogue, *cache);
+    assets = std::make_unique<Assets>(*scenes, catalogue);
+    wrapper = std::make_unique<AddressablesWrapper>(catalogue, *cache, *assets);
     downloader = std::make_unique<ContentDownloader>(*wrapper);
   }
 
@@ -67,6 +69,7 @@ struct DownloadStage : LocalWorldFixture {
   std::unique_ptr<World> scenes;
   Catalogue catalogue;
   std::unique_ptr<BundleCache> cache;
+  std::unique_ptr<Assets> assets;
   std::unique_ptr<AddressablesWrapper> wrapper;
   std::unique_ptr<IContentDownloader> downloader;
 };

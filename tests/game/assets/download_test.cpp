@@ -83,6 +83,7 @@ TEST_F(Download, GoesOnWhereItBrokeOff) {
 }
 
 TEST_F(Download, FailuresAreTold) {
+  CapturedLog log;
   Look();
   AddressableExceptionHandler handler(*stage.wrapper);
   std::vector<AddressableErrorType> told;
@@ -100,6 +101,10 @@ TEST_F(Download, FailuresAreTold) {
 
   EXPECT_EQ(Load(lost), std::vector{AddressableErrorType::UnknownError});
   EXPECT_EQ(told, (std::vector{AddressableErrorType::DataProcessingError, AddressableErrorType::UnableToWriteData}));
+  int failures = 0;
+  auto all = handler.OnExceptionEvent().Subscribe([&](auto&) { ++failures; });
+  EXPECT_FALSE(stage.assets->FetchNow({{"moon"}, AssetKind::Text})) << "it is in a bundle that isn't here";
+  EXPECT_EQ(failures, 1);
 
   stage.Write("server/asia/levels/Level.xml", "<object name='Level'/>");
   EXPECT_TRUE(Load(season).empty()) << "after any failure it can be tried again";
@@ -121,7 +126,7 @@ TEST_F(Download, TheStoreCanDeliverIt) {
   for (bool isSecondStart : {false, true}) {
     LocalAssetDelivery delivery(stage.world, stage.folder / "server");
     DeliveredBundles bundles(*stage.scenes, delivery);
-    stage.wrapper = std::make_unique<AddressablesWrapper>(stage.catalogue, bundles);
+    stage.wrapper = std::make_unique<AddressablesWrapper>(stage.catalogue, bundles, *stage.assets);
     stage.downloader = std::make_unique<ContentDownloader>(*stage.wrapper);
     Look();
     EXPECT_EQ(GetStatus(season).LoadStatus.Get() == Status::Loaded, isSecondStart);
