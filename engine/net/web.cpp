@@ -35,6 +35,7 @@ struct Transfer {
 Transfer::Transfer(const WebRequest& request) {
   for (const auto& [name, value] : request.headers)
     headers = curl_slist_append(headers, fmt::format("{}: {}", name, value).c_str());
+  if (!request.asksFirst) headers = curl_slist_append(headers, "Expect:");
   curl_easy_setopt(handle, CURLOPT_URL, request.address.c_str());
   curl_easy_setopt(handle, CURLOPT_PROTOCOLS_STR, "http,https");
   curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, 1L);

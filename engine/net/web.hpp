@@ -12,6 +12,7 @@ struct WebRequest {
   WebFields headers;
   std::string body;
   double timeLimit = 30;  ///< seconds
+  bool asksFirst = true;  ///< whether the server takes a large body, before it is sent
 };
 
 struct WebResponse {

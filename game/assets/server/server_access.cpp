@@ -35,7 +35,10 @@ Task<> ServerAccessChecker::CheckServerAccessAndInitAddressables() {
     LogException(std::current_exception(), "AddressablesSetuper");
   }
   _variables.RemoteLoadPath = setuper.GetHost();
-  _server.SetRequestHook([&setuper](WebRequest& request) { setuper.WebRequestOverride(request); });
+  _server.SetRequestHook([this, &setuper](WebRequest& request) {
+    setuper.WebRequestOverride(request);
+    request.asksFirst = _mode.GetModel().UseHttpContinue;
+  });
   Logger("AddressablesLog").Information("AddressableVariables.RemoteLoadPath {0}", _variables.RemoteLoadPath);
 }
 

@@ -3,6 +3,7 @@
 #include "game/assets/api/preloaders.hpp"
 #include "game/assets/bundles/addressable_variables.hpp"
 #include "game/assets/server/addressables_setuper.hpp"
+#include "game/data/api/remote_models.hpp"
 
 namespace services {
 class IContentServer;
@@ -37,8 +38,9 @@ class AddressablesSetupProvider final : public Implements<IAddressablesSetupProv
 
 class ServerAccessChecker final : public Implements<IServerAccessChecker> {
  public:
-  ServerAccessChecker(IAddressablesSetupProvider& setups, IContentServer& server, AddressableVariables& variables)
-      : _setups(setups), _server(server), _variables(variables) {}
+  ServerAccessChecker(IAddressablesSetupProvider& setups, IContentServer& server, AddressableVariables& variables,
+                      data::IRemoteModelProvider<data::AssetDownloadRemoteModel>& mode)
+      : _setups(setups), _server(server), _variables(variables), _mode(mode) {}
 
   Task<> CheckServerAccessAndInitAddressables() override;
 
@@ -46,6 +48,7 @@ class ServerAccessChecker final : public Implements<IServerAccessChecker> {
   IAddressablesSetupProvider& _setups;
   IContentServer& _server;
   AddressableVariables& _variables;
+  data::IRemoteModelProvider<data::AssetDownloadRemoteModel>& _mode;
   bool _isInitialized = false;
 
  public:

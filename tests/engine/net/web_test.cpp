@@ -42,6 +42,21 @@ TEST(Web, SendsAndReceives) {
   EXPECT_TRUE(server.request.ends_with("\r\n\r\n" + body));
 }
 
+TEST(Web, SendsLargeBodiesUnaskedIfToldTo) {
+  LocalServer server(ok);
+  MainQueue queue;
+  Web web(queue);
+  try {
+    Finish(queue, web.Send({.address = server.GetAddress(),
+                            .method = "PUT",
+                            .body = std::string(2'000'000, 'x'),
+                            .asksFirst = false}));
+  } catch (const WebError&) {  // the server hangs up early
+  }
+  EXPECT_TRUE(server.request.starts_with("PUT "));
+  EXPECT_EQ(server.request.find("Expect"), std::string::npos);
+}
+
 TEST(Web, ErrorsSayWhatTheServerSaid) {
   LocalServer server("HTTP/1.1 403 Forbidden\r\nContent-Length: 9\r\nConnection: close\r\n\r\nwrong key");
   MainQueue queue;

@@ -20,14 +20,22 @@ struct NoServer final : Implements<IContentServer> {
   std::function<void(WebRequest&)> hook;
 };
 
+struct Mode final : Implements<data::IRemoteModelProvider<data::AssetDownloadRemoteModel>> {
+  const data::AssetDownloadRemoteModel& GetModel() const override { return model; }
+  data::AssetDownloadRemoteModel model;
+};
+
 struct Server : testing::Test {
   /// The address that the start chooses.
   std::string Choose(const std::string& settings) {
     data.Write("content_server.json", settings);
     AddressablesSetupProvider setups(data, queue, build);
     AddressableVariables variables;
-    ServerAccessChecker checker(setups, server, variables);
+    ServerAccessChecker checker(setups, server, variables, mode);
     Finish(checker.CheckServerAccessAndInitAddressables());
+    WebRequest request{.address = "https://any"};
+    server.hook(request);
+    EXPECT_EQ(request.asksFirst, mode.model.UseHttpContinue);
     region = setups.GetAddressablesSetuper().GetRegion();
     return variables.RemoteLoadPath;
   }
@@ -52,6 +60,7 @@ struct Server : testing::Test {
   MainQueue queue;
   core::BuildSettings build;
   NoServer server;
+  Mode mode;
   std::string region;
   CapturedLog log;
 };
@@ -73,6 +82,7 @@ TEST_F(Server, TheNearestRegionIsLearntFromARefusal) {
 
 TEST_F(Server, TheStartGoesOnWithoutAnAnswer) {
   EXPECT_EQ(Choose(GetSettings("http://127.0.0.1:1")), "https://clover-us.s3.us-east-2.storage.example");
+  mode.model.UseHttpContinue = false;
   build.WithDebugFeat = true;
   EXPECT_EQ(Choose(GetSettings("http://127.0.0.1:1")), "https://dev");
   EXPECT_EQ(Choose("{}"), "") << "a folder stands in for the server";
