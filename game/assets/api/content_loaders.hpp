@@ -19,6 +19,8 @@ struct ISeasonLoader : Implements<IContentStatusLoader> {
 /// Downloads the journey.
 struct IJourneyContentLoader : Implements<IContentStatusLoader> {
   virtual Task<> LoadJourneyMode(bool handleErrors) = 0;
+  /// Single regions, by their ids.
+  virtual Task<> LoadJourneyRegion(std::vector<std::string> regionIds) = 0;
   virtual const AssetLoadStatus& GetJourneyLoadStatus() = 0;
   virtual const Signal<ContentLoadingProcess>& LoadingProcess() const = 0;
 };

@@ -16,6 +16,14 @@ Task<> JourneyContentLoader::LoadJourneyMode(bool handleErrors) {
   return _group.Load(GetJourneyContent(), handleErrors);
 }
 
+Task<> JourneyContentLoader::LoadJourneyRegion(std::vector<std::string> regionIds) {
+  std::vector<ContentEntity> regions;
+  for (auto& id : regionIds)
+    regions.push_back({.ContentID = id, .ContentKeys = {{AddressablesLabel::GetJourneyRegionLabels(id)}}});
+  co_await _downloader.UpdateLoadStatuses(regions);
+  co_await _group.Load(std::move(regions), false);
+}
+
 Task<> JourneyContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetJourneyContent()); }
 
 void JourneyContentAutoDownloader::ManualInitialization() {

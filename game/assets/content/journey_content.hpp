@@ -9,7 +9,7 @@
 
 namespace game::assets {
 
-/// Downloads the whole journey at once: its regions and the abilities.
+/// Downloads the whole journey at once, its regions and the abilities, or single regions.
 class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
  public:
   static constexpr const char* kContentID = "JourneyAll";
@@ -18,6 +18,7 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
       : _downloader(downloader), _group(downloader, errors, [](auto& id) { return id == kContentID; }) {}
 
   Task<> LoadJourneyMode(bool handleErrors) override;
+  Task<> LoadJourneyRegion(std::vector<std::string> regionIds) override;
   const AssetLoadStatus& GetJourneyLoadStatus() override { return _downloader.GetLoadStatus(kContentID); }
   const Signal<ContentLoadingProcess>& LoadingProcess() const override { return _group.loadingProcess; }
   Task<> UpdateLoadStatuses() override;
@@ -25,6 +26,9 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
  private:
   IContentDownloader& _downloader;
   ContentGroup _group;
+
+ public:
+  Scope scope;
 };
 
 /// Downloads the journey as soon as the player has come to it, and marks it as new in the lobby.

@@ -164,6 +164,9 @@ TEST_F(SeasonDownloads, TheJourneyComesWithTheEpisodeThatOpensIt) {
     events.episodeCompleted.Emit(episode);
     EXPECT_EQ(downloader.TakeLoaded(), isOpen ? "JourneyAll " : "") << episode.ToString();
   }
+  journey.LoadJourneyRegion({"region_2", "region_5"}).GetResult();
+  EXPECT_EQ(GetKeys(downloader.updated.at(1)), "JourneyRegion+5;");
+  EXPECT_EQ(downloader.TakeLoaded(), "region_2 region_5 ");
 }
 
 TEST_F(SeasonDownloads, BringTheirDailyLevels) {
