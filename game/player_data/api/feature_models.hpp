@@ -33,7 +33,8 @@ struct WheelOfFortuneUserModel {
   int SpinCount = 1, Group = 1;
   bool RandomGroup = false;
 
-  DateTime GetResetTime() const { return DateTime::Parse(ResetDateTimeSerialized).value_or(DateTime()); }
+  /// An unreadable one is long past.
+  DateTime GetResetTime() const;
   void SetResetTime(DateTime resetTime, int adSpinCountMade);
 
   BOOST_DESCRIBE_CLASS(WheelOfFortuneUserModel, (),

@@ -1,9 +1,17 @@
 #include "game/player_data/api/feature_models.hpp"
 
+#include "engine/log/logger.hpp"
+
 namespace game::player_data {
 
 int MetaUserModel::GetDaysInGame(DateTime now) const {
   return (now - DateTime::FromUnixSeconds(FirstEnterGameTime)).Days();
+}
+
+DateTime WheelOfFortuneUserModel::GetResetTime() const {
+  const auto time = DateTime::Parse(ResetDateTimeSerialized);
+  if (!time) Logger("WheelOfFortune").Warning("The reset time \"{0}\" is unreadable", ResetDateTimeSerialized);
+  return time.value_or(DateTime());
 }
 
 void WheelOfFortuneUserModel::SetResetTime(DateTime resetTime, int adSpinCountMade) {
