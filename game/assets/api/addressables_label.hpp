@@ -37,6 +37,21 @@ struct AddressablesLabel {
     const std::string_view number = regionId.substr(std::min(regionId.find('_'), regionId.size() - 1) + 1);
     return {kJourney, std::string(number.substr(0, number.find('_')))};
   }
+  /// The keys of each set that all screens of live events share.
+  static std::vector<std::vector<std::string>> GetEventsCommonLabels() {
+    return {{"EventGeneralRewardView"},
+            {"EventUnitedRewardView"},
+            {"EventPlatinumRewardView"},
+            {"RewardLocationView"},
+            {"EventRewardStageView"},
+            {"EventGeneralRewardWithStatusView"},
+            {"EventPlatinumRewardWithStatusView"},
+            {"MaxStagePanel"},
+            {kEvents, "Ranking"},
+            {"EventTickets"},
+            {"WardrobeAvatarRewardUIView"},
+            {"WardrobeItemRewardUIView"}};
+  }
 };
 
 /// The names of templates that are loaded one by one.
