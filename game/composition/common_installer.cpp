@@ -27,6 +27,7 @@
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/mode_settings_provider.hpp"
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
+#include "game/lobby/seasons/season_purchase_service.hpp"
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
 #include "game/platform/audio/audio_services.hpp"
 #include "game/platform/social/social_services_installer.hpp"
@@ -95,6 +96,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::LocalizationProviderInstaller>,
       kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
+      kStep<lobby::SeasonPurchaseService>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,

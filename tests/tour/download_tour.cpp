@@ -75,6 +75,12 @@ TOUR(download) {
   co_await tour.SeeNoMore("UIWindowDownloadVerification");
   tour.Expect(isConfirmed && automatic.Get(), "the answer arrives");
 
+  project.Get<ui::IWindowsService>().OpenInHigherLayer<assets::UIWindowSeasonPurchaseRequest>({"asian_adventure"});
+  co_await Delay(0.6);
+  co_await tour.Picture("for sale");
+  co_await tour.Tap("UIWindowSeasonPurchaseRequest/close");
+  co_await tour.SeeNoMore("UIWindowSeasonPurchaseRequest");
+
   setOutside(kSlow);
   co_await tour.Tap("card/download");
   co_await Delay(0.7);

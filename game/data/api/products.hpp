@@ -26,6 +26,12 @@ struct ShopProductData final : IAPSheetData {
   BOOST_DESCRIBE_CLASS(ShopProductData, (IAPSheetData), (ViewAsset), (), ())
 };
 
+/// A premium season.
+struct PremiumPurchasableSheetData final : IAPSheetData {
+  static constexpr Sheet kSheet{"PremiumPurchasableSheetData", "[Shop]PremiumPurchasable"};
+  BOOST_DESCRIBE_CLASS(PremiumPurchasableSheetData, (IAPSheetData), (), (), ())
+};
+
 /// A bundle of collection stars.
 struct CollectionBundleData final : IAPSheetData {
   static constexpr Sheet kSheet{"CollectionBundleData", "[Collections]Bundles"};

@@ -18,6 +18,7 @@ void SpreadSheetProvidersInstaller::Install(Container& container) {
   BindSheet<DailyHiddenObjectConfig>(container);
   BindSheet<CollectionBundleData>(container);
   BindSheet<OfferNoAdsData>(container);
+  BindSheet<PremiumPurchasableSheetData>(container);
   BindSheet<RemovedProductsData>(container);
   BindSheet<ShopProductData>(container);
   container.Decorate<ISheetDataProvider<SeasonConfig>, SeasonConfigProviderDecorator>();

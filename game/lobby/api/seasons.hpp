@@ -32,6 +32,7 @@ struct IGameplayStartService {
   virtual ~IGameplayStartService() = default;
   /// `fromTask` is the task that led there.
   virtual void StartClassicEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
+  /// A season that the player doesn't own is offered for sale.
   virtual void StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
   /// Ends when the level has started, or could not.
   virtual Task<> StartEventLastEpisode(std::string eventId, Token token = {}) = 0;
@@ -40,8 +41,10 @@ struct IGameplayStartService {
 /// Premium seasons that the player owns.
 struct ISeasonPurchaseService {
   virtual ~ISeasonPurchaseService() = default;
+  /// In the store; empty where it isn't sold there.
   virtual std::string GetProductID(std::string_view seasonId) const = 0;
   virtual bool IsSeasonUnlocked(std::string_view seasonId) const = 0;
+  /// Ask for a save after it.
   virtual void UnlockSeason(std::string_view seasonId) = 0;
   virtual const Signal<std::string>& SeasonPurchaseUnlock() const = 0;
 };

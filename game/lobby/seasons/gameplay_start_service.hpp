@@ -8,28 +8,45 @@ class TouchLock;
 namespace game::core {
 struct IGameStateMachine;
 }
+namespace game::data {
+struct ISeasonConfigsProvider;
+}
 namespace game::level {
 enum class GameModeType;
 struct IGameModesFactory;
 }  // namespace game::level
+namespace game::ui {
+struct IWindowsService;
+}
 
 namespace game::lobby {
 
 class GameplayStartService final : public Implements<IGameplayStartService> {
  public:
-  GameplayStartService(core::IGameStateMachine& states, level::IGameModesFactory& modes, TouchLock& touches)
-      : _states(states), _modes(modes), _touches(touches) {}
+  GameplayStartService(core::IGameStateMachine& states, level::IGameModesFactory& modes, TouchLock& touches,
+                       ISeasonPurchaseService& purchases, data::ISeasonConfigsProvider& seasons,
+                       ui::IWindowsService& windows)
+      : _states(states),
+        _modes(modes),
+        _touches(touches),
+        _purchases(purchases),
+        _seasons(seasons),
+        _windows(windows) {}
 
   void StartClassicEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask) override;
   void StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask) override;
   Task<> StartEventLastEpisode(std::string eventId, Token token) override;
 
  private:
-  void Start(level::GameModeType mode, const std::string& seasonId, std::shared_ptr<daily::TaskUserModel> fromTask);
+  /// False if the season isn't open.
+  bool Start(level::GameModeType mode, const std::string& seasonId, std::shared_ptr<daily::TaskUserModel> fromTask);
 
   core::IGameStateMachine& _states;
   level::IGameModesFactory& _modes;
   TouchLock& _touches;
+  ISeasonPurchaseService& _purchases;
+  data::ISeasonConfigsProvider& _seasons;
+  ui::IWindowsService& _windows;
 
  public:
   Scope scope;

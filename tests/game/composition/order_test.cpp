@@ -74,6 +74,7 @@ constexpr std::string_view kOrder[]{
     "EventsInstaller",
     "AddressableErrorHandler",
     "GameplayStartService",
+    "SeasonPurchaseService",
     "DynamicSpawnInstaller",
     "CollectionsInstaller",
     "EffectsRewardsInstaller",

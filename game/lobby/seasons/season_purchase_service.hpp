@@ -1,0 +1,30 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "game/data/api/products.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
+#include "game/player_data/api/user_data.hpp"
+
+namespace game::lobby {
+
+class SeasonPurchaseService final : public Implements<ISeasonPurchaseService> {
+ public:
+  SeasonPurchaseService(data::ISeasonConfigsProvider& seasons,
+                        data::ISheetDataProvider<data::PremiumPurchasableSheetData>& products,
+                        player_data::IUserDataProvider<player_data::LocationsRewardModel>& owned)
+      : _seasons(seasons), _products(products), _owned(owned) {}
+
+  std::string GetProductID(std::string_view seasonId) const override;
+  bool IsSeasonUnlocked(std::string_view seasonId) const override { return _owned.GetData().Contains(seasonId); }
+  void UnlockSeason(std::string_view seasonId) override;
+  const Signal<std::string>& SeasonPurchaseUnlock() const override { return _unlocked; }
+
+ private:
+  data::ISeasonConfigsProvider& _seasons;
+  data::ISheetDataProvider<data::PremiumPurchasableSheetData>& _products;
+  player_data::IUserDataProvider<player_data::LocationsRewardModel>& _owned;
+  Signal<std::string> _unlocked;
+};
+
+}  // namespace game::lobby
