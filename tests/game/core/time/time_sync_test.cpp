@@ -6,6 +6,7 @@
 #include "game/core/states/game_state_machine.hpp"
 #include "game/core/time/time_sync_status_controller.hpp"
 #include "tests/engine/async/frames.hpp"
+#include "tests/game/core/manual_clock.hpp"
 
 namespace game::core {
 namespace {
@@ -83,6 +84,20 @@ TEST_F(TimeSyncTest, AReturnWithoutTimeLeadsOutOfTheGame) {
     Pass(2);
     EXPECT_TRUE(Is<DesynchronizedState>());
     EXPECT_EQ(entries, 1);
+  }
+}
+
+TEST(HasServerTime, GivesTheClockAFewSeconds) {
+  ManualClock clock;
+  EXPECT_TRUE(HasServerTime(clock).GetResult());
+  for (const bool comes : {true, false}) {
+    clock.isSynced.Set(false);
+    const Task<bool> answer = HasServerTime(clock);
+    for (int second = 0; second < 5; ++second) StepFrame(1);
+    EXPECT_FALSE(answer.IsDone());
+    clock.isSynced.Set(comes);
+    for (int second = 0; second < 2; ++second) StepFrame(1);
+    EXPECT_EQ(answer.GetResult(), comes);
   }
 }
 
