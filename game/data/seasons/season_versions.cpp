@@ -1,5 +1,6 @@
 #include "game/data/seasons/season_versions.hpp"
 
+#include "engine/scene/world.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/level/api/game_mode.hpp"
 
@@ -36,13 +37,14 @@ constexpr std::string_view kEpisodeAssetKeys[]{"Classic_1_1",
 /// The rules of a mode, with other names for its assets.
 class SeasonVersionGameMode final : public level::GameMode {
  public:
-  explicit SeasonVersionGameMode(std::unique_ptr<GameMode> inner) : _inner(std::move(inner)) {}
+  SeasonVersionGameMode(std::unique_ptr<GameMode> inner, const Templates& levels)
+      : _inner(std::move(inner)), _levels(levels) {}
 
   std::string GetEpisodeAssetKey(const level::EpisodeSettings& episode) const override {
-    return DecorateNameWithVersion(_inner->GetEpisodeAssetKey(episode));
+    return ChooseVersion(_inner->GetEpisodeAssetKey(episode));
   }
   std::string GetInternalLocationName(std::string_view opener, const level::EpisodeSettings& episode) const override {
-    return DecorateNameWithVersion(_inner->GetInternalLocationName(opener, episode));
+    return ChooseVersion(_inner->GetInternalLocationName(opener, episode));
   }
 
   player_data::ModeProgress* GetModeProgress() const override { return _inner->GetModeProgress(); }
@@ -68,24 +70,32 @@ class SeasonVersionGameMode final : public level::GameMode {
   }
 
  private:
+  /// The setting may be ahead of the content.
+  std::string ChooseVersion(std::string assetKey) const {
+    std::string second = DecorateNameWithVersion(assetKey);
+    return _levels.Has(second) ? second : assetKey;
+  }
+
   std::unique_ptr<GameMode> _inner;
+  const Templates& _levels;
 };
 
 class SeasonVersionDecorator final : public Implements<level::IGameModesFactory> {
  public:
   SeasonVersionDecorator(Inner<level::IGameModesFactory> inner,
-                         IRemoteModelProvider<SeasonsVersionsRemoteModel>& versions)
-      : _inner(inner), _versions(versions) {}
+                         IRemoteModelProvider<SeasonsVersionsRemoteModel>& versions, World& world)
+      : _inner(inner), _versions(versions), _world(world) {}
 
   std::unique_ptr<level::GameMode> CreateGameModeFor(level::GameModeType type) override {
     auto mode = _inner->CreateGameModeFor(type);
     if (type != level::GameModeType::Classic || !_versions.GetModel().IsEnabled) return mode;
-    return std::make_unique<SeasonVersionGameMode>(std::move(mode));
+    return std::make_unique<SeasonVersionGameMode>(std::move(mode), _world.templates);
   }
 
  private:
   Inner<level::IGameModesFactory> _inner;
   IRemoteModelProvider<SeasonsVersionsRemoteModel>& _versions;
+  World& _world;
 };
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "game/data/seasons/season_configs_provider.hpp"
 #include "game/data/seasons/season_versions.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/game/level/level_stage.hpp"
 
 namespace game::data {
 namespace {
@@ -93,6 +94,30 @@ TEST(SeasonVersions, GiveSomeLevelsOtherNames) {
       {"Classic_1_3_b", "Classic_1_3_b"},
   };
   for (auto& [key, name] : cases) EXPECT_EQ(DecorateNameWithVersion(key), name);
+}
+
+TEST(SeasonVersions, AreChosenWhereTheyAreInTheGame) {
+  struct Setting final : Implements<IRemoteModelProvider<SeasonsVersionsRemoteModel>> {
+    const SeasonsVersionsRemoteModel& GetModel() const override { return model; }
+    SeasonsVersionsRemoteModel model;
+  } setting;
+  level::LevelStage stage;
+  const TemporaryFolder levels;
+  Disk::Real().Write(levels / "Classic_1_2_b.xml", "");
+  stage.world.templates.AddFolder(levels.GetPath());
+  Container container;
+  container.BindInstance(stage.world).Self();
+  container.BindInstance(stage.modes).Interfaces();
+  container.BindInstance(setting).Interfaces();
+  container.Install<SeasonsVersionsInstaller>();
+  auto getKey = [&](int episode) {
+    auto mode = container.Get<level::IGameModesFactory>().CreateGameModeFor(Classic);
+    return mode->GetEpisodeAssetKey({Classic, "countryside", episode});
+  };
+  EXPECT_EQ(getKey(2), "Classic_1_2");
+  setting.model.IsEnabled = true;
+  EXPECT_EQ(getKey(2), "Classic_1_2_b");
+  EXPECT_EQ(getKey(3), "Classic_1_3");
 }
 
 TEST(SeasonNumbers, BecomeIds) {
