@@ -33,14 +33,20 @@ struct Attic : Room {
   using Room::Room;
 };
 
-TEST(GameStateMachine, LeavesBeforeItEnters) {
+struct GameStateMachineTest : testing::Test {
+  GameStateMachineTest() {
+    machine.AddState(hall);
+    machine.AddState(attic);
+  }
+
   Lines lines;
-  Hall hall("hall", lines);
-  Attic attic("attic", lines);
+  Hall hall{"hall", lines};
+  Attic attic{"attic", lines};
   GameStateMachine machine;
-  machine.AddState(hall);
-  machine.AddState(attic);
-  auto& states = static_cast<IGameStateMachine&>(machine);
+  IGameStateMachine& states = machine;
+};
+
+TEST_F(GameStateMachineTest, LeavesBeforeItEnters) {
   states.Enter<Hall>();
   hall.onExit = [&] {
     EXPECT_TRUE(machine.Is<Hall>());
@@ -53,15 +59,8 @@ TEST(GameStateMachine, LeavesBeforeItEnters) {
   EXPECT_EQ(lines, (Lines{"enter hall", "exit hall", "enter attic", "exit attic", "enter attic"}));
 }
 
-TEST(GameStateMachine, GoesOnWhereAStateCannotBeLeft) {
+TEST_F(GameStateMachineTest, GoesOnWhereAStateCannotBeLeft) {
   CapturedLog log;
-  Lines lines;
-  Hall hall("hall", lines);
-  Attic attic("attic", lines);
-  GameStateMachine machine;
-  machine.AddState(hall);
-  machine.AddState(attic);
-  auto& states = static_cast<IGameStateMachine&>(machine);
   states.Enter<Hall>();
   hall.onExit = [] { throw std::runtime_error("the door is stuck"); };
   states.Enter<Attic>();
