@@ -70,11 +70,14 @@ def list_levels(levels):
     seasons = list(json.loads((TABLES / 'SeasonConfig.json').read_text())['sheetData'])
     items, amounts = [], []
     for key, goals, scene in levels:
-        _, season, episode = key.split('_')
+        _, season, episode, *version = key.split('_')
         season, episode = seasons[int(season) - 1], int(episode)
         items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in goals]
         amount = sum(item['id'] in goals for item in scene.items)
-        amounts.append({'ID': f'{season}_{episode}', 'SeasonID': season, 'EpisodeNumber': episode, 'amount': amount})
+        if not version:
+            amounts.append({'ID': f'{season}_{episode}', 'SeasonID': season, 'EpisodeNumber': episode, 'amount': amount})
+        elif amount != amounts[-1]['amount']:
+            raise ValueError(f'{key} hides {amount} things, its first version {amounts[-1]["amount"]}')
     write_table('ClassicHiddenObjectConfig', items)
     write_table('ClassicAmount', amounts)
 

@@ -80,8 +80,10 @@ TEST(SeasonsOfTheGame, HaveALevelForEachEpisode) {
   BindSheet<SeasonConfig>(container);
   std::set<std::string> wanted, levels;
   for (auto& [id, season] : container.Get<ISheetDataProvider<SeasonConfig>>().GetSheetData())
-    for (int episode = 1; season.IsContentInGame() && episode <= season.EpisodesCount; ++episode)
-      wanted.insert(fmt::format("Classic_{}_{}", TryGetSeasonNumber(id).value(), episode));
+    for (int episode = 1; season.IsContentInGame() && episode <= season.EpisodesCount; ++episode) {
+      const std::string key = fmt::format("Classic_{}_{}", TryGetSeasonNumber(id).value(), episode);
+      wanted.insert({key, DecorateNameWithVersion(key)});
+    }
   for (auto& level : std::filesystem::directory_iterator("content/levels"))
     if (level.path().extension() == ".json") levels.insert(level.path().stem());
   EXPECT_EQ(wanted, levels);
