@@ -163,24 +163,25 @@ struct LobbyEntry final : Implements<lobby::ILobbyWindowsOpenerService, tutorial
   Scope scope;
 };
 
-TEST_F(ScenesTest, TheLobbyIsThereWhateverFailsInIt) {
-  AddScene("Lobby");
+struct LobbyTest : ScenesTest {
+  LobbyTest() {
+    AddScene("Lobby");
+    stage.project.BindInstance(entry).Interfaces();
+    state = stage.project.Create<LoadLobbySceneState>();
+    state->Enter(std::make_shared<ClassicScreenPayload>());
+  }
   LobbyEntry entry;
-  stage.project.BindInstance(entry).Interfaces();
-  auto state = stage.project.Create<LoadLobbySceneState>();
-  state->Enter(std::make_shared<ClassicScreenPayload>());
+  std::unique_ptr<LoadLobbySceneState> state;
+};
+
+TEST_F(LobbyTest, IsThereWhateverFailsInIt) {
   stage.Pass(2);
   EXPECT_EQ(entry.tutorials, 1);
   EXPECT_FALSE(levels.hasCurtain);
   EXPECT_FALSE(levels.tryAgain);
 }
 
-TEST_F(ScenesTest, ANewEntryOfTheLobbyEndsTheOneBefore) {
-  AddScene("Lobby");
-  LobbyEntry entry;
-  stage.project.BindInstance(entry).Interfaces();
-  auto state = stage.project.Create<LoadLobbySceneState>();
-  state->Enter(std::make_shared<ClassicScreenPayload>());
+TEST_F(LobbyTest, ANewEntryEndsTheOneBefore) {
   stage.Pass(0.8);
   EXPECT_FALSE(levels.hasCurtain);
   state->Exit();
