@@ -20,7 +20,8 @@ Task<> RemoteConfigFetcher::FetchAsync() {
   try {
     _configuration.SetDefaults(
         {{kMonetisation, kMonetisationDefault}, {kFreeBoosters, kFreeBoostersDefault}, {kVersion, 1}});
-    co_await FirstOf(FetchAndActivate(), DelayReal(kPatience));
+    _fetch = FetchAndActivate();
+    co_await FirstOf(_fetch, DelayReal(kPatience));
   } catch (const std::exception&) {
     LogException(std::current_exception(), "RemoteConfigFetcher");
   }

@@ -11,7 +11,8 @@ class IRemoteConfiguration;
 
 namespace game::data {
 
-/// Waits a few seconds for the server. Without an answer, the values of the last run stay.
+/// Waits a few seconds for the server. Without an answer, the values of the last run stay; a late one is there for the
+/// next.
 class RemoteConfigFetcher final : public Implements<IRemoteConfigFetcher> {
  public:
   RemoteConfigFetcher(IRemoteConfiguration& configuration, Preferences& preferences)
@@ -27,6 +28,7 @@ class RemoteConfigFetcher final : public Implements<IRemoteConfigFetcher> {
 
   IRemoteConfiguration& _configuration;
   Preferences& _preferences;
+  Task<> _fetch;
   bool _isFetched = false;
 
  public:

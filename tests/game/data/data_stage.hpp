@@ -11,15 +11,18 @@
 
 namespace game::data {
 
-/// Answers at once, or never.
+/// Answers at once, or when the test wants it.
 struct TestConfiguration final : Implements<IRemoteConfiguration> {
   void SetDefaults(const boost::json::object&) override {}
   Task<> Fetch(double) override {
-    if (!answers) co_await never.GetTask();
+    if (!answers) co_await late.GetTask();
   }
   FetchStatus GetLastStatus() const override { return status; }
   DateTime GetLastFetchTime() const override { return {}; }
-  Task<bool> Activate() override { co_return true; }
+  Task<bool> Activate() override {
+    isActivated = true;
+    co_return true;
+  }
   std::string GetText(std::string_view key) const override {
     const auto value = values.find(key);
     return value == values.end() ? "" : value->second;
@@ -31,8 +34,8 @@ struct TestConfiguration final : Implements<IRemoteConfiguration> {
 
   OrderedMap<std::string, std::string> values;
   FetchStatus status = FetchStatus::Success;
-  bool answers = true;
-  Completion<> never;
+  bool answers = true, isActivated = false;
+  Completion<> late;
   Scope scope;
 };
 

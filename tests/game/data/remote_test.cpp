@@ -125,6 +125,11 @@ TEST(RemoteConfiguration, IsNotWaitedForWithoutEnd) {
   StepFrame(5);
   EXPECT_TRUE(fetch.IsDone());
   EXPECT_EQ(stage.preferences.GetText("sw_p_rvboost"), "location");
+
+  EXPECT_FALSE(stage.configuration.isActivated);
+  stage.configuration.late.Set();
+  StepFrame(1);
+  EXPECT_TRUE(stage.configuration.isActivated) << "for the next start";
 }
 
 struct Fruit final : SheetData {
