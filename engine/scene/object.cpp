@@ -203,6 +203,7 @@ void Object::DestroyNow() {
   if (_isDestroyed || !_parent) return;
   bool isLive = IsLive();
   if (isLive) TearDown();
+  if (!_parent) return;  // a hook was faster
   auto self = Release();
   if (isLive) GetWorld()._deadObjects.push_back(std::move(self));
 }
@@ -215,11 +216,14 @@ void Object::DestroyAfter(float seconds) {
 }
 
 void Object::DestroyChildren() {
+  if (!IsLive()) return DestroyChildrenNow();
   for (auto& child : _children) child->Destroy();
 }
 
 void Object::DestroyChildrenNow() {
-  while (!_children.empty()) _children.back()->DestroyNow();
+  // Hooks may destroy some of them, and those that are about to go stay a little longer.
+  for (std::size_t i = _children.size(); i-- > 0;)
+    if (i < _children.size()) _children[i]->DestroyNow();
 }
 
 void Object::TearDown() {
@@ -238,6 +242,7 @@ void Object::CloseScopes() {
 }
 
 void Object::Bury() {
+  if (std::exchange(_isBuried, true)) return;
   for (std::size_t i = 0; i < _children.size(); ++i) _children[i]->Bury();
   for (std::size_t i = 0; i < _components.size(); ++i) _components[i]->End();
   destroyed.Emit();

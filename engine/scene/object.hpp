@@ -133,7 +133,6 @@ class Object final : public Trackable {
   void DestroyAfter(float seconds);
   void DestroyChildren();
   void DestroyChildrenNow();
-  bool IsDestroyed() const { return _isDestroyed; }
 
   /// Calls every handler of this kind on the object and its ancestors, until one answers true.
   template <class T, class F>
@@ -177,7 +176,7 @@ class Object final : public Trackable {
   std::string _name, _tag;
   std::vector<std::unique_ptr<Component>> _components;
   std::vector<std::unique_ptr<Object>> _children;
-  bool _isActive = true, _isActiveInTree = false, _isDestroyed = false, _isDoomed = false;
+  bool _isActive = true, _isActiveInTree = false, _isDestroyed = false, _isBuried = false, _isDoomed = false;
 };
 
 }  // namespace engine

@@ -32,11 +32,17 @@ class Witness final : public Extends<Component, INamed> {
   }
   void OnStarted() override { Note("started"); }
   void OnUpdate() override { Note("update"); }
-  void OnDisabled() override { Note("disabled"); }
-  void OnDestroyed() override { Note("destroyed"); }
+  void OnDisabled() override {
+    Note("disabled");
+    if (onDisabled) onDisabled();
+  }
+  void OnDestroyed() override {
+    Note("destroyed");
+    if (onDestroyed) onDestroyed();
+  }
   std::string GetLabel() const override { return _label; }
 
-  std::function<void()> onEnabled;
+  std::function<void()> onEnabled, onDisabled, onDestroyed;
   std::string _label;
   Ref<Witness> _partner;
   std::vector<Ref<Object>> _friends;
@@ -139,6 +145,37 @@ TEST_F(SceneTest, AHookMayDestroyItsOwnObject) {
   object.SetActive(true);
   Frame();
   EXPECT_EQ(world->GetKept().GetRoot().GetChildCount(), 0u);
+}
+
+TEST_F(SceneTest, HooksMayDestroyWhatIsBeingDestroyed) {
+  Object& parent = Add("parent");
+  auto make = [&]() -> Witness& { return parent.AddChild("child").Add<Witness>(); };
+  Witness* witness = &make();
+  witness->onDisabled = [&] { witness->GetObject().DestroyNow(); };
+  TakeCalls();
+  witness->GetObject().DestroyNow();
+  EXPECT_EQ(TakeCalls(), (Calls{"child disabled", "child destroyed"}));
+
+  witness = &make();
+  witness->onDestroyed = [&] { parent.DestroyChildrenNow(); };
+  TakeCalls();
+  witness->GetObject().DestroyNow();
+  EXPECT_EQ(TakeCalls(), (Calls{"child disabled", "child destroyed"}));
+
+  witness = &make();
+  witness->onDisabled = [&] { parent.DestroyNow(); };
+  TakeCalls();
+  witness->GetObject().DestroyNow();
+  EXPECT_EQ(TakeCalls(), (Calls{"child disabled", "child destroyed"}));
+  Frame();
+  EXPECT_EQ(world->GetKept().GetRoot().GetChildCount(), 0u);
+}
+
+TEST_F(SceneTest, TemplatesLoseTheirChildren) {
+  Write("List", R"(<object name="List"><object/><object/><object/></object>)");
+  Object& list = *world->templates.Get("List");
+  list.DestroyChildren();
+  EXPECT_EQ(list.GetChildCount(), 0u);
 }
 
 TEST_F(SceneTest, AnErrorInOneComponentLeavesTheOthersRunning) {
