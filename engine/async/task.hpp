@@ -53,6 +53,9 @@ struct TokenWait;
 
 /// A flow that starts at the call and runs to its first real wait, and the handle to it. It can be kept, copied and
 /// awaited by several; dropping the last handle cancels it. To let a flow run on its own, start it in a Scope.
+///
+/// An empty Task<> is nothing to wait for: who awaits it goes on at once. Any other empty task has no value and is
+/// cancelled.
 template <class T = void>
 class [[nodiscard]] Task {
  public:
@@ -111,6 +114,8 @@ class [[nodiscard]] Task {
 
   /// Leaves nothing behind if this is the last handle.
   T TakeResult() {
+    if constexpr (std::is_void_v<T>)
+      if (!_outcome) return;
     if (!_outcome || !_outcome->done) throw Cancelled{};
     return _outcome->Take();
   }

@@ -93,6 +93,17 @@ TEST_F(TaskTest, ErrorsNobodyAwaitsAreReportedWithTheFlowsName) {
   EXPECT_TRUE(errors[1].starts_with("started in ") && errors[1].find("FailAfter") != std::string::npos) << errors[1];
 }
 
+TEST_F(TaskTest, AnEmptyTaskIsNothingToWaitFor) {
+  auto flow = []() -> Task<> {
+    co_await Task<>();
+    Say(co_await Task<>().Quiet() ? "a" : "never");
+    co_await Task<int>();
+    Say("never");
+  };
+  EXPECT_TRUE(flow().IsDone());
+  EXPECT_EQ(Happened(), "a");
+}
+
 TEST_F(TaskTest, SubTasksDoNotChangeTheOrder) {
   auto leaf = []() -> Task<> { co_await NextFrame(); };
   auto middle = [&]() -> Task<> { co_await leaf(); };
