@@ -229,16 +229,15 @@ bool PaintMap::HasPaint(Vec2 point, float radius, const Rect& box) const {
 }
 
 std::shared_ptr<Texture> Texture::Load(const std::filesystem::path& path) {
+  Header header{.width = 1, .height = 1};
   try {
     std::ifstream file(path, std::ios::binary);
-    Header header = ReadHeader(file);
-    std::shared_ptr<Texture> texture(new Texture(int(header.width), int(header.height)));
-    TextureLoader::Get().Add(texture, path);
-    return texture;
-  } catch (const std::exception& error) {
-    Logger("Texture").Error(fmt::format("{}: {}", path.string(), error.what()));
-    return Make({1, 1, {std::begin(kMagenta), std::end(kMagenta)}});
+    header = ReadHeader(file);
+  } catch (const std::exception&) {  // the worker finds the same, and says so
   }
+  std::shared_ptr<Texture> texture(new Texture(int(header.width), int(header.height)));
+  TextureLoader::Get().Add(texture, path);
+  return texture;
 }
 
 std::shared_ptr<Texture> Texture::Make(const Bitmap& image) {

@@ -39,8 +39,8 @@ class PaintMap {
 /// A picture on the graphics card.
 class Texture {
  public:
-  /// Starts to load a baked picture: workers unpack it, `FinishLoading` uploads it. The size is known at once. An
-  /// unreadable picture is logged and becomes magenta.
+  /// Starts to load a baked picture: workers unpack it, `FinishLoading` uploads it. The size is known at once, and
+  /// there need not be a window yet. An unreadable picture is logged and becomes magenta.
   static std::shared_ptr<Texture> Load(const std::filesystem::path& file);
   static std::shared_ptr<Texture> Make(const Bitmap& image);
   /// Uploads what the workers have unpacked; the main loop calls it once a frame.
