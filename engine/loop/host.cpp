@@ -51,6 +51,7 @@ void Host::PollEvents() {
     TakeInput(event, device, input, backKey);
     TakeText(event, textInput);
     if (event.type == SDL_QUIT) application.Quit();
+    if (event.type == SDL_AUDIODEVICEREMOVED && event.adevice.which && !event.adevice.iscapture) sound.Reopen();
     if (event.type != SDL_WINDOWEVENT) continue;
     auto change = event.window.event;
     if (change == SDL_WINDOWEVENT_MINIMIZED || change == SDL_WINDOWEVENT_HIDDEN) application.SetVisible(false);

@@ -17,10 +17,11 @@ int ToVolume(float volume, bool isMuted) {
   return isMuted ? 0 : int(std::lround(std::clamp(volume, 0.f, 1.f) * MIX_MAX_VOLUME));
 }
 
-bool Open() {
+/// Always in the same form: what is loaded already must fit the next speaker too.
+bool OpenSpeaker() {
   // Small enough that a tap is heard when it is seen.
   constexpr int kSamples = 1024;
-  return Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, kSamples) == 0;
+  return Mix_OpenAudioDevice(44100, MIX_DEFAULT_FORMAT, 2, kSamples, nullptr, 0) == 0;
 }
 
 }  // namespace
@@ -91,12 +92,14 @@ void SoundEffects::SetMuted(bool isMuted) {
 
 // ---- the device
 
-SoundDevice::SoundDevice() {
-  if (!Open()) {
+SoundDevice::SoundDevice() { Open(); }
+
+void SoundDevice::Open() {
+  if (!OpenSpeaker()) {
     Logger("Sound").Warning("there is no speaker: {0}", Mix_GetError());
     SDL_QuitSubSystem(SDL_INIT_AUDIO);  // it has kept the driver that failed
     SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
-    Open();
+    OpenSpeaker();
   }
   Mix_AllocateChannels(kChannels);
   Mix_ReserveChannels(1);
@@ -106,6 +109,14 @@ SoundDevice::~SoundDevice() {
   loop.SetSound(nullptr);
   effects.StopAll();
   Mix_CloseAudio();
+}
+
+void SoundDevice::Reopen() {
+  bool isPlaying = loop.IsPlaying();
+  effects.StopAll();
+  Mix_CloseAudio();
+  Open();
+  if (isPlaying) loop.Play();
 }
 
 void SoundDevice::SetPaused(bool isPaused) {

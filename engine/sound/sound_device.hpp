@@ -52,11 +52,16 @@ class SoundDevice {
   SoundDevice(const SoundDevice&) = delete;
   SoundDevice& operator=(const SoundDevice&) = delete;
 
+  /// Goes on with another speaker when this one has been unplugged.
+  void Reopen();
   /// Holds everything while the program is in the background.
   void SetPaused(bool isPaused);
 
   SoundLoop loop;
   SoundEffects effects;
+
+ private:
+  static void Open();
 };
 
 }  // namespace engine

@@ -54,6 +54,14 @@ TEST(SoundTest, LoopAndEffectsAreHeardApart) {
   EXPECT_EQ(Listen(), 0);
 }
 
+TEST(SoundTest, MusicGoesOnWithAnotherSpeaker) {
+  SoundDevice device;
+  device.loop.SetSound(Sound::Load("bg_music_1"));
+  device.loop.Play();
+  device.Reopen();
+  EXPECT_GT(Listen(), 0);
+}
+
 TEST(SoundTest, AMissingSoundIsSilence) {
   SoundDevice device;
   CapturedLog log;
