@@ -10,6 +10,8 @@
 
 namespace engine {
 
+/// The display sets the pace of the frames. Where it doesn't wait, they still take this long.
+constexpr std::chrono::milliseconds kShortestFrame{8};
 /// While nobody sees the game, only downloads and the like go on.
 constexpr std::chrono::milliseconds kPausedFrame{50};
 
@@ -20,8 +22,8 @@ MainLoop::MainLoop(Host& host, Container& project, World& world, Screen& screen,
       _world(world),
       _screen(screen),
       _pointers(host.input, touchLock, screen, renderer) {
-  // Subscribed first, told last: what the handlers of a lost focus save must be on disk too.
-  _onFocus = host.application.pauseChanged.Subscribe([this](bool isPaused) {
+  // The focus goes before the pause begins, so that what its handlers have saved is on disk then.
+  _onPause = host.application.pauseChanged.Subscribe([this](bool isPaused) {
     if (isPaused) _host.preferences.Flush();
   });
 }
@@ -33,7 +35,7 @@ void MainLoop::Run() {
     auto now = Clock::now();
     RunFrame(std::chrono::duration<double>(now - before).count());
     before = now;
-    if (_host.application.IsPaused()) std::this_thread::sleep_for(kPausedFrame);
+    std::this_thread::sleep_until(now + (_host.application.IsPaused() ? kPausedFrame : kShortestFrame));
   }
 }
 

@@ -29,7 +29,7 @@ class MainLoop {
   World& _world;
   Screen& _screen;
   Pointers _pointers;
-  Subscription _onFocus;
+  Subscription _onPause;
   bool _isStopped = false;
 };
 
