@@ -58,6 +58,16 @@ std::vector<uint8_t> MakeField(const FT_Bitmap& letter) {
 
 }  // namespace
 
+char32_t TakeLetter(std::string_view& text) {
+  auto byte = uint8_t(text.front());
+  text.remove_prefix(1);
+  int more = byte >= 0xF0 ? 3 : byte >= 0xE0 ? 2 : byte >= 0xC0 ? 1 : 0;
+  char32_t letter = more ? byte & (0x3F >> more) : byte;
+  for (; more > 0 && !text.empty() && (text.front() & 0xC0) == 0x80; more--, text.remove_prefix(1))
+    letter = letter << 6 | (text.front() & 0x3F);
+  return letter;
+}
+
 /// The letters of all fonts in one texture, filled row by row.
 class LetterSheet {
  public:
@@ -136,7 +146,11 @@ std::shared_ptr<Font> Font::Load(const std::string& name) {
 
 void Font::ForgetAll() { Fonts().clear(); }
 
-bool Font::Has(char32_t letter) const { return FT_Get_Char_Index(_face->face, letter) != 0; }
+bool Font::HasLetters(std::string_view text) const {
+  while (!text.empty())
+    if (char32_t letter = TakeLetter(text); letter > ' ' && !FT_Get_Char_Index(_face->face, letter)) return false;
+  return true;
+}
 
 Font::Letter& Font::Find(char32_t letter) {
   auto [place, isNew] = _letters.try_emplace(letter);

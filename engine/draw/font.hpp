@@ -3,6 +3,9 @@
 
 namespace engine {
 
+/// Takes the first letter off a text in UTF-8, which must not be empty. Damaged text gives some letter.
+char32_t TakeLetter(std::string_view& text);
+
 /// A typeface. One picture of a letter serves all sizes; it is made when the letter is first drawn.
 class Font {
  public:
@@ -24,7 +27,8 @@ class Font {
   Font(const Font&) = delete;
   Font& operator=(const Font&) = delete;
 
-  bool Has(char32_t letter) const;
+  /// Can it show all of the text?
+  bool HasLetters(std::string_view text) const;
   // All lengths are for size 1.
   float GetAdvance(char32_t letter);
   float GetAscent() const { return _ascent; }

@@ -10,16 +10,6 @@ constexpr float kEndless = std::numeric_limits<float>::infinity();
 // Of pictures in the line, as shares of the letters' size.
 constexpr float kPictureHeight = 1.15f, kPictureCenter = 0.35f, kPictureGap = 0.06f;
 
-char32_t TakeLetter(std::string_view& text) {
-  auto byte = uint8_t(text.front());
-  text.remove_prefix(1);
-  int more = byte >= 0xF0 ? 3 : byte >= 0xE0 ? 2 : byte >= 0xC0 ? 1 : 0;
-  char32_t letter = more ? byte & (0x3F >> more) : byte;
-  for (; more > 0 && !text.empty() && (text.front() & 0xC0) == 0x80; more--, text.remove_prefix(1))
-    letter = letter << 6 | (text.front() & 0x3F);
-  return letter;
-}
-
 /// The text between the quotes after `name=`.
 std::string_view FindAttribute(std::string_view mark, std::string_view name) {
   size_t from = mark.find(fmt::format("{}=\"", name));

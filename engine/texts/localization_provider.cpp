@@ -24,18 +24,6 @@ void ReadFile(const std::filesystem::path& path, T& value) {
   }
 }
 
-bool HasLetters(const Font& font, std::string_view text) {
-  for (std::size_t i = 0; i < text.size();) {
-    auto byte = std::uint8_t(text[i]);
-    std::size_t length = byte >= 0xF0 ? 4 : byte >= 0xE0 ? 3 : byte >= 0xC0 ? 2 : 1;
-    char32_t letter = length > 1 ? byte & (0x7Fu >> length) : byte;
-    for (std::size_t j = 1; j < length && i + j < text.size(); ++j) letter = letter << 6 | (text[i + j] & 0x3F);
-    if (letter > ' ' && !font.Has(letter)) return false;
-    i += length;
-  }
-  return true;
-}
-
 }  // namespace
 
 LocalizationProvider::LocalizationProvider(Preferences& preferences, std::filesystem::path folder)
@@ -53,7 +41,7 @@ bool LocalizationProvider::IsComplete(const Locale& locale) const {
   const Table& texts = GetTable(locale.code, {});
   return std::ranges::all_of(GetTable(kFirstLanguage, {}), [&](auto& first) {
     auto translated = texts.find(first.first);
-    return translated != texts.end() && HasLetters(*font, translated->second);
+    return translated != texts.end() && font->HasLetters(translated->second);
   });
 }
 
