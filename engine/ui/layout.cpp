@@ -30,7 +30,11 @@ void LayOut(std::vector<LayoutComponent*> components) {
   for (auto* component : components) ordered.emplace_back(GetDepth(component->GetObject()), component);
   std::ranges::stable_sort(ordered, {}, &std::pair<int, LayoutComponent*>::first);
   for (Axis axis : {Axis::X, Axis::Y})
-    for (auto& [depth, component] : ordered) component->LayOutAlong(axis);
+    for (auto& [depth, component] : ordered) try {
+        component->LayOutAlong(axis);
+      } catch (...) {
+        ReportError(std::current_exception(), "layout of " + component->GetObject().GetPath());
+      }
 }
 
 float Get(Vec2 v, Axis axis) { return axis == Axis::X ? v.x : v.y; }
@@ -93,7 +97,8 @@ void LayoutComponent::OnEnabled() { Running().push_back(this); }
 void LayoutComponent::OnDisabled() { std::erase(Running(), this); }
 
 void SizeFitter::LayOutAlong(Axis axis) {
-  if (axis == Axis::X ? width : height) SetSize(GetObject(), axis, *GetWish(GetObject(), axis).preferred);
+  if (axis == Axis::X ? !width : !height) return;
+  if (auto size = GetWish(GetObject(), axis).preferred) SetSize(GetObject(), axis, *size);
 }
 
 // ---- groups
