@@ -121,7 +121,7 @@ std::optional<TimeSpan> TimeSpan::Parse(std::string_view text) {
   std::size_t count = 0;
   bool hasDays = false;
   do {
-    if (count == parts.size() || !scanner.Number(parts[count++], 8)) return std::nullopt;
+    if (count == parts.size() || !scanner.Number(parts[count++], 7)) return std::nullopt;
     if (count == 1 && scanner.Skip('.')) hasDays = scanner.Number(parts[count++], 2);
   } while (scanner.Skip(':'));
   if (count < 2 || (hasDays && count < 3)) return std::nullopt;

@@ -79,7 +79,8 @@ TEST_F(DateTimeTest, LengthsOfTimeHaveTheirForms) {
     EXPECT_EQ(TimeSpan::Parse(test.text), test.span) << test.text;
     EXPECT_EQ(test.span.ToString(), test.written);
   }
-  for (auto text : {"", "5", "a:b", "1:2:3:4:5", "1:2 "}) EXPECT_FALSE(TimeSpan::Parse(text)) << text;
+  for (auto text : {"", "5", "a:b", "1:2:3:4:5", "1:2 ", "99999999:00:00:00"})
+    EXPECT_FALSE(TimeSpan::Parse(text)) << text;
 }
 
 TEST_F(DateTimeTest, TextThatIsNoDateIsNotSet) {
