@@ -68,7 +68,6 @@ class Pool {
   }
 
   std::size_t GetFreeCount() const { return _free.size(); }
-  std::size_t GetTakenCount() const { return _taken.size(); }
 
   Scope scope;
 

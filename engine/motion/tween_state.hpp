@@ -23,7 +23,6 @@ class TweenState : public std::enable_shared_from_this<TweenState> {
   bool IsOver() const { return _isOver; }
   bool IsLost() const { return _hasTarget && !target; }
   bool CanGoOn() const { return !_isOver && !IsLost(); }
-  bool IsBegun() const { return _isBegun; }
   bool IsAtEnd() const { return _isAtEnd; }
   bool IsEndless() const { return loops == kEndless; }
   double GetDuration() const { return delay + seconds * loops; }
