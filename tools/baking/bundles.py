@@ -1,7 +1,6 @@
 """Puts what the game downloads later where the content server finds it, and lists it for the game."""
 import hashlib
 import json
-import shutil
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
@@ -17,14 +16,10 @@ def describe(folder, file):
 def pack(content):
     bundles = []
     for name, patterns in BUNDLES.items():
-        folder = content / 'server' / name
-        for pattern in patterns:
-            for file in content.glob(pattern):
-                target = folder / file.relative_to(content)
-                target.parent.mkdir(parents=True, exist_ok=True)
-                shutil.move(file, target)
-        files = sorted(file for pattern in patterns for file in folder.glob(pattern))
-        for old in [file for file in folder.rglob('*.*') if file not in files]:
-            old.unlink()
-        bundles.append({'name': name, 'files': [describe(folder, file) for file in files]})
+        folder, files = content / 'server' / name, []
+        for file in sorted(file for pattern in patterns for file in content.glob(pattern)):
+            target = folder / file.relative_to(content)
+            target.parent.mkdir(parents=True, exist_ok=True)
+            files.append(describe(folder, file.rename(target)))
+        bundles.append({'name': name, 'files': files})
     (content / 'bundles.json').write_text(json.dumps(bundles, indent=1))

@@ -84,9 +84,7 @@ def list_levels(levels):
 
 def make_levels(content):
     folder = content / 'levels'
-    folder.mkdir(exist_ok=True)
-    for old in folder.glob('*.xml'):
-        old.unlink()
+    folder.mkdir()
     levels = []
     for source in sorted(SOURCES.glob('*.json')):
         description = json.loads(source.read_text())
