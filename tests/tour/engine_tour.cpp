@@ -1,4 +1,5 @@
 #include "engine/draw/texture.hpp"
+#include "engine/files/disk.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/records/json.hpp"
 #include "engine/render/collider.hpp"
@@ -34,7 +35,7 @@ class BakedRoom final : public Extends<Component, IDragHandler, IClickHandler> {
   void Inject(Input& input, Screen& screen) { _input = &input, _screen = &screen; }
 
   void OnCreated() override {
-    auto scene = FromJson<BakedScene>(*DataFolder(GetContentFolder()).Read("scenes/" + _scene + ".json"));
+    auto scene = FromJson<BakedScene>(*Disk::Real().Read(GetContentFolder() / "scenes" / (_scene + ".json")));
     _size = {scene.size.at(0), scene.size.at(1)};
     for (auto& piece : scene.layers) Add(piece);
     for (auto& piece : scene.items) Add(piece).Add<PaintCollider>();

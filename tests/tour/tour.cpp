@@ -78,8 +78,8 @@ bool Tour::Play(const Script& script) {
     Expect(_allowsErrors || _errors.empty(), "no errors in the log");
     Say("done");
     return true;
-  } catch (const std::exception& error) {
-    Say(fmt::format("FAILED: {}", error.what()));
+  } catch (...) {
+    Say("FAILED: " + GetErrorText(std::current_exception()));
     for (auto& text : _errors) Say("logged: " + text);
     if (!_game) return false;
     _nextPicture = "failed";

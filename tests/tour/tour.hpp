@@ -15,10 +15,6 @@ struct Failure : std::runtime_error {
   using runtime_error::runtime_error;
 };
 
-/// Plays the game as a person would: looks for things by name, taps what it finds, and waits until something happens.
-///
-/// An object is named by the end of its path ("ok", "UIWindowWarning/ok"). Waits give up after 30 seconds of the game.
-/// A tour also fails if the game has logged an error.
 class Tour;
 
 struct Script {
@@ -26,6 +22,10 @@ struct Script {
   bool startsGame;
 };
 
+/// Plays the game as a person would: looks for things by name, taps what it finds, and waits until something happens.
+///
+/// An object is named by the end of its path ("ok", "UIWindowWarning/ok"). Waits give up after 30 seconds of the game.
+/// A tour also fails if the game has logged an error.
 class Tour {
  public:
   /// Pictures, log and profile go to the folder, which is emptied first.
