@@ -1,3 +1,5 @@
+#include "engine/files/content.hpp"
+
 #include <gtest/gtest.h>
 
 #include "engine/assets/catalogue.hpp"

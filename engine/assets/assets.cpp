@@ -4,6 +4,7 @@
 #include <set>
 
 #include "engine/async/waits.hpp"
+#include "engine/files/content.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"

@@ -4,6 +4,7 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 
+#include "engine/files/content.hpp"
 #include "engine/log/logger.hpp"
 
 namespace engine {

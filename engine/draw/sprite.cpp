@@ -2,6 +2,7 @@
 
 #include <fstream>
 
+#include "engine/files/content.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/records/json.hpp"
 

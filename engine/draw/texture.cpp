@@ -8,7 +8,6 @@
 #include <lz4.h>
 #include <mutex>
 #include <png.h>
-#include <set>
 #include <thread>
 
 #include "engine/log/logger.hpp"
@@ -17,16 +16,6 @@ namespace engine {
 namespace {
 
 constexpr uint8_t kMagenta[] = {255, 0, 255, 255};
-
-std::filesystem::path& ContentFolder() {
-  static std::filesystem::path folder = "build/content";
-  return folder;
-}
-
-std::set<std::filesystem::path>& AddedFolders() {
-  static std::set<std::filesystem::path> folders;
-  return folders;
-}
 
 constexpr int Level(int size, int level) { return std::max(1, size >> level); }
 
@@ -179,16 +168,6 @@ class TextureLoader {
   size_t _open = 0;  // how many were added and not yet taken; only the main loop does either
   std::vector<std::jthread> _workers;
 };
-
-const std::filesystem::path& GetContentFolder() { return ContentFolder(); }
-void SetContentFolder(std::filesystem::path folder) { ContentFolder() = std::move(folder); }
-void AddContentFolder(const std::filesystem::path& folder) { AddedFolders().insert(folder); }
-
-std::filesystem::path FindContent(const std::filesystem::path& file) {
-  for (auto& folder : AddedFolders())
-    if (std::filesystem::exists(folder / file)) return folder / file;
-  return ContentFolder() / file;
-}
 
 void Bitmap::Save(const std::filesystem::path& file) const {
   std::vector<uint8_t> straight = pixels;

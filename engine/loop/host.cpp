@@ -5,6 +5,7 @@
 #include <malloc.h>
 #endif
 
+#include "engine/files/content.hpp"
 #include "engine/input/sdl_input.hpp"
 #include "engine/log/logger.hpp"
 

@@ -2,7 +2,7 @@
 
 #include <pugixml.hpp>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/log/logger.hpp"
 
 namespace engine {

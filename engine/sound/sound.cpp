@@ -2,7 +2,7 @@
 
 #include <SDL_mixer.h>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/log/logger.hpp"
 
 namespace engine {

@@ -2,7 +2,7 @@
 
 #include <fstream>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/records/json.hpp"
 

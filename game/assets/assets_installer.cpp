@@ -1,6 +1,6 @@
 #include "game/assets/assets_installer.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "game/assets/preloaders/common_assets_loader.hpp"
 #include "game/assets/preloaders/game_assets_loader.hpp"
 #include "game/assets/preloaders/lobby_assets_loader.hpp"

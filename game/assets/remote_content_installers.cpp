@@ -1,6 +1,6 @@
 #include "game/assets/remote_content_installers.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "game/assets/bundles/addressables_wrapper.hpp"
 #include "game/assets/bundles/bundle_cache.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"

@@ -1,6 +1,6 @@
 #include "game/composition/game.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "game/composition/common_installer.hpp"
 #include "game/data/api/products.hpp"
 #include "services/local/installer.hpp"

@@ -1,6 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/scene/world.hpp"
 
 namespace engine {

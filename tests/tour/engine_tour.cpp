@@ -1,4 +1,4 @@
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/records/json.hpp"

@@ -1,7 +1,7 @@
 #include "game/assets/bundles/bundle_cache.hpp"
 
 #include "engine/async/background.hpp"
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/files/data_folder.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/net/crypto.hpp"

@@ -1,6 +1,6 @@
 #include "game/assets/bundles/bundles.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/scene/world.hpp"
 
 namespace game::assets {

@@ -1,6 +1,6 @@
 #include "game/assets/bundles/delivered_bundles.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/records/json.hpp"
 #include "services/asset_delivery/asset_delivery.hpp"

@@ -1,6 +1,6 @@
 #include "game/ui/texts/localization_installer.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/texts/localization_provider.hpp"
 
 namespace game::ui {

@@ -1,6 +1,6 @@
 #include "game/ui/windows/windows_installer.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "game/ui/buttons/plain_button_announcer.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"

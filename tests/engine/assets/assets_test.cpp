@@ -3,6 +3,7 @@
 #include <fstream>
 
 #include "engine/container/container.hpp"
+#include "engine/files/content.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "tests/engine/async/async_test.hpp"

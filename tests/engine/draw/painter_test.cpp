@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 #include <lz4.h>
 
+#include "engine/files/content.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/temporary_folder.hpp"

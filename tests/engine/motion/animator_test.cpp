@@ -3,7 +3,7 @@
 #include <fstream>
 #include <gtest/gtest.h>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/motion/motion.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"

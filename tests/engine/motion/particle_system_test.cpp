@@ -3,6 +3,7 @@
 #include <fstream>
 #include <gtest/gtest.h>
 
+#include "engine/files/content.hpp"
 #include "engine/motion/motion.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"

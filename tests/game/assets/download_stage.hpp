@@ -4,7 +4,7 @@
 
 #include "engine/assets/assets.hpp"
 #include "engine/container/container.hpp"
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/net/crypto.hpp"
 #include "engine/scene/world.hpp"
 #include "game/assets/bundles/addressables_wrapper.hpp"

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/files/content.hpp"
 #include "game/assets/api/preloaders.hpp"
 #include "game/assets/bundles/addressable_error.hpp"
 #include "game/assets/bundles/addressable_exception_handler.hpp"

@@ -1,6 +1,7 @@
 #include "game/assets/api/preloaders.hpp"
 
 #include "engine/assets/assets.hpp"
+#include "engine/files/content.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 #include <set>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "game/data/seasons/season_configs_provider.hpp"
 #include "game/data/seasons/season_versions.hpp"
 #include "tests/game/data/data_stage.hpp"

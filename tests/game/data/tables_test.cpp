@@ -2,7 +2,7 @@
 #include <regex>
 #include <set>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "game/collections/api/collections.hpp"
 #include "game/daily/api/daily_levels.hpp"

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/files/content.hpp"
 #include "engine/ui/text.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
 #include "game/level/hud/current_goals.hpp"

@@ -1,6 +1,6 @@
 #include "tests/game/level/level_stage.hpp"
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 
 namespace game::level {
 

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "engine/draw/texture.hpp"
+#include "engine/files/content.hpp"
 #include "engine/motion/animator.hpp"
 #include "engine/motion/motion.hpp"
 #include "game/boosters/wrong_tap/wrong_tap.hpp"
