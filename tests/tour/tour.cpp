@@ -20,7 +20,9 @@ Tour::Tour(std::filesystem::path folder, Vec2 screen) : _folder(std::move(folder
   _log.open(_folder / "tour.txt");
   _logBefore = SetLogReceiver([this](const LogEntry& entry) {
     _logBefore(entry);
-    if (entry.level >= LogLevel::Error) _errors.push_back(entry.text);
+    // An InformationException is only reported: nothing went wrong.
+    if (entry.level >= LogLevel::Error && entry.text.find("[INFO] ") == std::string::npos)
+      _errors.push_back(entry.text);
   });
 }
 
