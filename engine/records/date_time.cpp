@@ -176,8 +176,10 @@ DateTime DateTime::ToLocal() const {
 DateTime DateTime::ToUtc() const {
   if (_kind == DateTimeKind::Utc || !IsSet()) return *this;
   // The offset is that of the moment itself, which the first guess misses near a change of the clocks.
-  std::int64_t offset = OffsetAt(ToUnixSeconds());
-  offset = OffsetAt(ToUnixSeconds() - offset);
+  const std::int64_t local = ToUnixSeconds();
+  std::int64_t offset = OffsetAt(local - OffsetAt(local));
+  // Where the clocks skip this time, the smaller offset leads past the change.
+  offset = std::min(offset, OffsetAt(local - offset));
   return (*this - TimeSpan(offset * kSecond)).WithKind(DateTimeKind::Utc);
 }
 

@@ -78,7 +78,8 @@ class DateTime {
   std::int64_t Ticks() const { return _ticks; }
   DateTimeKind Kind() const { return _kind; }
   DateTime WithKind(DateTimeKind kind) const { return DateTime(_ticks, kind); }
-  /// Converted with the device's time zone; an unspecified time counts as one of the other kind.
+  /// Converted with the device's time zone; an unspecified time counts as one of the other kind. Where the clocks go
+  /// forward, a time that they skip is the same time after the change: a day without midnight begins at 1:00.
   DateTime ToLocal() const;
   DateTime ToUtc() const;
 

@@ -46,6 +46,12 @@ TEST_F(DateTimeTest, ConvertsBetweenZonesAroundAClockChange) {
   }
 }
 
+TEST_F(DateTimeTest, TimesThatTheClocksSkipAreThoseAfterTheChange) {
+  EXPECT_EQ(DateTime(2024, 3, 31, 2, 30, 0).ToUtc().ToLocal().ToIso(), "2024-03-31T03:30:00+02:00");
+  const TimeZone zone(TimeZone::kSantiago);
+  EXPECT_EQ(DateTime(2024, 9, 8).ToUtc().ToLocal().ToIso(), "2024-09-08T01:00:00-03:00");
+}
+
 TEST_F(DateTimeTest, StopsAtItsLimits) {
   EXPECT_EQ(DateTime::Max() + TimeSpan(1), DateTime::Max());
   EXPECT_EQ(DateTime::Max() + TimeSpan::Max(), DateTime::Max());

@@ -55,13 +55,16 @@ TEST(GameTime, CountsWhatThePlayerSees) {
 }
 
 TEST(ServerDay, EndsAtTheNextLocalMidnight) {
-  const TimeZone zone(TimeZone::kBerlin);
   ManualClock clock;
   const ServerTimeCountdown countdown(clock);
-  const std::pair<DateTime, double> cases[]{{DateTime(2024, 3, 1, 23, 59, 30, DateTimeKind::Local), 30},
-                                            {DateTime(2024, 3, 2, 0, 0, 0, DateTimeKind::Local), 24 * 3600},
-                                            {DateTime(2024, 3, 31, 0, 0, 0, DateTimeKind::Local), 23 * 3600}};
-  for (auto& [now, seconds] : cases) {
+  const std::tuple<const char*, DateTime, double> cases[]{
+      {TimeZone::kBerlin, DateTime(2024, 3, 1, 23, 59, 30), 30},
+      {TimeZone::kBerlin, DateTime(2024, 3, 2, 0, 0, 0), 24 * 3600},
+      {TimeZone::kBerlin, DateTime(2024, 3, 31, 0, 0, 0), 23 * 3600},
+      {TimeZone::kSantiago, DateTime(2024, 9, 7, 23, 59, 30), 30},
+  };
+  for (auto& [place, now, seconds] : cases) {
+    const TimeZone zone(place);
     clock.now = now.ToUtc();
     EXPECT_EQ(countdown.TryGetUntilTomorrow()->TotalSeconds(), seconds);
   }

@@ -55,27 +55,29 @@ TEST_F(TimerTest, EndsWhenItsClockHasReachedTheEnd) {
   }
 }
 
-// The longest day has 25 hours, the shortest 23.
+// The longest day has 25 hours, the shortest 23. In some places that one begins at 1:00.
 TEST_F(TimerTest, MidnightComesOnceADay) {
-  const TimeZone zone(TimeZone::kBerlin);
-  trusted.now = device.now = DateTime(2024, 3, 20, 9, 30, 0, DateTimeKind::Utc);
-  std::vector<DateTime> resets;
-  std::unique_ptr<ITimer> timer;
-  std::function<void()> waitForMidnight = [&] {
-    timer = timers.Create({trusted.GetServerTime().Date().AddDays(1), true}, {}, [&] {
-      resets.push_back(trusted.GetServerTime());
-      waitForMidnight();
-    });
-    timer->Start();
-  };
-  waitForMidnight();
+  for (const char* place : {TimeZone::kBerlin, TimeZone::kSantiago}) {
+    const TimeZone zone(place);
+    trusted.now = device.now = DateTime(2024, 3, 20, 9, 30, 0, DateTimeKind::Utc);
+    std::vector<DateTime> resets;
+    std::unique_ptr<ITimer> timer;
+    std::function<void()> waitForMidnight = [&] {
+      timer = timers.Create({trusted.GetServerTime().Date().AddDays(1), true}, {}, [&] {
+        resets.push_back(trusted.GetServerTime());
+        waitForMidnight();
+      });
+      timer->Start();
+    };
+    waitForMidnight();
 
-  std::mt19937 random(1);
-  while (trusted.GetServerTime() < DateTime(2024, 11, 5)) Pass(std::uniform_real_distribution(0.01, 40.0)(random));
-  ASSERT_EQ(resets.size(), 229u);
-  for (std::size_t i = 0; i < resets.size(); ++i) {
-    EXPECT_EQ(resets[i].Date(), DateTime(2024, 3, 21).AddDays(double(i)));
-    EXPECT_LT(resets[i].TimeOfDay(), TimeSpan(0, 2, 0));
+    std::mt19937 random(1);
+    while (trusted.GetServerTime() < DateTime(2024, 11, 5)) Pass(std::uniform_real_distribution(0.01, 40.0)(random));
+    ASSERT_EQ(resets.size(), 229u) << place;
+    for (std::size_t i = 0; i < resets.size(); ++i) {
+      EXPECT_EQ(resets[i].Date(), DateTime(2024, 3, 21).AddDays(double(i)));
+      EXPECT_LT(resets[i].ToUtc() - resets[i].Date().ToUtc(), TimeSpan(0, 2, 0));
+    }
   }
 }
 
