@@ -1,8 +1,8 @@
 #pragma once
 #include <fstream>
 
-#include "engine/async/waits.hpp"
 #include "services/local/world.hpp"
+#include "tests/engine/async/frames.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 /// A data folder with stand-ins' settings, and frames stepped by hand.
@@ -15,19 +15,14 @@ struct LocalWorldFixture {
     std::filesystem::last_write_time(folder / "services.json",
                                      std::filesystem::file_time_type(std::chrono::seconds(++changes)));
   }
-  void StepFrame(double seconds = 0.1) {
-    engine::AdvanceTime(seconds);
-    engine::ResumeWaits();
-    engine::Pump();
-  }
   void Step(int frames) {
-    for (int i = 0; i < frames; ++i) StepFrame();
+    for (int i = 0; i < frames; ++i) engine::StepFrame();
   }
   /// Runs frames until the task ends, which must not be inside its call.
   template <class T>
   T Finish(const engine::Task<T>& task) {
     if (task.IsDone()) throw std::logic_error("answered inside the call");
-    for (int i = 0; i < 100 && !task.IsDone(); ++i) StepFrame();
+    for (int i = 0; i < 100 && !task.IsDone(); ++i) engine::StepFrame();
     return task.GetResult();
   }
 

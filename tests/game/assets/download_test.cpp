@@ -116,7 +116,7 @@ TEST_F(Download, EndsWhenItIsCancelled) {
   Look();
   TokenSource source;
   auto load = stage.downloader->LoadContentAssets({season}, {}, source.GetToken());
-  stage.StepFrame();
+  StepFrame();
   source.Cancel();
   stage.RunUntil([&] { return load.IsDone(); });
   EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::NotLoaded);

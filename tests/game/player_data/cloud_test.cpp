@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "engine/async/waits.hpp"
 #include "engine/container/message_broker.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/cloud/account_deletion.hpp"
@@ -8,6 +7,7 @@
 #include "game/player_data/cloud/progress_resolver.hpp"
 #include "game/player_data/cloud/saved_game_frame.hpp"
 #include "services/device/local_device.hpp"
+#include "tests/engine/async/frames.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -125,11 +125,6 @@ struct Device {
     run->PassFrames(2);
     StepFrame();
   }
-  static void StepFrame() {
-    AdvanceTime(0.1);
-    ResumeWaits();
-    Pump();
-  }
 
   ClassicModeProgress& GetClassic() { return run->Get<ClassicModeProgress>(); }
   int GetEpisode() { return GetClassic().RecentEpisodeInSeason("countryside").value_or(0); }
@@ -244,7 +239,7 @@ TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
   EXPECT_FALSE(reinstalled.IsResolved());
 
   reinstalled.outside.isSignedIn.Set(true);
-  Device::StepFrame();
+  StepFrame();
   EXPECT_TRUE(reinstalled.GetChoice());
 }
 
@@ -327,7 +322,7 @@ TEST_F(CloudTest, KeepsNobodyFromDeletingWhatTheDeviceHas) {
   phone.Play(3);
   account.isDamaged = true;
   phone.DeleteAccount();
-  Device::StepFrame();
+  StepFrame();
   EXPECT_TRUE(phone.outside.hasRestarted);
   phone.Start();
   EXPECT_EQ(phone.GetEpisode(), 1);
