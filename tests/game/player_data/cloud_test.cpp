@@ -1,7 +1,10 @@
 #include <gtest/gtest.h>
+#include <random>
+#include <set>
 
 #include "engine/container/message_broker.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
+#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/cloud/account_deletion.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/cloud/progress_resolver.hpp"
@@ -100,6 +103,7 @@ struct Device {
 
   void Start() {
     run = nullptr;
+    outside.payload.reset();
     outside.hasRestarted = false;
     run = std::make_unique<GameRun>(profile, [this](Container& container) {
       container.BindInstance(outside).Interfaces();
@@ -289,6 +293,56 @@ TEST_F(CloudTest, IsNeverOverwrittenWhenItCantBeRead) {
     account.status = SavedGameStatus::Success;
     tablet.Play(1);
     EXPECT_EQ(account.commits, 1);
+  }
+}
+
+/// What was ever done in a progress.
+using History = std::set<std::string>;
+
+History GetHistory(Device& device) {
+  const auto& events = device.run->Get<OneTimeEventsUserModel>().CompletedEvents;
+  return {events.begin(), events.end()};
+}
+
+History GetHistory(const Account& account, Device& reader) {
+  if (account.bytes.empty()) return {};
+  auto& serialization = reader.run->container.Get<IUserDataSerializationService>();
+  const auto progress = serialization.Deserialize(UnwrapSavedGame(account.bytes), ProgressSourceType::Cloud);
+  const auto events = FromJson<OneTimeEventsUserModel>(progress.Containers.at("OneTimeEventsUserData")).CompletedEvents;
+  return {events.begin(), events.end()};
+}
+
+TEST(CloudCopy, LosesOnlyWhatThePlayerGivesUp) {
+  CapturedLog log;
+  for (unsigned seed = 0; seed < 15; ++seed) {
+    std::mt19937 dice(seed);
+    const auto happens = [&](unsigned oneIn) { return dice() % oneIn == 0; };
+    Account account;
+    Device phone{account, "phone"}, tablet{account, "tablet"};
+    History givenUp;
+    for (int minute = 0; minute < 60; ++minute) {
+      Device& device = happens(2) ? phone : tablet;
+      if (happens(8)) device.Start();
+      device.run->clock.now = device.run->clock.now.Date().AddMinutes(minute);
+      const History before = GetHistory(account, device);
+
+      if (happens(6)) account.status = happens(3) ? SavedGameStatus::TimeoutError : SavedGameStatus::Success;
+      if (happens(6)) account.losesAnswers = happens(3);
+      if (happens(6)) device.outside.isSignedIn.Set(!happens(3));
+      if (happens(2)) device.Resolve(happens(2));
+      if (device.GetChoice() && happens(2)) {
+        const DataSource kept = happens(2) ? DataSource::Local : DataSource::Remote;
+        givenUp.merge(kept == DataSource::Local ? History(before) : GetHistory(device));
+        device.Keep(kept);
+        if (device.outside.hasRestarted) device.Start();
+      }
+      device.run->Get<OneTimeEventsUserModel>().MarkCompleted(std::to_string(minute));
+      device.Play(1);
+
+      History there = GetHistory(account, device);
+      there.insert(givenUp.begin(), givenUp.end());
+      ASSERT_TRUE(std::ranges::includes(there, before)) << "seed " << seed << ", minute " << minute;
+    }
   }
 }
 
