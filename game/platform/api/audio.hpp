@@ -28,11 +28,6 @@ struct IPlayerAudioSettingsProvider {
   virtual void ChangeStateInProgress(AudioSettingType type, bool isOn) = 0;
 };
 
-/// Lets the player choose a language.
-struct UIWindowChangeLanguage {
-  static constexpr std::string_view kName = "UIWindowChangeLanguage";
-};
-
 /// Something in a level that makes a sound was tapped.
 struct MessageLegacyInteractionSound {
   std::string Clip;

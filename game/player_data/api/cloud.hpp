@@ -13,11 +13,6 @@ struct UserAuthenticationModel {
   BOOST_DESCRIBE_CLASS(UserAuthenticationModel, (), (IsAuthenticated), (), ())
 };
 
-/// The game's settings.
-struct UIWindowSettings {
-  static constexpr std::string_view kName = "UIWindowSettings";
-};
-
 /// Keeps the sign-in's state on this device.
 struct IUserAuthenticationProvider {
   virtual ~IUserAuthenticationProvider() = default;
