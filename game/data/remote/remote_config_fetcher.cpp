@@ -21,7 +21,7 @@ Task<> RemoteConfigFetcher::FetchAsync() {
     _configuration.SetDefaults(
         {{kMonetisation, kMonetisationDefault}, {kFreeBoosters, kFreeBoostersDefault}, {kVersion, 1}});
     _fetch = FetchAndActivate();
-    co_await FirstOf(_fetch, DelayReal(kPatience));
+    co_await FirstOf(_fetch, DelayReal(kPatience)).Quiet();
   } catch (const std::exception&) {
     LogException(std::current_exception(), "RemoteConfigFetcher");
   }

@@ -132,6 +132,16 @@ TEST(RemoteConfiguration, IsNotWaitedForWithoutEnd) {
   EXPECT_TRUE(stage.configuration.isActivated) << "for the next start";
 }
 
+TEST(RemoteConfiguration, HasDefaultsWhereTheServiceGivesUp) {
+  DataStage stage;
+  stage.configuration.answers = false;
+  const Task<> fetch = stage.container.Get<IRemoteConfigFetcher>().FetchAsync();
+  stage.configuration.late.Cancel();
+  Pump();
+  EXPECT_NO_THROW(fetch.GetResult());
+  EXPECT_EQ(stage.preferences.GetText("sw_p_rvboost"), "location");
+}
+
 struct Fruit final : SheetData {
   static constexpr Sheet kSheet{"Fruit", "[Garden]Fruit"};
   int Weight = 1;
