@@ -16,7 +16,7 @@ void DebugSettingsState::Enter() {
     } catch (const std::exception&) {
       LogException(std::current_exception(), "DebugSettings");
     }
-    _setuper->SetupMainStates();
+    _setuper.SetupMainStates();
     _states.Enter<IBootstrapState>();
   });
 }

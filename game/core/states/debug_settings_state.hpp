@@ -18,7 +18,7 @@ struct ILoadTimerProvider;
 /// Lets developers choose their settings before anything else is made.
 class DebugSettingsState final : public Implements<IState> {
  public:
-  DebugSettingsState(IGameStateMachine& states, Lazy<IGameStateSetuper> setuper, const BuildSettings& settings,
+  DebugSettingsState(IGameStateMachine& states, IGameStateSetuper& setuper, const BuildSettings& settings,
                      Optional<devtools::IDebugSettingsViewLauncher> view, Optional<devtools::IDevMenuService> menu,
                      Optional<devtools::IProgressDumpContainerViewFactory> progressDump, ILoadTimerProvider& timer)
       : _states(states),
@@ -36,7 +36,7 @@ class DebugSettingsState final : public Implements<IState> {
   Task<> LetChoose();
 
   IGameStateMachine& _states;
-  Lazy<IGameStateSetuper> _setuper;
+  IGameStateSetuper& _setuper;
   const BuildSettings& _settings;
   Optional<devtools::IDebugSettingsViewLauncher> _view;
   Optional<devtools::IDevMenuService> _menu;

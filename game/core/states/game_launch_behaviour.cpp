@@ -16,14 +16,14 @@ level::EpisodeSettings FirstLevel() { return {level::GameModeType::Classic, data
 
 void GameLaunchBehaviour::ExecuteStateEnter() {
   if (!_tutorials.NeedStaticItemsTutorial()) {
-    _states->Enter<ILoadLobbySceneState>(std::make_shared<ClassicScreenPayload>());
+    _states.Enter<ILoadLobbySceneState>(std::make_shared<ClassicScreenPayload>());
     return;
   }
   auto payload = std::make_shared<LoadGameSceneStatePayload>();
   payload->EpisodeSettings = FirstLevel();
   if (_progressResolver)
     payload->OnLevelStarted = [this] { scope.Start([this] { return _progressResolver->RunResolutionAsync(false); }); };
-  _states->Enter<ILoadGameSceneState>(payload);
+  _states.Enter<ILoadGameSceneState>(payload);
 }
 
 Task<> GameLaunchBehaviour::PreloadAssets() {

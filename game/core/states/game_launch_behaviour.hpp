@@ -19,7 +19,7 @@ namespace game::core {
 
 class GameLaunchBehaviour final : public Implements<IGameLaunchBehaviour> {
  public:
-  GameLaunchBehaviour(Lazy<IGameStateMachine> states, tutorials::ITutorialController& tutorials,
+  GameLaunchBehaviour(IGameStateMachine& states, tutorials::ITutorialController& tutorials,
                       Optional<assets::IGameAssetsLoader> levelAssets, Optional<assets::ILobbyAssetsLoader> lobbyAssets,
                       Optional<player_data::IProgressResolver> progressResolver)
       : _states(states),
@@ -32,7 +32,7 @@ class GameLaunchBehaviour final : public Implements<IGameLaunchBehaviour> {
   Task<> PreloadAssets() override;
 
  private:
-  Lazy<IGameStateMachine> _states;
+  IGameStateMachine& _states;
   tutorials::ITutorialController& _tutorials;
   Optional<assets::IGameAssetsLoader> _levelAssets;
   Optional<assets::ILobbyAssetsLoader> _lobbyAssets;

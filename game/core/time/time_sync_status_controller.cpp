@@ -25,7 +25,7 @@ void TimeSyncStatusController::Initialization() {
 
 Task<> TimeSyncStatusController::SynchronizeAfterReturn() {
   if (co_await _time.SynchronizeTimeAsync()) co_return;
-  if (!_current->Is<DesynchronizedState>()) _states->Enter<DesynchronizedState>();
+  if (!_current.Is<DesynchronizedState>()) _states.Enter<DesynchronizedState>();
 }
 
 }  // namespace game::core

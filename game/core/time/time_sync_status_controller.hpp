@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/container.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/core/time/time_sync.hpp"
@@ -16,7 +15,7 @@ class TimeSyncStatusController final
     : public Implements<ITimeSyncStatusController, IInitializable<PostLoadProgressInitializeState>> {
  public:
   TimeSyncStatusController(ITimeSyncService& time, IServerErrorViewController& errorView, Application& application,
-                           Lazy<IGameStateMachine> states, Lazy<ICurrentGameStateProvider> current)
+                           IGameStateMachine& states, ICurrentGameStateProvider& current)
       : _time(time), _errorView(errorView), _application(application), _states(states), _current(current) {}
 
   void Initialization() override;
@@ -28,8 +27,8 @@ class TimeSyncStatusController final
   ITimeSyncService& _time;
   IServerErrorViewController& _errorView;
   Application& _application;
-  Lazy<IGameStateMachine> _states;
-  Lazy<ICurrentGameStateProvider> _current;
+  IGameStateMachine& _states;
+  ICurrentGameStateProvider& _current;
   Subscription _onFocus;
 
  public:

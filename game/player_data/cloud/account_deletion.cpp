@@ -31,7 +31,7 @@ Task<> AccountDeleteModalBehaviour::Delete() {
   _progress.Close();
   _preferences.DeleteAll();
   _broker.Publish(MessageAccountDeleted());
-  _states->Enter<core::IBootstrapState>();
+  _states.Enter<core::IBootstrapState>();
 }
 
 }  // namespace game::player_data

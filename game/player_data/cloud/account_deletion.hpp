@@ -19,7 +19,7 @@ class AccountDeleteModalBehaviour {
                               ICloudSavePresenter& cloud, SaveLoadServiceHandler& forwarding,
                               ui::IWaitingScreenService& waiting, Preferences& preferences,
                               platform::ISocialExtended& social, IDevice& device, MessageBroker& broker,
-                              Optional<analytics::IEventsTracker> analytics, Lazy<core::IGameStateMachine> states)
+                              Optional<analytics::IEventsTracker> analytics, core::IGameStateMachine& states)
       : _windows(windows),
         _clock(clock),
         _binder(binder),
@@ -52,7 +52,7 @@ class AccountDeleteModalBehaviour {
   IDevice& _device;
   MessageBroker& _broker;
   Optional<analytics::IEventsTracker> _analytics;
-  Lazy<core::IGameStateMachine> _states;
+  core::IGameStateMachine& _states;
 
  public:
   Scope scope;

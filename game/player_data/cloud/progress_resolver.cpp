@@ -99,7 +99,7 @@ bool ProgressResolver::KeepRemote(const RemoteProgress& remote) {
   _cloud.Accept(remote.metadata);
   _progress.OnDataChange();
   _progress.Close();
-  _states->Enter<core::IBootstrapState>();
+  _states.Enter<core::IBootstrapState>();
   return true;
 }
 

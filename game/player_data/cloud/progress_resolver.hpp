@@ -22,7 +22,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
                    SaveLoadServiceHandler& forwarding, IInAppTime& time,
                    IUserDataProvider<ClassicModeProgress>& classic, IUserDataContainerBinder& binder,
                    IDataContainersProvider& progress, ISaveTriggerProvider& saves, ui::IWindowsService& windows,
-                   Lazy<core::IGameStateMachine> states)
+                   core::IGameStateMachine& states)
       : _authentication(authentication),
         _cloud(cloud),
         _device(device),
@@ -56,7 +56,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   IDataContainersProvider& _progress;
   ISaveTriggerProvider& _saves;
   ui::IWindowsService& _windows;
-  Lazy<core::IGameStateMachine> _states;
+  core::IGameStateMachine& _states;
   /// There as long as the player is being asked.
   std::weak_ptr<const CloudProgressChoice> _choice;
   bool _waitsForSignIn = false;

@@ -43,8 +43,7 @@ struct TimeSyncTest
   int attempts = 0, views = 0, entries = 0;
   TypeKey current = KeyOf<ILoadGameSceneState>();
   Application application;
-  TimeSyncStatusController controller{*this, *this, application, Lazy<IGameStateMachine>(*this),
-                                      Lazy<ICurrentGameStateProvider>(*this)};
+  TimeSyncStatusController controller{*this, *this, application, *this, *this};
   Scope scope;
 };
 
