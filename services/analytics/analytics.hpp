@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/async/task.hpp"
 
 namespace services {
 

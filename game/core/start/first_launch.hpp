@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/implements.hpp"
 #include "game/game.hpp"
 
 namespace game::data {

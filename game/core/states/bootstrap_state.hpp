@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/container.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/load_timer.hpp"
 

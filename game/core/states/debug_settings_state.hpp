@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/async/task.hpp"
-#include "engine/container/container.hpp"
+#include "engine/container/parameters.hpp"
 #include "game/core/api/game_state_machine.hpp"
 
 namespace game::devtools {

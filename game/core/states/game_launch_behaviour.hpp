@@ -1,8 +1,7 @@
 #pragma once
-#include "engine/container/container.hpp"
+#include "engine/container/parameters.hpp"
 #include "game/core/api/game_launch.hpp"
 #include "game/core/api/game_state_machine.hpp"
-#include "game/level/api/episode_settings.hpp"
 
 namespace game::assets {
 struct IGameAssetsLoader;

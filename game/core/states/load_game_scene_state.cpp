@@ -1,6 +1,7 @@
 #include "game/core/states/load_game_scene_state.hpp"
 
 #include "engine/async/waits.hpp"
+#include "engine/container/container.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/log/logger.hpp"
 #include "game/core/api/game_scene_objects.hpp"

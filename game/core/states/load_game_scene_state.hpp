@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/container/container.hpp"
+#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/assets/api/preloaders.hpp"

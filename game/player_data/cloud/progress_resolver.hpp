@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/player_data/cloud/progress_windows.hpp"
 #include "game/player_data/cloud/save_load_service_handler.hpp"

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/player_data/migrations/user_data_migration_service.hpp"
 
