@@ -75,7 +75,10 @@ class TextureLoader {
     while (auto picture = Take(false)) Upload(*picture);
   }
 
-  void UploadNext() { Upload(*Take(true)); }
+  void UploadNext() {
+    if (!IsBusy()) throw std::logic_error("a picture that isn't on its way can't be waited for: is there a window?");
+    Upload(*Take(true));
+  }
 
   bool IsBusy() const { return _open > 0; }
 

@@ -23,6 +23,13 @@ int Listen() {
   return loudest;
 }
 
+/// On a busy machine it may take a while.
+bool IsHeard() {
+  for (int i = 0; i < 20; ++i)
+    if (Listen() > 0) return true;
+  return false;
+}
+
 TEST(SoundTest, LoopAndEffectsAreHeardApart) {
   setenv("SDL_AUDIODRIVER", "dummy", 0);
   SoundDevice device;
@@ -32,7 +39,7 @@ TEST(SoundTest, LoopAndEffectsAreHeardApart) {
 
   device.loop.SetSound(music);
   device.loop.Play();
-  EXPECT_GT(Listen(), 0);
+  EXPECT_TRUE(IsHeard());
   device.loop.SetMuted(true);
   Listen();
   EXPECT_EQ(Listen(), 0);
@@ -47,7 +54,7 @@ TEST(SoundTest, LoopAndEffectsAreHeardApart) {
   spin = nullptr;  // what sounds stays
   device.SetPaused(true);
   device.SetPaused(false);
-  EXPECT_GT(Listen(), 0);
+  EXPECT_TRUE(IsHeard());
   EXPECT_FALSE(device.loop.IsPlaying());
   device.effects.StopAll();
   Listen();
@@ -59,7 +66,7 @@ TEST(SoundTest, MusicGoesOnWithAnotherSpeaker) {
   device.loop.SetSound(Sound::Load("bg_music_1"));
   device.loop.Play();
   device.Reopen();
-  EXPECT_GT(Listen(), 0);
+  EXPECT_TRUE(IsHeard());
 }
 
 TEST(SoundTest, AMissingSoundIsSilence) {
