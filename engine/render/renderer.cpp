@@ -201,6 +201,7 @@ static bool TakesTouch(const Object& object, Vec2 worldPoint) {
 }
 
 Renderer::Hit Renderer::FindAt(Vec2 pixel) {
+  if (!Rect{{}, _screen.GetSize()}.Contains(pixel)) return {};
   Refresh();
   std::vector<const Camera*> eyes(_screen.GetCameras().begin(), _screen.GetCameras().end());
   std::erase_if(eyes, [](const Camera* camera) { return camera->GetTarget() != nullptr; });

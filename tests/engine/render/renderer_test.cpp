@@ -130,6 +130,14 @@ TEST_F(RendererTest, CamerasShowWhatTheyLookAt) {
   EXPECT_EQ(renderer.FindAt({540 + 3 * 96, 960}).object, nullptr);
 }
 
+TEST_F(RendererTest, TheBarsBesideTheScreenTouchNothing) {
+  Object& map = Add("map");
+  map.Add<BoxCollider>().size = {100, 100};
+  for (Vec2 inside : {Vec2{0, 0}, {1080, 1920}}) EXPECT_EQ(renderer.FindAt(inside).object, &map);
+  for (Vec2 beside : {Vec2{-1, 960}, {1081, 960}, {540, -1}, {540, 1921}})
+    EXPECT_FALSE(renderer.FindAt(beside).object) << beside.x << " " << beside.y;
+}
+
 // ---- pictures
 
 Sprite MakeDisc(int size) {
