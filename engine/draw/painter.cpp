@@ -20,7 +20,7 @@ enum class Combine { Over, CutOut, Keep };
 
 constexpr size_t kMaxVertices = 65536, kMaxIndices = kMaxVertices * 3;
 constexpr Rect kNothing{{1, 1}, {-1, -1}};
-constexpr int kMaxIdlePictures = 60;
+constexpr int kMaxIdleFrames = 10;  // while somebody pulls at the window, each frame wants pictures of another size
 
 constexpr const char* kVertexShader = R"(
 attribute vec2 place, texel;
@@ -337,7 +337,7 @@ struct Painter::State {
   }
 
   void DropIdleTargets() {
-    std::erase_if(spares, [](Spare& spare) { return spare.idle++ > kMaxIdlePictures; });
+    std::erase_if(spares, [](Spare& spare) { return spare.idle++ > kMaxIdleFrames; });
   }
 };
 
