@@ -13,7 +13,7 @@ namespace engine {
 namespace {
 
 /// Baked content lies beside the program's folder, wherever the program is started from.
-void FindContent() {
+void FindContentFolder() {
   std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetBasePath(), SDL_free);
   if (folder) SetContentFolder(std::filesystem::weakly_canonical(std::filesystem::path(folder.get()) / "../content"));
 }
@@ -28,7 +28,7 @@ void GiveMemoryBack() {
 
 std::filesystem::path Prepare(const std::filesystem::path& folder) {
   GiveMemoryBack();
-  FindContent();
+  FindContentFolder();
   std::filesystem::create_directories(folder);
   StartLogFile(folder / "log.txt");
   return folder;

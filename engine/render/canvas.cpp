@@ -24,13 +24,6 @@ void Canvas::SetCamera(Camera* camera) {
   Fit();
 }
 
-void Canvas::SetSorting(Sorting sorting) {
-  if (GetSorting() == sorting) return;
-  _layer = sorting.layer;
-  _order = sorting.order;
-  GetWorld().NoteTreeChange();
-}
-
 const Canvas& Canvas::GetRoot() const { return *GetObject().FindTopmost<Canvas>(); }
 
 Camera* Canvas::GetCamera() const {

@@ -12,7 +12,7 @@ BOOST_DESCRIBE_ENUM(CanvasMode, Overlay, Camera, World)
 /// its object: 2732 units high, the middle at the origin. One below another canvas only lifts its part out of it: it
 /// has a layer and an order of its own, and the mode of the topmost. Switching it off puts that part back; switching
 /// off the topmost hides everything.
-class Canvas final : public Component {
+class Canvas final : public Sorted {
  public:
   void Inject(Screen& screen) { _screen = &screen; }
   void OnEnabled() override;
@@ -23,11 +23,6 @@ class Canvas final : public Component {
   /// none; it is then drawn as an overlay.
   Camera* GetCamera() const;
   void SetCamera(Camera* camera);
-
-  Sorting GetSorting() const { return {_layer, _order}; }
-  void SetSorting(Sorting sorting);
-  void SetLayer(SortingLayer layer) { SetSorting({layer, _order}); }
-  void SetOrder(int order) { SetSorting({_layer, order}); }
 
   /// The topmost canvas that this one lies in, or itself.
   const Canvas& GetRoot() const;
@@ -41,9 +36,7 @@ class Canvas final : public Component {
   Screen* _screen = nullptr;
   CanvasMode _mode = CanvasMode::Overlay;
   Ref<Camera> _camera;
-  SortingLayer _layer = SortingLayer::Default;
-  int _order = 0;
-  BOOST_DESCRIBE_CLASS(Canvas, (), (), (), (_mode, _camera, _layer, _order))
+  BOOST_DESCRIBE_CLASS(Canvas, (Sorted), (), (), (_mode, _camera))
 };
 
 /// Keeps its rectangle in the part of the screen that nothing of the device covers. Its parent fills the screen.

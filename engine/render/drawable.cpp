@@ -7,7 +7,7 @@ namespace engine {
 
 Rect Drawable::GetWorldBounds() const { return GetTransform().GetWorld().Bounds(GetTransform().GetRect()); }
 
-void Drawable::SetSorting(Sorting sorting) {
+void Sorted::SetSorting(Sorting sorting) {
   if (GetSorting() == sorting) return;
   _layer = sorting.layer;
   _order = sorting.order;

@@ -12,7 +12,7 @@ BOOST_DESCRIBE_ENUM(MaskRule, None, Inside, Outside)
 
 /// A component that can be seen or touched. Below a canvas all are drawn in the order of the tree; elsewhere each one
 /// has a layer and an order of its own. It is there while it runs: switch it off to hide it.
-class Drawable : public Component {
+class Drawable : public Sorted {
  public:
   /// The painter counts in world coordinates: `GetTransform().GetWorld()` is the place of what is drawn.
   virtual void Draw(Painter& painter) {}
@@ -21,11 +21,6 @@ class Drawable : public Component {
   /// The box in the world that it never leaves; its object's rectangle if nothing else is said.
   virtual Rect GetWorldBounds() const;
 
-  virtual Sorting GetSorting() const { return {_layer, _order}; }
-  void SetSorting(Sorting sorting);
-  void SetLayer(SortingLayer layer) { SetSorting({layer, _order}); }
-  void SetOrder(int order) { SetSorting({_layer, order}); }
-
   MaskRule GetMaskRule() const { return _maskRule; }
   void SetMaskRule(MaskRule rule) { _maskRule = rule; }
 
@@ -33,11 +28,9 @@ class Drawable : public Component {
   void SetMaterial(std::shared_ptr<Material> material) { _material = std::move(material); }
 
  private:
-  SortingLayer _layer = SortingLayer::Default;
-  int _order = 0;
   MaskRule _maskRule = MaskRule::None;
   std::shared_ptr<Material> _material;
-  BOOST_DESCRIBE_CLASS(Drawable, (), (), (), (_layer, _order, _maskRule))
+  BOOST_DESCRIBE_CLASS(Drawable, (Sorted), (), (), (_maskRule))
 };
 
 /// Draws something around all drawables on and below its object, as clips and fades do.

@@ -1,7 +1,7 @@
 #include "engine/render/sprite_renderer.hpp"
 
 #include "engine/scene/component_type.hpp"
-#include "engine/scene/world.hpp"
+#include "engine/scene/object.hpp"
 
 namespace engine {
 
@@ -27,12 +27,5 @@ Rect SpriteRenderer::GetLocalBounds() const {
 }
 
 Rect SpriteRenderer::GetWorldBounds() const { return GetTransform().GetWorld().Bounds(GetLocalBounds()); }
-
-void SortingGroup::SetSorting(Sorting sorting) {
-  if (GetSorting() == sorting) return;
-  _layer = sorting.layer;
-  _order = sorting.order;
-  GetWorld().NoteTreeChange();
-}
 
 }  // namespace engine

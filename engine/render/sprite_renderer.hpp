@@ -42,17 +42,8 @@ class SpriteMask final : public SpriteRenderer {
 
 /// Draws everything on and below its object as one unit, which has a layer and an order among the others. Layers and
 /// orders inside count inside only.
-class SortingGroup final : public Component {
- public:
-  Sorting GetSorting() const { return {_layer, _order}; }
-  void SetSorting(Sorting sorting);
-  void SetLayer(SortingLayer layer) { SetSorting({layer, _order}); }
-  void SetOrder(int order) { SetSorting({_layer, order}); }
-
- private:
-  SortingLayer _layer = SortingLayer::Default;
-  int _order = 0;
-  BOOST_DESCRIBE_CLASS(SortingGroup, (), (), (), (_layer, _order))
+class SortingGroup final : public Sorted {
+  BOOST_DESCRIBE_CLASS(SortingGroup, (Sorted), (), (), ())
 };
 
 }  // namespace engine

@@ -121,13 +121,13 @@ TEST_F(RendererTest, CamerasShowWhatTheyLookAt) {
   box.Add<BoxCollider>().size = {1, 1};
   Object& star = Add("star");
   star.Add<BoxCollider>().size = {1, 1};
-  star.transform.SetPosition({1003, 0});
+  star.transform.SetPosition({1002, 0});
   EXPECT_EQ(renderer.FindAt({540, 960}).object, &box);
-  EXPECT_EQ(renderer.FindAt({540 + 3 * 192, 960}).object, &star);
+  EXPECT_EQ(renderer.FindAt({540 + 2 * 192, 960}).object, &star);
   hudCamera.SetSize(10);
-  EXPECT_EQ(renderer.FindAt({540 + 3 * 96, 960}).object, &star);
+  EXPECT_EQ(renderer.FindAt({540 + 2 * 96, 960}).object, &star);
   hud.SetActive(false);
-  EXPECT_EQ(renderer.FindAt({540 + 3 * 96, 960}).object, nullptr);
+  EXPECT_EQ(renderer.FindAt({540 + 2 * 96, 960}).object, nullptr);
 }
 
 TEST_F(RendererTest, TheBarsBesideTheScreenTouchNothing) {
