@@ -21,8 +21,7 @@ TOUR(download) {
   co_await player.Complete();
   co_await player.SeeLevel("countryside_2");
   co_await tour.Tap("top/back");
-  co_await tour.See("Lobby/StartScreen");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.SeeLobby();
   co_await tour.Tap("card/next");
   co_await Delay(0.5);
   co_await tour.Picture("not open yet");
@@ -37,8 +36,7 @@ TOUR(download) {
   co_await Delay(2.5);
   co_await tour.Picture("it opens");
   co_await tour.Tap("season/home/button");
-  co_await tour.See("Lobby/StartScreen");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.SeeLobby();
   co_await Delay(0.5);
   co_await tour.Picture("a new season");
 

@@ -39,8 +39,7 @@ TOUR(first_level) {
   co_await tour.Picture("half way");
   co_await tour.Restart();
 
-  co_await tour.See("Lobby/StartScreen");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.SeeLobby();
   co_await tour.Picture("lobby");
   co_await tour.Tap("card/play");
   co_await player.SeeLevel("countryside_2");

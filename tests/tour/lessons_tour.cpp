@@ -23,8 +23,7 @@ TOUR(lessons) {
   co_await tour.SeeNoMore("GestureTutorials/lesson");
 
   co_await tour.Restart();
-  co_await tour.See("card/play");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.SeeLobby();
   co_await tour.Tap("card/play");
   co_await player.SeeLevel("countryside_1");
   co_await Delay(15);

@@ -25,6 +25,11 @@ Task<> Player::SeeLevel(std::string name) {
   });
 }
 
+Task<> Player::SeeLobby() {
+  co_await _tour.See("Lobby/StartScreen");
+  co_await _tour.SeeNoMore("LoaderView");
+}
+
 Task<> Player::TakeFirstLesson() {
   co_await _tour.See("HandTutorial");
   co_await FindItems(1);

@@ -11,6 +11,7 @@ class Player {
 
   /// Until it can be played; its name is "countryside_2".
   Task<> SeeLevel(std::string name);
+  Task<> SeeLobby();
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;

@@ -29,8 +29,7 @@ TOUR(season) {
   co_await Delay(2.5);
   co_await tour.Picture("the season is over");
   co_await tour.Tap("UIWindowLevelComplete/next");
-  co_await tour.See("Lobby/StartScreen");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.SeeLobby();
   co_await Delay(0.5);
   co_await tour.Picture("on to the next one");
   co_await tour.Tap("card/previous");
@@ -47,8 +46,7 @@ TOUR(season) {
   }
   co_await tour.Picture("the last season is over");
   co_await tour.Tap("season/home/button");
-  co_await tour.See("Lobby/StartScreen");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.SeeLobby();
   co_await Delay(0.5);
   co_await tour.Picture("all is played");
 }
