@@ -6,7 +6,6 @@
 #include "engine/files/disk.hpp"
 #include "engine/records/json.hpp"
 #include "tests/support/all_levels.hpp"
-#include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
 
 namespace engine {
@@ -14,7 +13,6 @@ namespace {
 
 /// Names in templates are only checked when they are read, so this reads them all.
 TEST(Content, EveryTemplateCanBeRead) {
-  GetDevice();
   Container project;
   World world(project, {});
   world.templates.AddFolder(GetContentFolder() / "templates");

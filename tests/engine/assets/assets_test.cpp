@@ -8,7 +8,6 @@
 #include "engine/scene/world.hpp"
 #include "tests/engine/async/async_test.hpp"
 #include "tests/support/captured_log.hpp"
-#include "tests/support/drawing.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace engine {
@@ -25,7 +24,6 @@ COMPONENT(Prices);
 class AssetsTest : public AsyncTest {
  protected:
   AssetsTest() {
-    GetDevice();
     SetContentFolder(folder.GetPath());
     Write("labels.json", R"({"shop": ["prices", "Window", "rules"], "start": ["rules", "coins"], "lost": ["broken"]})");
     Write("templates/prices.xml", "<object><Prices lens='30'/></object>");

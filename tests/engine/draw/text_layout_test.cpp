@@ -10,7 +10,6 @@ namespace {
 class TextLayoutTest : public testing::Test {
  protected:
   TextLayoutTest() {
-    GetDevice();
     style.font = Font::Load("Nunito_900Black");
     style.size = 40;
   }

@@ -5,7 +5,6 @@
 
 #include "engine/files/content.hpp"
 #include "engine/motion/motion.hpp"
-#include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
 #include "tests/support/temporary_folder.hpp"
 
@@ -24,7 +23,6 @@ class ParticleTest : public testing::Test, protected Stage {
     for (; seconds > 0; seconds -= frame) StepMotion(frame);
   }
 
-  Device& device = GetDevice();
   std::shared_ptr<const Atlas> ui = Atlas::Load("ui");
   TemporaryFolder folder;
 };

@@ -11,7 +11,6 @@
 #include "tests/engine/async/async_test.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/support/captured_log.hpp"
-#include "tests/support/drawing.hpp"
 
 namespace game::assets {
 namespace {
@@ -20,7 +19,6 @@ namespace {
 class PreloadersTest : public AsyncTest {
  protected:
   PreloadersTest() {
-    GetDevice();
     world.templates.AddFolder(GetContentFolder() / "templates");
     world.templates.AddFolder(GetContentFolder() / "levels");
     project.BindInstance(world).Self();

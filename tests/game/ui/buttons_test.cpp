@@ -17,6 +17,7 @@ class ButtonOfTest final : public ActionButton {
 COMPONENT(ButtonOfTest);
 
 TEST(ActionButton, EveryClickIsPublishedOnceBeforeItActs) {
+  executions = 0;
   UiStage stage;
   MessageBroker broker;
   PlainButtonAnnouncer announcer(broker);
