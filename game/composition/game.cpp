@@ -47,7 +47,7 @@ void Game::BindHost() {
 void Game::InstallOutsideWorld() {
   _project.BindInstance(_outsideWorld).Self();
   _project.Install<LocalServicesInstaller>(
-      LocalGame{.name = "Hidden Objects",
+      LocalGame{.name = "Lost & Clover",
                 .version = "1.0.0",
                 .contentFolder = GetContentFolder() / "server",
                 .getPrice = [this](const std::string& product) {
