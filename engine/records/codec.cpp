@@ -27,7 +27,7 @@ bool ParseNumber(std::string_view text, T& value) {
   text = Trimmed(text);
   if (text.starts_with('+')) text.remove_prefix(1);
   auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  return error == std::errc{} && end == text.data() + text.size() && !text.empty();
+  return error == std::errc{} && end == text.data() + text.size() && !text.empty() && std::isfinite(double(value));
 }
 
 template <class T>

@@ -55,6 +55,7 @@ TEST(Json, ErrorsNameTheMember) {
   struct {
     std::string_view json, error;
   } cases[] = {{R"({"Price":true})", "Price: true is not a number"},
+               {R"({"Price":"inf"})", "Price: \"inf\" is not a number"},
                {R"({"Steps":[1,2.5]})", "Steps[1]: 2.5E0 is not a whole number"},
                {R"({"JourneyKey":3000000000})", "JourneyKey: 3000000000 is not from -2147483648 to 2147483647"},
                {R"({"Part":{"ID":[]}})", "Part.ID: [] is not a text"},
