@@ -3,7 +3,6 @@
 #include "engine/input/pointers.hpp"
 #include "engine/input/text_input.hpp"
 #include "engine/texts/localization_provider.hpp"
-#include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
 #include "tests/support/temporary_folder.hpp"
 
@@ -22,7 +21,6 @@ struct UiStage : Stage {
   void Touch(TouchPhase phase, Vec2 pixel);
   void Tap(const Object& object);
 
-  Device& device = GetDevice();
   TemporaryFolder folder;
   Preferences preferences{DataFolder(folder.GetPath())};
   LocalizationProvider texts{preferences, "content/texts"};
