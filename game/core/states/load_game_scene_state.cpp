@@ -17,7 +17,7 @@ void LoadGameSceneState::Enter(std::shared_ptr<const LoadGameSceneStatePayload> 
   Log(LogLevel::Debug, "[STATE] LoadGameSceneState Enter");
   scope.Start([this, payload]() -> Task<> {
     try {
-      co_await EnterLevel(payload);
+      if (!co_await EnterLevel(payload).Quiet()) throw std::runtime_error("somebody gave up the level's start");
     } catch (const std::exception&) {
       LogException(std::current_exception(), payload->EpisodeSettings.ToString());
       _states.Enter<ILoadLobbySceneState>(std::make_shared<ClassicScreenPayload>());

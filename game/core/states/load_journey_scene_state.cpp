@@ -1,5 +1,6 @@
 #include "game/core/states/load_journey_scene_state.hpp"
 
+#include "engine/input/input.hpp"
 #include "engine/log/logger.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/lobby_payload.hpp"
@@ -16,6 +17,7 @@ void LoadJourneySceneState::Enter() {
       _states.Enter<ILoadLobbySceneState>(std::make_shared<ClassicScreenPayload>());
       co_return;
     }
+    _input.SetMultiTouch(true);
     if (auto* notifications = _container.TryGet<ui::INotificationPanelService>()) notifications->SetIsEnabled(true);
     if (auto* tracker = _container.TryGet<analytics::IEventsTracker>()) tracker->ReportJourneyStarted();
   });

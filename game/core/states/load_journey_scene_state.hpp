@@ -3,19 +3,24 @@
 #include "engine/scene/world.hpp"
 #include "game/core/api/game_state_machine.hpp"
 
+namespace engine {
+class Input;
+}
+
 namespace game::core {
 
 /// Opens the map of the journey, or the lobby where that fails.
 class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
  public:
-  LoadJourneySceneState(World& world, Container& container, IGameStateMachine& states)
-      : _world(world), _container(container), _states(states) {}
+  LoadJourneySceneState(World& world, Input& input, Container& container, IGameStateMachine& states)
+      : _world(world), _input(input), _container(container), _states(states) {}
 
   void Enter() override;
   void Exit() override;
 
  private:
   World& _world;
+  Input& _input;
   Container& _container;
   IGameStateMachine& _states;
 

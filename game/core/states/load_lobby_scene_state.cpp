@@ -42,7 +42,8 @@ Task<> LoadLobbySceneState::Open(Payload payload) {
     Guard guard{_levels};
     if (payload->WithCurtain) _levels.CreateCurtain();
     if (auto* features = Find<tutorials::IFeatureUnlockProvider>()) features->TryUnlockAllFeaturesFromLobby();
-    if (auto* assets = Find<assets::ILobbyAssetsLoader>()) co_await assets->PreloadAssets(payload);
+    // Who gives up doesn't keep the player out.
+    if (auto* assets = Find<assets::ILobbyAssetsLoader>()) co_await assets->PreloadAssets(payload).Quiet();
     _timer.TrackLoadTime("LobbyAssetsLoader.PreloadAssets");
     _messages.Publish(MessagePlacement(placements::kLobbyEntered));
     co_await _world.Load("Lobby");
