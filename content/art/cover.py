@@ -83,13 +83,13 @@ def light():
 
 IN_TRUNK = """
 guitar 740 1760 620 -26 wall
-saxophone 1380 1800 560 8 wall
+closed-umbrella 1370 1800 540 50 wall
 globe-showing-europe-africa 1330 1700 320 0 wall
 violin 930 1800 620 -6 wall
 telescope 1130 1600 320 0 wall
 teddy-bear 1130 1850 430 0 wall
 trumpet 830 1800 320 -20 wall
-mantelpiece-clock 1370 1860 290 6 wall
+mantelpiece-clock 1326 1860 290 6 wall
 crown 690 1840 220 -14 wall
 red-apple 960 1850 180 0 wall
 """
