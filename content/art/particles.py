@@ -71,11 +71,17 @@ def _leaf(p, c, vein):
     p.line('M8 57Q54 40 98 15M36 46L40 28M36 46L58 46M58 37L62 20M58 37L82 33', vein, 2.4, 0.7)
 
 
+def _petal(p):
+    """of a cherry, with the notch at its tip"""
+    d = 'M5 34C10 14 34 3 54 6L60 16L55 23L66 25C68 40 52 52 34 50C20 48 8 44 5 34Z'
+    p.path(d, p.lin((0, '#e98aa8'), (0.45, '#f9c3d0'), (1, '#fff1f3')))
+    with p.group(clip=d):
+        p.path('M5 34Q34 32 55 23L66 25V56H5Z', '#b8547c', 'opacity=".14"')
+    p.line('M8 33Q30 31 48 24M14 34Q32 38 48 36M13 31Q28 22 42 16', '#d9688e', 1.6, 0.5)
+
+
 def particles():
     white = Image.new('RGBA', (1, 1), (255, 255, 255, 255))
-    petal = lambda p: p.path(
-        'M10 40C4 16 26 2 44 8C66 16 60 46 34 50C22 52 14 50 10 40Z', p.lin((0, '#fff1f3'), (1, '#f3a9bd'), to=(0.8, 1))
-    )
     return {
         'white': white,
         'glow': _glow(),
@@ -95,5 +101,5 @@ def particles():
         ),
         'leaf-green': _drawn(116, 76, lambda p: _leaf(p, ('#c3d46a', '#4f8a3f'), '#e6efb0')),
         'leaf-gold': _drawn(116, 76, lambda p: _leaf(p, ('#ffd56a', '#d9822a'), '#fff0b8')),
-        'petal': _drawn(70, 56, petal),
+        'petal': _drawn(70, 56, _petal),
     }
