@@ -41,7 +41,7 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
 
   Ref<ScrollView> _scrollRect;
   Ref<Object> _bubbles;
-  float _spacing = 216, _padding = 30;
+  float _spacing = 230, _padding = 30;
   BOOST_DESCRIBE_CLASS(CurrentGoals, (), (), (), (_scrollRect, _bubbles, _spacing, _padding))
 
   std::vector<Ref<GoalView>> _goals;  // in their order on the strip

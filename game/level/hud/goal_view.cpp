@@ -32,7 +32,7 @@ void GoalView::Bounce() {
   _bounce.Finish();
   auto& image = *_image;
   _bounce = Sequence(*this)
-                .Append(Scale(*_card, 1.2f, 0.12f))
+                .Append(Scale(*_card, 1.1f, 0.12f))
                 .Join(Rotate(image, 14, 0.1f))
                 .Append(Rotate(image, -14, 0.16f))
                 .Append(Rotate(image, 0, 0.1f))
