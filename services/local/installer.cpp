@@ -19,6 +19,7 @@
 #include "services/store/local_store.hpp"
 #include "services/support/local_support.hpp"
 #include "services/time/local_time_server.hpp"
+#include "services/time/web_time_server.hpp"
 
 namespace services {
 
@@ -42,6 +43,7 @@ void LocalServicesInstaller::Install(engine::Container& container) {
   container.Bind<LocalSavedGames>().Interfaces();
   container.Bind<LocalSupport>().Interfaces();
   container.Bind<LocalTimeServer>().Interfaces();
+  container.Decorate<ITimeServer, WebTimeServer>();
 }
 
 }  // namespace services

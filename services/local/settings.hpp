@@ -16,10 +16,11 @@ BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay)
 /// device that isn't online gets none from anybody but the clock.
 struct LocalSettings {
   struct Time {
+    std::string address;  ///< of a real server, "https://…/session/timestamp"; it is asked instead
     double delay = 0.05;
     bool fails = false;
     double offset = 0;  ///< seconds that the server is ahead of this machine
-    BOOST_DESCRIBE_CLASS(Time, (), (delay, fails, offset), (), ())
+    BOOST_DESCRIBE_CLASS(Time, (), (address, delay, fails, offset), (), ())
   };
   struct Configuration {
     double delay = 0.05;

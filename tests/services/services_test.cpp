@@ -11,6 +11,7 @@
 #include "services/time/local_time_server.hpp"
 #include "tests/services/local_world.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/local_server.hpp"
 
 using namespace services;
 
@@ -51,6 +52,24 @@ TEST(LocalTimeServer, TellsTheTimeOrFails) {
 
   test.Change(R"({"time": {"fails": true}})");
   EXPECT_THROW(test.Finish(server.Fetch({})), engine::WebError);
+}
+
+TEST(WebTimeServer, AsksTheAddressInTheSettings) {
+  LocalServer server("HTTP/1.1 200 OK\r\nContent-Length: 16\r\nConnection: close\r\n\r\n{\"timestamp\":90}");
+  LocalWorldFixture test(fmt::format(R"({{"time": {{"address": "{}"}}}})", server.GetAddress()));
+  engine::MainQueue queue;
+  engine::Container container;
+  container.BindInstance(test.world).Self();
+  container.BindInstance(queue).Self();
+  const LocalGame game;
+  container.Install<LocalServicesInstaller>(game);
+  const auto body = container.Get<ITimeServer>().Fetch();
+  for (int i = 0; i < 500 && !body.IsDone(); ++i) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    queue.Drain();
+    test.Step(1);
+  }
+  EXPECT_EQ(body.GetResult(), R"({"timestamp":90})");
 }
 
 TEST(LocalConfiguration, ActivatedValuesLast) {
