@@ -5,7 +5,6 @@
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/core/core_installer.hpp"
-#include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
 #include "game/core/time/game_time_service.hpp"
@@ -74,7 +73,6 @@ std::span<const Step> GetProjectSteps() {
       kStep<player_data::CloudInstaller>,
 
       // the features
-      kStep<core::EngineLogHandler>,
       kStep<core::TimeServiceInstaller>,
       kStep<player_data::InAppTimeViaPardelAnalytics>,
       kStep<data::StaticDataProvider>,

@@ -2,6 +2,7 @@
 
 #include "engine/files/preferences.hpp"
 #include "game/core/api/all_services.hpp"
+#include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/scenes/loading_curtain_service.hpp"
 #include "game/core/settings/read_build_settings.hpp"
 #include "game/core/settings/session_counter_service.hpp"
@@ -28,6 +29,7 @@ void BootstrapServicesInstaller::Install(Container& container) {
         return std::make_unique<BuildSettings>(ReadBuildSettings(data, preferences, device));
       })
       .Self();
+  container.Bind<EngineLogHandler>().Self().Eager();  // before all others, which may log
   container.Bind<AllServices>().Self().Eager();
   container.Bind<LoadTimerProvider>().Interfaces().Eager();
   container.Bind<SessionCounterService>().Interfaces().Eager();

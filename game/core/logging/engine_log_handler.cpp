@@ -5,16 +5,15 @@
 
 namespace game::core {
 
-void EngineLogHandler::Initialize() {
+EngineLogHandler::EngineLogHandler(ICrashReports& crashReports, BuildSettings& settings)
+    : _crashReports(crashReports), _settings(settings) {
   _before = SetLogReceiver([this](const LogEntry& entry) {
     if (entry.exception) _crashReports.Report(entry.exception);
     if (IsWanted(entry)) _before(entry);
   });
 }
 
-EngineLogHandler::~EngineLogHandler() {
-  if (_before) SetLogReceiver(_before);
-}
+EngineLogHandler::~EngineLogHandler() { SetLogReceiver(_before); }
 
 bool EngineLogHandler::IsWanted(const LogEntry& entry) const {
   if (entry.level >= LogLevel::Warning) return true;

@@ -1,6 +1,4 @@
 #pragma once
-#include "engine/container/implements.hpp"
-#include "engine/container/lifecycle.hpp"
 #include "engine/log/logger.hpp"
 #include "game/game.hpp"
 
@@ -14,13 +12,12 @@ struct BuildSettings;
 
 /// Hands every exception that is logged to the crash reports. On a player's device the log itself, and so "log.txt" in
 /// the data folder, gets nothing but warnings and errors.
-class EngineLogHandler final : public Implements<engine::IInitializable> {
+class EngineLogHandler final {
  public:
-  EngineLogHandler(ICrashReports& crashReports, BuildSettings& settings)
-      : _crashReports(crashReports), _settings(settings) {}
+  EngineLogHandler(ICrashReports& crashReports, BuildSettings& settings);
   ~EngineLogHandler();
-
-  void Initialize() override;
+  EngineLogHandler(const EngineLogHandler&) = delete;
+  EngineLogHandler& operator=(const EngineLogHandler&) = delete;
 
  private:
   bool IsWanted(const LogEntry& entry) const;

@@ -18,7 +18,6 @@ constexpr std::string_view kOrder[]{
     "ApplicationFocusInstaller",
     "ApplovinMaxInstaller",
     "GDPRInstaller",
-    "EngineLogHandler",
     "TimeServiceInstaller",
     "InAppTimeViaPardelAnalytics",
     "StaticDataProvider",

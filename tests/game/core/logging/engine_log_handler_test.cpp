@@ -27,8 +27,7 @@ TEST(EngineLogHandler, KeepsAPlayersLogShort) {
     CapturedLog log;
     CountedReports crashReports;
     {
-      EngineLogHandler handler(crashReports, settings);
-      handler.Initialize();
+      const EngineLogHandler handler(crashReports, settings);
       Log(LogLevel::Debug, "debug");
       Log(LogLevel::Information, "information");
       Log(LogLevel::Warning, "warning");
