@@ -142,7 +142,7 @@ void ClipPlayer::Step(float seconds) {
   if (!_isPlaying) return;
   auto events = _playback.Advance(seconds);
   _playback.Show();
-  _isPlaying = !_playback.IsAtEnd();
+  _isPlaying &= !_playback.IsAtEnd();
   CallClipEvents(*this, *std::shared_ptr(_clip), events);
 }
 

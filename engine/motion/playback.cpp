@@ -98,7 +98,7 @@ Playback::Playback(std::shared_ptr<const Clip> clip, Object& object, float time)
   for (auto& track : _clip->tracks) {
     Binding binding = Bind(track, object);
     if (binding.set)
-      _bindings.push_back(std::move(binding));
+      _bindings->push_back(std::move(binding));
     else
       Logger("Clip").Warning("{0}: {1} has no \"{2}\" with \"{3}\"", _clip->name, object.GetPath(), track.object,
                              track.what);
@@ -146,7 +146,8 @@ std::vector<const Clip::Event*> Playback::Advance(float seconds) {
 }
 
 void Playback::Show(float weight) const {
-  for (auto& binding : _bindings) {
+  for (auto bindings = _bindings; auto& binding : *bindings) {
+    if (_bindings != bindings) return;  // what was shown has played another clip
     if (!binding.target) continue;
     Clip::Values values = binding.track->GetValues(_time);
     if (weight < 1) {

@@ -27,7 +27,7 @@ class Playback {
   static Binding Bind(const Clip::Track& track, Object& object);
 
   std::shared_ptr<const Clip> _clip;
-  std::vector<Binding> _bindings;
+  std::shared_ptr<std::vector<Binding>> _bindings = std::make_shared<std::vector<Binding>>();
   float _time = 0;
   bool _isFresh = true;  // events at its very beginning are still to come
 };

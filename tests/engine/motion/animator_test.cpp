@@ -137,6 +137,18 @@ TEST_F(AnimatorTest, AnEventMayDestroyTheObject) {
   StepMotion(1);
 }
 
+TEST_F(AnimatorTest, WhatAClipShowsMayPlayAnotherOne) {
+  Write("clips/show",
+        "<clip><track object='lid' what='active' keys='0 0, 0.5 1' ease='Linear'/>"
+        "<track what='rotation' keys='0 90'/></clip>");
+  auto& animator =
+      Make("<Animator><state name='Show' clip='show'/><state name='Open' clip='open'/></Animator>").Need<Animator>();
+  auto shown = lid->enabled.Subscribe([&] { animator.Play("Open", 1); });
+  StepMotion(0.5f);
+  EXPECT_EQ(animator.GetState(), "Open");
+  EXPECT_EQ(GetLid(), 8);
+}
+
 TEST_F(AnimatorTest, ASingleClip) {
   auto& player = Make("<ClipPlayer clip='open' playsAutomatically='false'/>").Need<ClipPlayer>();
   StepMotion(0.5f);
