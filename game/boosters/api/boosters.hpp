@@ -46,7 +46,7 @@ struct ICircleHintFactory {
 /// What the player can win after a level.
 struct ILevelEndBonusRewardProvider {
   virtual ~ILevelEndBonusRewardProvider() = default;
-  virtual std::shared_ptr<data::IReward> GetNextReward(const level::EpisodeSettings& finished) = 0;
+  virtual std::shared_ptr<const data::IReward> GetNextReward(const level::EpisodeSettings& finished) = 0;
 };
 
 /// The template that marks a tap on nothing.

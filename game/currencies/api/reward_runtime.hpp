@@ -8,10 +8,10 @@ namespace game::currencies {
 /// Grants rewards.
 struct IRewardReceiver {
   virtual ~IRewardReceiver() = default;
-  virtual void Receive(std::shared_ptr<data::IReward> reward) = 0;
+  virtual void Receive(std::shared_ptr<const data::IReward> reward) = 0;
   virtual void Receive(const data::Rewards& rewards) = 0;
   /// Each reward, parts of bundles too, once the player has it.
-  virtual const Signal<std::shared_ptr<data::IReward>>& OnReceive() const = 0;
+  virtual const Signal<std::shared_ptr<const data::IReward>>& OnReceive() const = 0;
 };
 
 /// Knows how to grant one kind of reward. The feature that the kind belongs to binds it.
@@ -27,7 +27,7 @@ struct IRewardSpender {
   virtual bool CanSpend(const data::Rewards& payments) const = 0;
   /// All or nothing.
   virtual bool Spend(const data::Rewards& payments) = 0;
-  virtual const Signal<std::shared_ptr<data::IReward>>& OnSpend() const = 0;
+  virtual const Signal<std::shared_ptr<const data::IReward>>& OnSpend() const = 0;
 };
 
 struct ExchangeResult {

@@ -55,10 +55,10 @@ struct IAllSingleValuablesOnEpisodeSpawnerFacade {
 
 /// A reward that the player has just got flies to where it is kept.
 struct MessageRewardReceiveAnimation final : Implements<core::IMessagePlacement> {
-  explicit MessageRewardReceiveAnimation(std::shared_ptr<data::IReward> reward) : Reward(std::move(reward)) {}
+  explicit MessageRewardReceiveAnimation(std::shared_ptr<const data::IReward> reward) : Reward(std::move(reward)) {}
   std::string GetPlacement() const override { return std::string(core::placements::kRewardEffect); }
 
-  std::shared_ptr<data::IReward> Reward;
+  std::shared_ptr<const data::IReward> Reward;
 };
 
 /// Shows rewards that the player has just got, one after the other.

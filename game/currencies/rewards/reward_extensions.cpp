@@ -24,8 +24,8 @@ std::optional<Valuable> TryGetValuable(const data::IReward& reward) {
   return found;
 }
 
-std::shared_ptr<data::IReward> CreateRewardWithAddingValue(const data::IReward& reward, int value) {
-  std::shared_ptr<data::IReward> sum;
+std::shared_ptr<const data::IReward> CreateRewardWithAddingValue(const data::IReward& reward, int value) {
+  std::shared_ptr<const data::IReward> sum;
   VisitValuable(reward, [&](auto copy, auto) {
     copy.Value += value;
     sum = std::make_shared<decltype(copy)>(copy);
@@ -48,7 +48,7 @@ data::Rewards SumDuplicatesRewards(const data::Rewards& rewards) {
     if (same == sums.end())
       sums.push_back(reward);
     else
-      *same = CreateRewardWithAddingValue(**same, std::max(dynamic_cast<data::AReward&>(*reward).Value, 0));
+      *same = CreateRewardWithAddingValue(**same, std::max(dynamic_cast<const data::AReward&>(*reward).Value, 0));
   }
   return sums;
 }

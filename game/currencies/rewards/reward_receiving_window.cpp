@@ -44,7 +44,7 @@ class RewardReceivingWindow final
   }
 
   /// It pops up in the middle and flies to where it is kept.
-  Task<> Show(std::shared_ptr<data::IReward> reward) {
+  Task<> Show(std::shared_ptr<const data::IReward> reward) {
     auto* amount = dynamic_cast<const data::AReward*>(reward.get());
     Sprite picture = amount ? _pictures->GetFlyEffectSprite(GetRewardValuableType(*reward)) : Sprite();
     if (!picture) co_return;

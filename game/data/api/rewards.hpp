@@ -17,8 +17,8 @@ struct IReward {
   static const Kinds<IReward>& GetKinds();
 };
 
-/// Shared with the tables that they come from: change a copy.
-using Rewards = std::vector<std::shared_ptr<IReward>>;
+/// Shared with the tables that they come from.
+using Rewards = std::vector<std::shared_ptr<const IReward>>;
 
 /// A reward with an amount, which can be spent too.
 struct AReward : IReward {

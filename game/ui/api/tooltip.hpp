@@ -74,7 +74,7 @@ struct IUITooltip {
 struct IUITooltipRewardDescriptionService {
   virtual ~IUITooltipRewardDescriptionService() = default;
   /// `tooltipPivot` of the tooltip lies on `entityPivot` of the target. Ends when it is hidden.
-  virtual Task<> Show(std::shared_ptr<data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
+  virtual Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
                       PivotType tooltipPivot = PivotType::BottomCenter, PivotType entityPivot = PivotType::Center,
                       Token token = {}) = 0;
   virtual bool IsVisible() const = 0;
@@ -88,7 +88,7 @@ struct IRewardTooltipFirstAppear {
   virtual Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) = 0;
   /// Each above the object that shows it.
   virtual Task<> TryForceShowOnFirstAppearingUpperTarget(
-      std::vector<std::pair<std::shared_ptr<data::IReward>, Ref<Object>>> rewards) = 0;
+      std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) = 0;
 };
 
 }  // namespace game::ui

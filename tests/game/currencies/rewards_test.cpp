@@ -19,12 +19,10 @@ data::Rewards MakeRewards() {
 }
 
 TEST(Rewards, OfTheSameValuableAreAddedUp) {
-  auto rewards = MakeRewards();
-  auto sums = SumDuplicatesRewards(rewards);
+  auto sums = SumDuplicatesRewards(MakeRewards());
   ASSERT_EQ(sums.size(), 4u);
-  EXPECT_EQ(dynamic_cast<data::AReward&>(*sums[0]).Value, 150);
-  EXPECT_EQ(dynamic_cast<data::AReward&>(*sums[1]).Value, 2) << "a booster is no coin, though both are 0";
-  EXPECT_EQ(dynamic_cast<data::AReward&>(*rewards[0]).Value, 100) << "the rewards themselves stay as they are";
+  EXPECT_EQ(dynamic_cast<const data::AReward&>(*sums[0]).Value, 150);
+  EXPECT_EQ(dynamic_cast<const data::AReward&>(*sums[1]).Value, 2) << "a booster is no coin, though both are 0";
 }
 
 TEST(Rewards, AreShownOneAfterTheOther) {
@@ -42,7 +40,7 @@ TEST(Rewards, AreShownOneAfterTheOther) {
       [&](const MessageRewardReceiveAnimation& message) { heard += message.Reward->ToString() + "; "; });
   std::string expected;
   for (auto& reward : SumDuplicatesRewards(MakeRewards()))
-    if (dynamic_cast<data::AReward*>(reward.get())) expected += reward->ToString() + "; ";
+    if (dynamic_cast<const data::AReward*>(reward.get())) expected += reward->ToString() + "; ";
 
   auto first = service.PlayReceive(MakeRewards(), [&] { heard += "end"; });
   for (int i = 0; i < 600 && !first.IsDone(); ++i) stage.Frame();
