@@ -25,7 +25,8 @@ const Kind& FindKind(std::span<const Kind> kinds, const std::type_info& type);
 template <class Base>
 class Kinds {
  public:
-  /// The first key that the object has as a member tells its class. An object with none of them is an error.
+  /// The first key that the object has as a member tells its class. An object with none of them is an error, and so is
+  /// null.
   static Kinds ByMember(std::string unknown = "unknown kind") { return Kinds({}, std::move(unknown)); }
   /// The text of this member is the key. An unknown one gives an absent object.
   static Kinds ByKey(std::string_view member = "UniqKey") { return Kinds(member, {}); }
@@ -42,7 +43,7 @@ class Kinds {
   }
 
   std::unique_ptr<Base> Read(const Json& json) const {
-    auto* kind = detail::FindKind(_kinds, _keyMember, json);
+    auto* kind = json.is_null() ? nullptr : detail::FindKind(_kinds, _keyMember, json);
     if (!kind && !_unknown.empty()) throw JsonError(_unknown);
     if (!kind) return nullptr;
     void* base = nullptr;
@@ -80,10 +81,10 @@ concept HasKinds = requires { T::GetKinds(); };
 template <class Pointer, class T>
 struct PointerCodec {
   static void Read(Pointer& value, const Json& json) {
-    if (json.is_null()) {
-      value.reset();
-    } else if constexpr (HasKinds<T>) {
+    if constexpr (HasKinds<T>) {
       value = T::GetKinds().Read(json);
+    } else if (json.is_null()) {
+      value.reset();
     } else {
       if (!value) value = std::make_unique<T>();
       Codec<T>::Read(*value, json);

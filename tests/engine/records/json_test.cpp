@@ -177,18 +177,18 @@ const Kinds<IContainer>& IContainer::GetKinds() {
 
 TEST(Json, PointersToABaseHoldTheRightKind) {
   std::vector<std::unique_ptr<IReward>> rewards;
-  ReadJson(rewards, R"([{"EventPassID":"e","Booster":2},{"EventPassID":"f"},null])");
-  EXPECT_EQ(WriteJson(rewards), R"([{"Booster":2,"Value":0},{"EventPassID":"f"},null])");
+  ReadJson(rewards, R"([{"EventPassID":"e","Booster":2},{"EventPassID":"f"}])");
+  EXPECT_EQ(WriteJson(rewards), R"([{"Booster":2,"Value":0},{"EventPassID":"f"}])");
   std::unique_ptr<IReward> copy;
   CopyRecord(copy, rewards[1]);
   EXPECT_NE(copy, rewards[1]);
   EXPECT_EQ(WriteJson(copy), R"({"EventPassID":"f"})");
 
-  EXPECT_THROW(ReadJson(rewards, R"([{"Value":1}])"), JsonError);
+  for (auto json : {R"([{"Value":1}])", "[null]"}) EXPECT_THROW(ReadJson(rewards, json), JsonError) << json;
 
-  std::vector<std::shared_ptr<IContainer>> containers;
-  ReadJson(containers, R"([{"Data":{"ID":"a"},"UniqKey":"CoinsData"},{"UniqKey":"Other","Data":{}}])");
-  EXPECT_EQ(WriteJson(containers), R"([{"UniqKey":"CoinsData","Data":{"ID":"a"}},null])");
+  std::vector<std::shared_ptr<const IContainer>> containers;
+  ReadJson(containers, R"([{"Data":{"ID":"a"},"UniqKey":"CoinsData"},{"UniqKey":"Other","Data":{}},null])");
+  EXPECT_EQ(WriteJson(containers), R"([{"UniqKey":"CoinsData","Data":{"ID":"a"}},null,null])");
 }
 
 TEST(Json, IndentedReadsTheSame) {

@@ -5,7 +5,7 @@
 namespace game::data {
 namespace {
 
-using Reward = std::shared_ptr<IReward>;
+using Reward = std::shared_ptr<const IReward>;
 
 TEST(RewardRecords, AreKnownByTheirMembers) {
   const std::pair<std::string, std::string> cases[]{
@@ -34,7 +34,7 @@ TEST(RewardRecords, AreKnownByTheirMembers) {
     EXPECT_EQ(reward->ToString(), text);
     EXPECT_EQ(FromJson<Reward>(WriteJson(reward))->ToString(), text);
   }
-  EXPECT_THROW(FromJson<Reward>(R"({"Value":5})"), JsonError);
+  for (auto json : {R"({"Value":5})", "null"}) EXPECT_THROW(FromJson<Reward>(json), JsonError) << json;
 }
 
 TEST(RewardRecords, AreMultipliedAsCopies) {
