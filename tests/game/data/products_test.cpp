@@ -9,7 +9,8 @@ namespace {
 struct Products : testing::Test {
   Products() {
     stage.AddTable<ShopProductData>(R"({
-      "1": {"ProductId": "pack", "AndroidPrice": 1.99, "rewards": [{"CurrencyType": 0, "Value": 100}]},
+      "1": {"ProductId": "pack", "AndroidPrice": 1.99,
+            "rewards": [{"CurrencyType": 0, "Value": 100}, {"CurrencyType": 1, "Value": 5}]},
       "2": {"ProductId": "sw_product_free", "rewards": [{"JourneyKey": 2}]},
       "3": {"ProductId": "villa", "ProductType": 1, "AndroidPrice": 5},
       "4": {"ProductId": "old", "AndroidPrice": 3}
@@ -40,6 +41,13 @@ TEST_F(Products, ComeFromAllTablesInTheirFixedOrder) {
   EXPECT_EQ(List(), "old:2:0 pack:1.99:0 villa:5:1 ");
   EXPECT_EQ(Get().GetProduct("sw_product_free").Rewards.at(0)->ToString(), "RewardKey, KeysCount: 2");
   EXPECT_EQ(Get().GetProduct("unknown").Id, "");
+}
+
+TEST_F(Products, AreReportedWithTheirCoins) {
+  Build();
+  const auto coins = GetVirtualCurrencies(Get().GetProduct("pack"));
+  ASSERT_EQ(coins.size(), 1u);
+  EXPECT_EQ(coins[0].Amount, 100);
 }
 
 TEST_F(Products, CanHoldSomethingElseOnTheServer) {
