@@ -51,7 +51,7 @@ void RemoteBalanceService::Replace(ISheetDataContainer& sheet) {
 bool RemoteBalanceService::TryApply(ISheetDataContainer& sheet, const std::string& key, const BalanceModel& model) {
   if (!model.SheetData) return true;
   if (!sheet.TryInsertData(*model.SheetData)) return false;
-  kLogger.Debug("Remote balance for {0} with key {1} is set up. Version: {2}, SheetData: {3}", sheet.GetSheet().File,
+  kLogger.Debug("Remote balance for {0} with key (RemoteKey: {1}) is set up. Version: {2}, SheetData: {3}", sheet.GetSheet().File,
                 GetRemoteKey(key), model.Version, *model.SheetData);
   _models.try_emplace(key, model);
   return true;
