@@ -515,8 +515,8 @@ books 700 984 88 0 on
 hourglass-done 800 984 96 0 on
 banjo 452 1072 190 8 on
 yarn 590 1056 76 0 on
-kimono 170 960 210 0 wall
-folding-hand-fan 930 800 92 0 wall
+kimono 170 960 210 0 nail
+folding-hand-fan 930 800 92 0 nail
 red-paper-lantern 256 756 110 0 wall
 red-paper-lantern 620 756 110 0 air
 red-paper-lantern 930 756 110 0 wall
@@ -546,7 +546,7 @@ peach 2240 130 84 -8 bloom
 peach 2640 230 84 0 bloom
 love-letter 2290 560 78 -12 bloom
 balloon 2480 180 150 10 bloom
-old-key 2500 1190 104 14 wall
+old-key 2500 1190 112 -40 nail
 lizard 2500 1020 116 20 wall
 bird 2300 924 74 0 ridge
 peacock 2420 1304 150 0 grass

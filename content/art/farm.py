@@ -509,10 +509,10 @@ top-hat 2316 884 76 0 on
 turkey 2086 1066 122 0 on
 horse 2290 1190 208 0 on
 rooster 2200 86 78 0 ridge
-postal-horn 1900 632 78 0 wall
-carpentry-saw 1892 900 112 70 wall
-pick 2508 880 136 -45 wall
-womans-hat 2506 1110 92 0 wall
+postal-horn 1900 632 78 0 nail
+carpentry-saw 1892 900 112 70 nail
+pick 2508 880 136 -45 nail
+womans-hat 2506 1110 92 0 nail
 closed-umbrella 1786 1222 170 34 on
 """
 MID_ITEMS = """
@@ -525,7 +525,7 @@ nest-with-eggs 590 545 94 0 leaf
 balloon 812 330 150 12 leaf
 bird 736 130 84 0 leaf
 lady-beetle 360 1130 66 -20 wall
-old-key 424 1240 112 20 wall
+old-key 424 1240 112 -40 nail
 teddy-bear 690 1138 140 0 on
 bucket 1358 1096 100 0 on
 black-bird 1430 700 80 0 ridge

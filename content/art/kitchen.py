@@ -398,12 +398,12 @@ duck 1216 914 110 0 on
 roll-of-paper 1330 944 124 0 on
 melon 1432 944 110 0 on
 glass-of-milk 1516 944 116 0 on
-scissors 1410 800 116 0 wall
-spoon 1530 780 126 -14 wall
+scissors 1410 800 116 0 nail
+spoon 1530 800 126 -116 nail
 pot-of-food 1678 910 124 0 on
 steaming-bowl 1900 910 104 0 on
-magnet 1780 720 96 -30 wall
-old-key 1966 790 108 20 wall
+magnet 1780 740 96 80 nail
+old-key 1966 800 112 -40 nail
 gloves 1932 1122 112 0 wall
 jack-o-lantern 2196 240 140 0 on
 watermelon 2350 240 106 0 on

@@ -584,9 +584,9 @@ lemon 1166 868 66 0 on
 honeybee 960 430 68 12 air
 butterfly 1322 600 92 14 wall
 lady-beetle 724 612 66 24 wall
-ballet-shoes 972 1130 124 0 wall
-postal-horn 1140 1126 110 8 wall
-folding-hand-fan 1484 492 106 0 wall
+ballet-shoes 972 1130 124 0 nail
+postal-horn 1140 1126 110 8 nail
+folding-hand-fan 1484 492 106 0 nail
 candle 1510 660 162 0 on
 bird 1606 660 94 0 on
 mantelpiece-clock 1744 660 166 0 on
@@ -606,7 +606,7 @@ bouquet 2336 864 164 0 on
 abacus 2462 864 112 0 on
 birthday-cake 2600 864 146 0 on
 handbag 2292 1186 118 0 wall
-old-key 1426 1090 104 64 wall
+old-key 1426 1130 112 -40 nail
 closed-umbrella 752 1352 190 -28 flat
 hiking-boot 962 1348 116 0 on
 rabbit 1150 1356 164 0 on

@@ -9,6 +9,7 @@ y of the foot, height, rotation, place. Places:
     ridge  stands, with only sky or water behind   leaf   hangs among leaves, some leaves in front
     air    flies: no shadow                        bloom  the same among pink blossom
     flat   lies                                    water  floats: mirrored below, cut at the waterline
+    nail   hangs on a wall by a string
 """
 import json
 import math
@@ -74,7 +75,7 @@ def shadows(alpha, place):
     """the three shadows of a thing as (mask, x, y, strength) relative to its upper left corner"""
     w, h = alpha.size
     around = padded(alpha, MARGIN)
-    if place in ('wall', 'leaf', 'bloom'):
+    if place in ('wall', 'nail', 'leaf', 'bloom'):
         yield blur(around, 7), 9, 12, 0.5
     if place == 'flat':
         yield blur(around, 3), 3, 6, 0.55
@@ -139,6 +140,11 @@ def covering(place, image, x, y, seed):
             t = r.gauss(0.4, 0.9)
             u, v = x + w / 2 + math.cos(t) * w * 0.5, y + h / 2 + math.sin(t) * h * 0.5
             p.path(paint.leaf(u, v, r.uniform(24, 40), r.uniform(0, 6.3), width), paint.ramp(colours, r.uniform(0.25, 0.95)))
+    if place == 'nail':
+        top = np.nonzero(np.asarray(image.getchannel('A'))[: max(6, h // 12)].max(0) > 110)[0] + x
+        u, v = (top[0] + top[-1]) / 2, y - 24
+        p.line(f'M{top[0] + 3} {y + 7}L{u} {v}L{top[-1] - 3} {y + 7}', '#6e5138', 3)
+        p.path(paint.oval(u, v, 7, 7), p.rad((0, '#ffe9a8'), (1, '#8a5f20'), at=(0.35, 0.3, 0.8)))
     if place == 'water':
         for dy, c in ((0, '#2c6a7a'), (3, '#f4fbef')):
             p.path(paint.oval(x + w / 2, foot - 1 + dy, w * 0.46, 3.2), c, 'opacity=".6"')
