@@ -27,8 +27,10 @@ void FoundMarker::OnLateUpdate() {
   auto* camera = _screen->GetMainCamera();
   if (!camera) return;
   Vec2 position = _screen->GetPositionAt(camera->WorldToScreen(_origin), GetObject());
-  float room = _screen->GetCanvasSize().x / 2 - kHalfWidth;
-  GetTransform().SetPosition({std::clamp(position.x, -room, room), position.y});
+  // All of it can be read until its place leaves the screen, and takes it along.
+  float edge = _screen->GetCanvasSize().x / 2, room = edge - kHalfWidth;
+  float beyond = position.x - std::clamp(position.x, -edge, edge);
+  GetTransform().SetPosition({std::clamp(position.x, -room, room) + beyond, position.y});
 }
 
 }  // namespace game::level

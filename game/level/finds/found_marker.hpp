@@ -11,7 +11,7 @@ class FoundMarker final : public Component {
  public:
   void Inject(Screen& screen) { _screen = &screen; }
   void Setup(const HiddenObjectProgressDTO& data, Vec2 origin);
-  /// It stays there while the picture moves, as far as the screen goes.
+  /// It stays there while the picture moves.
   void OnLateUpdate() override;
 
  private:

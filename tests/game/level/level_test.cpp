@@ -214,6 +214,9 @@ TEST(Level, AFoundItemFliesToItsGoal) {
   EXPECT_EQ(goals.reached, "1/2");
 
   stage.GetItem(1).ForceFind();
+  stage.camera->GetTransform().SetPosition({100, 0, 0});
+  stage.Frame();
+  EXPECT_LT(hud.GetChildren().back()->transform.GetPosition().x, -5000) << "its name leaves the screen with its place";
   stage.StartLevel({"key", "key"});
   stage.RunFrames(120);
   EXPECT_EQ(goals.reached, "1/2") << "what the level before found doesn't count in the next";
