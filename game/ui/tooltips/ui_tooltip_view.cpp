@@ -17,7 +17,7 @@ constexpr float kScreenMargin = 20;
 /// How near the arrow comes to the bubble's corners.
 constexpr float kCornerMargin = 90;
 /// How far it reaches into the bubble's edge, which has a shadow below.
-constexpr float kArrowOverlap = 14, kShadow = 20;
+constexpr float kArrowOverlap = 21, kShadow = 20;
 
 /// From the bubble's middle to the named point, in halves of its size.
 Vec2 GetSide(PivotType pivot) {
