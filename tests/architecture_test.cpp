@@ -1,6 +1,8 @@
 #include <fstream>
 #include <gtest/gtest.h>
+#include <map>
 #include <regex>
+#include <set>
 
 namespace {
 
@@ -36,6 +38,30 @@ TEST(Architecture, EveryFileLooksOnlyIntoTheRoomsItMay) {
           EXPECT_TRUE(MayInclude(from, match[1])) << from << ":" << number << " looks into " << match[1];
       }
     }
+}
+
+/// A subsystem's `api/` may need others, but none that needs it in turn.
+TEST(Architecture, ApiFoldersDoNotGoRoundInCircles) {
+  std::map<std::string, std::set<std::string>> needs;
+  const std::regex include("^#include \"game/([^/]+)/api/");
+  for (auto& subsystem : fs::directory_iterator("game")) {
+    if (!fs::is_directory(subsystem.path() / "api")) continue;
+    std::string name = subsystem.path().filename(), line;
+    needs[name];
+    for (auto& entry : fs::directory_iterator(subsystem.path() / "api")) {
+      std::ifstream file(entry.path());
+      for (std::smatch match; std::getline(file, line);)
+        if (std::regex_search(line, match, include) && match[1] != name) needs[name].insert(match[1]);
+    }
+  }
+  // Whoever needs nobody that is left can go; those in a circle stay.
+  while (std::erase_if(needs, [&](auto& one) {
+    return std::ranges::none_of(one.second, [&](auto& other) { return needs.contains(other); });
+  })) {
+  }
+  for (auto& [name, others] : needs)
+    for (auto& other : others)
+      EXPECT_FALSE(needs.contains(other)) << "In a circle: game/" << name << "/api needs game/" << other << "/api";
 }
 
 }  // namespace

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/math/vec.hpp"
 #include "game/ads/api/ads.hpp"
+#include "game/core/api/ability_type.hpp"
 #include "game/data/api/products.hpp"
-#include "game/journey/api/ability_type.hpp"
 
 namespace game::level {
 struct EpisodeSettings;

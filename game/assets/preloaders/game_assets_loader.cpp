@@ -2,6 +2,7 @@
 
 #include "engine/async/waits.hpp"
 #include "game/assets/preloaders/requests.hpp"
+#include "game/level/api/episode.hpp"
 
 namespace game::assets {
 

@@ -4,9 +4,9 @@
 #include "game/assets/api/preloaders.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/characters/api/characters.hpp"
+#include "game/core/api/episode_settings.hpp"
 #include "game/core/api/load_timer.hpp"
 #include "game/daily/api/daily_levels.hpp"
-#include "game/level/api/episode_settings.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/ui/api/window_loaders.hpp"
 

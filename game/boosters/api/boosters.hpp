@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/async/signal.hpp"
 #include "engine/scene/ref.hpp"
-#include "game/boosters/api/booster_type.hpp"
+#include "game/core/api/booster_type.hpp"
 #include "game/data/api/rewards.hpp"
 
 namespace engine {

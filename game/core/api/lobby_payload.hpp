@@ -1,5 +1,5 @@
 #pragma once
-#include "game/lobby/api/lobby_screen_type.hpp"
+#include "game/core/api/lobby_screen_type.hpp"
 
 namespace game::core {
 

@@ -16,14 +16,6 @@ struct IMessagePlacement {
 /// The player has pressed something.
 struct IMessageActionButton : Implements<IMessagePlacement> {};
 
-/// Asks for a sound that depends on a value.
-struct IMessageSoundWithParams : Implements<IMessagePlacement> {
-  virtual int GetParam() const = 0;
-};
-
-/// Something changed that the lobby's alert marks may depend on.
-struct IMessageAlertUpdate {};
-
 /// Comes whenever so much time has passed since the game started or came back to the front.
 struct IMessageTimeSpanTick {
   virtual ~IMessageTimeSpanTick() = default;

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/records/ordered_map.hpp"
-#include "game/currencies/api/valuable.hpp"
-#include "game/level/api/episode_settings.hpp"
+#include "game/core/api/episode_settings.hpp"
+#include "game/core/api/valuable.hpp"
 
 namespace game::currencies {
 

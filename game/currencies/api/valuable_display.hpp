@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/async/task.hpp"
-#include "game/currencies/api/valuable.hpp"
+#include "game/core/api/valuable.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 
 namespace engine {

@@ -1,8 +1,8 @@
 #pragma once
+#include "game/core/api/lobby_screen_type.hpp"
 #include "game/data/api/products.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/season_episode.hpp"
-#include "game/lobby/api/lobby_screen_type.hpp"
 
 // The remote models that more than one subsystem reads, or that belong to none.
 namespace game::data {

@@ -1,10 +1,10 @@
 #pragma once
 #include "engine/records/json.hpp"
-#include "game/boosters/api/booster_type.hpp"
-#include "game/currencies/api/currency_type.hpp"
-#include "game/currencies/api/meta_booster_type.hpp"
-#include "game/events/api/tickets_type.hpp"
-#include "game/journey/api/ability_type.hpp"
+#include "game/core/api/ability_type.hpp"
+#include "game/core/api/booster_type.hpp"
+#include "game/core/api/currency_type.hpp"
+#include "game/core/api/meta_booster_type.hpp"
+#include "game/core/api/tickets_type.hpp"
 
 namespace game::data {
 

@@ -1,6 +1,6 @@
 #pragma once
+#include "game/core/api/episode_settings.hpp"
 #include "game/data/api/sheets.hpp"
-#include "game/level/api/episode_settings.hpp"
 
 namespace game::data {
 

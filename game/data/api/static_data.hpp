@@ -1,8 +1,8 @@
 #pragma once
-#include "game/boosters/api/booster_type.hpp"
+#include "game/core/api/booster_type.hpp"
+#include "game/core/api/episode_settings.hpp"
 #include "game/data/api/hidden_object_config.hpp"
 #include "game/data/api/sheets.hpp"
-#include "game/level/api/episode_settings.hpp"
 
 namespace game::data {
 

@@ -33,33 +33,6 @@ struct ICurrentEventLaunchAvailability {
   virtual std::optional<std::string> CanLaunch() const = 0;
 };
 
-/// Pays with the tickets of events.
-struct IEventTicketsProvider {
-  virtual ~IEventTicketsProvider() = default;
-  virtual bool CanExchange(const data::RewardTickets& spend) const = 0;
-  /// False, and no reward, if there are too few.
-  virtual bool TryExchange(const data::RewardTickets& spend, const data::Rewards& receive) = 0;
-  /// The key of the ticket's name.
-  virtual std::string GetLocalizationKey(TicketsType type) const = 0;
-};
-
-/// How many tickets levels may hold.
-struct IEventTicketsAvailabilityService {
-  virtual ~IEventTicketsAvailabilityService() = default;
-  virtual bool CanSpawnTickets(TicketsType type) const = 0;
-  virtual int GetMaxTicketsToSpawnOnEpisode(TicketsType type) const = 0;
-};
-
-/// The pictures of tickets.
-struct IEventTicketsSpritesAssetsProvider {
-  enum class Stage { None, Small, Medium, Large };
-
-  virtual ~IEventTicketsSpritesAssetsProvider() = default;
-  virtual Sprite GetTicketSprite(TicketsType type) const = 0;
-  /// Of a heap of them.
-  virtual Sprite GetTicketProductSprite(TicketsType type, Stage stage) const = 0;
-};
-
 /// Gives the passes for events that were bought in the store.
 struct IEventPassProvider {
   virtual ~IEventPassProvider() = default;

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/async/property.hpp"
 #include "engine/draw/sprite.hpp"
+#include "game/core/api/ability_type.hpp"
 #include "game/data/api/seasons.hpp"
-#include "game/journey/api/ability_type.hpp"
 
 namespace game::journey {
 
@@ -19,17 +19,5 @@ struct RegionSheetData {
 
 /// The stage of the initialisation that the journey's scene runs.
 struct JourneyInitStage {};
-
-/// The pictures of abilities.
-struct IAbilityAssetsProvider {
-  virtual ~IAbilityAssetsProvider() = default;
-  virtual Sprite GetAbilityIcon(AbilityType ability) const = 0;
-};
-
-/// What the avatar is doing with its abilities.
-struct IAbilityService {
-  virtual ~IAbilityService() = default;
-  virtual const Property<bool>& IsAbilityActive() const = 0;
-};
 
 }  // namespace game::journey

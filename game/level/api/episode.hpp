@@ -1,8 +1,13 @@
 #pragma once
 #include "engine/scene/component.hpp"
-#include "game/level/api/episode_settings.hpp"
+#include "game/core/api/episode_settings.hpp"
 
 namespace game::level {
+
+/// The episode after this one, also beyond the season's end.
+EpisodeSettings EpisodeSettingsWithNextEpisode(const EpisodeSettings& episode);
+/// The name of the level's music.
+std::string MelodyNameString(const EpisodeSettings& episode);
 
 /// Stands at the root of a level's template and says which level it is.
 class Episode final : public Component {

@@ -3,7 +3,7 @@
 #include "engine/async/task.hpp"
 #include "engine/container/implements.hpp"
 #include "engine/draw/sprite.hpp"
-#include "game/boosters/api/booster_type.hpp"
+#include "game/core/api/booster_type.hpp"
 #include "game/data/api/hidden_object_config.hpp"
 
 namespace engine {

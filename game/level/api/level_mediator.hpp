@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/async/task.hpp"
-#include "game/boosters/api/booster_type.hpp"
-#include "game/level/api/episode_settings.hpp"
+#include "game/core/api/booster_type.hpp"
+#include "game/core/api/episode_settings.hpp"
 
 namespace game::daily {
 struct TaskUserModel;

@@ -1,10 +1,10 @@
 #pragma once
 #include "engine/scene/ref.hpp"
+#include "game/core/api/episode_settings.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
-#include "game/currencies/api/valuable.hpp"
+#include "game/core/api/valuable.hpp"
 #include "game/daily/api/task_message.hpp"
-#include "game/level/api/episode_settings.hpp"
 #include "game/platform/api/achievement_type.hpp"
 
 namespace engine {

@@ -1,6 +1,7 @@
 #include "game/level/modes/episode_numbers.hpp"
 
 #include "game/data/api/seasons.hpp"
+#include "game/level/api/episode.hpp"
 
 namespace game::level {
 

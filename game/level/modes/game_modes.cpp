@@ -3,6 +3,7 @@
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/daily/api/daily_levels.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/level/api/episode.hpp"
 #include "game/level/modes/episode_numbers.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/spawn_strategy.hpp"

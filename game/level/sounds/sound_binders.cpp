@@ -2,6 +2,7 @@
 
 #include "engine/container/container.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/level/api/episode.hpp"
 
 namespace game::level {
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/level/api/episode_settings.hpp"
+#include "game/core/api/episode_settings.hpp"
 #include "game/level/hud/level_goals.hpp"
 
 namespace game::daily {

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/container/container.hpp"
-#include "game/level/api/episode_settings.hpp"
+#include "game/core/api/episode_settings.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 

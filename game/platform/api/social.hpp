@@ -15,12 +15,6 @@ struct ISocialExtended {
   virtual void ResetAllAchievements() = 0;
 };
 
-/// Tells the platform of all progress at once.
-struct IAchievementsProgressReporter {
-  virtual ~IAchievementsProgressReporter() = default;
-  virtual void ForceAchievementsReportProgress() = 0;
-};
-
 /// Starts push messages and the notifications of the device.
 struct IPushNotificationsInitializer {
   virtual ~IPushNotificationsInitializer() = default;

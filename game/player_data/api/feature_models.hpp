@@ -2,7 +2,7 @@
 #include "engine/async/property.hpp"
 #include "engine/records/date_time.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/boosters/api/booster_type.hpp"
+#include "game/core/api/booster_type.hpp"
 #include "game/platform/api/achievement_type.hpp"
 
 // Small parts of the progress, each of one feature.

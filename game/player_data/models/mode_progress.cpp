@@ -1,5 +1,7 @@
 #include "game/player_data/api/mode_progress.hpp"
 
+#include "game/level/api/episode.hpp"
+
 namespace game::player_data {
 namespace {
 

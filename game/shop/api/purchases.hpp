@@ -19,30 +19,6 @@ struct IPurchaseService {
   virtual const Signal<data::GameProduct>& ProductBought() const = 0;
 };
 
-/// The player's subscriptions.
-struct IUserSubscriptionProvider {
-  virtual ~IUserSubscriptionProvider() = default;
-  virtual bool IsSubscriptionFeatureEnabled() const = 0;
-  virtual bool IsAnySubscriptionActive() const = 0;
-  /// Does nothing for a product that is no subscription.
-  virtual void ActivateSubscription(std::string_view storeProductId) = 0;
-};
-
-/// How much the player pays.
-struct IPaidUserStatusProvider {
-  virtual ~IPaidUserStatusProvider() = default;
-  virtual const Property<shop::PaidUserType>& GetPaidUserType() const = 0;
-};
-
-/// Whether there are no ads, bought or subscribed.
-struct INoAdsService {
-  virtual ~INoAdsService() = default;
-  virtual bool GetNoAds() const = 0;
-  /// For good.
-  virtual void SetNoAds(bool noAds) = 0;
-  virtual const Signal<>& Changed() const = 0;
-};
-
 /// Offers to be rid of ads.
 struct INoAdsOffersService {
   virtual ~INoAdsOffersService() = default;

@@ -17,19 +17,6 @@ struct UIWindowShop {
   using Payload = WindowShopPayload;
 };
 
-/// Leads the player to a group of products, wherever the shop is from here.
-struct IShopBundleFocus {
-  virtual ~IShopBundleFocus() = default;
-  virtual void OpenShopWindowAndFocusBundle(ShopBundle bundle, float delaySeconds = 0,
-                                            bool coinMarketOnlyWithInternet = false) = 0;
-};
-
-/// A row of rewards in a template. `Object::Find` finds it.
-struct IAmountableRewardsView {
-  virtual ~IAmountableRewardsView() = default;
-  virtual void SetRewards(data::Rewards rewards, bool withTooltipOnClick = false) = 0;
-};
-
 /// A button in a template that sells a product of the store.
 struct IPurchaseItem {
   virtual ~IPurchaseItem() = default;

@@ -29,12 +29,6 @@ struct FeatureUnlockConfigData final : data::SheetData {
                        (LocalizationKey, Feature, UnlockCondition, IsEnabled), (), ())
 };
 
-/// A feature has just opened.
-struct IFeatureUnlockMessage {
-  virtual ~IFeatureUnlockMessage() = default;
-  virtual FeatureType GetType() const = 0;
-};
-
 /// Knows which features are open, and opens them.
 struct IFeatureUnlockProvider {
   virtual ~IFeatureUnlockProvider() = default;
@@ -70,19 +64,6 @@ struct ITutorialEvents {
 struct ITutorialController {
   virtual ~ITutorialController() = default;
   virtual bool NeedStaticItemsTutorial() const = 0;
-};
-
-/// Something that happens only once to each player; those who receive the message get the id.
-struct IOneTimeEvent {
-  virtual ~IOneTimeEvent() = default;
-  virtual std::string GetID() const = 0;
-};
-
-/// Remembers these with the progress.
-struct IOneTimeEventsProvider {
-  virtual ~IOneTimeEventsProvider() = default;
-  virtual bool IsCompleted(std::string_view id) const = 0;
-  virtual void Complete(std::string id) = 0;
 };
 
 /// The hand that shows what to do. There is one at a time.

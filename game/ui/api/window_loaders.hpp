@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/async/task.hpp"
-#include "game/level/api/episode_settings.hpp"
+#include "game/core/api/episode_settings.hpp"
 
 namespace game::ui {
 

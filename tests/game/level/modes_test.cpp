@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "game/level/api/episode.hpp"
 #include "game/level/modes/episode_numbers.hpp"
 #include "game/level/modes/spawn_strategy.hpp"
 #include "tests/game/level/level_stage.hpp"

@@ -31,9 +31,4 @@ struct EpisodeSettings {
   FIELD_RULES(EpisodeSettings, {"SeasonID", kNotNull})
 };
 
-/// The episode after this one, also beyond the season's end.
-EpisodeSettings EpisodeSettingsWithNextEpisode(const EpisodeSettings& episode);
-/// The name of the level's music.
-std::string MelodyNameString(const EpisodeSettings& episode);
-
 }  // namespace game::level
