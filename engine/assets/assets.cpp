@@ -15,14 +15,6 @@ namespace {
 
 const Logger kLogger("Assets");
 
-/// Data objects lie in templates.
-AssetKind GetKind(TypeKey type) {
-  if (type == KeyOf<Sprite>()) return AssetKind::Sprite;
-  if (type == KeyOf<SoundClip>()) return AssetKind::Sound;
-  if (type == KeyOf<std::string>()) return AssetKind::Text;
-  return AssetKind::Template;
-}
-
 std::string Join(const std::vector<std::string>& keys) { return fmt::format("{}", fmt::join(keys, ",")); }
 
 /// Lets a frame be drawn when the work since the last one has taken long enough.
@@ -144,19 +136,16 @@ void Assets::AddName(Name name, Loaded& asset, Sprite sprite) {
 
 // ---- handing out
 
-void* Assets::GetValue(TypeKey type, Named& named) {
+void* Assets::GetValue(AssetClass type, Named& named) {
   Loaded& asset = *named.source;
-  if (type == KeyOf<Sprite>()) return named.sprite ? &named.sprite : nullptr;
-  if (type == KeyOf<SoundClip>()) return asset.sound ? &asset.sound : nullptr;
-  if (type == KeyOf<std::string>()) return asset.entry->kind == AssetKind::Text ? &asset.text : nullptr;
-  if (type == KeyOf<Object>() || !asset.tree) return asset.tree;
-  for (auto& component : asset.tree->GetComponents())
-    if (component->GetType().key == type) return component->GetType().self(*component);
-  return nullptr;
+  if (type.kind == AssetKind::Sprite) return named.sprite ? &named.sprite : nullptr;
+  if (type.kind == AssetKind::Sound) return asset.sound ? &asset.sound : nullptr;
+  if (type.kind == AssetKind::Text) return asset.entry->kind == AssetKind::Text ? &asset.text : nullptr;
+  return asset.tree ? type.findIn(*asset.tree) : nullptr;
 }
 
-void* Assets::Get(TypeKey type, std::string_view name) {
-  auto [found, last] = _names.equal_range({GetKind(type), std::string(name)});
+void* Assets::Get(AssetClass type, std::string_view name) {
+  auto [found, last] = _names.equal_range({type.kind, std::string(name)});
   void* value = found == last ? nullptr : GetValue(type, found->second);
   if (value)
     ++found->second.uses;
@@ -165,8 +154,8 @@ void* Assets::Get(TypeKey type, std::string_view name) {
   return value;
 }
 
-bool Assets::Has(TypeKey type, std::string_view name) {
-  auto [found, last] = _names.equal_range({GetKind(type), std::string(name)});
+bool Assets::Has(AssetClass type, std::string_view name) {
+  auto [found, last] = _names.equal_range({type.kind, std::string(name)});
   return found != last && GetValue(type, found->second);
 }
 
@@ -269,7 +258,7 @@ AssetHandle Assets::FetchNow(const AssetRequest& request) {
   return Finish(id);
 }
 
-void* Assets::Get(TypeKey type, AssetHandle handle) {
+void* Assets::Get(AssetClass type, AssetHandle handle) {
   auto fetched = _fetched.find(handle.id);
   if (fetched == _fetched.end()) return nullptr;
   for (Loaded* asset : GetHeld(&fetched->second))

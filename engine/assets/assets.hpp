@@ -1,11 +1,10 @@
 #pragma once
 #include <list>
 
-#include "engine/assets/catalogue.hpp"
+#include "engine/assets/asset_class.hpp"
 #include "engine/async/task.hpp"
 #include "engine/container/implements.hpp"
 #include "engine/draw/sprite.hpp"
-#include "engine/scene/component.hpp"
 #include "engine/sound/sound.hpp"
 
 namespace engine {
@@ -50,18 +49,19 @@ class Assets {
   bool TryRelease(const void* holder, const AssetRequest& request);
   bool TryReleaseAll(const void* holder);
 
-  /// A loaded asset, by its name, which counts as one use. T is Sprite, SoundClip, Object for a template, std::string
-  /// for a text, or the class of a data object. Never loads: null, and logged, when it isn't there.
+  /// A loaded asset, by its name, which counts as one use. T is Sprite, SoundClip, std::string for a text, Object for a
+  /// template, or a class or interface that one of its components has. Never loads: null, and logged, when it isn't
+  /// there.
   template <class T>
   T* Get(std::string_view name) {
-    return static_cast<T*>(Get(KeyOf<T>(), name));
+    return static_cast<T*>(Get(AssetClassOf<T>(), name));
   }
   template <class T>
   bool Has(std::string_view name) {
-    return Has(KeyOf<T>(), name);
+    return Has(AssetClassOf<T>(), name);
   }
-  void* Get(TypeKey type, std::string_view name);
-  bool Has(TypeKey type, std::string_view name);
+  void* Get(AssetClass type, std::string_view name);
+  bool Has(AssetClass type, std::string_view name);
   /// Does somebody hold everything that the request finds?
   bool IsHeld(const AssetRequest& request) const;
 
@@ -73,9 +73,9 @@ class Assets {
   /// The first asset of this type among those that were fetched together.
   template <class T>
   T* Get(AssetHandle handle) {
-    return static_cast<T*>(Get(KeyOf<T>(), handle));
+    return static_cast<T*>(Get(AssetClassOf<T>(), handle));
   }
-  void* Get(TypeKey type, AssetHandle handle);
+  void* Get(AssetClass type, AssetHandle handle);
   void Release(AssetHandle handle);
   /// All that was fetched from there.
   void Release(std::string_view address);
@@ -115,7 +115,7 @@ class Assets {
   static bool IsReady(Loaded* asset);
   void AddNames(Loaded& asset, const std::string& prefix);
   void AddName(Name name, Loaded& asset, Sprite sprite = {});
-  static void* GetValue(TypeKey type, Named& named);
+  static void* GetValue(AssetClass type, Named& named);
 
   void Drop(const void* holder, const std::vector<Loaded*>& assets);
   bool TryDrop(const void* holder, std::vector<Loaded*> assets);

@@ -53,15 +53,19 @@ Step::Step(const void* what, TypeKey type) {
 
 Step::~Step() { path.pop_back(); }
 
+void* Source::GetExtra(TypeKey type) const {
+  auto extra = std::ranges::find(extras, type, &Extra::type);
+  return extra == extras.end() ? nullptr : extra->value;
+}
+
 void* Source::TryGet(TypeKey type) const {
-  for (auto& extra : extras)
-    if (extra.type == type) return extra.value;
-  return container.TryGet(type);
+  void* extra = GetExtra(type);
+  return extra ? extra : container.TryGet(type);
 }
 
 void* Source::Get(TypeKey type) const {
-  if (void* object = TryGet(type)) return object;
-  return container.Get(type);
+  void* extra = GetExtra(type);
+  return extra ? extra : container.Get(type);
 }
 
 void* Source::GetNamed(TypeKey type, std::string_view id) const { return container.Get(type, id); }
@@ -143,19 +147,25 @@ void* Container::Decorated(TypeKey type, Entry& entry, void* inner) {
   return outermost;
 }
 
-void* Container::TryGet(TypeKey type, std::string_view id) {
+void* Container::Find(TypeKey type, std::string_view id) {
   if (type == KeyOf<Container>()) return this;
   Entry& entry = _entries[type];
   for (std::size_t i = entry.offers.size(); i-- > 0;) {
     Offer offer = entry.offers[i];
     if (offer.binding->id == id) return Decorated(type, entry, offer.cast(ObjectOf(*offer.binding)));
   }
-  void* inherited = _parent ? _parent->TryGet(type, id) : nullptr;
+  void* inherited = _parent ? _parent->Find(type, id) : nullptr;
   return inherited ? Decorated(type, entry, inherited) : nullptr;
 }
 
+void* Container::TryGet(TypeKey type, std::string_view id) {
+  void* object = nullptr;
+  Guarded(type, [&] { object = Find(type, id); });
+  return object;
+}
+
 void* Container::Get(TypeKey type, std::string_view id) {
-  if (void* object = TryGet(type, id)) return object;
+  if (void* object = Find(type, id)) return object;
   Fail(id.empty() ? "Nothing is bound" : fmt::format("Nothing is bound under \"{}\"", id), type);
 }
 
@@ -166,7 +176,8 @@ std::vector<void*> Container::GetAll(TypeKey type, bool withParent) {
     for (void* object : _parent->GetAll(type, true)) objects.push_back(Decorated(type, entry, object));
   for (std::size_t i = 0; i < entry.offers.size(); ++i) {
     Offer offer = entry.offers[i];
-    objects.push_back(Decorated(type, entry, offer.cast(ObjectOf(*offer.binding))));
+    Guarded(offer.binding->type->type,
+            [&] { objects.push_back(Decorated(type, entry, offer.cast(ObjectOf(*offer.binding)))); });
   }
   return objects;
 }

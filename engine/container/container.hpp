@@ -134,11 +134,12 @@ class Container {
   T& Get(std::string_view id = {}) {
     return *static_cast<T*>(Get(KeyOf<T>(), id));
   }
-  /// The same, or null when nothing is bound.
+  /// The same, or null when nothing is bound, or when it can't be made, which is reported.
   template <class T>
   T* TryGet(std::string_view id = {}) {
     return static_cast<T*>(TryGet(KeyOf<T>(), id));
   }
+  /// All of them. One that can't be made is reported and left out.
   template <class T>
   All<T> GetAll() {
     return Cast<T>(GetAll(KeyOf<T>(), true));
@@ -205,6 +206,7 @@ class Container {
   void AddInterfaces(detail::Binding& binding);
   void AddDecorator(TypeKey type, Decorator decorator);
 
+  void* Find(TypeKey type, std::string_view id);
   void* Make(TypeKey type, const detail::Maker& make, std::span<const detail::Extra> extras);
   void* ObjectOf(detail::Binding& binding);
   void* Decorated(TypeKey type, Entry& entry, void* inner);

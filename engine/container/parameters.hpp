@@ -25,6 +25,7 @@ struct Source {
   Container& container;
   std::span<const Extra> extras = {};
 
+  void* GetExtra(TypeKey type) const;
   void* TryGet(TypeKey type) const;
   void* Get(TypeKey type) const;
   void* GetNamed(TypeKey type, std::string_view id) const;
@@ -48,7 +49,7 @@ class Lazy {
   mutable T* _object = nullptr;
 };
 
-/// A collaborator that may be missing.
+/// A collaborator that may be missing, as one that can't be made is too.
 template <class T>
 class Optional {
  public:
@@ -63,7 +64,8 @@ class Optional {
   T* _object;
 };
 
-/// Every implementation in binding order, the parent container's first; may be empty.
+/// Every implementation in binding order, the parent container's first; may be empty. One that can't be made is
+/// reported and left out.
 template <class T>
 class All {
  public:

@@ -24,8 +24,8 @@ bool Component::Guard(std::string_view hook, const std::function<void()>& call) 
   }
 }
 
-void Component::Inject() {
-  _isInjected = Guard("Inject", [&] { _type->inject(_type->self(*this), GetScene().GetContainer()); });
+bool Component::Inject() {
+  return _isInjected = Guard("Inject", [&] { _type->inject(_type->self(*this), GetScene().GetContainer()); });
 }
 
 void Component::Create() {

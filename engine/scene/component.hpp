@@ -57,7 +57,8 @@ class Component : public Trackable {
 
   friend class TreeCopy;
 
-  void Inject();
+  /// False if it lacks a service, which is reported.
+  bool Inject();
   void Create();
   /// Calls the hook that a change of activity asks for.
   void Sync();

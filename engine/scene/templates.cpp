@@ -52,14 +52,23 @@ void Templates::Drop(const std::string& name) {
   _loaded.erase(loaded);
 }
 
-Object& Templates::Instantiate(const std::string& name, Object& parent) {
-  Object* source = Get(name);
-  if (!source) throw std::runtime_error("there is no template " + name);
-  return Copy(*source, parent);
+Object& Templates::Need(const std::string& name) {
+  if (Object* source = Get(name)) return *source;
+  throw std::runtime_error("there is no template " + name);
 }
 
+Object& Templates::Instantiate(const std::string& name, Object& parent) { return Copy(Need(name), parent); }
+
 Object& Templates::Copy(const Object& source, Object& parent) {
-  return TreeCopy(source, parent.GetScene()).AddTo(parent);
+  TreeCopy copy(source, parent.GetScene());
+  if (!copy.Inject()) throw std::runtime_error(source.GetName() + " lacks services");
+  return copy.AddTo(parent);
+}
+
+void Templates::Fill(Scene& scene) {
+  TreeCopy copy(Need(scene.GetName()), scene);
+  copy.Inject();
+  copy.AddTo(scene.GetRoot());
 }
 
 }  // namespace engine

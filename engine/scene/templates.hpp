@@ -35,14 +35,17 @@ class Templates {
   /// Forgets the tree and the pictures it holds; it is read again when it is next needed.
   void Drop(const std::string& name);
 
-  /// A copy under the parent, in its scene: injected and running. Throws for an unknown name.
+  /// A copy under the parent, in its scene: injected and running. Throws for an unknown name, and where a component
+  /// lacks a service: whoever uses the copy would find it half dead.
   Object& Instantiate(const std::string& name, Object& parent);
   template <class T>
   T& Instantiate(const std::string& name, Object& parent) {
     return Instantiate(name, parent).template Need<T>();
   }
-  /// A copy of a template's tree, or of a live one.
+  /// The same of a template's tree, or of a live one.
   Object& Copy(const Object& source, Object& parent);
+  /// Puts the template of the scene's name into it. What lacks a service there stays still, and the others go on.
+  void Fill(Scene& scene);
 
  private:
   friend class TemplateReader;
@@ -50,6 +53,7 @@ class Templates {
     Object* root = nullptr;
     std::vector<Exposed> exposed;
   };
+  Object& Need(const std::string& name);
   std::span<const Exposed> GetExposed(const std::string& name);
 
   World& _world;

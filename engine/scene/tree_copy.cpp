@@ -40,9 +40,18 @@ void TreeCopy::CopyFields(const Component& from, Component& to) {
     });
 }
 
+TreeCopy::~TreeCopy() {
+  if (_root) _root->CloseScopes();
+}
+
+bool TreeCopy::Inject() {
+  if (!_target.IsLive()) return true;
+  bool isWhole = true;
+  for (auto& [from, to] : _components) isWhole &= to->Inject();
+  return isWhole;
+}
+
 Object& TreeCopy::AddTo(Object& parent) {
-  if (_target.IsLive())
-    for (auto& [from, to] : _components) to->Inject();
   Object& root = *_root;
   parent.Adopt(std::move(_root), parent.GetChildCount());
   return root;

@@ -11,7 +11,11 @@ class TreeCopy {
  public:
   TreeCopy(const Object& source, Scene& target);
 
-  /// Adds the copy as the parent's last child. In a live scene everything in it is injected first, then it runs.
+  ~TreeCopy();
+
+  /// In a live scene, before it is added. False if a component lacks a service; that one never runs.
+  bool Inject();
+  /// As the parent's last child, where it runs.
   Object& AddTo(Object& parent);
 
  private:

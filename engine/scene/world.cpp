@@ -71,7 +71,7 @@ Task<void> World::Replace(std::string name, float delay, Task<void> before) {
   _active = std::make_unique<Scene>(*this, name, std::make_unique<Container>(&_project));
   Scene& scene = *_active;
   if (_hooks.compose) _hooks.compose(scene);
-  templates.Instantiate(name, scene.GetRoot());
+  templates.Fill(scene);
   if (_hooks.start) _hooks.start(scene);
   activeSceneChanged.Emit(old.get(), &scene);
   sceneLoaded.Emit(scene);

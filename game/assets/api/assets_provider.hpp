@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/assets/asset_class.hpp"
 #include "engine/async/task.hpp"
 #include "engine/container/implements.hpp"
 #include "game/assets/api/content.hpp"
@@ -32,15 +33,15 @@ struct IAssetsProvider {
   /// Blocks until it is there.
   virtual void LoadAsset(IAssetsHolder& holder, const LoadRequest& request) = 0;
 
-  /// T is `Sprite`, `Object` for a template, or the class of a data object. Loads nothing: null, and a line in the log,
-  /// when it isn't there.
+  /// T is `Sprite`, `Object` for a template, or a class or interface that one of its components has. Loads nothing:
+  /// null, and a line in the log, when it isn't there.
   template <class T>
   T* GetAsset(std::string_view name) {
-    return static_cast<T*>(GetAsset(KeyOf<T>(), name));
+    return static_cast<T*>(GetAsset(AssetClassOf<T>(), name));
   }
   template <class T>
   bool HasAsset(std::string_view name) const {
-    return HasAsset(KeyOf<T>(), name);
+    return HasAsset(AssetClassOf<T>(), name);
   }
 
   virtual void Release(IAssetsHolder& holder, const LoadRequest& request) = 0;
@@ -55,8 +56,8 @@ struct IAssetsProvider {
                                   OnError onError = {}, Token token = {}) = 0;
 
  protected:
-  virtual void* GetAsset(TypeKey type, std::string_view name) = 0;
-  virtual bool HasAsset(TypeKey type, std::string_view name) const = 0;
+  virtual void* GetAsset(AssetClass type, std::string_view name) = 0;
+  virtual bool HasAsset(AssetClass type, std::string_view name) const = 0;
 };
 
 }  // namespace game::assets

@@ -21,8 +21,8 @@ class AssetsProvider final : public Implements<IAssetsProvider> {
                           OnError onError, Token token) override;
 
  protected:
-  void* GetAsset(TypeKey type, std::string_view name) override { return _assets.Get(type, name); }
-  bool HasAsset(TypeKey type, std::string_view name) const override { return _assets.Has(type, name); }
+  void* GetAsset(AssetClass type, std::string_view name) override { return _assets.Get(type, name); }
+  bool HasAsset(AssetClass type, std::string_view name) const override { return _assets.Has(type, name); }
 
  private:
   Assets& _assets;

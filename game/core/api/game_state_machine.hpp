@@ -53,4 +53,24 @@ struct ICurrentGameStateProvider {
   bool IsGameplayState() const { return !IsJourneyState() && !IsLobbyState(); }
 };
 
+/// Keeps one instance of each state. Whatever goes from state to state can have one of its own.
+class GameStateMachine final : public Implements<IGameStateMachine, ICurrentGameStateProvider> {
+ public:
+  /// The first one of its kind stays.
+  template <class State>
+  void AddState(State& state) {
+    _states.emplace(KeyOf<State>(), &state);
+  }
+
+  TypeKey GetCurrentGameState() const override { return _current; }
+  TypeKey GetFutureGameState() const override { return _future; }
+
+ protected:
+  void Enter(TypeKey state, const std::function<void(IExitableState&)>& enter) override;
+
+ private:
+  std::map<TypeKey, IExitableState*> _states;
+  TypeKey _current = nullptr, _future = nullptr;
+};
+
 }  // namespace game::core

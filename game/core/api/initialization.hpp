@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/async/task.hpp"
+#include "engine/container/container.hpp"
 #include "game/game.hpp"
 
 namespace game::core {
@@ -12,13 +13,18 @@ struct PostPreloaderInitializeState {};
 struct LoadProgressInitializeState {};
 struct PostLoadProgressInitializeState {};
 
-/// What a service does in one stage. Whoever runs the stage asks for `All<IInitializable<Stage>>` and calls them in
-/// that order.
+/// What a service does in one stage.
 template <class Stage>
 struct IInitializable {
   virtual ~IInitializable() = default;
   virtual void Initialization() = 0;
 };
+
+/// Everybody who takes part in the stage does their work, in binding order. Who fails is logged and stops nobody else.
+template <class Stage>
+void RunStage(Container& container) {
+  for (auto* member : container.GetAll<IInitializable<Stage>>()) CallGuarded([&] { member->Initialization(); });
+}
 
 /// What a service does once the preloader has fetched everything, in binding order.
 struct IManualInitialization {

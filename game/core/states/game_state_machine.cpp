@@ -29,7 +29,10 @@ void GameBootstrapper::Initialize() {
 }
 
 void GameBootstrapper::SetupMainStates() {
-  auto add = [this]<class... State>(Types<State...>) { (_states.AddState(_container.Get<State>()), ...); };
+  // One that can't be made must not keep the player from the others.
+  auto add = [this]<class... State>(Types<State...>) {
+    (CallGuarded([&] { _states.AddState(_container.Get<State>()); }), ...);
+  };
   add(Types<IBootstrapState, LoadProgressState, PreloaderState, ILoadLobbySceneState, ILoadGameSceneState,
             ILoadJourneySceneState, DesynchronizedState>());
 }

@@ -6,26 +6,6 @@ namespace game::core {
 
 struct BuildSettings;
 
-/// Keeps one instance of each state.
-class GameStateMachine final : public Implements<IGameStateMachine, ICurrentGameStateProvider> {
- public:
-  /// The first one of its kind stays.
-  template <class State>
-  void AddState(State& state) {
-    _states.emplace(KeyOf<State>(), &state);
-  }
-
-  TypeKey GetCurrentGameState() const override { return _current; }
-  TypeKey GetFutureGameState() const override { return _future; }
-
- protected:
-  void Enter(TypeKey state, const std::function<void(IExitableState&)>& enter) override;
-
- private:
-  std::map<TypeKey, IExitableState*> _states;
-  TypeKey _current = nullptr, _future = nullptr;
-};
-
 /// Makes the states of the game.
 struct IGameStateSetuper {
   virtual ~IGameStateSetuper() = default;

@@ -13,9 +13,15 @@
 namespace engine {
 namespace {
 
+struct IPriceList {
+  virtual ~IPriceList() = default;
+  virtual int GetSum() const = 0;
+};
+
 /// A data object.
-class Prices final : public Component {
+class Prices final : public Extends<Component, IPriceList> {
  public:
+  int GetSum() const override { return lens; }
   int lens = 0;
   BOOST_DESCRIBE_CLASS(Prices, (), (lens), (), ())
 };
@@ -128,6 +134,9 @@ TEST_F(AssetsTest, GetNeverLoads) {
   EXPECT_EQ(assets.Get<SoundClip>("rules"), nullptr);
   assets.Get<Prices>("prices")->lens = 40;
   EXPECT_EQ(assets.Get<Prices>("prices")->lens, 40) << "data objects are shared";
+  EXPECT_EQ(assets.Get<IPriceList>("prices")->GetSum(), 40);
+  EXPECT_TRUE(assets.Has<Component>("prices"));
+  EXPECT_FALSE(assets.Has<IPriceList>("Window"));
 }
 
 TEST_F(AssetsTest, UsesHoldBackATryToRelease) {

@@ -86,6 +86,30 @@ TEST(Container, FindsAllInBindingOrderTheParentsFirst) {
   EXPECT_FALSE(project.TryGet<ILog>());
 }
 
+TEST(Container, MissesOnlyWhatCannotBeMade) {
+  struct Orphan : Implements<IStage> {
+    explicit Orphan(ILog& log) : log(log) {}
+    ILog& log;
+  };
+  struct Owner {
+    Owner(All<IStage> stages, Optional<Orphan> orphan) : stages(stages), orphan(orphan) {}
+    All<IStage> stages;
+    Optional<Orphan> orphan;
+  };
+  static int reports = 0;
+  auto* before = OnUnhandledError([](std::exception_ptr, std::string_view) { ++reports; });
+  Container container;
+  container.Bind<Clock>().Interfaces();
+  container.Bind<Orphan>().Interfaces().Self();
+  container.Bind<OtherStage>().Interfaces();
+  container.Bind<Owner>().Self();
+  EXPECT_EQ(container.Get<Owner>().stages.size(), 2);
+  EXPECT_FALSE(container.Get<Owner>().orphan);
+  EXPECT_EQ(reports, 2);
+  OnUnhandledError(before);
+  EXPECT_THROW(container.Get<Orphan>(), std::logic_error);
+}
+
 TEST(Container, BindsInstancesFunctionsIdsAndFreshOnes) {
   struct NeedsNamed {
     explicit NeedsNamed(Named<IClock, "fast"> clock, Optional<ILog> log) : clock(clock), log(log) {}

@@ -60,6 +60,13 @@ class Broken final : public Component {
 };
 COMPONENT(Broken);
 
+class Orphan final : public Component {
+ public:
+  void Inject(INamed& parent) { _parent = &parent; }
+  INamed* _parent = nullptr;
+};
+COMPONENT(Orphan);
+
 std::vector<std::string> TakeCalls() { return std::exchange(calls, {}); }
 using Calls = std::vector<std::string>;
 
@@ -187,6 +194,20 @@ TEST_F(SceneTest, AnErrorInOneComponentLeavesTheOthersRunning) {
   OnUnhandledError(before);
   EXPECT_EQ(where, "OnUpdate of engine::(anonymous namespace)::Broken at first");
   EXPECT_EQ(calls.back(), "second update");
+}
+
+TEST_F(SceneTest, WhatLacksAServiceIsRefusedExceptInAScene) {
+  Write("Family", R"(<object name="Family"><Witness/><object name="child"><Orphan/></object></object>)");
+  auto* before = OnUnhandledError([](std::exception_ptr, std::string_view) {});
+  Object& room = Add("room");
+  EXPECT_THROW(world->templates.Instantiate<Witness>("Family", room), std::runtime_error);
+  EXPECT_EQ(room.GetChildCount(), 0u);
+  EXPECT_EQ(TakeCalls(), Calls{"Family inject"});
+  auto scene = world->Load("Family");
+  while (!scene.IsDone()) Frame();
+  OnUnhandledError(before);
+  EXPECT_TRUE(world->Find<Witness>()->IsRunning());
+  EXPECT_FALSE(world->Find<Orphan>()->IsRunning());
 }
 
 TEST_F(SceneTest, ReparentingKeepsWhatItIsToldToKeep) {

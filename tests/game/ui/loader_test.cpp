@@ -27,11 +27,16 @@ class LoaderTest : public testing::Test {
   bool IsSeen() { return stage.world.FindByName("LoaderView") != nullptr; }
   float GetFill() { return stage.world.FindByName("bar")->FindChild("fill")->Need<Image>().GetFill(); }
 
+  static World& Prepare(UiStage& stage) {
+    stage.project.BindInstance(stage.preferences).Self();
+    stage.world.templates.AddFolder("content/templates/loader");
+    return stage.world;
+  }
+
   UiStage stage;
   TestTips rows;
   SelectTipsProvider tips{rows, stage.preferences, {}};
-  LoaderService service{(stage.world.templates.AddFolder("content/templates/loader"), stage.world),
-                        stage.screen, Lazy<SelectTipsProvider>(tips)};
+  LoaderService service{Prepare(stage), stage.screen, Lazy<SelectTipsProvider>(tips)};
   Completion<> work;
 };
 

@@ -39,6 +39,18 @@ class TestWindow final : public PayloadWindow<std::string> {
 };
 COMPONENT(TestWindow);
 
+/// Needs somebody who isn't there.
+class LonelyWindow final : public Window {
+ public:
+  void Inject(std::string& friendName) { _friendName = &friendName; }
+
+ private:
+  void OnOpening() override { *heard += *_friendName; }
+  std::string* _friendName = nullptr;
+  BOOST_DESCRIBE_CLASS(LonelyWindow, (Window), (), (), ())
+};
+COMPONENT(LonelyWindow);
+
 struct TestClock final : Implements<core::IServerTimeProvider> {
   DateTime GetUtcTime() const override { return {}; }
   const Property<bool>& IsSynced() const override { return isSynced; }
@@ -57,6 +69,9 @@ struct Sudden {
 struct Stubborn {
   static constexpr std::string_view kName = "Stubborn";
   using Payload = std::string;
+};
+struct Lonely {
+  static constexpr std::string_view kName = "Lonely";
 };
 struct Unknown {
   static constexpr std::string_view kName = "Unknown";
@@ -170,6 +185,17 @@ TEST_F(WindowsTest, FailureInPlaceOfAnotherWindowLeavesNothingBehind) {
   Settle();
   whileOpening = [] { throw std::runtime_error("broken"); };
   service.OpenInCurrentLayer<Popup>("b");
+  Settle();
+  EXPECT_TRUE(service.AllClosedAndNotOpening());
+  EXPECT_FALSE(stage.lock.IsLocked());
+  EXPECT_EQ(stage.world.FindByName("Darken"), nullptr);
+}
+
+TEST_F(WindowsTest, AWindowThatLacksAServiceDoesNotOpen) {
+  Write("Lonely", "<LonelyWindow/>");
+  stage.world.templates.AddFolder(stage.folder.GetPath());
+  CapturedLog log;
+  EXPECT_FALSE(service.OpenInCurrentLayer<Lonely>());
   Settle();
   EXPECT_TRUE(service.AllClosedAndNotOpening());
   EXPECT_FALSE(stage.lock.IsLocked());
