@@ -12,6 +12,14 @@ namespace {
 /// Bytes asked for at once: what an interruption loses at most.
 constexpr std::int64_t kPart = 1 << 20;
 
+/// Bytes that a download leaves free, so that the player's progress can always be saved.
+constexpr std::uintmax_t kReserve = 64 << 20;
+
+void NeedSpace(const std::filesystem::path& folder, std::int64_t bytes) {
+  if (std::filesystem::space(folder).available < std::uintmax_t(bytes) + kReserve)
+    throw std::system_error(std::make_error_code(std::errc::no_space_on_device), folder);
+}
+
 std::filesystem::path Unfinished(const std::filesystem::path& file) { return file.string() + ".part"; }
 
 std::int64_t GetFileSize(const std::filesystem::path& file) {
@@ -89,6 +97,11 @@ Task<> BundleCache::Download(std::string bundle) {
 }
 
 Task<> BundleCache::Download(Entry* entry) {
+  const std::int64_t missing = GetSize(entry->bundle.name) - GetReceivedSize(entry->bundle.name);
+  co_await WriteToDisk([&] {
+    std::filesystem::create_directories(entry->folder);
+    NeedSpace(entry->folder, missing);
+  });
   for (auto& file : entry->bundle.files)
     if (GetReceivedSize(*entry, file) < file.size) co_await Download(entry, &file);
   Mount(_world, entry->folder);
@@ -108,7 +121,15 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
     const std::string bytes =
         co_await _server.Download(address, part, [entry](std::int64_t received) { entry->arriving = received; });
     if (bytes.empty()) throw DownloadFailed(DownloadError::NoDataReceived, "Ended too early: " + address);
-    co_await WriteToDisk([&] { Disk::Real().Append(unfinished, bytes); });
+    co_await WriteToDisk([&] {
+      try {
+        NeedSpace(entry->folder, std::ssize(bytes));
+        Disk::Real().Append(unfinished, bytes);
+      } catch (const std::system_error&) {
+        std::filesystem::remove(unfinished);  // it would keep the room that others need
+        throw;
+      }
+    });
     entry->arriving = 0;
   }
 

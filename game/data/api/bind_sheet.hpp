@@ -31,6 +31,8 @@ struct RowAccess {
   /// Null if there is a row with this key.
   void* (*add)(void* table, const std::string& key);
   void (*remove)(void* table, const std::string& key);
+  /// Can the game be played with it?
+  bool (*isPlayable)(const void* table);
 };
 
 template <class Row>
@@ -45,7 +47,14 @@ inline constexpr RowAccess kRowAccess{
         if (isNew) row->second.ID = key;
       return isNew ? &row->second : nullptr;
     },
-    [](void* table, const std::string& key) { static_cast<OrderedMap<std::string, Row>*>(table)->erase(key); }};
+    [](void* table, const std::string& key) { static_cast<OrderedMap<std::string, Row>*>(table)->erase(key); },
+    [](const void* table) {
+      if constexpr (std::derived_from<Row, IClassicSeasonConfig>)
+        return std::ranges::any_of(*static_cast<const OrderedMap<std::string, Row>*>(table),
+                                   [](auto& row) { return row.second.IsContentInGame(); });
+      else
+        return true;
+    }};
 
 /// What all tables have in common. A wrong row of the game's own table is left out, with one line in the log.
 class SheetDataContainer : public Implements<ISheetDataContainer> {

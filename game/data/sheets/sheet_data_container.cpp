@@ -56,6 +56,7 @@ bool SheetDataContainer::TryInsertData(std::string_view file) {
   try {
     auto faults = ReadTable(file, _access, table.get());
     if (!faults.empty()) throw JsonError(faults.front());
+    if (!_access.isPlayable(table.get())) throw JsonError("nothing in it can be played");
   } catch (const std::exception& error) {
     kLogger.Error("External data exist but can't be read. {0}: {1}", _sheet.File, error.what());
     return false;

@@ -27,6 +27,7 @@ class StartScreen final : public Component {
   }
 
   void OnCreated() override {
+    if (_seasons.empty()) return GetObject().SetActive(false);
     scope.Add(_play->Clicked().Subscribe([this] { _game->StartClassicEpisode(GetSeason()); }));
     scope.Add(_download->Clicked().Subscribe([this] { Download(); }));
     scope.Add(_previous->Clicked().Subscribe([this] { Show(_shown - 1); }));

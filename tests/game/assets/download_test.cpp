@@ -112,6 +112,23 @@ TEST_F(Download, FailuresAreTold) {
   EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::Loaded);
 }
 
+TEST_F(Download, LeavesRoomForOthers) {
+  Look();
+  stage.Write("server/asia/levels/Level.xml", "<object name='Wrong'/>");
+  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::DataProcessingError});
+  stage.Write("server/asia/levels/Level.xml", "<object name='Level'/>");
+  const auto folder = std::filesystem::directory_iterator(stage.folder / "data/content")->path();
+  std::filesystem::create_symlink("/dev/full", folder / "story.txt.part");
+  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData});
+  EXPECT_FALSE(std::filesystem::is_symlink(folder / "story.txt.part")) << "the disk is full of it";
+
+  stage.Write("build/bundles.json", R"([{"name": "asia", "files": [
+      {"path": "levels/Level.xml", "size": 21, "hash": ""}, {"path": "story.txt", "size": 90000000000000000, "hash": ""}]}])");
+  stage.Start();
+  Look();
+  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData}) << "before anything is downloaded";
+}
+
 TEST_F(Download, EndsWhenItIsCancelled) {
   Look();
   TokenSource source;

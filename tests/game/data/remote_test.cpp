@@ -190,5 +190,17 @@ TEST(RemoteBalance, ReplacesATableByTheNewestThatCanBeRead) {
   }
 }
 
+TEST(RemoteBalance, NeverTakesAllSeasonsAway) {
+  for (std::string rows : {"{}", R"({"moon":{"ContentStatus":1}})"}) {
+    DataStage stage;
+    stage.container.Install<RemoteBalanceServicesInstaller>();
+    stage.AddTable<SeasonConfig>(R"({"countryside":{}})");
+    stage.configuration.values["sw_prod_Classic_Config"] = Balance("2.0", rows);
+    stage.RunRemoteFetchedStage();
+    EXPECT_TRUE(stage.GetTable<SeasonConfig>().contains("countryside")) << rows;
+    EXPECT_EQ(stage.preferences.GetText("games.zelmor.balance.cache.[Classic]Config"), "") << rows;
+  }
+}
+
 }  // namespace
 }  // namespace game::data
