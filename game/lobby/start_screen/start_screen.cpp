@@ -27,7 +27,10 @@ class StartScreen final : public Component {
   }
 
   void OnCreated() override {
-    if (_seasons.empty()) return GetObject().SetActive(false);
+    if (_seasons.empty()) {
+      _lock->GetParent()->SetActive(false);
+      return scope.Start([this] { return ShowPicture(*data::TryGetSeasonID(1)); });
+    }
     scope.Add(_play->Clicked().Subscribe([this] { _game->StartClassicEpisode(GetSeason()); }));
     scope.Add(_download->Clicked().Subscribe([this] { Download(); }));
     scope.Add(_previous->Clicked().Subscribe([this] { Show(_shown - 1); }));
