@@ -129,11 +129,13 @@ class Pic:
         self.body.append(text)
 
     def path(self, d, fill, extra=''):
+        if 'opacity' in extra and 'stroke' not in extra:  # `opacity` costs a surface as large as the whole picture, for each shape
+            extra = extra.replace('opacity', 'fill-opacity')
         self.add(f'<path d="{d}" fill="{fill}" {extra}/>')
 
     def line(self, d, colour, width, opacity=1, extra=''):
         self.add(
-            f'<path d="{d}" fill="none" stroke="{colour}" stroke-width="{width:.1f}" opacity="{opacity}" stroke-linecap="round" '
+            f'<path d="{d}" fill="none" stroke="{colour}" stroke-width="{width:.1f}" stroke-opacity="{opacity}" stroke-linecap="round" '
             f'stroke-linejoin="round" {extra}/>'
         )
 
