@@ -278,6 +278,7 @@ def shingles(p, a, b, c, d, col, rows=9, cols=8):
 
 # ================================================================ plants
 LEAVES = ('#1f4230', '#2f6238', '#4f8a3f', '#83b04b', '#c3d46a')  # shade to sun
+MAPLE = ('#6f2028', '#a8342c', '#d9582f', '#f08f3e', '#fcd06c')
 BLOSSOM = ('#8a4a6c', '#bd6d8e', '#e499b2', '#f8c5cf', '#fff1ec')
 FAR = ('#4f7d72', '#5f937a', '#7aab83', '#9dc191', '#c5d9a2')
 
