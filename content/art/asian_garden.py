@@ -324,8 +324,6 @@ def mid():
     railing(p, BRIDGE, 9, 112)
     cherry_tree(p)
     stone_lantern(p, 2300, 1264, 0.8)
-    for x, y in ((1030, 786), (1122, 790), (1070, 800)):  # someone looks out of them
-        bamboo_leaves(p, x, y, 9, 92, spread=0.6)
     azaleas(p, 1092, 1250, 66, ('#d9567c', '#f08aa4'))
     azaleas(p, 2690, 1300, 70, ('#fff0ea', '#f6c9d2'))
     return p
@@ -530,7 +528,7 @@ drum 900 1140 110 0 on
 raccoon 470 1300 110 0 on
 thong-sandal 660 1256 66 0 on
 socks 800 1258 80 0 on
-panda 1070 820 104 0 leaf
+panda 1096 1236 118 0 on
 tiger 1560 968 150 0 on
 elephant 1800 944 168 0 on
 deer 1920 980 190 0 on

@@ -121,6 +121,17 @@ def paper_door(p, x, y, w, h, glow=0.5, columns=3, rows=5):
     wood(p, box(a, y + h - foot + 4, c, foot - 16), lt(CEDAR, 0.12), 'H')
 
 
+def curtain(p, x, y, w, h, n, c):
+    """short panels over a door, a white ring on each"""
+    for k in range(n):
+        a, b = x + w * k / n + 1.5, w / n - 3
+        d = f'M{a:.1f} {y:.1f}h{b:.1f}l{b*.04:.1f} {h:.1f}q{-b*.5:.1f} {h*.06:.1f} {-b*1.06:.1f} 0Z'
+        p.shadow(d, 4, 0.4, 3, 6)
+        p.path(d, p.lin((0, dk(c, 0.35)), (0.3, c), (0.6, lt(c, 0.12)), (1, dk(c, 0.25)), to=(1, 0.3)))
+        p.line(oval(a + b / 2, y + h * 0.52, min(b, h) * 0.24, min(b, h) * 0.24), '#f3e6cc', min(b, h) * 0.09, 0.85)
+    p.path(box(x - 6, y - 5, w + 12, 8, 4), '#c99a60')
+
+
 def tower(p, x, y, s, storeys=4, c=VERMILION):
     """a pagoda from near by; x: centre, y: foot"""
     p.path(

@@ -529,7 +529,7 @@ old-key 424 1240 112 -40 nail
 teddy-bear 690 1138 140 0 on
 bucket 1358 1096 100 0 on
 black-bird 1430 700 80 0 ridge
-snail 1440 1216 74 0 wall
+snail 1462 1098 78 0 on
 cat 1668 1082 136 0 on
 scarf 870 1090 108 0 wall
 bicycle 1010 1246 190 0 grass

@@ -1,4 +1,4 @@
-"""Parts of rooms: fittings, shelves, the garden behind a window, house plants."""
+"""Parts of rooms: fittings, shelves, baskets, the garden behind a window, house plants."""
 import math
 
 from baking.paint import *
@@ -110,3 +110,39 @@ def house_plant(p, x, y, s, leaves):
     p.line(f'M{x-94*s} {y-128*s}L{x+94*s} {y-128*s}', '#3f6f8c', 9 * s, 1, f'stroke-dasharray="{14*s} {16*s}"')
     p.line(f'M{x-88*s} {y-90*s}L{x+88*s} {y-90*s}', '#3f6f8c', 4 * s)
     p.path(box(x - 114 * s, y - 206 * s, 228 * s, 30 * s, 8 * s), p.lin((0, '#fbfcf8'), (1, '#c3cfce')))
+
+
+def basket(p, x, y, w, h, c='#c79a5a', part='back'):
+    """woven; x: centre, y: foot. The back first, then what lies in it, then the front"""
+    q = w * 0.46
+    if part == 'back':
+        p.shadow(oval(x + 14, y, q * 1.1, 24), 10, 0.65, 0, 0)
+        p.path(oval(x, y - h, w / 2, w * 0.13), dk(c, 0.7))
+        p.line(oval(x, y - h, w / 2, w * 0.13), dk(c, 0.3), 16)
+        return
+    body = f'M{x-w/2} {y-h}Q{x} {y-h+w*.26} {x+w/2} {y-h}L{x+q} {y-16}Q{x} {y+w*.08} {x-q} {y-16}Z'
+    p.path(body, dk(c, 0.55))
+    with p.group(clip=body):
+        for row in range(int(h / 24) + 3):
+            for k in range(-1, int(w / 34) + 1):
+                sx, sy = x - w / 2 + k * 34 + (row % 2) * 17, y - h + row * 24
+                sag = w * 0.13 * (1 - ((sx + 17 - x) / (w / 2)) ** 2)
+                t = mix(c, lt(c, 0.5), p.r.random() * 0.5)
+                p.path(box(sx, sy + sag, 31, 20, 9), p.lin((0, lt(t, 0.3)), (0.5, t), (1, dk(t, 0.35))))
+    p.path(body, p.lin((0, '#fff3d8/.14'), (0.4, '#1c1020/0'), (1, '#1c1020/.45'), to=(1, 0.2)))
+    rim = f'M{x-w/2} {y-h}Q{x} {y-h+w*.26} {x+w/2} {y-h}'
+    for colour, width in ((dk(c, 0.5), 26), (c, 20), (lt(c, 0.5), 5)):
+        p.line(rim, colour, width)
+
+
+def wicker(p, x, y, w, h, c='#c99c5c'):
+    """the front of a low basket; x: centre, y: foot"""
+    d = f'M{x-w/2} {y-h}H{x+w/2}L{x+w*.44} {y}H{x-w*.44}Z'
+    p.shadow(d, 4, 0.5, 4, 5)
+    p.path(d, p.lin((0, lt(c, 0.25)), (1, dk(c, 0.35))))
+    with p.group(clip=d):
+        for row in range(5):
+            for k in range(-1, 13):
+                a = x - w / 2 + (k + row % 2 * 0.5) * w / 12
+                p.path(box(a + 1, y - h + row * h / 5 + 1, w / 12 - 2, h / 5 - 2, 3), mix(lt(c, 0.3), dk(c, 0.2), p.r.random()), 'opacity=".8"')
+    wood(p, box(x - w / 2 - 4, y - h - 6, w + 8, 12, 5), lt(c, 0.15))

@@ -1,4 +1,4 @@
-"""The cottage's kitchen in the morning. Pictures from back to front; things stand between them."""
+"""The cottage's kitchen on the morning of a birthday; the animals were first. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
@@ -61,6 +61,20 @@ def stone_floor(p):
     floor = box(0, FLOOR, W, H - FLOOR)
     p.texture(floor, 'rough', 0.26)
     p.path(floor, p.lin((0, '#2a1420/.5'), (0.14, '#2a1420/.12'), (0.5, '#2a1420/0'), (1, '#2a1420/.34')))
+
+
+def rug(p):
+    """of plaited rags, under the table"""
+    x, y = 1385, 1800
+    p.shadow(oval(x, y, 900, 200), 10, 0.5, 6, 10)
+    colours = ('#9a6454', '#d9c4a0', '#b98a68', '#d9c4a0', '#8f6a5c', '#cbb08c', '#b98a68')
+    for k, c in enumerate(colours):
+        size = 1 - k / (len(colours) + 1)
+        for j in range(2):
+            s = size - j * 0.05
+            p.path(oval(x, y, 900 * s, 200 * s), dk(c, 0.35))
+            p.path(oval(x, y - 2, 900 * s - 4, 200 * s - 4), p.lin((0, dk(c, 0.1)), (1, lt(c, 0.12))))
+    p.texture(oval(x, y, 900, 200), 'cloth', 0.5)
 
 
 def cupboard(p, x, w, doors, c=SAGE, drawers=True):
@@ -250,16 +264,19 @@ def back():
     p = Pic(seed=11)
     wall(p)
     stone_floor(p)
+    rug(p)
     window(p)
     cupboard(p, 660, 300, 1)
     cupboard(p, 1280, 270, 1)
-    cupboard(p, 960, 320, 2, drawers=False)
+    p.path(box(960, COUNTER + 30, 320, FLOOR - COUNTER - 6), p.lin((0, '#1a1210'), (1, '#3f2c24')))  # open, behind a curtain
     worktop(p, 656, 896)
     sink(p, 962, 316)
     stove(p)
     pans(p)
     dresser(p)
     larder(p)
+    with p.group(tf=APRON):
+        apron(p, 0, 0)
     fairy_lights(p, [(2060, 138), (2400, 140), (2760, 138)])
     return p
 
@@ -307,48 +324,129 @@ def table(p):
     gingham(p, ((a + 430, y + 6), (b - 430, y + 4), (b - 380, y + depth - 10), (a + 380, y + depth - 8)), '#4f80a8', n=(15, 5))
 
 
+def table_cloth(p):
+    """hangs over the near edge"""
+    a, b, y = TABLE['left'] + 250, TABLE['right'] - 250, TABLE['y'] + TABLE['depth'] + 2
+    low = [(a + (b - a) * k / 12, y + 104 + (18 if k % 2 else -4)) for k in range(13)]
+    d = f'M{a} {y}L' + smooth(low)[1:] + f'L{b} {y}Z'
+    p.shadow(d, 10, 0.5, 4, 16)
+    p.path(d, '#f6eddb')
+    with p.group(clip=d):
+        for k in range(0, 26, 2):
+            p.path(box(a + k * (b - a) / 25, y, (b - a) / 25, 140), '#4f80a8', 'opacity=".5"')
+        for k in range(0, 5, 2):
+            p.path(box(a, y + k * 30, b - a, 30), '#4f80a8', 'opacity=".5"')
+        for k in range(12):
+            x = a + (b - a) * (k + 0.5) / 12
+            p.line(f'M{x:.0f} {y}v130', '#3a1a20' if k % 2 else '#fff8e8', 26, 0.22, 'filter="url(#b10)"')
+    p.texture(d, 'cloth', 0.24)
+    p.path(d, p.lin((0, '#1c1020/.3'), (0.25, '#1c1020/0')))
+
+
+def sink_curtain(p):
+    """half drawn, before what stands under the sink"""
+    x, y, w, h = 960, 1128, 320, 164
+    for a, b in ((x, x + 104), (x + 236, x + w)):
+        folds = 5
+        for k in range(folds):
+            u, step = a + (b - a) * k / folds, (b - a) / folds
+            p.path(f'M{u:.0f} {y}h{step:.1f}v{h}q{-step/2:.1f} 12 {-step:.1f} 0Z', p.lin((0, '#b9a98f'), (0.4, '#f6ecd8'), (1, '#b09c84'), to=(1, 0)))
+            for j in range(6):
+                p.path(oval(u + step / 2 + (j % 2 * 8 - 4), y + 16 + j * 26, 4, 4), '#cf5648', 'opacity=".75"')
+    metal(p, box(x - 2, y - 4, w + 4, 9, 4), BRASS, (0, 1))
+
+
+def bowls(p, x, y, w, c, n=4):
+    """stacked; x: centre, y: foot"""
+    p.shadow(oval(x, y, w * 0.4, 6), 4, 0.6, 4, 2)
+    for k in range(n):
+        top = y - w * 0.34 - k * w * 0.13
+        d = f'M{x-w/2} {top}H{x+w/2}Q{x+w*.42} {top+w*.32} {x+w*.2} {top+w*.34}H{x-w*.2}Q{x-w*.42} {top+w*.32} {x-w/2} {top}Z'
+        p.path(d, p.lin((0, lt(c, 0.3)), (0.3, lt(c, 0.6)), (0.6, c), (1, dk(c, 0.4)), to=(1, 0)))
+        p.line(f'M{x-w/2} {top}H{x+w/2}', lt(c, 0.75), 4)
+    p.path(oval(x, top, w / 2, w * 0.07), p.lin((0, dk(c, 0.35)), (1, lt(c, 0.3))))
+
+
+def sack(p, x, y, w, h, c='#d2b98a'):
+    """of flour, its top rolled down; x: centre, y: foot"""
+    p.shadow(oval(x + 12, y, w * 0.58, 16), 10, 0.65, 0, 0)
+    d = f'M{x-w*.42} {y-h}C{x-w*.62} {y-h*.5} {x-w*.58} {y-h*.1} {x-w*.44} {y}Q{x} {y+14} {x+w*.44} {y}C{x+w*.58} {y-h*.1} {x+w*.62} {y-h*.5} {x+w*.42} {y-h}Z'
+    cloth(p, d, c, 50)
+    with p.group(clip=d):
+        for k in (-0.2, 0.1, 0.3):
+            p.line(f'M{x+k*w} {y-h}Q{x+k*w*1.6} {y-h*.6} {x+k*w*1.2} {y-h*.3}', dk(c, 0.6), 12, 0.3, 'filter="url(#b4)"')
+        for dy in (0.3, 0.36):
+            p.path(box(x - w, y - h * dy, 2 * w, h * 0.03), '#7f4038', 'opacity=".6"')
+    p.path(oval(x, y - h, w * 0.43, w * 0.12), p.lin((0, '#e9e2d2'), (1, '#fffdf6')))
+    p.line(oval(x, y - h, w * 0.43, w * 0.12), dk(c, 0.25), 20)
+    p.line(oval(x, y - h - 3, w * 0.43, w * 0.12), lt(c, 0.25), 9)
+
+
+def apron(p, x, y):
+    """on a hook; its pocket holds things"""
+    c = '#c9685a'
+    p.line(f'M{x-44} {y+40}Q{x} {y-50} {x+44} {y+40}', '#f4ead4', 9)
+    d = f'M{x-46} {y+36}H{x+46}L{x+58} {y+120}Q{x+100} {y+150} {x+104} {y+190}L{x+112} {y+400}Q{x} {y+430} {x-112} {y+400}L{x-104} {y+190}Q{x-100} {y+150} {x-58} {y+120}Z'
+    p.shadow(d, 10, 0.5, 12, 14)
+    cloth(p, d, c, 44)
+    for k in (-0.5, 0, 0.5):
+        p.line(f'M{x+k*80} {y+160}L{x+k*130} {y+410}', dk(c, 0.6), 16, 0.25, 'filter="url(#b4)"')
+    stud(p, x, y - 4, 11)
+
+
+APRON = 'translate(1440,520) scale(.84)'
+
+
+def pocket(p, x, y):
+    d = f'M{x-72} {y}H{x+72}L{x+70} {y+88}Q{x} {y+112} {x-70} {y+88}Z'
+    p.shadow(d, 4, 0.4, 3, 6)
+    cloth(p, d, '#d27a68', 26)
+    p.line(f'M{x-72} {y+3}H{x+72}', '#f4ead4', 10)
+
+
+def fronts():
+    """of shelves, curtain and pocket: what stands behind them is half hidden"""
+    p = Pic(seed=9)
+    for shelf in (430, 668):
+        for k in range(7):
+            wood(p, box(74 + k * 88, shelf - 46, 10, 46), lt('#7f9aa6', 0.25), 'V', 0.2)
+        d = box(70, shelf - 52, 548, 13, 5)
+        p.shadow(d, 4, 0.5, 3, 6)
+        wood(p, d, lt('#7f9aa6', 0.3), 'H', 0.2)
+    bowls(p, 150, 900, 120, '#7fa0b8')
+    bowls(p, 590, 900, 96, '#d9a05a', 3)
+    wicker(p, 2240, 698, 190, 76)
+    wicker(p, 2590, 928, 230, 84, '#b98a50')
+    wicker(p, 2640, 468, 170, 66, '#d4ab6c')
+    sack(p, 2260, 1300, 210, 210)
+    sack(p, 2680, 1310, 190, 170, '#c4a878')
+    sink_curtain(p)
+    with p.group(tf=APRON):
+        pocket(p, 0, 240)
+    return p
+
+
 def mid():
     p = Pic(seed=5)
     chair(p, 560, 1690, 0.92)
     table(p)
+    table_cloth(p)
     return p
-
-
-def basket(p, x, y, w, h, c='#c79a5a', part='back'):
-    """woven; x: centre, y: foot. The back first, then what lies in it, then the front"""
-    q = w * 0.46
-    if part == 'back':
-        p.shadow(oval(x + 14, y, q * 1.1, 24), 10, 0.65, 0, 0)
-        p.path(oval(x, y - h, w / 2, w * 0.13), dk(c, 0.7))
-        p.line(oval(x, y - h, w / 2, w * 0.13), dk(c, 0.3), 16)
-        return
-    body = f'M{x-w/2} {y-h}Q{x} {y-h+w*.26} {x+w/2} {y-h}L{x+q} {y-16}Q{x} {y+w*.08} {x-q} {y-16}Z'
-    p.path(body, dk(c, 0.55))
-    with p.group(clip=body):
-        for row in range(int(h / 24) + 3):
-            for k in range(-1, int(w / 34) + 1):
-                sx, sy = x - w / 2 + k * 34 + (row % 2) * 17, y - h + row * 24
-                sag = w * 0.13 * (1 - ((sx + 17 - x) / (w / 2)) ** 2)
-                t = mix(c, lt(c, 0.5), p.r.random() * 0.5)
-                p.path(box(sx, sy + sag, 31, 20, 9), p.lin((0, lt(t, 0.3)), (0.5, t), (1, dk(t, 0.35))))
-    p.path(body, p.lin((0, '#fff3d8/.14'), (0.4, '#1c1020/0'), (1, '#1c1020/.45'), to=(1, 0.2)))
-    rim = f'M{x-w/2} {y-h}Q{x} {y-h+w*.26} {x+w/2} {y-h}'
-    for colour, width in ((dk(c, 0.5), 26), (c, 20), (lt(c, 0.5), 5)):
-        p.line(rim, colour, width)
 
 
 def low():
     """what the things at the front stand in"""
     p = Pic(seed=6)
-    crate(p, 2040, 1640, 430, 190)
+    crate(p, 2070, 1700, 430, 190)
     basket(p, 330, 1990, 400, 210)
     return p
 
 
 def near():
     p = Pic(seed=7)
-    crate(p, 2040, 1640, 430, 190, part='front')
+    crate(p, 2070, 1700, 430, 190, part='front')
     basket(p, 330, 1990, 400, 210, part='front')
+    chair(p, 1850, 2034, 0.98, '#a85a4c')
     house_plant(p, 2690, 2040, 0.84, 10)
     vine(p, [(2736, 236), (2690, 262), (2704, 340), (2680, 420)], 40)
     vine(p, [(40, 176), (64, 200), (50, 280), (70, 350)], 38)
@@ -366,117 +464,109 @@ def light():
     return p
 
 
-FAR_ITEMS = """
-rooster 128 180 134 0 on
-teapot 270 180 118 0 on
-canned-food 400 180 112 0 on
-pineapple 548 180 156 0 on
-hot-beverage 122 428 104 0 on
-honey-pot 222 428 116 0 on
-alarm-clock 392 666 138 0 on
-salt 488 666 128 0 on
-teddy-bear 576 666 150 0 on
-bread 126 914 116 0 on
-cheese-wedge 244 914 96 0 on
-radio 366 914 128 0 on
-birthday-cake 512 914 164 0 on
-lemon 602 914 70 0 on
-cactus 774 632 134 0 on
-potted-plant 910 632 150 0 on
-cat 1086 634 168 0 on
-honeybee 850 440 68 10 air
+BACK_ITEMS = """
+rooster 150 180 140 0 on
+pineapple 452 180 150 0 on
+teapot 540 180 112 0 on
+hot-beverage 130 428 100 0 on
+honey-pot 214 426 124 0 on
+garlic 290 428 96 0 on
+alarm-clock 384 666 140 0 on
+salt 462 666 120 0 on
+teddy-bear 548 666 150 0 on
+bread 250 914 120 0 on
+cheese-wedge 322 916 92 0 on
+radio 440 914 128 0 on
+lemon 530 914 72 0 on
+hamster 600 862 96 0 on
+cactus 774 632 130 0 on
+potted-plant 860 632 150 0 on
+cat 1110 634 164 0 on
 butterfly 1010 420 80 14 air
-nesting-dolls 1602 474 126 0 on
-hourglass-done 1722 474 124 0 on
-trumpet 1850 474 112 0 on
-fire-extinguisher 1984 476 150 0 on
-green-salad 726 944 100 0 on
-wine-glass 836 944 142 0 on
-balance-scale 916 944 126 0 on
-sponge 1016 912 70 0 on
-duck 1216 914 110 0 on
-roll-of-paper 1330 944 124 0 on
-melon 1432 944 110 0 on
-glass-of-milk 1516 944 116 0 on
-scissors 1410 800 116 0 nail
-spoon 1530 800 126 -116 nail
+nesting-dolls 1580 474 126 0 on
+hourglass-done 1664 474 118 0 on
+trumpet 1900 474 108 0 on
+owl 1990 474 130 0 on
+wine-glass 700 940 136 0 on
+melon 770 944 112 0 on
+balance-scale 856 944 128 0 on
+sponge 1010 912 70 0 on
+duck 1206 914 116 0 on
+roll-of-paper 1330 940 120 0 on
+glass-of-milk 1392 944 108 0 on
 pot-of-food 1678 910 124 0 on
 steaming-bowl 1900 910 104 0 on
-magnet 1780 740 96 80 nail
-old-key 1966 800 112 -40 nail
 gloves 1932 1122 112 0 wall
-jack-o-lantern 2196 240 140 0 on
-watermelon 2350 240 106 0 on
-parrot 2500 240 150 0 on
-jar 2200 468 138 0 on
-coconut 2320 468 108 0 on
-chocolate-bar 2432 468 112 0 on
-sake 2550 468 142 0 on
-garlic 2660 468 104 0 on
-beverage-box 2200 698 146 0 on
-owl 2326 698 162 0 on
-bento-box 2460 698 96 0 on
-cupcake 2576 698 118 0 on
-mouse 2676 698 82 0 on
-toolbox 2218 928 130 0 on
-bottle-with-popping-cork 2346 928 172 0 on
-pretzel 2456 928 100 0 on
-books 2570 928 124 0 on
-light-bulb 2672 928 124 0 on
-bucket 2224 1282 176 0 on
-potato 2342 1282 92 0 on
-onion 2430 1282 104 0 on
-broom 2516 1284 262 -38 on
-amphora 2640 1282 190 0 on
-dog 828 1470 196 0 on
-mouse-trap 1030 1410 120 0 on
-turtle 1230 1440 92 0 on
-bird 1420 1420 96 0 on
-skateboard 1640 1440 104 0 on
-rabbit 1960 1466 168 0 on
-yarn 1000 1880 108 0 on
-hedgehog 1350 1880 110 0 on
-robot 1700 1884 116 0 on
+scissors 1462 752 116 180 wall
+mouse 1416 740 92 0 wall
+jack-o-lantern 2196 240 136 0 on
+watermelon 2580 240 104 0 on
+parrot 2650 240 150 0 on
+jar 2190 468 132 0 on
+coconut 2270 468 104 0 on
+chocolate-bar 2400 468 110 0 on
+sake 2546 468 136 0 on
+onion 2620 440 106 0 on
+rabbit 2240 674 158 0 on
+beverage-box 2386 698 140 0 on
+bento-box 2480 698 96 0 on
+cupcake 2590 698 116 0 on
+toolbox 2210 928 126 0 on
+magnet 2300 928 96 0 on
+books 2400 928 120 0 on
+light-bulb 2540 898 132 0 on
+pretzel 2640 880 114 0 on
+amphora 2540 1282 196 0 on
+raccoon 2420 1286 150 0 on
+mouse-trap 1120 1290 112 0 on
+hedgehog 1180 1880 120 0 on
+yarn 1090 1892 96 0 on
+dog 1390 1934 190 0 on
+robot 1610 1900 164 0 on
+"""
+FRONT_ITEMS = """
+bucket 744 1400 150 0 on
+turtle 850 1420 88 0 on
+bird 1166 742 84 0 ridge
+lobster 980 1428 200 74 slant
+squid 1110 1404 130 60 slant
 """
 MID_ITEMS = """
-womans-hat 640 1270 104 8 wall
-pancakes 950 1576 112 0 on
-strawberry 1072 1640 98 0 on
-pizza 890 1654 104 20 flat
-waffle 1280 1584 92 0 flat
-fork-and-knife 1176 1664 126 0 flat
-custard 1400 1654 88 0 on
-croissant 1440 1566 84 0 flat
-snail 1540 1540 80 0 on
-avocado 1630 1576 106 0 on
-crab 1576 1660 90 0 on
-broccoli 1752 1566 108 0 on
-tomato 1716 1660 94 0 on
-grapes 1880 1652 112 0 on
+womans-hat 640 1270 108 8 wall
+basket 950 1600 160 0 on
+egg 1000 1634 86 0 on
+pancakes 1070 1596 124 0 on
+birthday-cake 1380 1612 190 0 on
+strawberry 1286 1620 82 0 on
+wrapped-gift 1520 1606 136 0 on
+custard 1480 1652 80 0 on
+grapes 1640 1586 112 0 on
+tomato 1694 1616 90 0 on
+avocado 1640 1652 90 0 on
+crab 1150 1650 84 0 on
+croissant 900 1656 74 0 flat
+snail 1554 1650 74 0 on
 """
 LOW_ITEMS = """
-baguette-bread 236 1850 214 -20 on
-ear-of-corn 330 1868 178 0 on
-leafy-green 432 1860 160 10 on
-red-apple 2124 1680 118 0 on
-pear 2226 1684 138 0 on
-banana 2330 1674 124 0 on
+baguette-bread 236 1850 230 -20 on
+ear-of-corn 322 1868 184 0 on
+leafy-green 420 1860 160 10 on
+locomotive 2170 1722 150 0 on
+top-hat 2300 1726 120 0 on
+soccer-ball 2410 1730 130 0 on
+skateboard 2000 1990 104 13 on
 """
 NEAR_ITEMS = """
-bone 690 1806 104 0 flat
-locomotive 640 2022 164 0 on
-game-die 860 2000 98 14 on
-paintbrush 1010 2022 136 20 flat
-umbrella 1190 2012 170 0 on
-tangerine 1390 2000 100 0 on
-doughnut 1530 2024 94 0 flat
-roller-skate 1690 2004 136 0 on
-magnifying-glass-tilted-left 1880 2022 118 0 flat
-lobster 2046 2022 140 0 on
-soccer-ball 2230 2016 140 0 on
-top-hat 2404 2020 132 0 on
+potato 560 1960 84 0 on
+carrot 630 2010 76 0 flat
+root-vegetable 500 2016 104 0 on
+magnifying-glass-tilted-left 1010 2010 100 0 slant
+bone 1250 1960 100 0 slant
+roller-skate 2280 1990 140 0 on
+game-die 2390 2010 90 0 on
+doughnut 2470 1996 100 0 slant
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]
+LAYERS = [(back, BACK_ITEMS), (fronts, FRONT_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]
 
 
 def bake(folder):

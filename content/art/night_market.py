@@ -3,7 +3,7 @@ from baking.paint import *
 from baking.stage import bake_scene
 
 from eastern import *
-from kitchen import basket
+from furniture import basket, wicker
 
 EYE = 1180, 760
 STREET = 1330  # where the houses stand
@@ -36,17 +36,6 @@ def lit_window(p, x, y, w, h, columns=3, rows=3):
         p.path(box(x + w * k / columns - 2, y, 4, h), dk(TIMBER, 0.4))
     for k in range(1, rows):
         p.path(box(x, y + h * k / rows - 2, w, 4), dk(TIMBER, 0.4))
-
-
-def curtain(p, x, y, w, h, n, c):
-    """short panels over a door, a white ring on each"""
-    for k in range(n):
-        a, b = x + w * k / n + 1.5, w / n - 3
-        d = f'M{a:.1f} {y:.1f}h{b:.1f}l{b*.04:.1f} {h:.1f}q{-b*.5:.1f} {h*.06:.1f} {-b*1.06:.1f} 0Z'
-        p.shadow(d, 4, 0.4, 3, 6)
-        p.path(d, p.lin((0, dk(c, 0.35)), (0.3, c), (0.6, lt(c, 0.12)), (1, dk(c, 0.25)), to=(1, 0.3)))
-        p.line(oval(a + b / 2, y + h * 0.52, min(b, h) * 0.24, min(b, h) * 0.24), '#f3e6cc', min(b, h) * 0.09, 0.85)
-    p.path(box(x - 6, y - 5, w + 12, 8, 4), '#c99a60')
 
 
 def small_house(p, x, w, base, top, c):
@@ -157,6 +146,37 @@ def shelves(p, x, y, w, floors, foot):
     p.path(box(x, y, w, 40), p.lin((0, '#1c0c14/.6'), (1, '#1c0c14/0')))
 
 
+def tins(p, x0, x1, y, h, colours):
+    """tea caddies side by side, which fill a shelf"""
+    x = x0
+    while x < x1 - h * 0.5:
+        w, top = h * p.r.uniform(0.56, 0.74), y - h * p.r.choice((0.82, 0.9, 1))
+        c = p.r.choice(colours)
+        d = box(x, top, w, y - top, 5)
+        p.shadow(d, 4, 0.5, 5, 3)
+        p.path(d, p.lin((0, dk(c, 0.25)), (0.3, lt(c, 0.25)), (0.55, c), (1, dk(c, 0.5)), to=(1, 0)))
+        p.path(box(x - 1, top - 1, w + 2, h * 0.16, 4), p.lin((0, dk(c, 0.3)), (0.3, lt(c, 0.4)), (1, dk(c, 0.5)), to=(1, 0)))
+        p.path(box(x + w * 0.24, top + h * 0.3, w * 0.52, h * 0.34, 2), '#e6cf9c', 'opacity=".75"')
+        p.path(leaf(x + w * 0.36, top + h * 0.58, h * 0.26, -0.9, 0.34), '#5a6a40', 'opacity=".8"')
+        x += w + p.r.uniform(1, 5)
+
+
+def rolls(p, x0, x1, y, r, colours):
+    """bolts of cloth, piled with their ends to the front"""
+    for row in range(2):
+        x = x0 + r + row * r
+        while x < x1 - r - row * r:
+            c, v = p.r.choice(colours), y - r - row * r * 1.72
+            p.path(oval(x + 3, v + 4, r, r), '#1c0c14', 'opacity=".6"')
+            p.path(oval(x, v, r, r), p.rad((0, lt(c, 0.25)), (1, dk(c, 0.3)), at=(0.4, 0.35, 0.75)))
+            for k in (0.74, 0.5, 0.26):
+                p.line(oval(x, v, r * k, r * k), dk(c, 0.5), 2, 0.7)
+            x += 2 * r
+
+
+TEA, CLOTHS = ('#31574f', '#6f2f36', '#2f3f68', '#7a5a30'), ('#7a3f5c', '#3f5a80', '#8f6a3c', '#4a6a5a')
+
+
 def tea_shop(p):
     """two floors on the left"""
     # upper floor with a balcony
@@ -170,8 +190,11 @@ def tea_shop(p):
     # ground floor
     p.path(box(-20, 690, 824, 76), dk(TIMBER, 0.35))
     shelves(p, 10, 760, 770, (930, 1106, STREET - 36), STREET)
-    for x in (20, 416):
-        curtain(p, x, 762, 352, 74, 6, '#3a4f92')
+    tins(p, 40, 300, 930, 92, TEA)
+    tins(p, 540, 750, 930, 92, TEA)
+    tins(p, 30, 180, 1106, 84, TEA)
+    tins(p, 430, 640, 1106, 92, TEA)
+    rolls(p, 180, 372, STREET - 36, 30, CLOTHS)
     for x in (-14, 382, 772):
         d = box(x, 740, 32, STREET - 740)
         p.shadow(d, 10, 0.5, 10, 4)
@@ -217,6 +240,11 @@ def curio_shop(p):
     p.line('M2390 250Q2550 286 2710 246', '#3a2a34', 5)
     p.line('M2390 248Q2550 284 2710 244', '#e0c89c', 2.5)
     shelves(p, 1970, 760, 780, (946, 1116, STREET - 36), STREET)
+    rolls(p, 1984, 2180, 946, 27, CLOTHS)
+    tins(p, 2530, 2700, 946, 84, TEA)
+    tins(p, 2180, 2330, 1116, 88, TEA)
+    rolls(p, 2372, 2560, 1116, 26, CLOTHS)
+    tins(p, 2560, 2700, STREET - 36, 96, TEA)
     for a in (1946, 2336, 2716):
         d = box(a, 700, 32, STREET - 700)
         p.shadow(d, 10, 0.5, 10, 4)
@@ -262,9 +290,15 @@ def lanterns(p, x0, y0, x1, y1, sag, n, size):
             p.path(box(x - s * 0.34, y + dy * s, s * 0.68, s * 0.14, 2), '#4a2a30')
 
 
+def heaven():
+    """a picture of its own: fireworks rise between it and the roofs"""
+    p = Pic(seed=30)
+    sky(p)
+    return p
+
+
 def back():
     p = Pic(seed=31)
-    sky(p)
     paving(p)
     for x, w, base, top, c in (
         (770, 210, 1180, 690, '#7a5058'),
@@ -328,6 +362,10 @@ def cart_front(p):
 
 def mid():
     p = Pic(seed=5)
+    for x in (20, 416):
+        curtain(p, x, 762, 352, 92, 6, '#3a4f92')
+    for x, y, w, h in ((290, 1106, 130, 52), (690, 1106, 130, 50), (500, 1294, 170, 66), (2050, 1116, 130, 52), (2640, 1116, 140, 52), (2260, 1294, 150, 62)):
+        wicker(p, x, y, w, h, ('#c99c5c', '#a87848')[x % 4 == 0])
     balcony(p)
     awning(p, 1950, 2760, 650, 96, 30, ('#b8403c', '#f3dfc0'), 18)
     lanterns(p, 690, 250, 2060, 190, 120, 13, 32)
@@ -366,6 +404,7 @@ def low():
     p = Pic(seed=4)
     counter(p)
     blanket(p)
+    crate(p, 480, 1690, 270, 84, '#8a5a40')
     crate(p, 2060, 1700, 300, 136)
     crate(p, 2390, 1740, 310, 140, '#a06a44')
     basket(p, 1330, 2030, 360, 150)
@@ -375,6 +414,7 @@ def low():
 def near():
     p = Pic(seed=6)
     cart_front(p)
+    crate(p, 480, 1690, 270, 84, '#8a5a40', part='front', slats=2)
     crate(p, 2060, 1700, 300, 136, part='front')
     crate(p, 2390, 1740, 310, 140, '#a06a44', part='front')
     basket(p, 1330, 2030, 360, 150, part='front')
@@ -402,112 +442,108 @@ def light():
     return p
 
 
-FAR_ITEMS = """
+BACK_ITEMS = """
 bat 1180 130 80 0 air
-balloon 1700 520 130 10 air
-owl 1566 566 104 0 ridge
-dog 100 566 140 0 on
-potted-plant 300 566 140 0 on
-telescope 450 566 150 0 on
-monkey 640 566 140 0 on
-amphora 100 930 112 0 on
-teapot 206 930 92 0 on
-jar 320 930 104 0 on
-honey-pot 470 930 100 0 on
-funeral-urn 582 930 112 0 on
-nesting-dolls 694 930 108 0 on
-abacus 100 1106 104 0 on
-balance-scale 214 1106 118 0 on
-bell 326 1106 108 0 on
-crystal-ball 468 1106 112 0 on
-mirror 578 1106 124 0 on
-teddy-bear 694 1106 130 0 on
-long-drum 100 1294 144 0 on
-books 210 1294 104 0 on
-basket 322 1294 116 0 on
-luggage 470 1294 140 0 on
-hourglass-done 584 1294 110 0 on
-rabbit 700 1294 140 0 on
-black-cat 2230 548 130 0 on
+owl 1566 566 110 0 ridge
+dog 90 566 150 0 on
+potted-plant 260 566 150 0 on
+telescope 330 566 160 0 on
+monkey 650 566 150 0 on
+honey-pot 340 930 110 0 on
+teapot 250 930 96 0 on
+nesting-dolls 470 930 116 0 on
+funeral-urn 540 930 116 0 on
+crystal-ball 210 1106 112 0 on
+rabbit 290 1086 124 0 on
+abacus 640 1106 104 0 on
+teddy-bear 700 1086 118 0 on
+balance-scale 460 1106 112 0 on
+luggage 80 1294 146 0 on
+books 150 1294 96 0 on
+black-cat 280 1200 100 0 on
+hamster 500 1262 108 0 on
+hourglass-done 620 1294 124 0 on
+long-drum 700 1294 146 0 on
+cat 2240 548 130 0 on
 kimono 2470 440 176 0 wall
 socks 2580 372 92 0 wall
 martial-arts-uniform 2668 408 150 0 wall
-ogre 2046 946 120 0 on
-goblin 2166 946 116 0 on
-performing-arts 2284 946 104 0 on
-crown 2430 946 96 0 on
-gem-stone 2540 946 88 0 on
-trophy 2652 946 124 0 on
-yo-yo 2036 1116 92 0 on
-drum 2146 1116 108 0 on
-roller-skate 2274 1116 112 0 on
-pinata 2434 1116 116 0 on
-magic-wand 2556 1116 112 0 on
-harp 2050 1294 150 0 on
-parrot 2176 1294 144 0 on
-top-hat 2288 1294 106 0 on
-carousel-horse 2450 1294 152 0 on
-chipmunk 2600 1294 126 0 on
+ogre 2230 946 124 0 on
+goblin 2290 946 112 0 on
+performing-arts 2400 946 104 0 on
+crown 2480 946 92 0 on
+trophy 2570 946 128 0 on
+yo-yo 2050 1092 96 0 on
+drum 2170 1116 104 0 on
+pinata 2290 1116 116 0 on
+magic-wand 2420 1060 104 0 on
+gem-stone 2630 1086 104 0 on
+harp 2030 1294 156 0 on
+top-hat 2120 1294 106 0 on
+parrot 2260 1258 126 0 on
+carousel-horse 2440 1294 156 0 on
+chipmunk 2540 1294 126 0 on
 """
 MID_ITEMS = """
-bubble-tea 1362 1306 126 0 on
-shaved-ice 1462 1306 126 0 on
-lollipop 1556 1306 112 0 on
-takeout-box 1654 1306 104 0 on
-sake 1758 1306 124 0 on
-panda 1560 1460 150 0 on
-cat 2100 1520 146 0 on
-teacup-without-handle 2220 1528 100 0 on
-moon-cake 2316 1532 70 0 on
-poodle 2420 1518 140 0 on
-broom 1010 1390 190 -24 on
-motor-scooter 1150 1600 200 0 on
-kick-scooter 1930 1590 170 0 on
+bubble-tea 1372 1306 130 0 on
+shaved-ice 1440 1306 124 0 on
+takeout-box 1640 1306 108 0 on
+lollipop 1710 1306 112 0 on
+sake 1770 1306 124 0 on
+panda 1560 1470 160 0 on
+broom 1010 1392 200 -14 on
+mouse 930 1384 74 0 on
+motor-scooter 1170 1600 210 0 on
+closed-umbrella 1960 1390 170 34 on
+poodle 2110 1520 146 0 on
+teacup-without-handle 2230 1528 96 0 on
+moon-cake 2296 1532 66 0 on
+birthday-cake 2420 1516 120 0 on
+fox 2330 1672 124 0 on
 """
 LOW_ITEMS = """
-dumpling 1340 1488 76 0 on
-steaming-bowl 1448 1492 100 0 on
-fried-shrimp 1660 1492 84 0 on
-oden 1746 1488 104 0 on
-cooked-rice 1826 1494 86 0 on
-old-key 330 1676 112 0 flat
-compass 440 1660 84 0 flat
-diya-lamp 540 1684 92 0 on
-scroll 664 1670 98 -14 flat
-flute 776 1690 104 0 flat
-folding-hand-fan 916 1664 92 10 flat
-dagger 226 1792 116 -10 flat
-prayer-beads 372 1768 96 0 flat
-shield 500 1796 128 0 on
-mahjong-red-dragon 586 1790 92 8 on
-artist-palette 722 1768 96 -12 flat
-ring 838 1794 100 0 on
-camera 980 1784 112 0 on
-spiral-shell 250 1874 92 0 on
-maracas 430 1884 116 0 flat
-thread 650 1878 104 0 on
-flower-playing-cards 860 1872 96 16 flat
-mouse 1560 1800 78 0 on
-fox 2376 1762 124 0 on
-pineapple 2126 1760 170 0 on
-mango 2222 1746 108 0 on
-coconut 2314 1752 104 0 on
-melon 2466 1790 128 0 on
-lobster 1240 1960 160 -20 on
-tropical-fish 1346 1944 110 -60 on
-squid 1440 1960 150 12 on
+steaming-bowl 1400 1492 100 0 on
+dumpling 1466 1498 70 0 on
+oden 1700 1490 104 0 on
+cooked-rice 1766 1496 84 0 on
+fried-shrimp 1820 1498 76 0 on
+shield 330 1690 130 0 on
+crossed-swords 430 1694 110 0 on
+scroll 540 1710 120 -14 on
+camera 850 1690 112 0 on
+spiral-shell 930 1702 84 0 on
+artist-palette 760 1716 84 -12 flat
+yarn 630 1700 104 0 on
+violin 712 1716 150 20 on
+prayer-beads 640 1850 110 0 slant
+ring 540 1850 90 0 on
+maracas 230 1860 130 0 slant
+flute 330 1850 120 0 slant
+folding-hand-fan 440 1862 92 10 flat
+thread 840 1866 108 0 on
+mahjong-red-dragon 900 1858 96 0 on
+dagger 720 1880 150 0 slant
+pineapple 2126 1746 176 0 on
+coconut 2200 1750 104 0 on
+melon 2330 1752 110 0 on
+watermelon 2480 1790 116 0 on
+rooster 2600 1800 176 0 on
+lobster 1250 1950 150 -44 on
+tropical-fish 1330 1936 110 -50 on
+squid 1410 1956 150 24 on
 """
 NEAR_ITEMS = """
-crab 1090 1990 100 0 on
-soccer-ball 1620 1990 128 0 on
-turtle 1800 1900 110 0 on
-umbrella 1950 2020 170 0 on
-skateboard 2240 2000 112 0 on
-rooster 840 2024 176 0 on
-firecracker 520 2010 130 0 flat
+turtle 1560 1800 92 0 on
+crab 1130 2000 90 0 on
+soccer-ball 1700 1784 110 0 on
+skateboard 1960 1886 100 13 on
+roller-skate 2060 1930 124 0 on
+firecracker 480 2000 130 0 slant
+raccoon 760 2020 150 0 on
+bone 890 2020 104 0 slant
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(heaven, ''), (back, BACK_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):
-    bake_scene(folder, 'night_market', LAYERS, light)
+    bake_scene(folder, 'night_market', LAYERS, light, night=True)

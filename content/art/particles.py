@@ -35,6 +35,13 @@ def _ring(side=256):
     return _white(np.where(r < 0.86, np.exp(-(((0.86 - r) / 0.16) ** 2)) * 0.9, np.exp(-(((r - 0.86) / 0.045) ** 2)) * 0.9))
 
 
+def _streak(height=128, width=24):
+    """a spark that flies upwards, with its tail"""
+    y, x = np.mgrid[0:height, 0:width]
+    y, x = (y + 0.5) / height, np.abs((x + 0.5) / width * 2 - 1)
+    return np.clip(1 - x / (0.25 + 0.75 * (1 - y)), 0, 1) ** 1.2 * np.clip(y * 12, 0, 1) * (1 - y) ** 0.8
+
+
 def _rays(side=640, count=12):
     """turns slowly behind a reward"""
     r, a, _, _ = _polar(side)
@@ -93,6 +100,7 @@ def particles():
         'circle': _drawn(256, 256, lambda p: p.path(oval(128, 128, 127, 127), '#ffffff')),
         'dust': _white(np.clip(1 - _polar(64)[0], 0, 1) ** 0.9 * 0.8),
         'spark': _drawn(64, 64, lambda p: p.path('M32 2Q35 29 62 32Q35 35 32 62Q29 35 2 32Q29 29 32 2Z', '#ffffff')),
+        'streak': _white(_streak()),
         'confetti-1': _drawn(36, 52, lambda p: p.path(box(4, 4, 28, 44, 5), p.lin((0, '#ffffff'), (1, '#d9d3cf')))),
         'confetti-2': _drawn(40, 40, lambda p: p.path(oval(20, 20, 17, 17), p.lin((0, '#ffffff'), (1, '#d9d3cf')))),
         'confetti-3': _drawn(48, 44, lambda p: p.path('M24 3L45 41H3Z', p.lin((0, '#ffffff'), (1, '#d9d3cf')))),

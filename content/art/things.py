@@ -7,11 +7,12 @@ from baking.textures import premultiplied, write_texture
 
 import asian_garden
 import farm
+import hot_spring
 import kitchen
 import living_room
 import night_market
 
-SCENES = asian_garden, farm, kitchen, living_room, night_market
+SCENES = asian_garden, farm, hot_spring, kitchen, living_room, night_market
 SIDE = 192
 
 

@@ -137,11 +137,12 @@ void ParticleSystem::Draw(Painter& painter) {
     Vec2 place = particle.position;
     place.x += _sway * unit * std::sin(turn + particle.age * 2);
     Vec2 scale{1, 1};
+    float angle = _alongFlight ? Degrees(std::atan2(-particle.velocity.x, particle.velocity.y)) : particle.angle;
     if (_flips > 0) scale.y = std::cos(turn + particle.age * 2 * kPi * _flips);
     Vec2 size = sprite.GetSize();
     size = size * (particle.size * Along(_sizeOverLife, share) / std::max(size.x, size.y));
     painter.Draw(
-        sprite, Affine::Make(place, particle.angle, scale), Rect::Around({}, size),
+        sprite, Affine::Make(place, angle, scale), Rect::Around({}, size),
         {.color = particle.color * Along(_colorOverLife, share), .blend = _additive ? Blend::Additive : Blend::Normal});
   }
 }

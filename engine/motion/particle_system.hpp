@@ -88,12 +88,13 @@ class ParticleSystem final : public Drawable {
   std::vector<Color> _colors{Color()};  ///< one of them for each particle
   std::vector<Color> _colorOverLife{Color()};
   NumberRange _angle, _spin;  ///< degrees, and degrees a second
+  bool _alongFlight = false;  ///< its upper end points where it flies, as a streak of light does
   float _flips = 0;           ///< how often a second it shows its edge, as paper in the air does
   bool _additive = false;
   BOOST_DESCRIBE_CLASS(ParticleSystem, (Drawable), (), (),
                        (_delay, _duration, _loop, _rate, _burst, _warmUp, _playRate, _seed, _shape, _shapeSize, _speed,
                         _direction, _spread, _gravity, _drag, _sway, _followScale, _sprites, _life, _size,
-                        _sizeOverLife, _colors, _colorOverLife, _angle, _spin, _flips, _additive))
+                        _sizeOverLife, _colors, _colorOverLife, _angle, _spin, _alongFlight, _flips, _additive))
 
   std::vector<Particle> _particles;
   Random _random{1};

@@ -4,7 +4,7 @@ import json
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
-    'asian_adventure': ['asian_garden*', 'night_market*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
+    'asian_adventure': ['asian_garden*', 'night_market*', 'hot_spring*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
 }
 
 

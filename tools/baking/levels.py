@@ -6,6 +6,7 @@ from xml.sax.saxutils import quoteattr
 SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
 TABLES = SOURCES.parent / 'tables'
 UNIT = 100  # scene pixels
+FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
 
 
 def element(tag, *children, **attributes):
@@ -15,9 +16,13 @@ def element(tag, *children, **attributes):
 
 class Scene:
     def __init__(self, file):
-        scene = json.loads(file.read_text())
+        scene, self.name = json.loads(file.read_text()), file.stem
         self.width, self.height = scene['size']
         self.layers, self.items = scene['layers'], scene['items']
+
+    def behind_things(self):
+        """the order of the last picture that all things stand in front of"""
+        return min(piece['order'] for item in self.items for piece in (item, item.get('shadow', item))) - 1
 
     def place(self, piece, origin=(0, 0)):
         """the piece's middle, counted from a point of the scene, y up"""
@@ -47,15 +52,19 @@ def level(key, description, scene):
     hidden = [
         scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=goal)) for goal, found in copies.items() for item in found
     ]
+    def moving(part, order):
+        extras = [element('use', template=extra, name=extra) for extra in description.get(part, [])]
+        return element('object', element('SortingGroup', order=order), *extras, name=part) if extras else ''
+
     others = [scene.item(item) for item in scene.items if item['id'] not in copies]
-    extras = [element('use', template=extra, name=extra) for extra in description.get('extras', [])]
     return element(
         'object',
         '<Episode/><EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
         element('object', *map(scene.picture, scene.layers), *others, name='scenery'),
         element('object', '<LevelAllHiddenObjects/>', *hidden, name='items'),
-        element('object', '<SortingGroup order="1000"/>', *extras, name='extras'),
+        moving('sky', scene.layers[0]['order']),
+        moving('extras', scene.behind_things()),
         name=key,
     )
 
@@ -82,6 +91,24 @@ def list_levels(levels):
     write_table('ClassicAmount', amounts)
 
 
+def refuse_repeats(levels):
+    """in the levels of a season, and in their second versions, no scene and no thing comes twice"""
+    seen = {}
+    for key, goals, scene in levels:
+        _, season, _, *version = key.split('_')
+        for thing in [f'the scene {scene.name}', *goals]:
+            if (first := seen.setdefault((season, *version, thing), key)) != key:
+                raise ValueError(f'{key} has {thing} again, after {first}')
+
+
+def describe(key, goals, scene):
+    """how hard it is, in a line"""
+    hidden = [item for item in scene.items if item['id'] in goals]
+    covered = sum(item['seen'] < 0.9 for item in hidden)
+    near = sum(abs(item['at'][0] - scene.width / 2) < FIRST_SCREEN for item in hidden)
+    return f'  {key}: {len(hidden)} to find, {covered} partly covered, {near} on the first screen'
+
+
 def make_levels(content):
     folder = content / 'levels'
     folder.mkdir()
@@ -91,4 +118,6 @@ def make_levels(content):
         scene = Scene(content / 'scenes' / (description['scene'] + '.json'))
         (folder / f'{source.stem}.xml').write_text(level(source.stem, description, scene) + '\n')
         levels.append((source.stem, description['goals'], scene))
+    refuse_repeats(levels)
     list_levels(levels)
+    print(*(describe(*found) for found in levels), sep='\n')

@@ -129,11 +129,13 @@ class Pic:
         self.body.append(text)
 
     def path(self, d, fill, extra=''):
+        if 'opacity' in extra and 'stroke' not in extra:  # `opacity` costs a surface as large as the whole picture, for each shape
+            extra = extra.replace('opacity', 'fill-opacity')
         self.add(f'<path d="{d}" fill="{fill}" {extra}/>')
 
     def line(self, d, colour, width, opacity=1, extra=''):
         self.add(
-            f'<path d="{d}" fill="none" stroke="{colour}" stroke-width="{width:.1f}" opacity="{opacity}" stroke-linecap="round" '
+            f'<path d="{d}" fill="none" stroke="{colour}" stroke-width="{width:.1f}" stroke-opacity="{opacity}" stroke-linecap="round" '
             f'stroke-linejoin="round" {extra}/>'
         )
 
@@ -276,6 +278,7 @@ def shingles(p, a, b, c, d, col, rows=9, cols=8):
 
 # ================================================================ plants
 LEAVES = ('#1f4230', '#2f6238', '#4f8a3f', '#83b04b', '#c3d46a')  # shade to sun
+MAPLE = ('#6f2028', '#a8342c', '#d9582f', '#f08f3e', '#fcd06c')
 BLOSSOM = ('#8a4a6c', '#bd6d8e', '#e499b2', '#f8c5cf', '#fff1ec')
 FAR = ('#4f7d72', '#5f937a', '#7aab83', '#9dc191', '#c5d9a2')
 

@@ -8,8 +8,9 @@ y of the foot, height, rotation, place. Places:
     wall   hangs on a wall, door or trunk          hay    sits in straw, some straws in front
     ridge  stands, with only sky or water behind   leaf   hangs among leaves, some leaves in front
     air    flies: no shadow                        bloom  the same among pink blossom
-    flat   lies                                    water  floats: mirrored below, cut at the waterline
-    nail   hangs on a wall by a string
+    flat   lies                                    maple  the same among red leaves
+    nail   hangs on a wall by a string             water  floats: mirrored below, cut at the waterline
+    slant  lies, seen from the side: less high     bath   the same, half under water
 """
 import json
 import math
@@ -29,6 +30,7 @@ FIELD = 4  # light and haze change slowly: they are computed at a quarter of the
 SHADOW = 3  # shadows are soft: they are stored at a third of the size
 DARK, GREEN = paint.rgb('#18101a'), paint.rgb('#22301c')
 MARGIN = 60
+FOLIAGE = {'leaf': (paint.LEAVES, 0.3), 'bloom': (paint.BLOSSOM, 0.55), 'maple': (paint.MAPLE, 0.3)}  # colours, width of a leaf
 
 
 def blur(image, radius):
@@ -46,19 +48,28 @@ def padded(mask, n):
     return out
 
 
-def grade(image, surroundings, shade_foot=True, tint=0.32, relief=0.34):
-    """fit a sprite to its place: less saturated, no pure black or white, coloured by its surroundings, lit from the upper left"""
+SUNLIGHT, LAMPLIGHT = np.array([1, 0.93, 0.75], np.float32), np.array([1, 0.74, 0.40], np.float32)
+
+
+def grade(image, surroundings, shade_foot=True, lamp=None, tint=0.32):
+    """fit a sprite to its place: less saturated, no pure black or white, coloured by its surroundings, lit from the upper left
+
+    By night lamp is where the nearest light is, as a direction (down, right), and things are as dark as the street.
+    """
     pixels = np.asarray(image).astype(np.float32) / 255
     c, alpha = pixels[..., :3], pixels[..., 3:]
     grey = (c @ np.array([0.30, 0.59, 0.11], np.float32))[..., None]
     c = 0.035 + (grey + (c - grey) * 0.84) * 0.93
     t = surroundings / max(surroundings.max(), 1e-3)
     t = t.mean() + (t - t.mean()) * 0.6
-    c = c * (1 - tint + tint * t) * (0.80 + 0.36 * min(surroundings.mean() / 0.55, 1))
+    day = min(surroundings.mean() / 0.55, 1)
+    c = c * (1 - tint + tint * t) * (0.80 + 0.36 * day if lamp is None else 0.28 + 0.72 * day)
     soft = np.asarray(blur(padded(image.getchannel('A'), 20), max(2, max(image.size) * 0.035))).astype(np.float32) / 255
     d = max(2, int(max(image.size) * 0.03))
-    edge = (np.roll(soft, (-d, -d), (0, 1)) - np.roll(soft, (d, d), (0, 1)))[20:-20, 20:-20, None]
-    c = np.where(edge > 0, c + (1 - c) * np.array([1, 0.93, 0.75], np.float32) * edge * relief, c * (1 + edge * 0.55))
+    v, u = (-d, -d) if lamp is None else (round(d * 1.4 * a) for a in lamp)
+    edge = (np.roll(soft, (v, u), (0, 1)) - np.roll(soft, (-v, -u), (0, 1)))[20:-20, 20:-20, None]
+    colour, relief = (SUNLIGHT, 0.34) if lamp is None else (LAMPLIGHT, 1.2)
+    c = np.where(edge > 0, c + (1 - c) * colour * edge * relief, c * (1 + edge * 0.55))
     if shade_foot:
         height = np.linspace(0, 1, image.height, dtype=np.float32)[:, None, None]
         c = c * (1 - 0.20 * np.clip((height - 0.62) / 0.38, 0, 1) ** 1.5)
@@ -75,9 +86,9 @@ def shadows(alpha, place):
     """the three shadows of a thing as (mask, x, y, strength) relative to its upper left corner"""
     w, h = alpha.size
     around = padded(alpha, MARGIN)
-    if place in ('wall', 'nail', 'leaf', 'bloom'):
+    if place in ('wall', 'nail', *FOLIAGE):
         yield blur(around, 7), 9, 12, 0.5
-    if place == 'flat':
+    if place in ('flat', 'slant'):
         yield blur(around, 3), 3, 6, 0.55
         yield blur(around, 9), 9, 11, 0.35
     if place in ('on', 'hay'):  # on what is behind it
@@ -134,8 +145,8 @@ def covering(place, image, x, y, seed):
             dx, dy = math.cos(a) * length, math.sin(a) * length
             curve = f'M{u - dx / 2:.0f} {v - dy / 2:.0f}q{length * 0.4:.0f} {dy * 0.5 - 6:.0f} {dx:.0f} {dy:.0f}'
             p.line(curve, paint.ramp(paint.STRAW, r.uniform(0.2, 1)), r.uniform(2.4, 4))
-    if place in ('leaf', 'bloom'):
-        colours, width = (paint.LEAVES, 0.3) if place == 'leaf' else (paint.BLOSSOM, 0.55)
+    if place in FOLIAGE:
+        colours, width = FOLIAGE[place]
         for _ in range(16):
             t = r.gauss(0.4, 0.9)
             u, v = x + w / 2 + math.cos(t) * w * 0.5, y + h / 2 + math.sin(t) * h * 0.5
@@ -145,7 +156,7 @@ def covering(place, image, x, y, seed):
         u, v = (top[0] + top[-1]) / 2, y - 24
         p.line(f'M{top[0] + 3} {y + 7}L{u} {v}L{top[-1] - 3} {y + 7}', '#6e5138', 3)
         p.path(paint.oval(u, v, 7, 7), p.rad((0, '#ffe9a8'), (1, '#8a5f20'), at=(0.35, 0.3, 0.8)))
-    if place == 'water':
+    if place in ('water', 'bath'):
         for dy, c in ((0, '#2c6a7a'), (3, '#f4fbef')):
             p.path(paint.oval(x + w / 2, foot - 1 + dy, w * 0.46, 3.2), c, 'opacity=".6"')
     return p if p.body else None
@@ -181,8 +192,8 @@ def islands(image, cell=16):
 class Stage:
     """The scene as it grows, from back to front."""
 
-    def __init__(self, size=(W, H)):
-        self.size = size
+    def __init__(self, size=(W, H), night=False):
+        self.size, self.night = size, night
         self.canvas = Image.new('RGBA', size)
         self.owner = np.zeros(size[::-1], np.int16)  # which item a tap at this pixel would mean; 0: scenery
         self.pieces = []  # everything in the order of drawing: kind, image, x, y, item
@@ -208,6 +219,7 @@ class Stage:
         rows = [line.split() for line in text.strip().splitlines() if line.strip()]
         small = self.canvas.convert('RGB').resize((self.size[0] // 8, self.size[1] // 8), Image.BOX)
         surroundings = np.asarray(blur(small, 12)).astype(np.float32) / 255
+        self.brighter = np.gradient(np.asarray(blur(small.convert('L'), 16)).astype(np.float32))
         for name, x, y, height, rotation, place in rows:
             self.place(surroundings, name, float(x), float(y), float(height), float(rotation), place)
 
@@ -217,15 +229,20 @@ class Stage:
         if rotation:
             image = image.rotate(-rotation, Image.BICUBIC, expand=True)
             image = image.crop(image.getbbox())
-        if place == 'water':
-            image = image.crop((0, 0, image.width, int(image.height * 0.93)))
+        if place == 'slant':
+            image = image.resize((image.width, round(image.height * 0.62)), Image.LANCZOS)
+        if place in ('water', 'bath'):
+            image = image.crop((0, 0, image.width, int(image.height * (0.93 if place == 'water' else 0.66))))
         w, h = image.size
         left, top = round(x - w / 2), round(y - h)
         rows, columns, _ = surroundings.shape
         at = min(rows - 1, max(0, int((y - h / 2) / 8))), min(columns - 1, max(0, int(x / 8)))
-        image = grade(image, surroundings[at], place in ('on', 'grass', 'hay'))
+        lamp = np.array([slope[at] for slope in self.brighter]) if self.night else None
+        if self.night:
+            lamp = lamp / max(np.hypot(*lamp), 1e-3)
+        image = grade(image, surroundings[at], place in ('on', 'grass', 'hay'), lamp)
         number = len(self.items) + 1
-        if place == 'water':
+        if place in ('water', 'bath'):
             self.put('shadow', reflection(image), left, top + h, number)
         elif place != 'air':
             shadow, dx, dy = merged(list(shadows(image.getchannel('A'), place)), GREEN if place == 'grass' else DARK)
@@ -236,14 +253,18 @@ class Stage:
             self.put('grass', cover.image(), *cover.area[:2], number)
         self.items.append(dict(name=name, x=round(x), y=round(y), pixels=int((np.asarray(image.getchannel('A')) > 110).sum())))
 
-    def hard_to_find(self, share=0.45, side=60):
-        """items that too little is seen of, with the reason"""
+    def measure(self):
+        """how much is seen of each item in the end: its share, and the box around it"""
         for number, thing in enumerate(self.items, 1):
             rows, columns = np.nonzero(self.owner == number)
-            visible = len(rows) / max(1, thing['pixels'])
-            box = (int(np.ptp(columns)) + 1, int(np.ptp(rows)) + 1) if len(rows) else (0, 0)
-            if visible < share or min(box) < side:
-                yield f"{thing['name']} at {thing['x']} {thing['y']}: {visible:.0%} visible, {box[0]} x {box[1]}"
+            thing['seen'] = round(len(rows) / max(1, thing['pixels']), 2)
+            thing['box'] = (int(np.ptp(columns)) + 1, int(np.ptp(rows)) + 1) if len(rows) else (0, 0)
+
+    def hard_to_find(self, share=0.45, side=60):
+        """items that too little is seen of, with the reason"""
+        for thing in self.items:
+            if thing['seen'] < share or min(thing['box']) < side:
+                yield '{name} at {x} {y}: {seen:.0%} visible, {box[0]} x {box[1]}'.format(**thing)
 
 
 class Finish:
@@ -283,12 +304,12 @@ def names(layers):
     return {line.split()[0] for _, items in layers for line in items.strip().splitlines() if line.strip()}
 
 
-def build(layers, light, size=(W, H)):
+def build(layers, light, size=(W, H), night=False):
     """the filled stage and its finish"""
     pictures = [paint_layer() for paint_layer, _ in layers]
     with ThreadPoolExecutor() as pool:
         list(pool.map(Pic.image, [*pictures, light()]))
-    stage = Stage(size)
+    stage = Stage(size, night)
     for picture, (_, items) in zip(pictures, layers):
         stage.picture(picture)
         stage.place_all(items)
@@ -316,8 +337,9 @@ def living_picture(layers, light, size, moving, things):
     return finish(stage.canvas, 0, 0), still, parts
 
 
-def bake_scene(folder, name, layers, light):
-    stage, finish = build(layers, light)
+def bake_scene(folder, name, layers, light, night=False):
+    stage, finish = build(layers, light, night=night)
+    stage.measure()
     preview = Image.new('RGBA', (W, H))
     atlas, copies = Atlas(name), Counter()
     scene, things = dict(layers=[]), {}
@@ -330,7 +352,8 @@ def bake_scene(folder, name, layers, light):
             row['sprite'] = f'{name}/layer-{len(scene["layers"])}'
             scene['layers'].append(row)
         else:
-            thing = things.setdefault(number, dict(id=stage.items[number - 1]['name']))
+            item = stage.items[number - 1]
+            thing = things.setdefault(number, dict(id=item['name'], seen=item['seen']))
             if kind == 'item':
                 copies[thing['id']] += 1
                 copy = copies[thing['id']]
