@@ -13,6 +13,7 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
   explicit NoAdsReward(player_data::IUserDataProvider<player_data::AdsUserModel>& ads) : _ads(ads) {}
 
   void Grant(const data::RewardNoAds& reward) override { _ads.GetData().NoAds |= reward.IsEnable; }
+  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
 
  private:
   player_data::IUserDataProvider<player_data::AdsUserModel>& _ads;
@@ -28,6 +29,7 @@ class TemporaryNoAdsReward final
 
   void Initialize() override;
   void Grant(const data::RewardTemporaryNoAds& reward) override;
+  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
 
  private:
   void TryBegin();

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/async/signal.hpp"
 #include "engine/container/implements.hpp"
+#include "engine/draw/sprite.hpp"
 #include "game/data/api/rewards.hpp"
 
 // Whatever the player gets or pays goes through here, and is saved.
@@ -21,6 +22,8 @@ struct IRewardReceiveStrategy {
   virtual bool CanReceive(const data::IReward& reward) const = 0;
   /// The progress is saved after it.
   virtual void Receive(const data::IReward& reward) = 0;
+  /// What the player is shown; none where there is nothing to see.
+  virtual Sprite GetSprite(const data::IReward&) const { return {}; }
 };
 
 /// The same for one class of rewards.
