@@ -1,6 +1,7 @@
 #include "game/composition/common_installer.hpp"
 
 #include "game/ads/no_ads/no_ads_service_installer.hpp"
+#include "game/ads/rewarded/rewarded_ad_service.hpp"
 #include "game/assets/assets_installer.hpp"
 #include "game/assets/content/content_load_status_service.hpp"
 #include "game/assets/preloaders/journey_assets_loader.hpp"
@@ -13,6 +14,7 @@
 #include "game/core/timers/timer_service.hpp"
 #include "game/core/version_control/version_control_installer.hpp"
 #include "game/currencies/energy/energy_services_installer.hpp"
+#include "game/currencies/purchases/purchase_models_installer.hpp"
 #include "game/currencies/rewards/effects_rewards_installer.hpp"
 #include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
@@ -77,6 +79,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<player_data::CloudInstaller>,
 
       // the features
+      kStep<ads::RewardedAdService>,
       kStep<core::TimeServiceInstaller>,
       kStep<player_data::InAppTimeViaPardelAnalytics>,
       kStep<data::StaticDataProvider>,
@@ -97,6 +100,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
       kStep<ui::LocalizationProviderInstaller>,
+      kStep<currencies::PurchaseModelsInstaller>,
       kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,

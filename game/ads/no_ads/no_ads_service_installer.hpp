@@ -4,7 +4,7 @@
 
 namespace game::ads {
 
-/// Being rid of ads.
+/// How the player can skip ads, or be rid of them.
 class NoAdsServiceInstaller final : public Installer {
  public:
   void Install(Container& container) override;

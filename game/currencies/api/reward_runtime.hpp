@@ -35,7 +35,7 @@ struct RewardReceiveStrategy : Implements<IRewardReceiveStrategy> {
   void Receive(const data::IReward& reward) final { Grant(dynamic_cast<const Reward&>(reward)); }
 };
 
-/// Takes payments: nothing, or an amount of one currency.
+/// Takes payments: nothing, or an amount of one currency or kind of tickets.
 struct IRewardSpender {
   virtual ~IRewardSpender() = default;
   virtual bool CanSpend(const data::Rewards& payments) const = 0;

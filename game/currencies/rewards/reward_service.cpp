@@ -57,23 +57,23 @@ void RewardService::SaveAndTell(std::string_view what, Told& told, const std::sh
 }
 
 bool RewardService::CanSpend(const data::IReward& payment) const {
-  auto* price = dynamic_cast<const data::RewardCurrency*>(&payment);
-  if (!price) return Refuse("Nobody can pay with " + payment.ToString());
-  if (price->Value < 0) return Refuse("A price below nothing would be a gift: " + payment.ToString());
-  return _valuables.GetReactiveProperty(price->CurrencyType).Get() >= price->Value;
+  if (!dynamic_cast<const data::RewardCurrency*>(&payment) && !dynamic_cast<const data::RewardTickets*>(&payment))
+    return Refuse("Nobody can pay with " + payment.ToString());
+  const int price = dynamic_cast<const data::AReward&>(payment).Value;
+  if (price < 0) return Refuse("A price below nothing would be a gift: " + payment.ToString());
+  return _valuables.GetReactiveProperty(GetRewardValuableType(payment)).Get() >= price;
 }
 
 bool RewardService::CanSpend(const data::Rewards& payments) const {
   if (payments.empty()) return true;
-  if (payments.size() > 1) return Refuse("Only one currency can be paid with at once");
+  if (payments.size() > 1) return Refuse("Only one amount can be paid at once");
   return payments[0] ? CanSpend(*payments[0]) : Refuse("There is no price to pay");
 }
 
 bool RewardService::Spend(const data::Rewards& payments) {
   if (!CanSpend(payments)) return false;
   for (auto& payment : payments) {
-    auto& price = dynamic_cast<const data::RewardCurrency&>(*payment);
-    _valuables.TryChangeAmount(price.CurrencyType, -price.Value);
+    _valuables.TryChangeAmount(GetRewardValuableType(*payment), -dynamic_cast<const data::AReward&>(*payment).Value);
     SaveAndTell("Item pay: {0}", _spent, payment);
   }
   return true;
