@@ -105,12 +105,36 @@ COLOURED = {
     'clover-icon': 'four-leaf-clover',
     'fire-icon': 'fire',
     'camera-icon': 'camera',
+    'staff-icon': 'trident-emblem',
+    'fairy-icon': 'fairy',
+    'butterfly-icon': 'butterfly',
+    'crystal-icon': 'crystal-ball',
+    'windhorn-icon': 'postal-horn',
+    'ticket-snowball-icon': 'snowflake',
+    'ticket-heart-icon': 'heart-with-ribbon',
+    'ticket-horseshoe-icon': 'horse-face',
+    'ticket-easteregg-icon': 'hatching-chick',
+    'ticket-chefshat-icon': 'cook',
+    'ticket-firstprize-icon': '1st-place-medal',
+    'ticket-constructionhat-icon': 'rescue-workers-helmet',
+    'ticket-candy-icon': 'candy',
+    'ticket-bat-icon': 'bat',
     'hand': 'backhand-index-pointing-up',
 }
 
 
 def coloured_icons(side=192):
-    return {name: shaded(item(drawing), side) for name, drawing in COLOURED.items()}
+    icons = {name: shaded(item(drawing), side) for name, drawing in COLOURED.items()}
+    return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side)}
+
+
+def forbidden(image):
+    sign = item('prohibited')
+    whole = Image.new('RGBA', sign.size)
+    image.thumbnail((sign.width * 0.66, sign.height * 0.66), Image.LANCZOS)
+    whole.alpha_composite(image, ((sign.width - image.width) // 2, (sign.height - image.height) // 2))
+    whole.alpha_composite(sign)
+    return whole
 
 
 def shaded(image, side):

@@ -1,5 +1,7 @@
 #include "game/composition/common_installer.hpp"
 
+#include "game/ads/no_ads/no_ads_service_installer.hpp"
+#include "game/ads/rewarded/rewarded_ad_service.hpp"
 #include "game/assets/assets_installer.hpp"
 #include "game/assets/content/content_load_status_service.hpp"
 #include "game/assets/preloaders/journey_assets_loader.hpp"
@@ -11,7 +13,10 @@
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
 #include "game/core/version_control/version_control_installer.hpp"
+#include "game/currencies/energy/energy_services_installer.hpp"
+#include "game/currencies/purchases/purchase_models_installer.hpp"
 #include "game/currencies/rewards/effects_rewards_installer.hpp"
+#include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
@@ -34,6 +39,7 @@
 #include "game/player_data/in_app_time.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
+#include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/loader/loader_installer.hpp"
@@ -73,6 +79,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<player_data::CloudInstaller>,
 
       // the features
+      kStep<ads::RewardedAdService>,
       kStep<core::TimeServiceInstaller>,
       kStep<player_data::InAppTimeViaPardelAnalytics>,
       kStep<data::StaticDataProvider>,
@@ -90,8 +97,10 @@ std::span<const Step> GetProjectSteps() {
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<currencies::UserValuablesInstaller>,
+      kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
       kStep<ui::LocalizationProviderInstaller>,
+      kStep<currencies::PurchaseModelsInstaller>,
       kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
@@ -101,17 +110,20 @@ std::span<const Step> GetProjectSteps() {
       kStep<tutorials::TutorialsInstaller>,
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<core::HelpshiftInitializer>,
+      kStep<tutorials::OneTimeEventsProvider>,
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,
+      kStep<currencies::RewardServicesInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
+      kStep<currencies::EnergyServicesInstaller>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

@@ -1,13 +1,7 @@
 #pragma once
 #include "engine/async/property.hpp"
-#include "engine/scene/ref.hpp"
 #include "game/ads/api/rewarded_ad_context.hpp"
-#include "game/data/api/localization_key.hpp"
 #include "game/data/api/rewards.hpp"
-
-namespace engine {
-class Object;
-}
 
 namespace game::currencies {
 
@@ -21,7 +15,7 @@ struct PurchasePayment {
   std::optional<data::RewardCurrency> SpendCurrency;
   std::optional<data::RewardTickets> SpendTickets;
   std::function<void()> OnNotWatchedAd;
-  /// The button's caption; empty for the usual one.
+  /// The button's caption in place of the usual one. Its arguments are the payment's picture and amount.
   std::string LocalizationKey;
 
   static PurchasePayment CreateForFree(std::string localizationKey = {});
@@ -46,7 +40,7 @@ struct PurchaseModel {
 
   PurchasePayment Payment;
   PurchaseReward Reward;
-  /// For analytics.
+  /// For analytics. Videos are reported by their place.
   std::string PurchaseName;
   /// When being offline stops it, with a warning.
   Network NeedsNetwork = Network::ForAds;
@@ -57,25 +51,17 @@ struct PurchaseModel {
 /// What a request came to.
 enum class PurchaseRequestResult { None, Free, Ad, Currency, Tickets };
 
-/// A button that sells something. It lives as long as its owner keeps it.
-struct IPurchaseViewModel {
-  virtual ~IPurchaseViewModel() = default;
+/// A button that sells something: `<use template="PurchaseButton"/>`. It takes the payment, grants the rewards, runs
+/// the success action and then tells. Its caption follows what the player has.
+struct IPurchaseButton {
+  virtual ~IPurchaseButton() = default;
+  /// At any time; a purchase that has begun goes on as it was.
   virtual void SetModel(PurchaseModel model) = 0;
   /// Buys, as a click does.
-  virtual PurchaseRequestResult PurchaseRequest() = 0;
+  virtual void PurchaseRequest() = 0;
   virtual const Property<bool>& IsPurchaseAvailable() const = 0;
+  /// After each request.
   virtual const Signal<PurchaseRequestResult>& OnPurchaseRequestResult() const = 0;
-
-  virtual void SetActive(bool isActive) = 0;
-  virtual void SetInteractable(bool isInteractable) = 0;
-  /// The payment's picture is the text's first argument.
-  virtual void SetText(data::LocalizationKey text) = 0;
-};
-
-/// Makes such buttons of objects that look like one.
-struct IPurchaseButtonViewModelFactory {
-  virtual ~IPurchaseButtonViewModelFactory() = default;
-  virtual std::unique_ptr<IPurchaseViewModel> Create(Ref<Object> view, PurchaseModel model) = 0;
 };
 
 }  // namespace game::currencies

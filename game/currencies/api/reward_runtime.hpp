@@ -1,11 +1,13 @@
 #pragma once
 #include "engine/async/signal.hpp"
+#include "engine/container/implements.hpp"
+#include "engine/draw/sprite.hpp"
 #include "game/data/api/rewards.hpp"
 
 // Whatever the player gets or pays goes through here, and is saved.
 namespace game::currencies {
 
-/// Grants rewards.
+/// Grants rewards. What nobody can grant is refused with a line in the log, and the others are still granted.
 struct IRewardReceiver {
   virtual ~IRewardReceiver() = default;
   virtual void Receive(std::shared_ptr<const data::IReward> reward) = 0;
@@ -14,14 +16,26 @@ struct IRewardReceiver {
   virtual const Signal<std::shared_ptr<const data::IReward>>& OnReceive() const = 0;
 };
 
-/// Knows how to grant one kind of reward. The feature that the kind belongs to binds it.
+/// Knows how to grant some kinds of rewards. The feature that they belong to binds it.
 struct IRewardReceiveStrategy {
   virtual ~IRewardReceiveStrategy() = default;
-  /// False for other kinds.
-  virtual bool TryReceive(const data::IReward& reward) = 0;
+  virtual bool CanReceive(const data::IReward& reward) const = 0;
+  /// The progress is saved after it.
+  virtual void Receive(const data::IReward& reward) = 0;
+  /// What the player is shown; none where there is nothing to see.
+  virtual Sprite GetSprite(const data::IReward&) const { return {}; }
 };
 
-/// Takes payments. Only currencies can be paid with.
+/// The same for one class of rewards.
+template <class Reward>
+struct RewardReceiveStrategy : Implements<IRewardReceiveStrategy> {
+  virtual void Grant(const Reward& reward) = 0;
+
+  bool CanReceive(const data::IReward& reward) const final { return dynamic_cast<const Reward*>(&reward); }
+  void Receive(const data::IReward& reward) final { Grant(dynamic_cast<const Reward&>(reward)); }
+};
+
+/// Takes payments: nothing, or an amount of one currency or kind of tickets.
 struct IRewardSpender {
   virtual ~IRewardSpender() = default;
   virtual bool CanSpend(const data::Rewards& payments) const = 0;
@@ -31,7 +45,9 @@ struct IRewardSpender {
 };
 
 struct ExchangeResult {
-  data::Rewards Spend, Receive;
+  /// Empty for what was free.
+  data::Rewards Spend;
+  data::Rewards Receive;
   std::string PurchaseName;
 };
 
@@ -39,7 +55,7 @@ struct ExchangeResult {
 struct IRewardExchanger {
   virtual ~IRewardExchanger() = default;
   virtual bool CanSpend(const data::IReward& payment) const = 0;
-  /// False, and no reward, if the player can't pay. The name goes to analytics.
+  /// False, and nothing paid, if the player can't pay or a reward can't be granted. The name goes to analytics.
   virtual bool Exchange(const data::Rewards& payments, const data::Rewards& rewards, std::string purchaseName) = 0;
   virtual const Signal<ExchangeResult>& OnExchange() const = 0;
 };

@@ -39,10 +39,16 @@ struct IValuablesAssetsProvider {
   virtual float GetFlyEffectSpriteScaleFactor(const Valuable& type) const = 0;
 };
 
+/// What any reward looks like; none where nobody has a picture of it.
+struct IRewardSpriteProvider {
+  virtual ~IRewardSpriteProvider() = default;
+  virtual Sprite GetSprite(const data::IReward& reward) const = 0;
+};
+
 /// The pictures within texts, as markup.
 struct ITextSpriteProvider {
   virtual ~ITextSpriteProvider() = default;
-  /// Of a currency or a ticket; throws for other rewards.
+  /// Throws for rewards without an amount.
   virtual std::string GetTextSprite(const data::IReward& reward) const = 0;
   virtual std::string GetAdTextSprite() const = 0;
 };

@@ -14,7 +14,12 @@ constexpr int kMaxAttempts = 20;
 Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation) {
   auto closed = std::make_shared<Completion<>>();
   Task<> isClosed = closed->GetTask();
-  UIWindowRewardReceiving::Payload payload{SumDuplicatesRewards(rewards), onEndAnimation, std::move(closed)};
+  UIWindowRewardReceiving::Payload payload{SumDuplicatesRewards(rewards), {}, onEndAnimation, std::move(closed)};
+  for (auto& reward : payload.rewards) {
+    const auto type = TryGetRewardValuableType(*reward);
+    payload.heldBack.push_back(type ? _flights.HoldBack(*type, dynamic_cast<const data::AReward&>(*reward).Value)
+                                    : nullptr);
+  }
   for (int attempt = 1; !_windows.OpenInHigherLayer<UIWindowRewardReceiving>(payload); ++attempt) {
     if (attempt == kMaxAttempts) {  // the player has the rewards all the same
       if (onEndAnimation) onEndAnimation();
@@ -22,7 +27,7 @@ Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::function<v
     }
     co_await Delay(kRetrySeconds);
   }
-  payload.closed = nullptr;  // from now on it is the window's
+  payload = {};  // from now on it is the window's
   co_await isClosed;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/implements.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 
 namespace game::ui {
@@ -10,12 +11,14 @@ namespace game::currencies {
 
 class EffectsRewardsService final : public Implements<IEffectsRewardsService> {
  public:
-  explicit EffectsRewardsService(ui::IWindowsService& windows) : _windows(windows) {}
+  EffectsRewardsService(ui::IWindowsService& windows, IValuableFlights& flights)
+      : _windows(windows), _flights(flights) {}
 
   Task<> PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation = {}) override;
 
  private:
   ui::IWindowsService& _windows;
+  IValuableFlights& _flights;
 
  public:
   Scope scope;

@@ -18,12 +18,6 @@ bool VisitValuable(const data::IReward& reward, F f) {
          visit(&data::RewardAbility::AbilityType);
 }
 
-std::optional<Valuable> TryGetValuable(const data::IReward& reward) {
-  std::optional<Valuable> found;
-  VisitValuable(reward, [&](auto&, auto valuable) { found = valuable; });
-  return found;
-}
-
 std::shared_ptr<const data::IReward> CreateRewardWithAddingValue(const data::IReward& reward, int value) {
   std::shared_ptr<const data::IReward> sum;
   VisitValuable(reward, [&](auto copy, auto) {
@@ -35,16 +29,23 @@ std::shared_ptr<const data::IReward> CreateRewardWithAddingValue(const data::IRe
 
 }  // namespace
 
+std::optional<Valuable> TryGetRewardValuableType(const data::IReward& reward) {
+  std::optional<Valuable> found;
+  VisitValuable(reward, [&](auto&, auto valuable) { found = valuable; });
+  return found;
+}
+
 Valuable GetRewardValuableType(const data::IReward& reward) {
-  if (auto valuable = TryGetValuable(reward)) return *valuable;
+  if (auto valuable = TryGetRewardValuableType(reward)) return *valuable;
   throw std::out_of_range("reward");
 }
 
 data::Rewards SumDuplicatesRewards(const data::Rewards& rewards) {
   data::Rewards sums;
   for (auto& reward : rewards) {
-    auto valuable = TryGetValuable(*reward);
-    auto same = std::ranges::find_if(sums, [&](auto& sum) { return valuable && TryGetValuable(*sum) == valuable; });
+    auto valuable = TryGetRewardValuableType(*reward);
+    auto same =
+        std::ranges::find_if(sums, [&](auto& sum) { return valuable && TryGetRewardValuableType(*sum) == valuable; });
     if (same == sums.end())
       sums.push_back(reward);
     else

@@ -10,6 +10,8 @@ struct UIWindowRewardReceiving {
   static constexpr std::string_view kName = "UIWindowRewardReceiving";
   struct Payload {
     data::Rewards rewards;
+    /// What their counters leave out until they arrive, in the same order.
+    std::vector<std::shared_ptr<void>> heldBack;
     std::function<void()> onEndAnimation;
     /// Set when it has closed, and cancelled when its scene takes it along.
     std::shared_ptr<Completion<>> closed;

@@ -4,7 +4,7 @@
 
 namespace game::currencies {
 
-/// What the player's valuables look like.
+/// What the player has, begins with, and what it looks like.
 class UserValuablesInstaller final : public Installer {
  public:
   void Install(Container& container) override;

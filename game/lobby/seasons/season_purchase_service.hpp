@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/implements.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
 #include "game/data/api/products.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/lobby/api/seasons.hpp"
@@ -8,7 +9,8 @@
 
 namespace game::lobby {
 
-class SeasonPurchaseService final : public Implements<ISeasonPurchaseService> {
+class SeasonPurchaseService final
+    : public Implements<ISeasonPurchaseService, currencies::RewardReceiveStrategy<data::RewardLocation>> {
  public:
   SeasonPurchaseService(data::ISeasonConfigsProvider& seasons,
                         data::ISheetDataProvider<data::PremiumPurchasableSheetData>& products,
@@ -18,6 +20,7 @@ class SeasonPurchaseService final : public Implements<ISeasonPurchaseService> {
   std::string GetProductID(std::string_view seasonId) const override;
   bool IsSeasonUnlocked(std::string_view seasonId) const override { return _owned.GetData().Contains(seasonId); }
   void UnlockSeason(std::string_view seasonId) override;
+  void Grant(const data::RewardLocation& reward) override { UnlockSeason(reward.LocationID); }
   const Signal<std::string>& SeasonPurchaseUnlock() const override { return _unlocked; }
 
  private:

@@ -58,6 +58,8 @@ struct AdsUserModel {
   bool NoAds = false;
   int NoAdsOfferIsShownTimes = 0, InterstitialAdsShownTimes = 0;
   std::string _interstitialDisableEndDate;
+  /// Without interstitial ads, from when the clock can be trusted.
+  std::int64_t PendingNoAdsSeconds = 0;
   player_data::RewardedVideosProgress RewardedVideosProgress;
 
   std::optional<DateTime> TryGetInterstitialDisableEndDate() const;
@@ -69,7 +71,7 @@ struct AdsUserModel {
 
   BOOST_DESCRIBE_CLASS(AdsUserModel, (),
                        (NoAds, NoAdsOfferIsShownTimes, InterstitialAdsShownTimes, _interstitialDisableEndDate,
-                        RewardedVideosProgress),
+                        PendingNoAdsSeconds, RewardedVideosProgress),
                        (), ())
 
  private:

@@ -12,8 +12,7 @@ class ValuableStorage {
   int GetAmount(T type) { return GetReactiveProperty(type).Get(); }
   const Property<int>& GetReactiveProperty(T type);
   bool HasValuable(T type) const { return _amounts.contains(type); }
-  bool CanChangeAmount(T type, int amount);
-  /// False, and no change, if there is too little.
+  /// False, and no change, if there is too little. Ends at the largest amount.
   bool TryChangeAmount(T type, int amount);
   /// Of a new player.
   void AddNewValuableIfNotExists(T type, int amount) { _amounts.try_emplace(type, amount); }

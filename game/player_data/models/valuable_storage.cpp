@@ -14,16 +14,11 @@ const Property<int>& ValuableStorage<T>::GetReactiveProperty(T type) {
 }
 
 template <class T>
-bool ValuableStorage<T>::CanChangeAmount(T type, int amount) {
-  const auto sum = std::int64_t(_amounts[type].Get()) + amount;
-  return sum >= 0 && sum <= std::numeric_limits<int>::max();
-}
-
-template <class T>
 bool ValuableStorage<T>::TryChangeAmount(T type, int amount) {
-  if (!CanChangeAmount(type, amount)) return false;
   auto& count = _amounts[type];
-  count.Set(count.Get() + amount);
+  const auto sum = std::int64_t(count.Get()) + amount;
+  if (sum < 0) return false;
+  count.Set(int(std::min<std::int64_t>(sum, std::numeric_limits<int>::max())));
   _changed.Emit(type, count.Get(), amount);
   return true;
 }

@@ -17,6 +17,7 @@ constexpr std::string_view kOrder[]{
     "ExecutionServicesInstaller",
     "ApplicationFocusInstaller",
     "ApplovinMaxInstaller",
+    "RewardedAdService",
     "GDPRInstaller",
     "TimeServiceInstaller",
     "InAppTimeViaPardelAnalytics",

@@ -1,11 +1,17 @@
 #include <gtest/gtest.h>
 
 #include "engine/container/message_broker.hpp"
+#include "game/ads/no_ads/no_ads_rewards.hpp"
+#include "game/currencies/counters/valuable_counter.hpp"
+#include "game/currencies/counters/valuable_flights.hpp"
 #include "game/currencies/rewards/effects_rewards_service.hpp"
 #include "game/currencies/rewards/reward_extensions.hpp"
+#include "game/currencies/rewards/reward_sprite_provider.hpp"
+#include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/ui/windows/windows_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
 
 namespace game::currencies {
 namespace {
@@ -25,22 +31,38 @@ TEST(Rewards, OfTheSameValuableAreAddedUp) {
   EXPECT_EQ(dynamic_cast<const data::AReward&>(*sums[1]).Value, 2) << "a booster is no coin, though both are 0";
 }
 
-TEST(Rewards, AreShownOneAfterTheOther) {
-  UiStage stage;
+/// A player, and what shows them their rewards.
+struct RewardStage : UiStage {
+  RewardStage() {
+    auto take = [&]<class... T>(Types<T...>) { (void(project.BindInstance(player.container.Get<T>()).Self()), ...); };
+    take(Types<IUserDataValuableStorageAdapter, player_data::IUserDataContainerBinder,
+               player_data::IUserDataProvider<player_data::AdsUserModel>>());
+    project.BindInstance(world).Self();
+    project.BindInstance(broker).Self();
+    project.Bind<ValuablesAssetsProvider>().Interfaces();
+    project.Bind<ValuableFlights>().Self().Interfaces();
+    project.Bind<ads::NoAdsReward>().Interfaces();
+    project.Bind<RewardSpriteProvider>().Interfaces();
+    project.BindInstance(windows).Interfaces();
+    world.templates.AddFolder("content/templates");
+  }
+
+  player_data::Profile profile;
+  player_data::GameRun player{
+      profile, [](Container& container) { container.Bind<UserDataValuableStorageAdapter>().Interfaces(); }};
   MessageBroker broker;
-  ValuablesAssetsProvider pictures;
-  ui::WindowsService windows(stage.world, stage.lock, broker, {});
-  EffectsRewardsService service(windows);
-  stage.project.BindInstance(broker).Self();
-  stage.project.BindInstance(pictures).Interfaces();
-  stage.project.BindInstance(windows).Interfaces();
-  stage.world.templates.AddFolder("content/templates");
+  ui::WindowsService windows{world, lock, broker, {}};
+};
+
+TEST(Rewards, AreShownOneAfterTheOther) {
+  RewardStage stage;
+  auto& windows = stage.windows;
+  EffectsRewardsService service(windows, stage.project.Get<IValuableFlights>());
   std::string heard;
-  auto subscription = broker.Receive<MessageRewardReceiveAnimation>().Subscribe(
+  auto subscription = stage.broker.Receive<MessageRewardReceiveAnimation>().Subscribe(
       [&](const MessageRewardReceiveAnimation& message) { heard += message.Reward->ToString() + "; "; });
   std::string expected;
-  for (auto& reward : SumDuplicatesRewards(MakeRewards()))
-    if (dynamic_cast<const data::AReward*>(reward.get())) expected += reward->ToString() + "; ";
+  for (auto& reward : SumDuplicatesRewards(MakeRewards())) expected += reward->ToString() + "; ";
 
   auto first = service.PlayReceive(MakeRewards(), [&] { heard += "end"; });
   for (int i = 0; i < 600 && !first.IsDone(); ++i) stage.Frame();
@@ -56,6 +78,40 @@ TEST(Rewards, AreShownOneAfterTheOther) {
   EXPECT_TRUE(forced.IsDone());
   for (int i = 0; i < 600 && !refused.IsDone(); ++i) stage.Frame();
   EXPECT_TRUE(refused.IsDone()) << "it waited until it could open";
+}
+
+TEST(Counters, CountWhatHasArrived) {
+  RewardStage stage;
+  auto& valuables = stage.project.Get<IUserDataValuableStorageAdapter>();
+  auto& flights = stage.project.Get<IValuableFlights>();
+  valuables.TryChangeAmount(CurrencyType::Coin, 100);
+  auto& counter = stage.world.templates.Instantiate<ValuableCounter>("ValuableCounter", stage.canvas);
+  const auto read = [&] { return stage.world.FindByName("amount")->Get<Text>()->GetText(); };
+  const auto pass = [&](double seconds) {
+    for (double time = 0; time < seconds; time += 1. / 60) stage.Frame();
+  };
+  EXPECT_EQ(read(), "100") << "at once";
+
+  valuables.TryChangeAmount(CurrencyType::Coin, 50);
+  auto flight = flights.HoldBack(CurrencyType::Coin, 50);
+  pass(1);
+  EXPECT_EQ(read(), "100") << "the player has them, but they still fly";
+  flight.reset();
+  pass(0.2);
+  EXPECT_GT(std::stoi(read()), 100);
+  EXPECT_LT(std::stoi(read()), 150) << "it rolls";
+  pass(0.5);
+  EXPECT_EQ(read(), "150");
+
+  flights.Fly(CurrencyType::Coin, 10, counter.GetObject());
+  valuables.TryChangeAmount(CurrencyType::Coin, 10);
+  pass(0.3);
+  EXPECT_EQ(read(), "150");
+  pass(1.2);
+  EXPECT_EQ(read(), "160");
+
+  stage.player.container.Get<player_data::IUserDataContainerBinder>().ResetProviders();
+  EXPECT_EQ(read(), "0") << "another progress";
 }
 
 }  // namespace

@@ -97,7 +97,7 @@ TEST(SavedRecords, ReadWhatWasSavedBefore) {
       R"("AvatarProductClaimed":{"Value":true,"HasValue":true}}})");
 }
 
-TEST(ValuableStorage, NeverHoldsLessThanNothing) {
+TEST(ValuableStorage, NeverHoldsLessThanNothingOrMoreThanFitsIn) {
   CapturedLog log;
   ValuableStorage<CurrencyType> storage;
   std::string told;
@@ -108,10 +108,13 @@ TEST(ValuableStorage, NeverHoldsLessThanNothing) {
   EXPECT_EQ(storage.GetAmount(CurrencyType::Coin), 0);
   EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Coin, 10));
   EXPECT_FALSE(storage.TryChangeAmount(CurrencyType::Coin, -11));
-  EXPECT_FALSE(storage.TryChangeAmount(CurrencyType::Coin, std::numeric_limits<int>::max()));
   EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Coin, 0));
   EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Coin, -10));
   EXPECT_EQ(told, "Coin:10(10) Coin:10(0) Coin:0(-10) ");
+
+  constexpr int most = std::numeric_limits<int>::max();
+  for (int i = 0; i < 2; ++i) EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Star, most));
+  EXPECT_EQ(storage.GetAmount(CurrencyType::Star), most);
 }
 
 TEST(ValuableStorage, HasStatisticsOfWhatWasSpentAndReceived) {

@@ -1,0 +1,51 @@
+#include "game/currencies/counters/valuable_flights.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/ui/image.hpp"
+#include "game/currencies/counters/valuable_counter.hpp"
+#include "game/platform/api/audio.hpp"
+
+namespace game::currencies {
+
+constexpr float kFlySeconds = 0.6f, kSwing = 260;
+
+std::shared_ptr<void> ValuableFlights::HoldBack(const Valuable& type, int amount) {
+  const auto change = [all = _heldBack, type](int by) {
+    auto& amount = (*all)[type];
+    amount.Set(amount.Get() + by);
+  };
+  change(amount);
+  return {nullptr, [=](void*) { change(-amount); }};
+}
+
+ValuableCounter* ValuableFlights::FindCounter(const Valuable& type) const {
+  const auto counters = _world.FindAll<ValuableCounter>();
+  const auto found = std::ranges::find(counters, type, &ValuableCounter::GetValuable);
+  return found == counters.end() ? nullptr : *found;
+}
+
+void ValuableFlights::Fly(const Valuable& type, int amount, const Object& from) {
+  auto* counter = FindCounter(type);
+  if (!counter) return;
+  Object& flight = _world.templates.Instantiate("ValuableFlight", counter->GetScene().GetRoot());
+  Object& picture = *flight.FindChild("picture");
+  picture.Find<Image>()->SetSprite(_pictures.GetFlyEffectSprite(type));
+  picture.transform.SetPosition(_screen.GetPositionAt(from, picture));
+  scope.Start([=, this, flight = Ref(flight), counter = Ref(counter), heldBack = HoldBack(type, amount)] {
+    return Fly(flight, counter, heldBack);
+  });
+}
+
+Task<> ValuableFlights::Fly(Ref<Object> flight, Ref<ValuableCounter> counter, std::shared_ptr<void> heldBack) {
+  Object& picture = *flight->FindChild("picture");
+  const Vec2 from = picture.transform.GetPosition();
+  const Vec2 to = _screen.GetPositionAt(counter->GetIcon(), picture);
+  const Vec2 middle = (from + to) * 0.5f + Vec2{from.x < to.x ? -kSwing : kSwing, 0};
+  Scale(picture, 0.5f, kFlySeconds).Ease(Ease::InCubic);
+  co_await Path(picture, {from, middle, to}, kFlySeconds).Ease(Ease::InOutSine);
+  if (flight) flight->Destroy();
+  heldBack.reset();
+  _broker.Publish(platform::MessageLegacyInteractionSound{"coin"});
+}
+
+}  // namespace game::currencies

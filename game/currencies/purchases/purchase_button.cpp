@@ -1,0 +1,143 @@
+#include "engine/log/logger.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/screen.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/currencies/purchases/purchase_service.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/ui/api/action_button.hpp"
+#include "game/ui/api/tooltip.hpp"
+
+namespace game::currencies {
+namespace {
+
+constexpr float kRise = 120, kFadeSeconds = 0.25f, kStaySeconds = 0.5f;
+
+/// Its one state is whether a purchase is being made: until it has ended, the button takes no other.
+class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
+ public:
+  void Inject(PurchaseService& purchases, const IRewardEvents& rewards, player_data::IUserDataContainerBinder& progress,
+              const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip, Screen& screen) {
+    _purchases = &purchases, _rewards = &rewards, _progress = &progress;
+    _pictures = &pictures, _tooltip = &tooltip, _screen = &screen;
+  }
+
+  void OnEnabled() override {
+    activeScope.Add(_rewards->OnAnyChange().Subscribe([this] { Refresh(); }));
+    activeScope.Add(_progress->OverrideCompleted().Subscribe([this] { Refresh(); }));
+    Refresh();
+  }
+
+  void SetModel(PurchaseModel model) override {
+    _model = std::move(model);
+    GetObject().SetActive(!_model.IsDisableView || !_purchases->IsDisabled(_model.Payment));
+    Refresh();
+  }
+
+  void PurchaseRequest() override {
+    if (_isBuying) return;
+    if (!_isAvailable.Get()) return Refuse();
+    _isBuying = true;
+    PurchaseModel model = _model;
+    Ref<PurchaseButton> button(*this);
+    // Whoever watches a video gets the reward, even if the button has gone meanwhile; nobody else is told then.
+    model.Reward.OnSuccessPurchase = [button, succeed = std::move(model.Reward.OnSuccessPurchase)] {
+      if (button && succeed) succeed();
+    };
+    _purchases->scope.Start([button, model, purchases = _purchases]() -> Task<> {
+      PurchasePrice paid;
+      try {
+        paid = co_await purchases->Buy(model);
+      } catch (const std::exception&) {
+        LogException(std::current_exception(), "purchase");
+      }
+      if (button) button->Finish(paid);
+    });
+  }
+
+  const Property<bool>& IsPurchaseAvailable() const override { return _isAvailable; }
+  const Signal<PurchaseRequestResult>& OnPurchaseRequestResult() const override { return _result; }
+
+ private:
+  void Execute() override { PurchaseRequest(); }
+
+  void Finish(const PurchasePrice& paid) {
+    _isBuying = false;
+    Refresh();
+    if (paid.Payment) ShowSpent(*paid.Payment);
+    _result.Emit(paid.Means);
+  }
+
+  // ---- what it shows
+
+  void Refresh() {
+    const PurchasePrice price = _purchases->GetPrice(_model.Payment);
+    _isAvailable.Set(_purchases->CanPay(price));
+    if (price.Means == PurchaseRequestResult::None) return _caption->SetLocalizationKey("");
+    const auto& key = _model.Payment.LocalizationKey;
+    _caption->SetLocalizationKey(key.empty() ? std::string(GetUsualCaption(price)) : key, {},
+                                 {GetPicture(price), price.Payment ? price.Payment->Value : 0});
+  }
+
+  static std::string_view GetUsualCaption(const PurchasePrice& price) {
+    if (price.Means == PurchaseRequestResult::Free) return "purchase_free";
+    return price.Means == PurchaseRequestResult::Ad ? "purchase_watch" : "purchase_price";
+  }
+
+  std::string GetPicture(const PurchasePrice& price) const {
+    if (price.Payment) return _pictures->GetTextSprite(*price.Payment);
+    return price.Means == PurchaseRequestResult::Ad ? _pictures->GetAdTextSprite() : "";
+  }
+
+  /// The player can't pay.
+  void Refuse() {
+    const PurchasePrice price = _purchases->GetPrice(_model.Payment);
+    if (!price.Payment) return;
+    PunchPosition(*this, {24, 0}, 0.4f, 8).In(activeScope);
+    ui::TooltipModel model;
+    model.Parent = GetObject();
+    model.Position = GetTransform().GetWorldCorners()[1] * 0.5f + GetTransform().GetWorldCorners()[2] * 0.5f;
+    model.Content.Key = {"purchase_not_enough", {GetPicture(price)}};
+    model.Content.FontSize = 60;
+    _tooltip->Show(model);
+  }
+
+  /// "-30" rises from the button. Energy is spent so often that it only changes its counter.
+  void ShowSpent(const data::AReward& payment) {
+    if (GetRewardValuableType(payment) == Valuable(CurrencyType::Energy)) return;
+    Object& spent = GetWorld().templates.Instantiate("SpentAmount", GetScene().GetRoot());
+    auto& text = *spent.Find<Text>();
+    text.SetText(fmt::format("{} -{}", _pictures->GetTextSprite(payment), payment.Value));
+    text.SetAlpha(0);
+    Object& amount = text.GetObject();
+    amount.transform.SetPosition(_screen->GetPositionAt(_screen->GetPoint(GetObject(), {0.5f, 1}), amount));
+    MoveY(amount, kRise, 2 * kFadeSeconds + kStaySeconds, Space::Anchored).Relative();
+    Sequence(spent)
+        .Append(Fade(text, 1, kFadeSeconds))
+        .Interval(kStaySeconds)
+        .Append(Fade(text, 0, kFadeSeconds))
+        .OnComplete([spent = Ref(spent)] { spent->Destroy(); });
+  }
+
+  Ref<LocalizedText> _caption;
+  BOOST_DESCRIBE_CLASS(PurchaseButton, (), (), (), (_caption))
+
+  PurchaseService* _purchases = nullptr;
+  const IRewardEvents* _rewards = nullptr;
+  player_data::IUserDataContainerBinder* _progress = nullptr;
+  const ITextSpriteProvider* _pictures = nullptr;
+  ui::IUITooltip* _tooltip = nullptr;
+  Screen* _screen = nullptr;
+
+  PurchaseModel _model;
+  bool _isBuying = false;
+  Property<bool> _isAvailable;
+  Signal<PurchaseRequestResult> _result;
+};
+COMPONENT(PurchaseButton);
+
+}  // namespace
+}  // namespace game::currencies

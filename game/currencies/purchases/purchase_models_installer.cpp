@@ -1,0 +1,9 @@
+#include "game/currencies/purchases/purchase_models_installer.hpp"
+
+#include "game/currencies/purchases/purchase_service.hpp"
+
+namespace game::currencies {
+
+void PurchaseModelsInstaller::Install(Container& container) { container.Bind<PurchaseService>().Self(); }
+
+}  // namespace game::currencies

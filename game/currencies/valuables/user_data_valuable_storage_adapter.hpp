@@ -1,0 +1,38 @@
+#pragma once
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/player_data/api/valuable_storage.hpp"
+
+namespace game::currencies {
+
+/// Finds the saved record that a valuable belongs to, and grants the rewards that are an amount of one.
+class UserDataValuableStorageAdapter final
+    : public Implements<IUserDataValuableStorageAdapter, IRewardReceiveStrategy> {
+ public:
+  template <class T>
+  using Storage = player_data::IUserDataProvider<player_data::ValuableStorage<T>>;
+
+  UserDataValuableStorageAdapter(Storage<CurrencyType>& currencies, Storage<MetaBoosterType>& metaBoosters,
+                                 Storage<events::TicketsType>& tickets, Storage<boosters::BoosterType>& boosters,
+                                 Storage<journey::AbilityType>& abilities)
+      : _storages(currencies, metaBoosters, tickets, boosters, abilities) {}
+
+  const Property<int>& GetReactiveProperty(const Valuable& type) override;
+  bool TryChangeAmount(const Valuable& type, int amount) override;
+  SpawnedValuablesContainer& GetSpawnedValuablesContainer(const Valuable& type) override;
+
+  bool CanReceive(const data::IReward& reward) const override;
+  void Receive(const data::IReward& reward) override;
+
+ private:
+  /// Calls `f(storage, type)` with the storage that holds the valuable.
+  template <class F>
+  decltype(auto) Visit(const Valuable& valuable, F f);
+
+  std::tuple<Storage<CurrencyType>&, Storage<MetaBoosterType>&, Storage<events::TicketsType>&,
+             Storage<boosters::BoosterType>&, Storage<journey::AbilityType>&>
+      _storages;
+};
+
+}  // namespace game::currencies

@@ -1,0 +1,169 @@
+#include <gtest/gtest.h>
+
+#include "engine/ui/text.hpp"
+#include "game/ads/no_ads/ads_access_model_provider.hpp"
+#include "game/currencies/purchases/purchase_service.hpp"
+#include "game/currencies/rewards/reward_service.hpp"
+#include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
+#include "game/currencies/valuables/valuables_assets_provider.hpp"
+#include "game/ui/api/tooltip.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::currencies {
+namespace {
+
+using ads::RewardedAdContext;
+using boosters::BoosterType;
+using enum PurchaseRequestResult;
+
+/// A player before a button that sells a compass, videos that end when the test says so, and warnings.
+struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip> {
+  Shop() {
+    project.BindInstance<Shop>(*this).Interfaces();
+    project.BindInstance(profile.data).Self();
+    project.BindInstance(profile.preferences).Self();
+    project.BindInstance(application).Self();
+    project.BindInstance(clock).Interfaces();
+    project.BindInstance(broker).Self();
+    project.BindInstance(texts).Interfaces();
+    project.Install<player_data::UserDataInstaller>();
+    project.Bind<UserDataValuableStorageAdapter>().Interfaces();
+    project.Bind<ValuablesAssetsProvider>().Interfaces();
+    project.Bind<RewardService>().Interfaces();
+    project.Bind<ads::AdsAccessModelProvider>().Interfaces();
+    project.Bind<PurchaseService>().Self();
+    world.templates.AddFolder("content/templates");
+    button = world.templates.Instantiate("PurchaseButton", canvas).Find<IPurchaseButton>();
+    listening.Add(button->OnPurchaseRequestResult().Subscribe([this](auto result) { results.push_back(result); }));
+    listening.Add(broker.Receive<MessageRewardedPurchase>().Subscribe([this](auto&) { told += "video "; }));
+  }
+
+  ~Shop() { project.End(); }  // its services use what goes first
+
+  bool IsReady() const override { return true; }
+  Task<bool> Show(ads::RewardedAdReason) override {
+    ++videos;
+    video = Completion<bool>();
+    return video.GetTask();
+  }
+  const Signal<>& RewardedAdWatchedCompletely() const override { return watched; }
+  bool TryOpenNoInternetWindow(bool) override {
+    told += "offline ";
+    return true;
+  }
+  void OpenGeneralErrorWindow(std::function<void()>) override {}
+  void OpenServersConnectionErrorWindow(std::function<void()>) override {}
+  void Show(ui::TooltipModel) override { told += "not enough "; }
+  Task<> ShowForSeconds(ui::TooltipModel, float, Token) override { return {}; }
+  void Hide() override {}
+  const Property<bool>& IsVisible() const override { return isTooltipVisible; }
+
+  void Give(const Valuable& type, int amount) {
+    project.Get<IUserDataValuableStorageAdapter>().TryChangeAmount(type, amount);
+  }
+  int Count(const Valuable& type) {
+    return project.Get<IUserDataValuableStorageAdapter>().GetReactiveProperty(type).Get();
+  }
+  void Offer(PurchasePayment payment) {
+    payment.OnNotWatchedAd = [this] { told += "not watched "; };
+    button->SetModel({.Payment = std::move(payment),
+                      .Reward = {{std::make_shared<data::RewardBooster>(BoosterType::Compass, 1)},
+                                 [this] { told += fmt::format("{} compass ", Count(BoosterType::Compass)); }}});
+  }
+
+  player_data::Profile profile;
+  Application application;
+  core::ManualClock clock;
+  MessageBroker broker;
+  CapturedLog log;
+  Property<bool> isTooltipVisible;
+  Signal<> watched;
+  Completion<bool> video;
+  int videos = 0;
+  std::string told;
+  std::vector<PurchaseRequestResult> results;
+  IPurchaseButton* button = nullptr;
+  Bag listening;
+};
+
+TEST(Purchase, IsPaidWithWhatThePlayerHas) {
+  const data::RewardCurrency price(CurrencyType::Coin, 30);
+  const data::RewardTickets tickets(events::TicketsType::Candy, 2);
+  using P = PurchasePayment;
+  struct Case {
+    PurchasePayment payment;
+    int coins, gems, tickets;
+    bool isOnline, watches;
+    /// Without a result nothing was asked for.
+    std::optional<PurchaseRequestResult> result;
+    std::string_view told;
+    int coinsAfter, gemsAfter, ticketsAfter;
+  };
+  const Case cases[]{
+      {P::CreateForFree(), 0, 0, 0, false, false, Free, "1 compass ", 0, 0, 0},
+      {P::CreateForCurrency(price), 30, 0, 0, false, false, Currency, "1 compass ", 0, 0, 0},
+      {P::CreateForCurrency(price), 29, 5, 0, true, false, {}, "not enough ", 29, 5, 0},
+      {P::CreateForAd(RewardedAdContext::win), 0, 2, 0, true, false, Currency, "1 compass ", 0, 1, 0},
+      {P::CreateForAd(RewardedAdContext::win), 0, 0, 0, true, true, Ad, "1 compass video ", 0, 0, 0},
+      {P::CreateForAd(RewardedAdContext::win), 0, 0, 0, true, false, None, "not watched ", 0, 0, 0},
+      {P::CreateForAd(RewardedAdContext::win), 0, 0, 0, false, true, None, "offline ", 0, 0, 0},
+      {P::CreateForAdIfCurrencyNotEnough(price, RewardedAdContext::win), 40, 1, 0, true, false, Currency, "1 compass ",
+       10, 1, 0},
+      {P::CreateForAdIfCurrencyNotEnough(price, RewardedAdContext::win), 10, 0, 0, true, true, Ad, "1 compass video ",
+       10, 0, 0},
+      {P::CreateForAdIfTicketsNotEnough(tickets, RewardedAdContext::win), 0, 1, 3, true, false, Tickets, "1 compass ",
+       0, 1, 1},
+      {P::CreateForAdIfTicketsNotEnough(tickets, RewardedAdContext::win), 0, 1, 1, true, false, Currency, "1 compass ",
+       0, 0, 1},
+      {{}, 50, 5, 5, true, true, {}, "", 50, 5, 5},
+  };
+  for (auto& one : cases) {
+    SCOPED_TRACE(fmt::format("case {}", &one - cases));
+    Shop shop;
+    shop.clock.isSynced.Set(one.isOnline);
+    shop.Give(CurrencyType::Coin, one.coins);
+    shop.Give(CurrencyType::Vararoz, one.gems);
+    shop.Give(events::TicketsType::Candy, one.tickets);
+    shop.Offer(one.payment);
+    shop.button->PurchaseRequest();
+    if (shop.videos) shop.video.Set(one.watches);
+    shop.Frame();
+    EXPECT_EQ(shop.results, one.result ? std::vector{*one.result} : std::vector<PurchaseRequestResult>());
+    EXPECT_EQ(shop.told, one.told);
+    EXPECT_EQ(shop.Count(CurrencyType::Coin), one.coinsAfter);
+    EXPECT_EQ(shop.Count(CurrencyType::Vararoz), one.gemsAfter);
+    EXPECT_EQ(shop.Count(events::TicketsType::Candy), one.ticketsAfter);
+  }
+}
+
+TEST(Purchase, TakesOneRequestAtATimeAndKeepsItsPromise) {
+  Shop shop;
+  shop.Offer(PurchasePayment::CreateForAd(RewardedAdContext::win));
+  for (int i = 0; i < 2; ++i) shop.button->PurchaseRequest();
+  EXPECT_EQ(shop.videos, 1);
+  shop.Offer(PurchasePayment::CreateForFree());
+  shop.world.FindByName("PurchaseButton")->DestroyNow();
+  shop.video.Set(true);
+  shop.Frame();
+  EXPECT_EQ(shop.Count(BoosterType::Compass), 1) << "the video was watched, though the button has gone";
+  EXPECT_EQ(shop.told, "video ");
+}
+
+TEST(Purchase, ButtonFollowsThePlayersStock) {
+  Shop shop;
+  const auto read = [&] { return shop.world.FindByName("label")->Get<Text>()->GetText(); };
+  auto& rewards = shop.project.Get<IRewardReceiver>();
+  const auto gem = std::make_shared<data::RewardCurrency>(CurrencyType::Vararoz, 1);
+  shop.Offer(PurchasePayment::CreateForAd(RewardedAdContext::win));
+  EXPECT_NE(read().find("Watch"), std::string::npos);
+  rewards.Receive(gem);
+  EXPECT_NE(read().find("gem-icon"), std::string::npos);
+  shop.project.Get<IRewardSpender>().Spend({gem});
+  EXPECT_NE(read().find("Watch"), std::string::npos) << "the last gem was spent elsewhere";
+}
+
+}  // namespace
+}  // namespace game::currencies

@@ -1,0 +1,140 @@
+#include "engine/ui/text.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "tests/tour/player.hpp"
+
+namespace tour {
+
+using namespace game;
+using namespace game::currencies;
+using boosters::BoosterType;
+
+namespace {
+
+/// A page with one button that sells whatever it is told to.
+class Market {
+ public:
+  explicit Market(Tour& tour) : _tour(tour) {
+    auto& world = tour.GetGame().GetWorld();
+    world.templates.AddFolder("tests/tour/templates");
+    auto& page = world.templates.Instantiate("RewardsTour", world.GetActiveScene()->GetRoot());
+    _button = page.Find<IPurchaseButton>();
+    _what = *page.FindPath("page/what")->Get<Text>();
+    _listening =
+        _button->OnPurchaseRequestResult().Subscribe([this](PurchaseRequestResult result) { _result = result; });
+  }
+
+  Task<> Offer(std::string what, PurchasePayment payment, data::Rewards rewards) {
+    _what->SetText(what);
+    _button->SetModel({.Payment = std::move(payment), .Reward = {std::move(rewards), {}}, .PurchaseName = what});
+    co_await Delay(0.3);
+    co_await _tour.Picture(what);
+  }
+  /// Until the button is done with it.
+  Task<> Buy(PurchaseRequestResult expected) {
+    _result.reset();
+    co_await _tour.Tap("page/buy");
+    co_await _tour.Wait("the purchase", [this] { return _result.has_value(); });
+    _tour.Expect(_result == expected, fmt::format("it is paid with {}, not {}", int(expected), int(*_result)));
+  }
+
+ private:
+  Tour& _tour;
+  IPurchaseButton* _button = nullptr;
+  Ref<Text> _what;
+  std::optional<PurchaseRequestResult> _result;
+  Subscription _listening;
+
+ public:
+  Scope scope;
+};
+
+template <class R, class T>
+data::Rewards One(T type, int value) {
+  return {std::make_shared<R>(type, value)};
+}
+
+}  // namespace
+
+/// What a new player has, how they pay and what they get.
+TOUR(rewards) {
+  Player player(tour);
+  co_await player.SeeLevel("countryside_1");
+  co_await player.TakeFirstLesson();
+  co_await Delay(1);
+  co_await tour.Picture("coins in a level");
+  co_await tour.Tap("HUD/safeArea/top/back");
+  co_await player.SeeLobby();
+  co_await Delay(0.5);
+  co_await tour.Picture("coins in the lobby");
+
+  auto& project = tour.GetGame().GetProject();
+  const auto setOutside = [&](std::string_view settings) {
+    std::ofstream(tour.GetProfile() / "services.json") << settings;
+  };
+  {
+    Market market(tour);
+    const auto compasses = One<data::RewardBooster>(BoosterType::Compass, 3);
+    const auto video = PurchasePayment::CreateForAd(ads::RewardedAdContext::shop_hint);
+    co_await market.Offer("3 compasses",
+                          PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Coin, 30)), compasses);
+    co_await market.Buy(PurchaseRequestResult::Currency);
+    co_await Delay(0.4);
+    co_await tour.Picture("30 coins less");
+    co_await Delay(0.8);
+
+    co_await market.Offer("a gem in place of a video", video, compasses);
+    for (int i = 0; i < 2; ++i) co_await market.Buy(PurchaseRequestResult::Currency);
+    co_await Delay(1.2);
+    co_await tour.Picture("without gems a video");
+    co_await market.Buy(PurchaseRequestResult::Ad);
+    setOutside(R"({"ads": {"answer": "CloseEarly"}})");
+    co_await market.Buy(PurchaseRequestResult::None);
+    setOutside(R"({"ads": {"hasAds": false, "delay": 2}})");
+    co_await tour.Tap("page/buy");
+    co_await Delay(0.3);
+    co_await tour.Picture("waiting for a video");
+    co_await tour.See("UIWindowWarning");
+    co_await Delay(0.7);
+    co_await tour.Picture("no video");
+    co_await tour.Tap("UIWindowWarning/close");
+    co_await tour.SeeNoMore("UIWindowWarning");
+
+    co_await market.Offer("too expensive",
+                          PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Coin, 999)), compasses);
+    co_await tour.Tap("page/buy");
+    co_await Delay(0.6);
+    co_await tour.Picture("not enough");
+    co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.05f});
+    co_await market.Offer("a level", PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Energy, 5)),
+                          {});
+    co_await market.Buy(PurchaseRequestResult::Currency);
+    co_await market.Offer("a gift", PurchasePayment::CreateForFree(), compasses);
+    co_await market.Buy(PurchaseRequestResult::Free);
+  }
+  tour.GetGame().GetWorld().FindByName("RewardsTour")->Destroy();
+
+  const data::Rewards all{std::make_shared<data::RewardCurrency>(CurrencyType::Coin, 50),
+                          std::make_shared<data::RewardNoAds>(true),
+                          std::make_shared<data::RewardAbility>(journey::AbilityType::Fairy, 2),
+                          std::make_shared<data::RewardTickets>(events::TicketsType::Candy, 4),
+                          std::make_shared<data::RewardMetaBooster>(MetaBoosterType::Stopwatch, 1),
+                          std::make_shared<data::RewardBooster>(BoosterType::Lantern, 1),
+                          std::make_shared<data::RewardCurrency>(CurrencyType::Star, 10),
+                          std::make_shared<data::RewardCurrency>(CurrencyType::Vararoz, 3)};
+  for (int count : {1, 3, 8}) {
+    const data::Rewards rewards(all.begin(), all.begin() + count);
+    project.Get<IRewardReceiver>().Receive(rewards);
+    Task<> shown = project.Get<IEffectsRewardsService>().PlayReceive(rewards);
+    for (int i = 0; i < count; ++i) {
+      co_await Delay(1);
+      co_await tour.Picture(fmt::format("{} rewards", count));
+      co_await Delay(1.1);
+    }
+    co_await tour.Picture(fmt::format("{} rewards have arrived", count));
+    co_await shown;
+  }
+}
+
+}  // namespace tour
