@@ -20,6 +20,7 @@ std::filesystem::path GetPathWithin(const std::filesystem::path& folder, std::st
 DataFolder::DataFolder(std::filesystem::path root) {
   std::filesystem::create_directories(root);
   _root = std::filesystem::canonical(root);
+  std::filesystem::permissions(_root, std::filesystem::perms::owner_all);
   _lock = open((_root / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (_lock >= 0 && flock(_lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
     close(_lock);

@@ -6,7 +6,8 @@ namespace engine {
 /// Joins a relative path to a folder. Throws `std::invalid_argument` when it leads out of it, links included.
 std::filesystem::path GetPathWithin(const std::filesystem::path& folder, std::string_view path);
 
-/// The folder for everything the program keeps, for one program at a time. Paths are relative and can't lead out of it.
+/// The folder for everything the program keeps, for one program at a time and for nobody else's eyes. Paths are
+/// relative and can't lead out of it.
 class DataFolder {
  public:
   /// Makes the folder when it is missing. Throws when another program uses it.

@@ -50,6 +50,8 @@ class Preferences {
   void EndFrame();
   /// Waits until everything is on disk; false when the disk refuses.
   bool Flush();
+  /// The disk has refused what was set last, and will be asked again.
+  bool IsRefused() const { return _document.IsRefused(); }
 
  private:
   using Value = std::variant<std::string, int32_t, float>;

@@ -7,6 +7,9 @@ namespace engine {
 namespace {
 
 const Logger log("SafeDocument");
+constexpr int kReadAttempts = 5;
+constexpr auto kReadPause = std::chrono::milliseconds(100);
+constexpr auto kWritePause = std::chrono::seconds(3);
 
 // A line with the checksum of the text, then the text.
 std::string Seal(const std::string& text) { return ToHex(Sha256(text)) + "\n" + text; }
@@ -50,12 +53,14 @@ std::string SafeDocument::Load() {
 }
 
 std::optional<std::string> SafeDocument::ReadIntact(const std::filesystem::path& file) const {
-  try {
-    if (const auto sealed = _disk.Read(file)) return Unseal(*sealed);
-  } catch (const std::exception& error) {
-    log.Error(error.what());
-  }
-  return {};
+  for (int attempt = 1;; ++attempt) try {
+      const auto sealed = _disk.Read(file);
+      return sealed ? Unseal(*sealed) : std::nullopt;
+    } catch (const std::system_error& error) {
+      log.Error(error.what());
+      if (attempt == kReadAttempts) throw;
+      std::this_thread::sleep_for(kReadPause);
+    }
 }
 
 std::optional<std::string> SafeDocument::ReadOrSetAside(const std::filesystem::path& file) {
@@ -96,8 +101,12 @@ bool SafeDocument::Flush() {
 void SafeDocument::Run() {
   std::unique_lock lock(_mutex);
   for (;;) {
-    _turn.wait(lock, [this] { return _asked || _ending; });
-    if (!_asked) return;
+    const auto hasTurn = [this] { return _asked || _ending; };
+    if (_refused)
+      _turn.wait_for(lock, kWritePause, hasTurn);
+    else
+      _turn.wait(lock, hasTurn);
+    if (!_asked && _ending) return;
     const std::string text = _text;
     _asked = false;
     _writing = true;
@@ -105,6 +114,7 @@ void SafeDocument::Run() {
     const bool written = Write(text);
     lock.lock();
     _writing = false;
+    _refused = !written;
     if (!_asked) _saved = written;
     _turn.notify_all();
   }

@@ -15,13 +15,15 @@ class SafeDocument {
   /// Waits for the disk.
   ~SafeDocument();
 
-  /// The newest intact text, empty when there is none. What is damaged is set aside under another name.
-  /// Comes before the first `Save`.
+  /// The newest intact text, empty when there is none. What is damaged is set aside under another name. Throws when the
+  /// disk refuses to read: then nobody knows what there is, and nothing may be written. Comes before the first `Save`.
   std::string Load();
   /// Hands a text to the writer and returns at once. Of several the writer takes the newest.
   void Save(std::string text);
   /// Waits until the newest text is on disk; false when the disk refuses it.
   bool Flush();
+  /// The disk has refused the newest text. The writer tries again by itself every few seconds.
+  bool IsRefused() const { return _refused; }
 
  private:
   std::optional<std::string> ReadIntact(const std::filesystem::path& file) const;
@@ -40,6 +42,7 @@ class SafeDocument {
   bool _asked = false;  ///< the writer has something to do
   bool _writing = false;
   bool _ending = false;
+  std::atomic<bool> _refused = false;
   std::thread _writer;
 };
 

@@ -29,8 +29,12 @@ void GiveMemoryBack() {
 std::filesystem::path Prepare(const std::filesystem::path& folder) {
   GiveMemoryBack();
   FindContentFolder();
-  std::filesystem::create_directories(folder);
-  StartLogFile(folder / "log.txt");
+  return folder;
+}
+
+/// Only once the folder is ours: the log of a game that runs goes on.
+const DataFolder& StartLog(const DataFolder& folder) {
+  StartLogFile(folder.GetPath("log.txt"));
   return folder;
 }
 
@@ -38,7 +42,7 @@ std::filesystem::path Prepare(const std::filesystem::path& folder) {
 
 Host::Host(const Options& options)
     : dataFolder(Prepare(options.dataFolder)),
-      preferences(dataFolder),
+      preferences(StartLog(dataFolder)),
       firstAtlas(options.firstAtlas.empty() ? nullptr : Atlas::Load(options.firstAtlas)),
       device(options.title, options.width, options.height),
       painter(device),

@@ -38,6 +38,8 @@ Transfer::Transfer(const WebRequest& request) {
   if (!request.asksFirst) headers = curl_slist_append(headers, "Expect:");
   curl_easy_setopt(handle, CURLOPT_URL, request.address.c_str());
   curl_easy_setopt(handle, CURLOPT_PROTOCOLS_STR, "http,https");
+  // What was asked safely is never answered in the clear.
+  if (request.address.starts_with("https:")) curl_easy_setopt(handle, CURLOPT_REDIR_PROTOCOLS_STR, "https");
   curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, 1L);
   curl_easy_setopt(handle, CURLOPT_MAXREDIRS, 5L);
   curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);

@@ -225,7 +225,7 @@ std::string DateTime::ToIso() const {
   }
   if (_kind == DateTimeKind::Utc) text += 'Z';
   if (_kind == DateTimeKind::Local) {
-    std::int64_t offset = (*this - ToUtc()).Ticks() / kSecond / 60;
+    std::int64_t offset = (_ticks - ToUtc()._ticks) / kSecond / 60;
     text += fmt::format("{}{:02}:{:02}", offset < 0 ? '-' : '+', std::abs(offset) / 60, std::abs(offset) % 60);
   }
   return text;

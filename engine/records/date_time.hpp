@@ -58,7 +58,7 @@ class TimeSpan {
 enum class DateTimeKind { Unspecified, Utc, Local };
 
 /// A date and time of day in ticks of 100 ns from year 1 to 9999. The first one means "not set". Arithmetic stops at
-/// the limits. Comparisons ignore the kind.
+/// the limits. A local and a UTC time are compared as moments; an unspecified one counts as one of the other's kind.
 class DateTime {
  public:
   constexpr DateTime() = default;
@@ -98,7 +98,7 @@ class DateTime {
 
   DateTime operator+(TimeSpan span) const;
   DateTime operator-(TimeSpan span) const { return *this + -span; }
-  TimeSpan operator-(DateTime other) const { return TimeSpan(_ticks - other._ticks); }
+  TimeSpan operator-(DateTime other) const { return TimeSpan(_ticks - other.TicksAs(_kind)); }
   DateTime AddDays(double days) const { return *this + TimeSpan::FromDays(days); }
   DateTime AddHours(double hours) const { return *this + TimeSpan::FromHours(hours); }
   DateTime AddMinutes(double minutes) const { return *this + TimeSpan::FromMinutes(minutes); }
@@ -106,8 +106,9 @@ class DateTime {
   /// The same day of another month, or that month's last.
   DateTime AddMonths(int months) const;
 
-  auto operator<=>(const DateTime& other) const { return _ticks <=> other._ticks; }
-  bool operator==(const DateTime& other) const { return _ticks == other._ticks; }
+  auto operator<=>(const DateTime& other) const { return _ticks <=> other.TicksAs(_kind); }
+  bool operator==(const DateTime& other) const { return _ticks == other.TicksAs(_kind); }
+  /// For maps whose keys are of one kind.
   friend std::size_t hash_value(const DateTime& date) { return std::hash<std::int64_t>()(date._ticks); }
 
   /// ISO 8601 (an offset gives local time), "03/15/2024 14:05:09", "3/15/2024 2:05:09 PM" or "15.03.2024".
@@ -119,6 +120,13 @@ class DateTime {
 
  private:
   static constexpr std::int64_t kTicksPerDay = 86400 * TimeSpan::kTicksPerSecond;
+
+  /// "Not set" is the same in all zones.
+  std::int64_t TicksAs(DateTimeKind kind) const {
+    if (kind == _kind || !IsSet() || kind == DateTimeKind::Unspecified || _kind == DateTimeKind::Unspecified)
+      return _ticks;
+    return kind == DateTimeKind::Utc ? ToUtc()._ticks : ToLocal()._ticks;
+  }
 
   std::int64_t _ticks = 0;
   DateTimeKind _kind = DateTimeKind::Unspecified;

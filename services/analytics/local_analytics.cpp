@@ -7,7 +7,13 @@ namespace services {
 
 LocalAnalytics::LocalAnalytics(LocalWorld& world)
     : _world(world), _document(world.GetData().GetPath("services/analytics")), _start(engine::Now().unscaled) {
-  if (const std::string text = _document.Load(); !text.empty()) engine::ReadJson(_identity, text);
+  LocalWorld::LogErrors("analytics", [this] {
+    const std::string text = _document.Load();
+    if (AnalyticsIdentity identity; !text.empty()) {
+      engine::ReadJson(identity, text);
+      _identity = identity;
+    }
+  });
   if (_identity.userId.empty()) _identity.userId = engine::ToHex(engine::RandomBytes(16));
   ++_identity.launches;
   Save();

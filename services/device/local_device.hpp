@@ -6,7 +6,7 @@
 namespace services {
 
 /// This machine.
-class LocalDevice final : public engine::Implements<IDevice> {
+class LocalDevice : public engine::Implements<IDevice> {
  public:
   LocalDevice(LocalWorld& world, std::string productName, std::string version);
 

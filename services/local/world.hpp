@@ -36,6 +36,8 @@ class LocalWorld {
   void Save(std::string_view name, const T& record) const {
     LogErrors(name, [&] { _data.Write(GetPath(name), engine::Indented(engine::WriteJson(record))); });
   }
+  /// What goes wrong is one line in the log.
+  static void LogErrors(std::string_view name, const std::function<void()>& access);
   const engine::DataFolder& GetData() const { return _data; }
 
   /// The index of the player's answer; where nobody can ask or the question is dropped, `otherwise`, after a while.
@@ -46,7 +48,6 @@ class LocalWorld {
 
  private:
   static std::string GetPath(std::string_view name) { return fmt::format("services/{}.json", name); }
-  static void LogErrors(std::string_view name, const std::function<void()>& access);
   std::vector<std::filesystem::file_time_type> GetTimes() const;
 
   const engine::DataFolder& _data;

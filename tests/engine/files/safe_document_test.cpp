@@ -146,8 +146,31 @@ TEST(SafeDocument, KeepsTheOldTextWhenTheDiskIsFull) {
   document.Save("new");
   EXPECT_FALSE(document.Flush());
   EXPECT_TRUE(Contains(log.GetText(), "No space left on device"));
+  EXPECT_TRUE(document.IsRefused());
   std::filesystem::remove(file.string() + ".new");
   EXPECT_EQ(Load(file), "old");
   EXPECT_TRUE(document.Flush()) << "there is room again";
+  EXPECT_FALSE(document.IsRefused());
   EXPECT_EQ(Load(file), "new");
+}
+
+TEST(SafeDocument, WaitsForADiskThatCantReadJustNow) {
+  struct StubbornDisk : Disk {
+    std::optional<std::string> Read(const std::filesystem::path& file) override {
+      if (refusals-- > 0) throw std::system_error(EIO, std::generic_category(), file.string());
+      return Disk::Read(file);
+    }
+    int refusals = 0;
+  };
+  CapturedLog log;
+  const TemporaryFolder folder;
+  const auto file = folder / "document";
+  Save(file, "text");
+  StubbornDisk disk;
+  disk.refusals = 3;
+  EXPECT_EQ(SafeDocument(file, disk).Load(), "text");
+  disk.refusals = 1000;
+  EXPECT_THROW(SafeDocument(file, disk).Load(), std::system_error);
+  EXPECT_EQ(CountDamaged(folder), 0);
+  EXPECT_EQ(Load(file), "text") << "nothing was written over it";
 }
