@@ -38,6 +38,7 @@
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/in_app_time.hpp"
 #include "game/player_data/player_data_installer.hpp"
+#include "game/player_data/save_failure_notice.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
@@ -127,6 +128,7 @@ std::span<const Step> GetProjectSteps() {
 
       // windows
       kStep<ui::WindowsServiceInstaller>,
+      kStep<player_data::SaveFailureNotice>,
   };
   return kSteps;
 }

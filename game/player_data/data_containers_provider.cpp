@@ -8,7 +8,7 @@ namespace {
 const Logger kLogger("DataContainersProvider");
 
 constexpr std::string_view kNewest = "UserData";
-/// What the last start has read.
+/// What was loaded last and could be read in all its parts.
 constexpr std::string_view kKept = "UserData.Kept";
 /// Set aside for whoever can mend it.
 constexpr std::string_view kUnreadable = "UserData.Unreadable";
@@ -32,10 +32,9 @@ SavedProgress DataContainersProvider::Load() const {
   const std::string text = _preferences.GetText(kNewest);
   try {
     SavedProgress progress = _serialization.Deserialize(text, ProgressSourceType::Local);
-    if (!text.empty()) {
-      Log(LogLevel::Information, fmt::format("Containers count: {}", progress.Containers.size()));
-      _preferences.SetText(kKept, text);
-    }
+    if (!text.empty()) Log(LogLevel::Information, fmt::format("Containers count: {}", progress.Containers.size()));
+    _loaded = text;
+    if (_preferences.GetText(kKept).empty()) _preferences.SetText(kKept, text);
     return progress;
   } catch (const std::exception& error) {
     kLogger.Error("The progress is unreadable and set aside: {0}", error.what());
@@ -59,18 +58,40 @@ void DataContainersProvider::Add(IDataContainer& container) {
     throw std::logic_error("Two parts of the progress are called " + key);
 }
 
+void DataContainersProvider::Remove(IDataContainer& container) {
+  const std::string key(container.GetUniqKey());
+  if (_saved && _readers.at(key).hasRead) _saved->Containers[key] = container.SerializeData();
+  _readers.erase(key);
+}
+
 void DataContainersProvider::Read(IDataContainer& container) {
   LoadOnce();
   const std::string key(container.GetUniqKey());
   if (std::exchange(_readers.at(key).hasRead, true)) return;
-  const std::string data = Find(*_saved, key);
-  if (data.empty()) Logger("ACTIVATED").Warning("{0}; Because container was not found", key);
+  if (Find(*_saved, key).empty()) Logger("ACTIVATED").Warning("{0}; Because container was not found", key);
+  if (!TryOverride(container, *_saved) && !TryOverride(container, LoadKept())) container.Reset();
+}
+
+bool DataContainersProvider::TryOverride(IDataContainer& container, const SavedProgress& progress) {
+  const std::string key(container.GetUniqKey()), data = Find(progress, key);
   try {
     container.Override(data);
+    return true;
   } catch (const std::exception& error) {
     kLogger.Error("{0} is unreadable and set aside: {1}", key, error.what());
     _saved->Containers.try_emplace(key + " (unreadable)", data);
-    container.Reset();
+    return false;
+  }
+}
+
+void DataContainersProvider::KeepLoaded() {
+  const std::string text = std::exchange(_loaded, {});
+  if (text.empty()) return;
+  try {
+    const SavedProgress loaded = _serialization.Deserialize(text, ProgressSourceType::Local);
+    for (auto& [key, reader] : _readers) reader.container->Check(Find(loaded, key));
+    _preferences.SetText(kKept, text);
+  } catch (const std::exception&) {  // said when it was read
   }
 }
 
@@ -84,29 +105,20 @@ SavedProgress DataContainersProvider::GetProgress() const {
 
 void DataContainersProvider::OnDataChange() {
   if (_isClosed) return;
+  KeepLoaded();
   _preferences.SetText(kNewest, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
   Logger("Save").Information("Data changed");
 }
 
 void DataContainersProvider::OverrideProviders(const SavedProgress& progress) {
-  const SavedProgress before = GetProgress();
-  try {
-    Replace(progress);
-  } catch (...) {
-    Replace(before);
-    throw;
-  }
-  _overrideCompleted.Emit();
-}
-
-void DataContainersProvider::Replace(const SavedProgress& progress) {
-  for (auto& [key, reader] : _readers) {
-    Read(*reader.container);
-    const std::string data = Find(progress, key);
-    Logger("DataContainer").Information("Override {0} with {1}", key, data);
-    reader.container->Override(data);
-  }
+  // What a record keeps of the player's must have been read before.
+  for (auto& [key, reader] : _readers) Read(*reader.container);
   _saved = progress;
+  for (auto& [key, reader] : _readers) {
+    Logger("DataContainer").Information("Override {0} with {1}", key, Find(progress, key));
+    if (!TryOverride(*reader.container, progress)) reader.container->Reset();
+  }
+  TellOverridden();
 }
 
 void DataContainersProvider::ResetProviders() {
@@ -115,6 +127,11 @@ void DataContainersProvider::ResetProviders() {
     reader.container->Reset();
   }
   _saved = SavedProgress();
+  TellOverridden();
+}
+
+void DataContainersProvider::TellOverridden() {
+  for (auto& [key, reader] : _readers) reader.container->TellOverridden();
   _overrideCompleted.Emit();
 }
 

@@ -11,6 +11,7 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
       : _preferences(preferences), _serialization(serialization) {}
 
   void Add(IDataContainer& container) override;
+  void Remove(IDataContainer& container) override;
   void Read(IDataContainer& container) override;
   SavedProgress GetProgress() const override;
   void OnDataChange() override;
@@ -29,13 +30,19 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   void LoadOnce() const;
   SavedProgress Load() const;
   SavedProgress LoadKept() const;
-  void Replace(const SavedProgress& progress);
+  /// Makes what was loaded the kept copy, if each part of it can be read.
+  void KeepLoaded();
+  /// False, and what the progress says is set aside, if it is unreadable.
+  bool TryOverride(IDataContainer& container, const SavedProgress& progress);
+  void TellOverridden();
 
   Preferences& _preferences;
   IUserDataSerializationService& _serialization;
   OrderedMap<std::string, Reader> _readers;
   /// As it was loaded. What a reader has read is out of date here.
   mutable std::optional<SavedProgress> _saved;
+  /// The text that it was loaded from, until that is the kept copy.
+  mutable std::string _loaded;
   Signal<> _overrideCompleted;
   bool _isClosed = false;
 };

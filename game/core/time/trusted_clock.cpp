@@ -24,7 +24,7 @@ void TrustedClock::Initialize() {
 
 bool TrustedClock::IsDesynchronized() const {
   if (!_serverTime.IsSet()) return true;
-  const DateTime local = _localTime.GetUtcTime(), trusted = GetUtcTime();
+  const DateTime local = _device.GetUtcTime(), trusted = GetUtcTime();
   _log.Debug("is desync {0} - {1} = {2}", local, trusted, local - trusted);
   return std::abs((local - trusted).TotalSeconds()) > kMaxSyncDifferenceSeconds;
 }

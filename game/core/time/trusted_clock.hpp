@@ -5,6 +5,7 @@
 #include "engine/log/logger.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/time/time_sync.hpp"
+#include "services/device/device.hpp"
 
 namespace engine {
 class Application;
@@ -18,8 +19,8 @@ class NetworkTimeFetcher;
 /// whenever the player comes back: until then it lags by the time away.
 class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncService, engine::IInitializable> {
  public:
-  TrustedClock(NetworkTimeFetcher& fetcher, ILocalTimeProvider& localTime, Application& application)
-      : _fetcher(fetcher), _localTime(localTime), _application(application) {}
+  TrustedClock(NetworkTimeFetcher& fetcher, IDevice& device, Application& application)
+      : _fetcher(fetcher), _device(device), _application(application) {}
 
   void Initialize() override;
 
@@ -38,7 +39,7 @@ class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncServi
   void Set(DateTime serverTime);
 
   NetworkTimeFetcher& _fetcher;
-  ILocalTimeProvider& _localTime;
+  IDevice& _device;
   Application& _application;
   Logger _log{"TrustedClock"};
 

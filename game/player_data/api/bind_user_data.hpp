@@ -12,16 +12,22 @@ struct IDataContainer {
   /// Its name in saved games.
   virtual std::string_view GetUniqKey() const = 0;
   virtual std::string SerializeData() const = 0;
+  /// Throws if this isn't what a saved game may say.
+  virtual void Check(std::string_view data) const = 0;
   /// Takes over what a saved game says; an empty text says nothing. Throws, and changes nothing, if it is unreadable.
   virtual void Override(std::string_view data) = 0;
   /// Becomes a new player's.
   virtual void Reset() = 0;
+  /// Another progress is complete now, and this part of it too.
+  virtual void TellOverridden() = 0;
 };
 
 /// All parts of the progress. They are saved together.
 struct IDataContainersProvider {
   virtual ~IDataContainersProvider() = default;
   virtual void Add(IDataContainer& container) = 0;
+  /// What it says last is kept.
+  virtual void Remove(IDataContainer& container) = 0;
   /// Fills the container with what the saved game says of it. The first one to ask loads the saved game.
   virtual void Read(IDataContainer& container) = 0;
   /// As it is now. Parts that nobody has read stay as they were saved.
@@ -33,13 +39,15 @@ struct IDataContainersProvider {
 };
 
 /// Keeps one record of the progress, and reads it when it is first used. A record that keeps something of the player's
-/// whichever progress is chosen has `void KeepFrom(const Model& before)`.
+/// whichever progress is chosen has `void KeepFrom(const Model& before)`; one whose saved values may be impossible has
+/// `void Repair()`.
 template <class Model>
 class DataContainer final : public Implements<IUserDataProvider<Model>, IDataContainer> {
  public:
   DataContainer(IDataContainersProvider& progress, std::string_view uniqKey) : _progress(progress), _uniqKey(uniqKey) {
     progress.Add(*this);
   }
+  ~DataContainer() { _progress.Remove(*this); }
 
   Model& GetData() override {
     if (_models.empty()) _progress.Read(*this);
@@ -49,23 +57,26 @@ class DataContainer final : public Implements<IUserDataProvider<Model>, IDataCon
 
   std::string_view GetUniqKey() const override { return _uniqKey; }
   std::string SerializeData() const override { return _unknown.AddTo(WriteJson(*_models.back())); }
+  void Check(std::string_view data) const override { Parse(data); }
   void Override(std::string_view data) override {
-    auto model = std::make_unique<Model>();
-    if (!data.empty()) ReadJson(*model, data);
+    auto model = Parse(data);
     _unknown = UnknownMembers(data, WriteJson(*model));
+    if constexpr (requires { model->Repair(); }) model->Repair();
     if constexpr (requires { model->KeepFrom(*model); })
       if (!_models.empty()) model->KeepFrom(GetData());
-    Replace(std::move(model));
+    _models.push_back(std::move(model));
   }
   void Reset() override {
     _unknown = {};
-    Replace(std::make_unique<Model>());
+    _models.push_back(std::make_unique<Model>());
   }
+  void TellOverridden() override { _overridden.Emit(); }
 
  private:
-  void Replace(std::unique_ptr<Model> model) {
-    _models.push_back(std::move(model));
-    _overridden.Emit();
+  static std::unique_ptr<Model> Parse(std::string_view data) {
+    auto model = std::make_unique<Model>();
+    if (!data.empty()) ReadJson(*model, data);
+    return model;
   }
 
   IDataContainersProvider& _progress;

@@ -60,6 +60,9 @@ struct ModeProgress {
   void AddExcludedHiddenBoosterIndex(std::string_view seasonId, int index);
   void ClearFoundItemsAndHiddenBoostersIndexes(std::string_view seasonId);
 
+  /// There is no episode before the first.
+  void Repair();
+
   BOOST_DESCRIBE_CLASS(ModeProgress, (), (SeasonsProgress), (), ())
 };
 

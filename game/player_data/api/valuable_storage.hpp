@@ -24,6 +24,11 @@ class ValuableStorage {
 
   currencies::SpawnedValuablesContainer& GetSpawnedValuablesOnAllSeasons() { return _spawned; }
 
+  /// Nobody owes anything.
+  void Repair() {
+    for (auto& [type, amount] : _amounts) amount.Set(std::max(amount.Get(), 0));
+  }
+
  private:
   OrderedMap<T, Property<int>> _amounts;
   currencies::SpawnedValuablesContainer _spawned;

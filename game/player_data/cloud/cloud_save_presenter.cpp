@@ -14,6 +14,16 @@ const Logger kLogger("CloudSave");
   throw std::runtime_error(std::string(problem));
 }
 
+/// An unreadable one is nobody's: the player will be asked.
+RecordMetadata ReadMetadata(const SavedGame& game) {
+  try {
+    return FromJson<RecordMetadata>(game.description);
+  } catch (const std::exception& error) {
+    kLogger.Error("Nobody knows who wrote the saved game: {0}", error.what());
+    return {};
+  }
+}
+
 }  // namespace
 
 Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
@@ -23,10 +33,26 @@ Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
   const auto [readStatus, bytes] = co_await _games.Read(*game);
   if (readStatus != SavedGameStatus::Success) Refuse("Saved game BINARY CAN'T be read");
   if (bytes.empty()) co_return std::nullopt;
-  RemoteProgress remote{_serialization.Deserialize(UnwrapSavedGame(bytes), ProgressSourceType::Cloud),
-                        FromJson<RecordMetadata>(game->description)};
-  kLogger.Information("Saved game BINARY read");
-  co_return remote;
+  std::string problem;
+  try {
+    RemoteProgress remote{_serialization.Deserialize(UnwrapSavedGame(bytes), ProgressSourceType::Cloud),
+                          ReadMetadata(*game)};
+    kLogger.Information("Saved game BINARY read");
+    co_return remote;
+  } catch (const std::exception& error) {
+    problem = error.what();
+  }
+  kLogger.Error("Saved game is unreadable and set aside: {0}", problem);
+  co_await SetAside(*game, bytes);
+  co_return std::nullopt;
+}
+
+Task<> CloudSavePresenter::SetAside(SavedGame game, std::string bytes) {
+  SavedGame aside = game;
+  aside.name += "_unreadable_" + std::to_string(_clock.GetUtcTime().ToUnixSeconds());
+  if (co_await _games.Commit(aside, bytes) != SavedGameStatus::Success ||
+      co_await _games.Delete(game) != SavedGameStatus::Success)
+    Refuse("Saved game CAN'T be set aside");
 }
 
 Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
@@ -37,7 +63,7 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
     co_return CloudWrite::Failed;
   }
   std::vector<RecordMetadata> accepted;
-  if (!game->description.empty()) accepted.push_back(FromJson<RecordMetadata>(game->description));
+  if (!game->description.empty()) accepted.push_back(ReadMetadata(*game));
   if (!accepted.empty() && !IsAccepted(accepted[0])) {
     kLogger.Warning("Another device has written the saved game");
     co_return CloudWrite::Refused;

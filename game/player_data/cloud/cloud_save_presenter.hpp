@@ -35,7 +35,7 @@ enum class CloudWrite {
 /// A copy can only be replaced after it was accepted: so no device overwrites what another one has written meanwhile.
 struct ICloudSavePresenter {
   virtual ~ICloudSavePresenter() = default;
-  /// Nothing where there is none; throws if it can't be read.
+  /// Nothing where there is none, or only damage, which is set aside; throws if the account can't be asked.
   virtual Task<std::optional<RemoteProgress>> GetProgressAsync() = 0;
   virtual Task<CloudWrite> WriteProgress(SavedProgress progress) = 0;
   /// True once it is gone, false if that can't be had.
@@ -65,6 +65,9 @@ class CloudSavePresenter final : public Implements<ICloudSavePresenter> {
   bool IsAccepted(const RecordMetadata& copy) const override;
 
  private:
+  /// Keeps the copy under another name, so that a new one can be written.
+  Task<> SetAside(SavedGame game, std::string bytes);
+
   ISavedGames& _games;
   IDevice& _device;
   core::ILocalTimeProvider& _clock;

@@ -8,10 +8,16 @@ namespace {
 
 const Logger kLogger("CloudSave");
 
+/// A new player's where the copy says nothing readable.
 ClassicModeProgress GetClassic(const RemoteProgress& remote) {
   const auto found = remote.progress.Containers.find("ClassicModeUserData");
-  return found == remote.progress.Containers.end() ? ClassicModeProgress()
-                                                   : FromJson<ClassicModeProgress>(found->second);
+  if (found == remote.progress.Containers.end()) return {};
+  try {
+    return FromJson<ClassicModeProgress>(found->second);
+  } catch (const std::exception& error) {
+    kLogger.Error("The classic seasons in the remote progress are unreadable: {0}", error.what());
+    return {};
+  }
 }
 
 /// Empty when both are equally far in all classic seasons.
@@ -70,8 +76,8 @@ Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProg
   choice->Remote = ProgressViewModel::From(GetClassic(remote), remote.metadata.InGameSeconds);
   choice->Keep = [this, remote, onProgressOverridden](DataSource source) {
     _windows.ForceCloseAllOpenWindowsImmediately();
-    const bool isKept = source == DataSource::Local ? KeepLocal(remote) : KeepRemote(remote);
-    if (isKept && onProgressOverridden) onProgressOverridden();
+    source == DataSource::Local ? KeepLocal(remote) : KeepRemote(remote);
+    if (onProgressOverridden) onProgressOverridden();
   };
   _choice = choice;
   // Another window may be just opening.
@@ -81,26 +87,18 @@ Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProg
   }
 }
 
-bool ProgressResolver::KeepLocal(const RemoteProgress& remote) {
+void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
   _cloud.Accept(remote.metadata);
   _forwarding.Run();
   _saves.RequestSave();
-  return true;
 }
 
-bool ProgressResolver::KeepRemote(const RemoteProgress& remote) {
-  try {
-    _binder.OverrideProviders(remote.progress);
-  } catch (const std::exception&) {
-    LogException(std::current_exception(), "The cloud's progress");
-    _windows.OpenInCurrentLayer<ui::UIWindowWarning>(ui::WarningType::general_error);
-    return false;
-  }
+void ProgressResolver::KeepRemote(const RemoteProgress& remote) {
+  _binder.OverrideProviders(remote.progress);
   _cloud.Accept(remote.metadata);
   _progress.OnDataChange();
   _progress.Close();
   _states.Enter<core::IBootstrapState>();
-  return true;
 }
 
 Task<ProgressStatus> ProgressResolver::IsRemoteProgressExist() {

@@ -41,9 +41,8 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   Task<> RunWhenSignedIn(bool onlyDeviceCheck, std::function<void()> onProgressOverridden);
   bool IsResolveProgressRequired(const RemoteProgress& remote, bool onlyDeviceCheck) const;
   Task<> Ask(RemoteProgress remote, std::function<void()> onProgressOverridden);
-  // False if it can't be done.
-  bool KeepLocal(const RemoteProgress& remote);
-  bool KeepRemote(const RemoteProgress& remote);
+  void KeepLocal(const RemoteProgress& remote);
+  void KeepRemote(const RemoteProgress& remote);
 
   IUserAuthenticationProvider& _authentication;
   ICloudSavePresenter& _cloud;

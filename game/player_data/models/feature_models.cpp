@@ -5,7 +5,8 @@
 namespace game::player_data {
 
 int MetaUserModel::GetDaysInGame(DateTime now) const {
-  return (now - DateTime::FromUnixSeconds(FirstEnterGameTime)).Days();
+  if (FirstEnterGameTime == 0) return 0;  // the first start is under way
+  return (now - DateTime::FromUnixSeconds(FirstEnterGameTime, DateTimeKind::Local)).Days();
 }
 
 DateTime WheelOfFortuneUserModel::GetResetTime() const {

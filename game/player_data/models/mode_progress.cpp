@@ -62,6 +62,11 @@ int ModeProgress::GetTotalCompletedEpisodes(const level::EpisodeSettings& tillEp
   return sum;
 }
 
+void ModeProgress::Repair() {
+  for (auto& season : SeasonsProgress.Seasons)
+    season.RecentEpisodeSettings.EpisodeNumber = std::max(season.RecentEpisodeSettings.EpisodeNumber, 1);
+}
+
 std::optional<int> ModeProgress::RecentEpisodeInSeason(std::string_view seasonId) const {
   auto* season = SeasonsProgress.FindSeason(seasonId);
   return season ? std::optional(season->GetRecentEpisodeNumber()) : std::nullopt;

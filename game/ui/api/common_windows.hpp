@@ -14,7 +14,9 @@ enum class WarningType {
   not_enough_space,
   general_error,
   nothing_to_restore,
-  cant_connect_to_server
+  cant_connect_to_server,
+  progress_not_saved,
+  progress_saved_again
 };
 
 /// Tells the player what went wrong.

@@ -24,7 +24,9 @@ const Reason& GetReason(WarningType type) {
       {WarningType::not_enough_space, "not_enough_space", "ui/download-icon"},
       {WarningType::general_error, "general_error"},
       {WarningType::nothing_to_restore, "nothing_to_restore"},
-      {WarningType::cant_connect_to_server, "server_connection_error_desc", "ui/no-connection-icon", "reload_btn"}};
+      {WarningType::cant_connect_to_server, "server_connection_error_desc", "ui/no-connection-icon", "reload_btn"},
+      {WarningType::progress_not_saved, "progress_not_saved"},
+      {WarningType::progress_saved_again, "progress_saved_again", "ui/check-icon"}};
   auto found = std::ranges::find(reasons, type, &Reason::type);
   if (found == reasons.end()) throw std::out_of_range("warningType");
   return *found;

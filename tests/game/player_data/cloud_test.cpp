@@ -27,6 +27,8 @@ struct Account {
   bool losesAnswers = false;
   double delay = 0;
   bool isDamaged = false;
+  /// What was saved under other names.
+  std::vector<std::string> others;
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
@@ -40,6 +42,10 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   Task<ReadGame> Read(SavedGame) override { co_return ReadGame{account.status, account.bytes}; }
   Task<SavedGameStatus> Commit(SavedGame game, std::string bytes) override {
     if (account.delay > 0) co_await DelayReal(account.delay);
+    if (game.name != "save_0") {
+      account.others.push_back(bytes);
+      co_return account.status;
+    }
     account.game = game;
     account.bytes = bytes;
     ++account.commits;
@@ -276,24 +282,64 @@ TEST_F(CloudTest, NeverAsksAboutAnOlderCopyOfTheSameProgress) {
   EXPECT_TRUE(phone.IsResolved());
 }
 
-TEST_F(CloudTest, IsNeverOverwrittenWhenItCantBeRead) {
+TEST_F(CloudTest, IsNeverOverwrittenWhenItCantBeAsked) {
+  phone.Resolve();
+  phone.Play(3);
+  account.status = SavedGameStatus::TimeoutError;
+  tablet.Resolve();
+  EXPECT_TRUE(tablet.hasFailed);
+  EXPECT_FALSE(tablet.IsResolved());
+  account.status = SavedGameStatus::Success;
+  tablet.Play(1);
+  EXPECT_EQ(account.commits, 1);
+}
+
+TEST_F(CloudTest, AsksWhoseProgressItIsWhenNobodyKnowsWhoWroteIt) {
+  phone.Resolve();
+  phone.Play(3);
+  for (auto description : {"?", ""}) {
+    account.game.description = description;
+    tablet.Start();
+    tablet.Resolve();
+    ASSERT_TRUE(tablet.GetChoice()) << description;
+  }
+  tablet.Keep(DataSource::Remote);
+  EXPECT_EQ(tablet.GetEpisode(), 4);
+}
+
+TEST_F(CloudTest, SetsAnUnreadableCopyAsideAndGoesOn) {
   phone.Resolve();
   phone.Play(3);
   const Account intact = account;
-  const std::function<void()> faults[]{[&] { account.status = SavedGameStatus::TimeoutError; },
-                                       [&] { account.game.description = "?"; }, [&] { account.game.description = ""; },
-                                       [&] { account.bytes.pop_back(); }, [&] { account.bytes = WrapSavedGame("{}"); }};
+  const std::function<void()> faults[]{[&] { account.bytes.pop_back(); }, [&] { account.bytes = WrapSavedGame("{}"); }};
   for (auto& spoil : faults) {
     account = intact;
     spoil();
+    const std::string spoilt = account.bytes;
     tablet.Start();
     tablet.Resolve();
-    EXPECT_TRUE(tablet.hasFailed);
-    EXPECT_FALSE(tablet.IsResolved());
-    account.status = SavedGameStatus::Success;
+    EXPECT_TRUE(tablet.IsResolved());
+    EXPECT_EQ(account.others, std::vector{spoilt});
     tablet.Play(1);
-    EXPECT_EQ(account.commits, 1);
+    EXPECT_EQ(account.commits, 2) << "a new copy";
   }
+}
+
+TEST_F(CloudTest, LosesOnlyTheRecordThatIsUnreadable) {
+  phone.Resolve();
+  phone.run->Get<TimeUserModel>().SecondsInGame = 5000;
+  phone.run->Get<OneTimeEventsUserModel>().CompletedEvents.push_back("party");
+  phone.Play(3);
+  std::string text = UnwrapSavedGame(account.bytes);
+  const std::string good = R"("party"])";
+  ASSERT_NE(text.find(good), text.npos) << text;
+  account.bytes = WrapSavedGame(text.replace(text.find(good), good.size(), R"("party"],"CompletedEvents":7)"));
+  tablet.Resolve();
+  tablet.Keep(DataSource::Remote);
+  EXPECT_TRUE(tablet.outside.hasRestarted);
+  tablet.Start();
+  EXPECT_EQ(tablet.GetEpisode(), 4);
+  EXPECT_FALSE(tablet.run->Get<OneTimeEventsUserModel>().IsCompleted("party"));
 }
 
 /// What was ever done in a progress.

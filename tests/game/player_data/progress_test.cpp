@@ -2,6 +2,7 @@
 #include <signal.h>
 #include <sys/wait.h>
 
+#include "game/player_data/api/bind_user_data.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "tests/game/player_data/profile.hpp"
@@ -230,6 +231,78 @@ TEST(Progress, LosesNoPartThatIsUnreadable) {
   const std::string saved = profile.preferences.GetText("UserData");
   EXPECT_NE(saved.find(R"("Data":[5])"), std::string::npos);
   EXPECT_NE(saved.find("12.5"), std::string::npos);
+}
+
+/// Replaces a part of the saved text.
+void Spoil(Profile& profile, std::string_view from, std::string_view to) {
+  std::string text = profile.preferences.GetText("UserData");
+  const size_t at = text.find(from);
+  ASSERT_NE(at, text.npos) << text;
+  profile.preferences.SetText("UserData", text.replace(at, from.size(), to));
+}
+
+TEST(Progress, TakesAnUnreadablePartFromTheKeptCopy) {
+  CapturedLog log;
+  Profile profile;
+  for (int coins : {8, 1}) {
+    GameRun run(profile);
+    run.Get<Currencies>().TryChangeAmount(CurrencyType::Coin, coins);
+    run.GetSaving().RequestSaveLocal();
+  }
+  // Each save after such a start must leave the kept copy alone.
+  for (int start = 0; start < 3; ++start) {
+    Spoil(profile, R"("Coin":{"Value":)", R"("Coin":{"Value":[])");
+    GameRun run(profile);
+    EXPECT_EQ(run.Get<Currencies>().GetAmount(CurrencyType::Coin), 8);
+    run.GetSaving().RequestSaveLocal();
+  }
+}
+
+TEST(Progress, MendsValuesThatCantBe) {
+  CapturedLog log;
+  Profile profile;
+  {
+    GameRun run(profile);
+    run.Get<Currencies>().TryChangeAmount(CurrencyType::Coin, 5);
+    run.Get<ClassicModeProgress>();
+    run.GetSaving().RequestSaveLocal();
+  }
+  Spoil(profile, R"("Coin":{"Value":5)", R"("Coin":{"Value":-50)");
+  Spoil(profile, R"("EpisodeNumber":1)", R"("EpisodeNumber":-3)");
+  GameRun run(profile);
+  EXPECT_EQ(run.Get<Currencies>().GetAmount(CurrencyType::Coin), 0);
+  EXPECT_EQ(run.Get<ClassicModeProgress>().RecentEpisodeInSeason("countryside"), 1);
+}
+
+TEST(Progress, TellsOnceThatAnotherOneHasTakenItsPlace) {
+  CapturedLog log;
+  Profile profile;
+  GameRun run(profile);
+  int told = 0;
+  auto onOverride = run.container.Get<IUserDataProvider<Currencies>>().OnDataOverride().Subscribe([&] { ++told; });
+  run.Get<Currencies>();
+  EXPECT_EQ(told, 0) << "it was only read";
+  run.container.Get<IUserDataContainerBinder>().OverrideProviders({});
+  EXPECT_EQ(told, 1);
+}
+
+struct SceneModel {
+  int Visits = 0;
+  BOOST_DESCRIBE_CLASS(SceneModel, (), (Visits), (), ())
+};
+
+TEST(Progress, OutlivesThePartsOfAScene) {
+  CapturedLog log;
+  Profile profile;
+  GameRun run(profile);
+  for (int visit = 1; visit <= 2; ++visit) {
+    Container scene(&run.container);
+    BindUserData<SceneModel>(scene, "SceneUserData");
+    EXPECT_EQ(++scene.Get<IUserDataProvider<SceneModel>>().GetData().Visits, visit);
+  }
+  run.GetSaving().RequestSaveLocal();
+  run.PassFrames(2);
+  EXPECT_NE(profile.preferences.GetText("UserData").find(R"({"Visits":2})"), std::string::npos);
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "engine/loop/application.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/time/network_time_fetcher.hpp"
+#include "services/device/local_device.hpp"
 #include "services/time/time_server.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/core/manual_clock.hpp"
@@ -27,6 +28,13 @@ struct TestTimeServer final : Implements<ITimeServer> {
   std::string body;
   int requests = 0;
   Scope scope;
+};
+
+/// The device whose clock the test moves.
+struct ClockDevice final : LocalDevice {
+  ClockDevice(LocalWorld& world, const ManualClock& clock) : LocalDevice(world, "game", "1.0"), clock(clock) {}
+  DateTime GetUtcTime() const override { return clock.now; }
+  const ManualClock& clock;
 };
 
 struct TrustedClockTest : testing::Test {
@@ -59,8 +67,10 @@ struct TrustedClockTest : testing::Test {
   Application application;
   TestTimeServer server;
   ManualClock device;
+  LocalWorld world{data, {}};
+  ClockDevice rawDevice{world, device};
   NetworkTimeFetcher fetcher{server, device, preferences, settings};
-  TrustedClock clock{fetcher, device, application};
+  TrustedClock clock{fetcher, rawDevice, application};
 };
 
 TEST_F(TrustedClockTest, TakesTheServersTimeAndRunsOn) {

@@ -1,0 +1,58 @@
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "tests/tour/player.hpp"
+
+namespace tour {
+namespace {
+
+using Path = std::filesystem::path;
+
+const std::map<std::string, void (*)(const Path&)> kDamages{
+    {"empty", [](const Path& file) { std::filesystem::resize_file(file, 0); }},
+    {"cut", [](const Path& file) { std::filesystem::resize_file(file, std::filesystem::file_size(file) / 2); }},
+    {"of the wrong shape", [](const Path& file) { std::ofstream(file) << R"([{"a": 1}])"; }},
+    {"unreadable",
+     [](const Path& file) {
+       std::filesystem::remove(file);
+       std::filesystem::create_directory(file);
+     }},
+};
+
+}  // namespace
+
+/// The game starts whichever of the files that it keeps is damaged, and the player is where they were.
+TOUR(damaged_files) {
+  tour.AllowErrors();
+  Player player(tour);
+  for (auto level : {"countryside_1", "countryside_2"}) {
+    co_await player.SeeLevel(level);
+    co_await player.Complete();
+  }
+  co_await Delay(1);
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+
+  const Path intact = tour.GetProfile();
+  std::vector<Path> files;
+  for (auto& entry : std::filesystem::recursive_directory_iterator(intact))
+    if (entry.is_regular_file() && entry.path().filename() != "lock" && entry.path().filename() != "log.txt")
+      files.push_back(std::filesystem::relative(entry.path(), intact));
+  for (auto& file : files)
+    for (auto& [damage, apply] : kDamages) {
+      // A disk that can't be read ends the program: no new game may begin over the old one.
+      if (file == "preferences" && damage == "unreadable") continue;
+      const std::string device = fmt::format("{} {}", file.filename().string(), damage);
+      tour.Say(device);
+      const Path profile = intact.parent_path() / device;
+      std::filesystem::copy(intact, profile, std::filesystem::copy_options::recursive);
+      apply(profile / file);
+      co_await tour.TakeDevice(device);
+      co_await player.SeeLobby();
+      using Progress = game::player_data::IUserDataProvider<game::player_data::ClassicModeProgress>;
+      const auto episode =
+          tour.GetGame().GetProject().Get<Progress>().GetData().RecentEpisodeInSeason("countryside").value_or(0);
+      tour.Expect(episode == 3, fmt::format("with {}, the player is at episode {}", device, episode));
+    }
+}
+
+}  // namespace tour
