@@ -41,6 +41,8 @@ TOUR(season) {
   co_await tour.Tap("card/play/button");
   for (int episode = 1; episode <= 3; ++episode) {
     co_await player.SeeLevel(fmt::format("asian_adventure_{}", episode));
+    co_await Delay(1.4);
+    co_await tour.Picture(fmt::format("its episode {}", episode));
     co_await win();
     if (episode < 3) co_await tour.Tap("UIWindowLevelComplete/next");
   }
