@@ -21,15 +21,15 @@ const std::map<std::string, void (*)(const Path&)> kDamages{
 }  // namespace
 
 /// The game starts whichever of the files that it keeps is damaged, and the player is where they were.
-TOUR(damaged_files) {
+TOUR_FROM(damaged_files, "third_level") {
   tour.AllowErrors();
   Player player(tour);
-  for (auto level : {"countryside_1", "countryside_2"}) {
-    co_await player.SeeLevel(level);
-    co_await player.Complete();
+  for (int start = 0; start < 2; ++start) {  // so that there is a copy before the newest
+    co_await player.SeeLobby();
+    tour.GetGame().GetProject().Get<game::player_data::ISaveTriggerProvider>().RequestSave();
+    co_await Delay(1);
+    co_await tour.Restart();
   }
-  co_await Delay(1);
-  co_await tour.Restart();
   co_await player.SeeLobby();
 
   const Path intact = tour.GetProfile();

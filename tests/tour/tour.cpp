@@ -3,6 +3,8 @@
 #include <SDL.h>
 
 #include "engine/async/background.hpp"
+#include "engine/files/content.hpp"
+#include "engine/files/disk.hpp"
 #include "engine/log/logger.hpp"
 
 namespace tour {
@@ -33,6 +35,10 @@ Tour::~Tour() {
 
 void Tour::Start() {
   _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile(), "loading"});
+  if (std::string game = std::exchange(_savedGame, {}); !game.empty()) {
+    const auto text = Disk::Real().Read(GetContentFolder() / "../../tests/tour/saved_games" / (game + ".json"));
+    _host->preferences.SetText("UserData", text.value());
+  }
   StartGame();
 }
 
@@ -58,6 +64,7 @@ void Tour::End() {
 
 bool Tour::Play(const Script& script) {
   _startsGame = script.startsGame;
+  _savedGame = script.savedGame;
   Start();
   Task<> played = script.play(*this);
   while (!played.IsDone()) {

@@ -19,7 +19,9 @@ class Tour;
 
 struct Script {
   Task<> (*play)(Tour&);
-  bool startsGame;
+  bool startsGame = true;
+  /// What the player has done already: a file in `saved_games/`. What it says nothing of is a new player's.
+  std::string savedGame = {};
 };
 
 /// Plays the game as a person would: looks for things by name, taps what it finds, and waits until something happens.
@@ -78,7 +80,7 @@ class Tour {
   void End();
 
   std::filesystem::path _folder;
-  std::string _device = "profile";
+  std::string _device = "profile", _savedGame;
   Vec2 _screen;
   std::ofstream _log;
   std::unique_ptr<Host> _host;
@@ -101,10 +103,12 @@ std::map<std::string, Script>& GetTours();
 
 /// `TOUR(first_level) { co_await tour.Tap("play"); }`
 #define TOUR(name) LISTED_TOUR(name, true)
+/// Somebody who has played before: `TOUR_FROM(collections, "third_level")`.
+#define TOUR_FROM(name, savedGame) LISTED_TOUR(name, true, savedGame)
 /// With all that the game stands on, but no state of it entered.
 #define BARE_TOUR(name) LISTED_TOUR(name, false)
-#define LISTED_TOUR(name, startsGame)                                                    \
-  static ::engine::Task<> Play_##name(::tour::Tour& tour);                               \
-  static const bool isListed_##name =                                                    \
-      ::tour::GetTours().emplace(#name, ::tour::Script{Play_##name, startsGame}).second; \
+#define LISTED_TOUR(name, ...)                                                            \
+  static ::engine::Task<> Play_##name(::tour::Tour& tour);                                \
+  static const bool isListed_##name =                                                     \
+      ::tour::GetTours().emplace(#name, ::tour::Script{Play_##name, __VA_ARGS__}).second; \
   static ::engine::Task<> Play_##name(::tour::Tour& tour)

@@ -10,7 +10,7 @@ WIDTH, HEIGHT, COLUMNS = 900, 675, 3
 
 
 def overview(file):
-    names = sorted(scene.stem for scene in (ROOT / 'build/pieces').glob('*/scenes/*.json'))
+    names = sorted(scene.stem for scene in (ROOT / 'build/content/scenes').glob('*.json'))
     out = Image.new('RGB', (COLUMNS * WIDTH, -(-len(names) // COLUMNS) * HEIGHT))
     for k, name in enumerate(names):
         picture = Image.open(ROOT / f'build/art/{name}.png').resize((WIDTH, HEIGHT), Image.LANCZOS)
