@@ -1,3 +1,4 @@
+#include "engine/files/safe_document.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
@@ -6,11 +7,22 @@ namespace tour {
 namespace {
 
 using Path = std::filesystem::path;
+using Progress = game::player_data::ClassicModeProgress;
 
 const std::map<std::string, void (*)(const Path&)> kDamages{
     {"empty", [](const Path& file) { std::filesystem::resize_file(file, 0); }},
     {"cut", [](const Path& file) { std::filesystem::resize_file(file, std::filesystem::file_size(file) / 2); }},
-    {"of the wrong shape", [](const Path& file) { std::ofstream(file) << R"([{"a": 1}])"; }},
+    {"of the wrong shape",
+     [](const Path& file) {
+       constexpr auto kWrong = R"([{"a": 1}])";
+       if (file.extension() == ".json") {
+         std::ofstream(file) << kWrong;
+       } else {
+         SafeDocument document(file);
+         document.Load();
+         document.Save(kWrong);
+       }
+     }},
     {"unreadable",
      [](const Path& file) {
        std::filesystem::remove(file);
@@ -39,8 +51,8 @@ TOUR_FROM(damaged_files, "third_level") {
       files.push_back(std::filesystem::relative(entry.path(), intact));
   for (auto& file : files)
     for (auto& [damage, apply] : kDamages) {
-      // A disk that can't be read ends the program: no new game may begin over the old one.
-      if (file == "preferences" && damage == "unreadable") continue;
+      // What nobody can read now ends the program: no new game may begin over it.
+      if (file.stem() == "preferences" && (damage == "unreadable" || damage == "of the wrong shape")) continue;
       const std::string device = fmt::format("{} {}", file.filename().string(), damage);
       tour.Say(device);
       const Path profile = intact.parent_path() / device;
@@ -48,11 +60,37 @@ TOUR_FROM(damaged_files, "third_level") {
       apply(profile / file);
       co_await tour.TakeDevice(device);
       co_await player.SeeLobby();
-      using Progress = game::player_data::IUserDataProvider<game::player_data::ClassicModeProgress>;
-      const auto episode =
-          tour.GetGame().GetProject().Get<Progress>().GetData().RecentEpisodeInSeason("countryside").value_or(0);
+      const auto episode = tour.GetGame()
+                               .GetProject()
+                               .Get<game::player_data::IUserDataProvider<Progress>>()
+                               .GetData()
+                               .RecentEpisodeInSeason("countryside")
+                               .value_or(0);
       tour.Expect(episode == 3, fmt::format("with {}, the player is at episode {}", device, episode));
     }
+}
+
+/// The player hears that nothing can be saved, and when it can again.
+TOUR_FROM(full_disk, "third_level") {
+  tour.AllowErrors();
+  Player player(tour);
+  co_await player.SeeLobby();
+  auto& saves = tour.GetGame().GetProject().Get<game::player_data::ISaveTriggerProvider>();
+  auto& progress = tour.GetGame().GetProject().Get<game::player_data::IUserDataProvider<Progress>>().GetData();
+  const Path unfinished = tour.GetProfile() / "preferences.new";
+  for (auto picture : {"nothing can be saved", "it can again"}) {
+    if (std::filesystem::is_symlink(unfinished))
+      std::filesystem::remove(unfinished);
+    else
+      std::filesystem::create_symlink("/dev/full", unfinished);
+    progress.IncrementRecentEpisodeInSeason("countryside");
+    saves.RequestSave();
+    co_await tour.See("UIWindowWarning");
+    co_await Delay(0.6);
+    co_await tour.Picture(picture);
+    co_await tour.Tap("UIWindowWarning/close");
+    co_await tour.SeeNoMore("UIWindowWarning");
+  }
 }
 
 }  // namespace tour

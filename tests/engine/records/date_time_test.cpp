@@ -95,5 +95,13 @@ TEST_F(DateTimeTest, TextThatIsNoDateIsNotSet) {
   EXPECT_EQ(WriteJson(DateTime()), R"("0001-01-01T00:00:00")");
 }
 
+TEST_F(DateTimeTest, ComparesMomentsOfDifferentZones) {
+  const DateTime utc(2024, 7, 15, 12, 0, 0, DateTimeKind::Utc), local = utc.ToLocal();
+  EXPECT_EQ(local, utc);
+  EXPECT_EQ((local - utc).Ticks(), 0);
+  EXPECT_LT(local, utc.AddSeconds(1));
+  EXPECT_LT(DateTime(), local) << "not set is before everything";
+}
+
 }  // namespace
 }  // namespace engine

@@ -168,6 +168,14 @@ TEST(AvatarModel, TellsWhatIsPutOnBeforeWhatIsNew) {
   EXPECT_EQ(told, "wears costume_LollipopGuy wears costume_Knight owns costume_Knight ");
 }
 
+TEST(MetaUserModel, CountsDaysFromTheFirstLaunch) {
+  const DateTime now(2024, 3, 15, 14, 0, 0, DateTimeKind::Local);
+  MetaUserModel model;
+  EXPECT_EQ(model.GetDaysInGame(now), 0) << "it is still under way";
+  model.FirstEnterGameTime = now.AddDays(-2.5).ToUnixSeconds();
+  EXPECT_EQ(model.GetDaysInGame(now), 2);
+}
+
 TEST(WheelOfFortuneUserModel, KeepsItsResetTimeToTheSecond) {
   WheelOfFortuneUserModel wheel;
   EXPECT_FALSE(wheel.GetResetTime().IsSet());
