@@ -14,6 +14,7 @@
 #include "game/core/timers/timer_service.hpp"
 #include "game/core/version_control/version_control_installer.hpp"
 #include "game/currencies/energy/energy_services_installer.hpp"
+#include "game/currencies/field/dynamic_spawn_installer.hpp"
 #include "game/currencies/purchases/purchase_models_installer.hpp"
 #include "game/currencies/rewards/effects_rewards_installer.hpp"
 #include "game/currencies/rewards/reward_services_installer.hpp"
@@ -105,6 +106,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
+      kStep<currencies::DynamicSpawnInstaller>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,

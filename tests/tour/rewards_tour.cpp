@@ -2,6 +2,7 @@
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/currencies/field/valuable_on_field.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -64,6 +65,26 @@ TOUR(rewards) {
   co_await player.TakeFirstLesson();
   co_await Delay(1);
   co_await tour.Picture("coins in a level");
+  const auto findCoins = [&] { return tour.GetGame().GetWorld().FindAll<ValuableOnField>(); };
+  const Vec2 screen = tour.GetScreen();
+  for (auto* coin : findCoins()) {
+    const Vec2 point = tour.GetPoint(coin->GetObject());
+    if (!Rect{screen * 0.1f, screen * Vec2{0.9f, 0.8f}}.Contains(point)) continue;
+    co_await tour.TapAt(point);
+    break;
+  }
+  co_await Delay(0.3);
+  co_await tour.Picture("a coin flies");
+  co_await Delay(1);
+  co_await tour.Picture("it has arrived");
+  tour.Expect(findCoins().size() == 3, "one of four coins is gone");
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_1");
+  tour.Expect(findCoins().size() == 3, "the coin is still gone");
+  co_await Delay(1);
+  co_await tour.Picture("the next day");
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await player.SeeLobby();
   co_await Delay(0.5);

@@ -1,5 +1,7 @@
 """Makes the templates of levels out of their descriptions in content/levels/, whose README.md explains them."""
 import json
+import math
+import random
 from pathlib import Path
 from xml.sax.saxutils import quoteattr
 
@@ -7,6 +9,9 @@ SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
 TABLES = SOURCES.parent / 'tables'
 UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
+# what may lie in a level to be taken: its picture
+VALUABLES = {'Coin': 'ui/coin-icon'}
+ROOM = 110  # pixels that one takes
 
 
 def element(tag, *children, **attributes):
@@ -19,6 +24,8 @@ class Scene:
         scene, self.name = json.loads(file.read_text()), file.stem
         self.width, self.height = scene['size']
         self.layers, self.items = scene['layers'], scene['items']
+        atlas = json.loads((file.parent.parent / f'{file.stem}.atlas').read_text())
+        self.sizes = {f'{file.stem}/{sprite["name"]}': sprite['rect'][2:] for sprite in atlas['sprites']}
 
     def behind_things(self):
         """the order of the last picture that all things stand in front of"""
@@ -39,6 +46,38 @@ class Scene:
         """with what goes when it is found"""
         around = [self.picture(item[part], name=part, origin=self.place(item)) for part in ('shadow', 'grass') if part in item]
         return self.picture(item, *components, *around, name=item['id'])
+
+
+    def is_free(self, x, y):
+        """nothing that can be looked for lies there, and it is not at the edge"""
+        inside = ROOM < x < self.width - ROOM and ROOM < y < self.height - ROOM
+        return inside and all(
+            any(abs(a - b) > (side + ROOM) / 2 for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items
+        )
+
+    def find_places(self, count, seed):
+        """on the ground, which is the lowest part, and far from one another"""
+        r, places = random.Random(seed), []
+        for distance in range(700, 0, -50):
+            for _ in range(400):
+                x, y = r.randint(0, self.width), r.randint(int(self.height * 0.62), self.height)
+                if len(places) < count and self.is_free(x, y) and all(math.dist((x, y), place) > distance for place in places):
+                    places.append((x, y))
+        return places
+
+
+def valuables(key, description, scene):
+    for kind, places in description.get('valuables', {}).items():
+        if kind not in VALUABLES:
+            raise ValueError(f'{key}: nothing is called {kind}')
+        if isinstance(places, int):
+            places = scene.find_places(places, key)
+        if covered := [place for place in places if not scene.is_free(*place)]:
+            raise ValueError(f'{key}: {kind} has no room at {covered}')
+        sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=900)
+        for place in places:
+            at = '{} {}'.format(*scene.place({'at': place}))
+            yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
 
 
 def level(key, description, scene):
@@ -65,6 +104,7 @@ def level(key, description, scene):
         element('object', '<LevelAllHiddenObjects/>', *hidden, name='items'),
         moving('sky', scene.layers[0]['order']),
         moving('extras', scene.behind_things()),
+        element('object', *valuables(key, description, scene), name='valuables'),
         name=key,
     )
 

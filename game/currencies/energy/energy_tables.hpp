@@ -21,4 +21,12 @@ struct EnergyConfigData {
                        (), ())
 };
 
+/// What a level costs that has a price of its own.
+struct EnergyClassicData {
+  static constexpr data::Sheet kSheet{"EnergyClassicData", "EnergyClassic"};
+  data::SeasonEpisode LevelID;
+  data::RewardCurrency PriceAndroid, PriceIOS;
+  BOOST_DESCRIBE_CLASS(EnergyClassicData, (), (LevelID, PriceAndroid, PriceIOS), (), ())
+};
+
 }  // namespace game::currencies

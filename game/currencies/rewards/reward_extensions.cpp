@@ -35,6 +35,16 @@ std::optional<Valuable> TryGetRewardValuableType(const data::IReward& reward) {
   return found;
 }
 
+std::shared_ptr<const data::AReward> CreateReward(const Valuable& type, int value) {
+  using Rewards = std::tuple<data::RewardCurrency, data::RewardMetaBooster, data::RewardTickets, data::RewardBooster,
+                             data::RewardAbility>;
+  std::shared_ptr<const data::AReward> reward;
+  boost::mp11::mp_with_index<std::variant_size_v<Valuable>>(type.index(), [&](auto i) {
+    reward = std::make_shared<std::tuple_element_t<i, Rewards>>(std::get<i>(type), value);
+  });
+  return reward;
+}
+
 Valuable GetRewardValuableType(const data::IReward& reward) {
   if (auto valuable = TryGetRewardValuableType(reward)) return *valuable;
   throw std::out_of_range("reward");

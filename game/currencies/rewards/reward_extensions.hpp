@@ -7,6 +7,9 @@ namespace game::currencies {
 /// What a reward is an amount of; none for those without one.
 std::optional<Valuable> TryGetRewardValuableType(const data::IReward& reward);
 
+/// So much of a valuable.
+std::shared_ptr<const data::AReward> CreateReward(const Valuable& type, int value);
+
 /// Adds up rewards of the same valuable, in the order in which they first appear. Other kinds stay as they are.
 data::Rewards SumDuplicatesRewards(const data::Rewards& rewards);
 

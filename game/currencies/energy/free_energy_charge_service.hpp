@@ -1,0 +1,48 @@
+#pragma once
+#include "engine/container/message_broker.hpp"
+#include "engine/container/parameters.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/core/api/initialization.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/currencies/energy/energy_tables.hpp"
+#include "game/player_data/api/feature_models.hpp"
+
+namespace game::currencies {
+
+/// Refills the player's energy period by period, also for the time that the game was closed. The end of the running
+/// period is saved; while there is enough energy, none runs.
+class FreeEnergyChargeService final : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
+ public:
+  FreeEnergyChargeService(const data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>& status,
+                          const data::ISheetDataProvider<EnergyConfigData>& config,
+                          IUserDataValuableStorageAdapter& valuables, IRewardReceiver& receiver,
+                          player_data::IUserDateTimeProvider& dates, const core::ILocalTimeProvider& clock,
+                          MessageBroker& broker)
+      : _status(status),
+        _config(config),
+        _valuables(valuables),
+        _receiver(receiver),
+        _dates(dates),
+        _clock(clock),
+        _broker(broker) {}
+
+  void Initialization() override;
+
+ private:
+  void Charge(const EnergyConfigData& config);
+
+  const data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>& _status;
+  const data::ISheetDataProvider<EnergyConfigData>& _config;
+  IUserDataValuableStorageAdapter& _valuables;
+  IRewardReceiver& _receiver;
+  player_data::IUserDateTimeProvider& _dates;
+  const core::ILocalTimeProvider& _clock;
+  MessageBroker& _broker;
+  /// Of the period that stopped when there was enough.
+  std::optional<TimeSpan> _timeLeft;
+  Subscription _onTick;
+};
+
+}  // namespace game::currencies

@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/input/pointer.hpp"
+#include "engine/records/enums.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/core/api/valuable.hpp"
+
+namespace game::currencies {
+
+/// Lies in a level until it is tapped.
+class ValuableOnField final : public Extends<Component, IClickHandler> {
+ public:
+  void OnClick(PointerEvent&) override { _tapped.Emit(); }
+  /// None for a name that nothing has.
+  std::optional<Valuable> GetValuable() const;
+  const Signal<>& Tapped() const { return _tapped; }
+
+ private:
+  std::string _kind;
+  BOOST_DESCRIBE_CLASS(ValuableOnField, (), (), (), (_kind))
+
+  Signal<> _tapped;
+};
+
+}  // namespace game::currencies

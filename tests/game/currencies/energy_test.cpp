@@ -1,0 +1,94 @@
+#include <gtest/gtest.h>
+
+#include "game/core/api/messages.hpp"
+#include "game/currencies/energy/energy_price_provider.hpp"
+#include "game/currencies/energy/free_energy_charge_service.hpp"
+#include "game/currencies/rewards/reward_service.hpp"
+#include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
+#include "game/player_data/user_date_time_provider.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::currencies {
+namespace {
+
+template <class Row>
+struct Table final : Implements<data::ISheetDataProvider<Row>> {
+  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
+  OrderedMap<std::string, Row> rows;
+};
+
+struct Status final : Implements<data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>> {
+  const EnergyFeatureStatusRemoteModel& GetModel() const override { return model; }
+  EnergyFeatureStatusRemoteModel model;
+};
+
+/// One energy every 10 minutes, up to 10.
+struct Rules {
+  Rules() {
+    status.model.IsEnabled = true;
+    auto& row = config.rows["0"];
+    row.EnergyRefreshTime = 600;
+    row.EnergyRefreshAmount = data::RewardCurrency(CurrencyType::Energy, 1);
+    row.EnergyMaxAmount = 10;
+    row.ClassicEpisodeDefaultPrice = data::RewardCurrency(CurrencyType::Energy, 5);
+    levels.rows["0"].LevelID = {"countryside", 8};
+    levels.rows["0"].PriceAndroid = data::RewardCurrency(CurrencyType::Energy, 7);
+  }
+
+  Status status;
+  Table<EnergyConfigData> config;
+  Table<EnergyClassicData> levels;
+};
+
+TEST(Energy, PricesLevelsWhileItIsSwitchedOn) {
+  Rules rules;
+  const EnergyPriceProvider prices(rules.status, rules.config, rules.levels);
+  EXPECT_EQ(prices.TryGetClassicEnterPrice({"countryside", 7})->Value, 5);
+  EXPECT_EQ(prices.TryGetNextClassicEnterPrice({"countryside", 7})->Value, 7);
+  rules.status.model.IsEnabled = false;
+  EXPECT_FALSE(prices.TryGetClassicEnterPrice({"countryside", 7}));
+}
+
+TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
+  CapturedLog log;
+  Rules rules;
+  player_data::Profile profile;
+  const auto bind = [](Container& container) {
+    container.Bind<UserDataValuableStorageAdapter>().Interfaces();
+    container.Bind<RewardService>().Interfaces();
+    container.Bind<player_data::UserDateTimeProvider>().Interfaces();
+  };
+  DateTime now = player_data::FixedClock().now;
+  /// Starts the game, plays for so many minutes and has so much energy then.
+  const auto play = [&](double minutes, int spent) {
+    player_data::GameRun run(profile, bind);
+    MessageBroker broker;
+    auto& valuables = run.container.Get<IUserDataValuableStorageAdapter>();
+    FreeEnergyChargeService charging(rules.status, rules.config, valuables, run.container.Get<IRewardReceiver>(),
+                                     run.container.Get<player_data::IUserDateTimeProvider>(), run.clock, broker);
+    run.clock.now = now;
+    charging.Initialization();
+    valuables.TryChangeAmount(CurrencyType::Energy, -spent);
+    broker.Publish(core::MessageLocal1SecTick());
+    now = run.clock.now = now + TimeSpan::FromMinutes(minutes);
+    broker.Publish(core::MessageLocal1SecTick());
+    run.GetSaving().RequestSave();
+    run.PassFrames(3);
+    return valuables.GetReactiveProperty(CurrencyType::Energy).Get();
+  };
+  EXPECT_EQ(play(9, 0), 0);
+  EXPECT_EQ(play(1, 0), 1);
+  now = now + TimeSpan::FromMinutes(25);
+  EXPECT_EQ(play(0, 0), 3) << "two periods and a half";
+  EXPECT_EQ(play(5, 0), 4) << "the other half";
+  now = now + TimeSpan::FromDays(30);
+  EXPECT_EQ(play(0, 0), 10) << "no more than the most";
+  now = now + TimeSpan::FromHours(5);
+  EXPECT_EQ(play(9, 1), 9) << "the hours when it was full don't count";
+  now = now - TimeSpan::FromDays(10);
+  EXPECT_EQ(play(10, 0), 10) << "the clock was set back";
+}
+
+}  // namespace
+}  // namespace game::currencies
