@@ -20,19 +20,27 @@ struct Transfer {
   Transfer(const Transfer&) = delete;
   Transfer& operator=(const Transfer&) = delete;
 
+  /// Taking less than there is ends the transfer.
   static size_t Receive(char* bytes, size_t size, size_t count, void* transfer) {
-    static_cast<Transfer*>(transfer)->response.body.append(bytes, size * count);
-    return size * count;
+    auto& self = *static_cast<Transfer*>(transfer);
+    const size_t taken = std::min(size * count, self.maxBytes - self.response.body.size());
+    self.response.body.append(bytes, taken);
+    return taken;
+  }
+  bool IsAnswered() const {
+    return result == CURLE_OK || (isDownload && response.status / 100 == 2 && !response.body.empty());
   }
 
   CURL* handle = curl_easy_init();
   curl_slist* headers = nullptr;
+  const bool isDownload;
+  const size_t maxBytes;
   WebResponse response;
   CURLcode result = CURLE_OK;
   std::weak_ptr<Completion<WebResponse>> completion;
 };
 
-Transfer::Transfer(const WebRequest& request) {
+Transfer::Transfer(const WebRequest& request) : isDownload(request.isDownload), maxBytes(request.maxBytes) {
   for (const auto& [name, value] : request.headers)
     headers = curl_slist_append(headers, fmt::format("{}: {}", name, value).c_str());
   if (!request.asksFirst) headers = curl_slist_append(headers, "Expect:");
@@ -43,7 +51,13 @@ Transfer::Transfer(const WebRequest& request) {
   curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, 1L);
   curl_easy_setopt(handle, CURLOPT_MAXREDIRS, 5L);
   curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
-  curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(request.timeLimit * 1000));
+  curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT_MS, long(request.timeLimit * 1000));
+  if (request.isDownload) {
+    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
+    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, long(std::ceil(request.timeLimit)));
+  } else {
+    curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(request.timeLimit * 1000));
+  }
   if (request.method != "GET") {
     curl_easy_setopt(handle, CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(request.body.size()));
     curl_easy_setopt(handle, CURLOPT_COPYPOSTFIELDS, request.body.c_str());
@@ -58,7 +72,7 @@ void Answer(const Transfer& transfer) {
   const auto completion = transfer.completion.lock();
   if (!completion) return;
   const int status = transfer.response.status;
-  if (transfer.result != CURLE_OK) {
+  if (!transfer.IsAnswered()) {
     completion->Fail(std::make_exception_ptr(WebError(curl_easy_strerror(transfer.result), 0, transfer.result)));
   } else if (status >= 400) {
     completion->Fail(std::make_exception_ptr(WebError(fmt::format("{} {}", status, transfer.response.body), status)));

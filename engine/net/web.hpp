@@ -13,6 +13,9 @@ struct WebRequest {
   std::string body;
   double timeLimit = 30;  ///< seconds
   bool asksFirst = true;  ///< whether the server takes a large body, before it is sent
+  /// May last as long as anything comes within the time limit; and what came before it broke off is an answer.
+  bool isDownload = false;
+  size_t maxBytes = std::numeric_limits<size_t>::max();  ///< of the answer; no more is read
 };
 
 struct WebResponse {

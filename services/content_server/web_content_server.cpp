@@ -36,7 +36,8 @@ engine::Task<std::string> WebContentServer::Download(std::string address, ByteRa
                                                      std::function<void(int64_t)> onProgress, engine::Token token) {
   if (address.find("://") == std::string::npos) co_return co_await _inner->Download(address, range, onProgress, token);
 
-  engine::WebRequest request{.address = address};
+  engine::WebRequest request{.address = address, .isDownload = true};
+  if (range.count) request.maxBytes = size_t(range.from + *range.count);
   if (range.from > 0 || range.count) {
     const std::string end = range.count ? std::to_string(range.from + *range.count - 1) : "";
     request.headers.emplace_back("Range", fmt::format("bytes={}-{}", range.from, end));
@@ -44,8 +45,8 @@ engine::Task<std::string> WebContentServer::Download(std::string address, ByteRa
   try {
     engine::WebResponse response = co_await _web.Send(std::move(request), token);
     // A server that knows no ranges sends the whole file.
-    if (response.status != 206 && range.from <= int64_t(response.body.size()))
-      response.body = response.body.substr(size_t(range.from), size_t(range.count.value_or(-1)));
+    if (response.status != 206)
+      response.body = response.body.substr(std::min(size_t(range.from), response.body.size()));
     if (onProgress) onProgress(int64_t(response.body.size()));
     co_return std::move(response.body);
   } catch (const engine::WebError& error) {

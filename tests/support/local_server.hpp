@@ -7,7 +7,9 @@
 /// Answers each request with a fixed text and keeps what was asked. Without a text it never answers.
 class LocalServer {
  public:
-  explicit LocalServer(std::string answer) : _answer(std::move(answer)) {
+  /// The answer comes in parts of so many bytes, with a pause before each.
+  explicit LocalServer(std::string answer, size_t part = 1 << 20, std::chrono::milliseconds pause = {})
+      : _answer(std::move(answer)), _part(part), _pause(pause) {
     sockaddr_in address{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
     socklen_t size = sizeof(address);
     bind(_socket, reinterpret_cast<sockaddr*>(&address), size);
@@ -38,12 +40,17 @@ class LocalServer {
         if (count <= 0) break;
         request.append(part.data(), size_t(count));
       }
-      if (!_answer.empty() && write(client, _answer.data(), _answer.size()) < 0) return;
+      for (size_t sent = 0; sent < _answer.size(); sent += _part) {
+        std::this_thread::sleep_for(_pause);
+        if (send(client, &_answer[sent], std::min(_part, _answer.size() - sent), MSG_NOSIGNAL) < 0) break;
+      }
       if (_answer.empty()) read(client, part.data(), 1);  // until the other side hangs up
     }
   }
 
   std::string _answer;
+  size_t _part;
+  std::chrono::milliseconds _pause;
   int _socket = socket(AF_INET, SOCK_STREAM, 0);
   std::thread _thread;
 };

@@ -14,7 +14,7 @@ TOUR(download) {
   const auto setOutside = [&](std::string_view settings) {
     std::ofstream(tour.GetProfile() / "services.json") << settings;
   };
-  constexpr std::string_view kSlow = R"({"contentServer": {"bytesPerSecond": 6e6}})";
+  constexpr std::string_view kSlow = R"({"contentServer": {"bytesPerSecond": 1e7}})";
 
   co_await player.SeeLevel("countryside_1");
   co_await player.TakeFirstLesson();

@@ -4,6 +4,7 @@
 #include "engine/files/content.hpp"
 #include "engine/files/data_folder.hpp"
 #include "engine/files/disk.hpp"
+#include "engine/log/logger.hpp"
 #include "engine/net/crypto.hpp"
 
 namespace game::assets {
@@ -20,6 +21,14 @@ void NeedSpace(const std::filesystem::path& folder, std::int64_t bytes) {
     throw std::system_error(std::make_error_code(std::errc::no_space_on_device), folder);
 }
 
+/// What an earlier attempt has left would keep the room that others need.
+void RemoveUnfinished(const std::filesystem::path& folder) {
+  std::vector<std::filesystem::path> unfinished;
+  for (auto& file : std::filesystem::recursive_directory_iterator(folder))
+    if (file.path().extension() == ".part") unfinished.push_back(file.path());
+  for (auto& file : unfinished) std::filesystem::remove(file);
+}
+
 std::filesystem::path Unfinished(const std::filesystem::path& file) { return file.string() + ".part"; }
 
 std::int64_t GetFileSize(const std::filesystem::path& file) {
@@ -33,6 +42,10 @@ std::string GetFolderName(const Bundle& bundle) {
   std::string contents;
   for (auto& file : bundle.files) contents += file.path + file.hash;
   return bundle.name + '-' + ToHex(Sha256(contents)).substr(0, 16);
+}
+
+bool IsIntact(const std::filesystem::path& path, const std::string& hash) {
+  return ToHex(Sha256(Disk::Real().Read(path).value_or(""))) == hash;
 }
 
 /// On a thread of its own.
@@ -58,6 +71,21 @@ BundleCache::BundleCache(World& world, const DataFolder& data, IContentServer& s
       if (GetReceivedSize(entry.bundle.name) == GetSize(entry.bundle.name)) Mount(_world, entry.folder);
     }
     RemoveOldVersions(folder);
+  });
+  scope.Start([this] { return RemoveDamaged(); });
+}
+
+Task<> BundleCache::RemoveDamaged() {
+  std::vector<std::pair<std::filesystem::path, std::string>> files;
+  for (auto& [name, entry] : _entries)
+    for (auto& file : entry.bundle.files)
+      if (GetReceivedSize(entry, file) == file.size) files.emplace_back(entry.folder / file.path, file.hash);
+  co_await WriteToDisk([files] {
+    for (auto& [path, hash] : files)
+      if (!IsIntact(path, hash)) {
+        Logger("BundleCache").Error("{0} is damaged and will be downloaded again", path.string());
+        std::filesystem::remove(path);
+      }
   });
 }
 
@@ -100,7 +128,12 @@ Task<> BundleCache::Download(Entry* entry) {
   const std::int64_t missing = GetSize(entry->bundle.name) - GetReceivedSize(entry->bundle.name);
   co_await WriteToDisk([&] {
     std::filesystem::create_directories(entry->folder);
-    NeedSpace(entry->folder, missing);
+    try {
+      NeedSpace(entry->folder, missing);
+    } catch (const std::system_error&) {
+      RemoveUnfinished(entry->folder);
+      throw;
+    }
   });
   for (auto& file : entry->bundle.files)
     if (GetReceivedSize(*entry, file) < file.size) co_await Download(entry, &file);
@@ -135,7 +168,7 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
 
   bool isIntact = false;
   co_await WriteToDisk([&] {
-    isIntact = ToHex(Sha256(Disk::Real().Read(unfinished).value_or(""))) == file->hash;
+    isIntact = IsIntact(unfinished, file->hash);
     if (isIntact)
       Disk::Real().Rename(unfinished, path);
     else

@@ -31,6 +31,8 @@ class BundleCache final : public Implements<IBundles> {
   Task<> Download(Entry* entry);
   Task<> Download(Entry* entry, const Bundle::File* file);
   void RemoveOldVersions(const std::filesystem::path& folder) const;
+  /// So that a season asks to be downloaded again, instead of opening without its pictures.
+  Task<> RemoveDamaged();
 
   World& _world;
   IContentServer& _server;

@@ -86,6 +86,21 @@ TEST(Web, EndsWhenToldTo) {
   const auto leftOver = web.Send({.address = silent.GetAddress()});  // outlives its web
 }
 
+TEST(Web, KeepsWhatCameOfADownload) {
+  const std::string cut = "HTTP/1.1 206 Partial Content\r\nContent-Length: 9\r\nConnection: close\r\n\r\nabc",
+                    endless = "HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n" + std::string(5'000'000, 'x');
+  MainQueue queue;
+  Web web(queue);
+  const std::string head = "HTTP/1.1 200 OK\r\nContent-Length: 200\r\n\r\n", body(200, 'x');
+  LocalServer breaksOff(cut), neverEnds(endless), slow(head + body, 40, std::chrono::milliseconds(250));
+  EXPECT_THROW(Finish(queue, web.Send({.address = breaksOff.GetAddress()})), WebError);
+  EXPECT_EQ(Finish(queue, web.Send({.address = breaksOff.GetAddress(), .isDownload = true})).body, "abc");
+  EXPECT_EQ(Finish(queue, web.Send({.address = neverEnds.GetAddress(), .isDownload = true, .maxBytes = 7})).body,
+            "xxxxxxx");
+  EXPECT_EQ(Finish(queue, web.Send({.address = slow.GetAddress(), .timeLimit = 1, .isDownload = true})).body, body)
+      << "it takes longer than the limit, but never stops";
+}
+
 TEST(Web, EncodesForms) {
   EXPECT_EQ(EncodeForm({{"subject", "Help me & co"}, {"x", "ä="}}), "subject=Help%20me%20%26%20co&x=%C3%A4%3D");
   EXPECT_FALSE(OpenAddress("file:///etc/passwd"));

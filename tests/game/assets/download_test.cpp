@@ -129,6 +129,20 @@ TEST_F(Download, LeavesRoomForOthers) {
   EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData}) << "before anything is downloaded";
 }
 
+TEST_F(Download, IsAskedForAgainWhereAFileIsDamaged) {
+  Look();
+  auto load = stage.downloader->LoadContentAssets({season});
+  stage.RunUntil([&] { return load.IsDone(); });
+  std::filesystem::path text;
+  for (auto& file : std::filesystem::recursive_directory_iterator(stage.data.GetPath("content")))
+    if (file.path().filename() == "story.txt") text = file.path();
+  std::fstream(text) << "?";  // as large as before
+  stage.Start();
+  stage.RunUntil([&] { return !std::filesystem::exists(text); });
+  Look();
+  EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::NotLoaded);
+}
+
 TEST_F(Download, EndsWhenItIsCancelled) {
   Look();
   TokenSource source;
