@@ -5,6 +5,7 @@
 #include "engine/assets/catalogue.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/records/json.hpp"
+#include "engine/records/ordered_map.hpp"
 #include "tests/support/all_levels.hpp"
 #include "tests/support/stage.hpp"
 
@@ -32,6 +33,26 @@ TEST(Content, LabelsStandForWhatIsThere) {
   for (auto& [label, assets] : FromJson<std::map<std::string, std::vector<std::string>>>(text)) {
     const bool isThere = !catalogue.Find({{label}}, AssetKind::Any, Merge::First).empty();
     EXPECT_EQ(isThere, !assets.empty()) << label << (isThere ? " isn't awaited any more" : " has no assets");
+  }
+}
+
+/// Of two with one name only one would ever be seen.
+TEST(Content, HasNoTwoTemplatesOrTextsOfOneName) {
+  namespace fs = std::filesystem;
+  std::map<std::string, fs::path> templates;
+  for (auto& file : fs::recursive_directory_iterator("content/templates"))
+    if (file.path().extension() == ".xml") {
+      auto [first, isNew] = templates.try_emplace(file.path().stem(), file.path());
+      EXPECT_TRUE(isNew) << file.path() << " and " << first->second;
+    }
+  for (auto& language : fs::directory_iterator("content/texts")) {
+    if (!language.is_directory()) continue;
+    std::map<std::string, fs::path> texts;
+    for (auto& file : fs::directory_iterator(language))
+      for (auto& [key, text] : FromJson<OrderedMap<std::string, Json>>(Disk::Real().Read(file.path()).value())) {
+        auto [first, isNew] = texts.try_emplace(key, file.path());
+        EXPECT_TRUE(isNew) << key << " stands in " << file.path() << " and " << first->second;
+      }
   }
 }
 

@@ -8,6 +8,7 @@
 #include "game/core/settings/session_counter_service.hpp"
 #include "game/core/start/application_status_service.hpp"
 #include "game/core/start/first_launch.hpp"
+#include "game/core/start/last_start.hpp"
 #include "game/core/start/load_timer_provider.hpp"
 #include "game/core/states/bootstrap_state.hpp"
 #include "game/core/states/debug_settings_state.hpp"
@@ -32,6 +33,7 @@ void BootstrapServicesInstaller::Install(Container& container) {
   container.Bind<EngineLogHandler>().Self().Eager();  // before all others, which may log
   container.Bind<AllServices>().Self().Eager();
   container.Bind<LoadTimerProvider>().Interfaces().Eager();
+  container.Bind<LastStart>().Interfaces().Eager();
   container.Bind<SessionCounterService>().Interfaces().Eager();
   container.Bind<ApplicationStatusService>().Self().Eager();
   container.Bind<LoadingCurtainService>().Interfaces();

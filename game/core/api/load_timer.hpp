@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/signal.hpp"
 #include "engine/async/task.hpp"
 #include "game/game.hpp"
 
@@ -15,8 +16,9 @@ struct ILoadTimerProvider {
   /// Logs what has passed since the step before.
   virtual void TrackLoadTime(std::string_view key) = 0;
   virtual void PauseLoadingTimer() = 0;
-  /// For good.
+  /// For good: the first screen answers.
   virtual void StopLoadingTimer() = 0;
+  virtual const Signal<>& Stopped() const = 0;
 };
 
 /// Logs how long the step took, unless it fails.

@@ -43,6 +43,7 @@ void LoadTimerProvider::StopLoadingTimer() {
   if (std::exchange(_isStopped, true)) return;
   _start.reset();
   Log(LogLevel::Debug, fmt::format("[Load Progress] Total : {} ms", _total));
+  _stopped.Emit();
 }
 
 std::int64_t LoadTimerProvider::GetMilliseconds() const {

@@ -15,6 +15,7 @@ class LoadTimerProvider final : public Implements<ILoadTimerProvider> {
   void TrackLoadTime(std::string_view key) override;
   void PauseLoadingTimer() override;
   void StopLoadingTimer() override;
+  const Signal<>& Stopped() const override { return _stopped; }
 
  private:
   using Clock = std::chrono::steady_clock;
@@ -26,6 +27,7 @@ class LoadTimerProvider final : public Implements<ILoadTimerProvider> {
   Clock::duration _before{};
   std::int64_t _total = 0;
   bool _isStopped = false;
+  Signal<> _stopped;
 };
 
 }  // namespace game::core

@@ -111,10 +111,9 @@ class ProductSheet final : public Implements<IProductSheet> {
 };
 
 template <class Row>
-class SeasonSheet final : public Implements<IModeSeasonConfigs> {
+class SeasonSheet final : public Implements<ISeasonSheet> {
  public:
   explicit SeasonSheet(ISheetDataProvider<Row>& sheet) : _sheet(sheet) {}
-  level::GameModeType GetGameMode() const override { return Row().GetGameMode(); }
   std::vector<const ISeasonConfig*> GetSeasonConfigs() const override { return GetRowsAs<ISeasonConfig>(_sheet); }
 
  private:

@@ -73,10 +73,9 @@ struct PremiumSeasonConfig final : Extends<SeasonConfigBase, IPremiumSeasonConfi
   BOOST_DESCRIBE_CLASS(PremiumSeasonConfig, (SeasonConfigBase), (ProductID, EventID), (), ())
 };
 
-/// The seasons of one mode, in the order of their table. The feature that owns the table binds it.
-struct IModeSeasonConfigs {
-  virtual ~IModeSeasonConfigs() = default;
-  virtual level::GameModeType GetGameMode() const = 0;
+/// The seasons of one table, in its order. The feature that owns the table binds it.
+struct ISeasonSheet {
+  virtual ~ISeasonSheet() = default;
   virtual std::vector<const ISeasonConfig*> GetSeasonConfigs() const = 0;
 };
 

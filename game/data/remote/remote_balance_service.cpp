@@ -34,6 +34,7 @@ void RemoteBalanceService::Initialization() {
 void RemoteBalanceService::Replace(ISheetDataContainer& sheet) {
   const std::string key = GetKey(sheet.GetSheet()), remoteKey = GetRemoteKey(key),
                     keptKey = "games.zelmor.balance.cache." + key;
+  if (_lastStart.HasCrashed()) _preferences.Delete(keptKey);  // it may be to blame
   const auto remote = ReadModel(remoteKey, _configuration.GetText(remoteKey));
   const auto kept = ReadModel(keptKey, _preferences.GetText(keptKey));
   const bool isNewer = remote && (!kept || GetVersion(*remote) > GetVersion(*kept));
@@ -51,8 +52,8 @@ void RemoteBalanceService::Replace(ISheetDataContainer& sheet) {
 bool RemoteBalanceService::TryApply(ISheetDataContainer& sheet, const std::string& key, const BalanceModel& model) {
   if (!model.SheetData) return true;
   if (!sheet.TryInsertData(*model.SheetData)) return false;
-  kLogger.Debug("Remote balance for {0} with key (RemoteKey: {1}) is set up. Version: {2}, SheetData: {3}", sheet.GetSheet().File,
-                GetRemoteKey(key), model.Version, *model.SheetData);
+  kLogger.Debug("Remote balance for {0} with key (RemoteKey: {1}) is set up. Version: {2}, SheetData: {3}",
+                sheet.GetSheet().File, GetRemoteKey(key), model.Version, *model.SheetData);
   _models.try_emplace(key, model);
   return true;
 }

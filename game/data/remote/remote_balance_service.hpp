@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/parameters.hpp"
 #include "game/core/api/initialization.hpp"
+#include "game/core/api/last_start.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/data/api/remote_balance.hpp"
 #include "game/data/api/remote_configuration.hpp"
@@ -29,12 +30,13 @@ class RemoteBalanceService final
  public:
   RemoteBalanceService(All<ISheetDataContainer> sheets,
                        IRemoteModelProvider<RemoteBalanceVersionsRemoteModel>& versions, IGenericKeyFactory& keys,
-                       IRemoteConfiguration& configuration, Preferences& preferences)
+                       IRemoteConfiguration& configuration, Preferences& preferences, core::ILastStart& lastStart)
       : _sheets(std::move(sheets)),
         _versions(versions),
         _keys(keys),
         _configuration(configuration),
-        _preferences(preferences) {}
+        _preferences(preferences),
+        _lastStart(lastStart) {}
 
   void Initialization() override;
   const OrderedMap<std::string, BalanceModel>& GetBalanceModels() const override { return _models; }
@@ -51,6 +53,7 @@ class RemoteBalanceService final
   IGenericKeyFactory& _keys;
   IRemoteConfiguration& _configuration;
   Preferences& _preferences;
+  core::ILastStart& _lastStart;
   OrderedMap<std::string, BalanceModel> _models;
 };
 

@@ -1,6 +1,7 @@
 #include "game/data/remote/remote_installers.hpp"
 
 #include "game/data/api/remote_models.hpp"
+#include "game/data/remote/cautious_configuration.hpp"
 #include "game/data/remote/generic_key_factory.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
 #include "game/data/remote/remote_config_fetcher.hpp"
@@ -23,7 +24,10 @@ void BindAll(Container& container, Types<Model...>) {
 
 }  // namespace
 
-void RemoteKeyFactoryInstaller::Install(Container& container) { container.Bind<GenericKeyFactory>().Interfaces(); }
+void RemoteKeyFactoryInstaller::Install(Container& container) {
+  container.Decorate<IRemoteConfiguration, CautiousConfiguration>();
+  container.Bind<GenericKeyFactory>().Interfaces();
+}
 
 void FirebaseInstaller::Install(Container& container) {
   container.Bind<RemoteConfigFetcher>().Interfaces();

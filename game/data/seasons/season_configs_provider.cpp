@@ -3,9 +3,11 @@
 namespace game::data {
 
 std::vector<const ISeasonConfig*> SeasonConfigsProvider::GetSeasonConfigs(level::GameModeType mode) const {
-  for (auto* configs : _modes)
-    if (configs->GetGameMode() == mode) return configs->GetSeasonConfigs();
-  return {};
+  std::vector<const ISeasonConfig*> seasons;
+  for (auto* sheet : _sheets)
+    for (auto* season : sheet->GetSeasonConfigs())
+      if (season->GetGameMode() == mode) seasons.push_back(season);
+  return seasons;
 }
 
 const ISeasonConfig& SeasonConfigsProvider::GetSeasonConfig(std::string_view id) const {

@@ -7,7 +7,7 @@ namespace game::data {
 
 class SeasonConfigsProvider final : public Implements<ISeasonConfigsProvider> {
  public:
-  explicit SeasonConfigsProvider(All<IModeSeasonConfigs> modes) : _modes(std::move(modes)) {}
+  explicit SeasonConfigsProvider(All<ISeasonSheet> sheets) : _sheets(std::move(sheets)) {}
 
   std::vector<const ISeasonConfig*> GetSeasonConfigs(level::GameModeType mode) const override;
   const ISeasonConfig& GetSeasonConfig(std::string_view id) const override;
@@ -23,7 +23,7 @@ class SeasonConfigsProvider final : public Implements<ISeasonConfigsProvider> {
  private:
   std::optional<std::string> TryGetNeighbour(level::GameModeType mode, std::string_view seasonId, int step) const;
 
-  All<IModeSeasonConfigs> _modes;
+  All<ISeasonSheet> _sheets;
 };
 
 /// Lets remote settings say which episodes open the classic seasons.

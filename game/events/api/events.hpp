@@ -13,6 +13,16 @@ namespace game::events {
 
 /// When a live event runs, both ends included.
 struct EventTerm {
+  EventTerm() = default;
+  EventTerm(const EventTerm& other) { *this = other; }
+  /// Whoever follows the dates hears of the new ones.
+  EventTerm& operator=(const EventTerm& other) {
+    StartDate.Set(other.StartDate.Get());
+    EndDate.Set(other.EndDate.Get());
+    ShowStartDate = other.ShowStartDate;
+    return *this;
+  }
+
   Property<DateTime> StartDate, EndDate;
   bool ShowStartDate = false;
 

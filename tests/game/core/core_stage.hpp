@@ -28,6 +28,7 @@ struct CoreStage : UiStage, Implements<IGameStateMachine, ILoadTimerProvider, IC
   void TrackLoadTime(std::string_view) override {}
   void PauseLoadingTimer() override {}
   void StopLoadingTimer() override {}
+  const Signal<>& Stopped() const override { return stopped; }
   void Log(std::string_view) override {}
   void Report(std::exception_ptr) override {}
   void SetValue(std::string_view, std::string_view) override {}
@@ -45,6 +46,7 @@ struct CoreStage : UiStage, Implements<IGameStateMachine, ILoadTimerProvider, IC
     for (double end = Now().real + seconds; Now().real < end;) Frame(0.1);
   }
 
+  Signal<> stopped;
   MessageBroker messages;
   TouchLock touches;
   CapturedLog log;

@@ -7,6 +7,7 @@
 #include "game/core/api/all_services.hpp"
 #include "game/core/api/game_launch.hpp"
 #include "game/core/start/first_launch.hpp"
+#include "game/core/start/last_start.hpp"
 #include "game/core/start/stages.hpp"
 #include "game/core/states/debug_settings_state.hpp"
 #include "game/core/states/game_state_machine.hpp"
@@ -287,6 +288,34 @@ TEST(AllServices, AreThoseOfTheRunningGame) {
     EXPECT_EQ(AllServices::Single<BuildSettings>(), nullptr);
   }
   EXPECT_EQ(AllServices::Single<MessageBroker>(), nullptr);
+}
+
+TEST(LastStart, HasCrashedUnlessItCameToAScreenOrWasPutAway) {
+  CoreStage stage;
+  TemporaryFolder folder;
+  DataFolder data(folder.GetPath());
+  Preferences preferences(data);
+  Application application;
+  const auto start = [&] { return std::make_unique<LastStart>(preferences, application, stage); };
+  const auto crash = [&](auto running) {
+    try {
+      const auto ending = std::move(running);
+      throw std::runtime_error("crash");
+    } catch (const std::exception&) {
+    }
+  };
+  auto game = start();
+  EXPECT_FALSE(game->HasCrashed());
+  crash(std::move(game));
+  game = start();
+  EXPECT_TRUE(game->HasCrashed());
+  stage.stopped.Emit();
+  crash(std::move(game));
+  game = start();
+  EXPECT_FALSE(game->HasCrashed()) << "it crashed later";
+  application.SetVisible(false);
+  crash(std::move(game));
+  EXPECT_FALSE(start()->HasCrashed());
 }
 
 }  // namespace

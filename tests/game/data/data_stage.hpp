@@ -2,6 +2,7 @@
 #include "engine/container/container.hpp"
 #include "engine/files/preferences.hpp"
 #include "game/core/api/build_settings.hpp"
+#include "game/core/api/last_start.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/remote/remote_installers.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
@@ -21,7 +22,7 @@ struct TestConfiguration final : Implements<IRemoteConfiguration> {
   DateTime GetLastFetchTime() const override { return {}; }
   Task<bool> Activate() override {
     isActivated = true;
-    co_return true;
+    co_return hasOthers;
   }
   std::string GetText(std::string_view key) const override {
     const auto value = values.find(key);
@@ -34,14 +35,17 @@ struct TestConfiguration final : Implements<IRemoteConfiguration> {
 
   OrderedMap<std::string, std::string> values;
   FetchStatus status = FetchStatus::Success;
-  bool answers = true, isActivated = false;
+  bool answers = true, isActivated = false, hasOthers = true;
   Completion<> late;
   Scope scope;
 };
 
 /// A device with tables and remote values of its own.
-struct DataStage {
-  DataStage() {
+struct DataStage : Implements<core::ILastStart> {
+  bool HasCrashed() const override { return hasCrashed; }
+
+  explicit DataStage(bool hasCrashed = false) : hasCrashed(hasCrashed) {
+    container.BindInstance(*this).Interfaces();
     container.BindInstance(preferences).Self();
     container.BindInstance(configuration).Interfaces();
     container.BindInstance(settings).Self();
@@ -80,6 +84,7 @@ struct DataStage {
       member->Initialization();
   }
 
+  const bool hasCrashed;
   CapturedLog log;
   TemporaryFolder folder;
   DataFolder data{folder.GetPath()};

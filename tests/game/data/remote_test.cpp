@@ -7,9 +7,11 @@
 #include "game/data/api/remote_models.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
 #include "game/data/remote/version.hpp"
+#include "services/crash_reports/local_crash_reports.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/services/local_world.hpp"
 
 namespace game::data {
 namespace {
@@ -61,6 +63,9 @@ TEST(RemoteModels, AreAllKnownToTheGame) {
   // What they are read with comes from outside.
   TestConfiguration configuration;
   core::BuildSettings settings;
+  LocalWorldFixture outside;
+  LocalCrashReports crashReports{outside.world};
+  game.project.BindInstance(crashReports).Interfaces();
   game.project.BindInstance(configuration).Interfaces();
   game.project.BindInstance(settings).Self();
   std::set<std::string> known = kModelsWithoutFeature;
@@ -200,6 +205,24 @@ TEST(RemoteBalance, NeverTakesAllSeasonsAway) {
     EXPECT_TRUE(stage.GetTable<SeasonConfig>().contains("countryside")) << rows;
     EXPECT_EQ(stage.preferences.GetText("games.zelmor.balance.cache.[Classic]Config"), "") << rows;
   }
+}
+
+TEST(RemoteBalance, IsDoneWithoutAfterACrashUntilOtherValuesCome) {
+  DataStage stage(true);
+  stage.container.Install<RemoteBalanceServicesInstaller>();
+  stage.AddTable<Fruit>(R"({"plum": {"Weight": 1}})");
+  stage.configuration.values["sw_prod_Garden_Fruit"] = Balance("2.0", R"({"plum":{"Weight":2}})");
+  stage.preferences.SetText("games.zelmor.balance.cache.[Garden]Fruit", Balance("1.0", R"({"plum":{"Weight":3}})"));
+  auto& configuration = stage.container.Get<IRemoteConfiguration>();
+  stage.configuration.hasOthers = false;
+  configuration.Activate().GetResult();
+  stage.RunRemoteFetchedStage();
+  EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, 1);
+
+  stage.configuration.hasOthers = true;
+  configuration.Activate().GetResult();
+  stage.RunRemoteFetchedStage();
+  EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, 2);
 }
 
 }  // namespace

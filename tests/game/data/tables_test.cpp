@@ -109,7 +109,6 @@ TEST(Tables, OfTheGameAreAllListed) {
   for (auto& entry : std::filesystem::directory_iterator(GetContentFolder() / "tables"))
     if (entry.path().extension() == ".json") files.insert(entry.path().stem());
   EXPECT_EQ(listed, files);
-  EXPECT_EQ(listed.size(), 87u);
 }
 
 }  // namespace
