@@ -1,5 +1,7 @@
 #include "engine/async/time.hpp"
 
+#include "engine/async/pace.hpp"
+
 namespace engine {
 namespace {
 
@@ -12,6 +14,7 @@ const Time& Now() { return now; }
 void SetTimeScale(double scale) { now.scale = scale; }
 
 void AdvanceTime(double elapsed, bool isSuspended) {
+  BeginFramePace();
   now.real += elapsed;
   now.unscaledFrame = isSuspended ? 0 : std::min(elapsed, kLongestFrame);
   now.unscaled += now.unscaledFrame;

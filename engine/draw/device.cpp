@@ -1,5 +1,7 @@
 #include "engine/draw/device.hpp"
 
+#include <EGL/egl.h>
+#include <EGL/eglext.h>
 #include <GLES2/gl2.h>
 #include <SDL.h>
 
@@ -17,6 +19,7 @@ Device::Device(const std::string& title, int width, int height) {
   auto require = [](bool done) {
     if (!done) throw std::runtime_error(fmt::format("no window: {}", SDL_GetError()));
   };
+  SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");  // for GetAge
   require(SDL_InitSubSystem(SDL_INIT_VIDEO) == 0);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
@@ -60,6 +63,19 @@ Vec2 Device::ToView(Vec2 windowPoint) const {
   SDL_GL_GetDrawableSize(_window, &pixelWidth, &pixelHeight);
   Vec2 pixel{windowPoint.x * pixelWidth / width, pixelHeight - windowPoint.y * pixelHeight / height};
   return pixel - GetView().min;
+}
+
+int Device::GetAge() const {
+  if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen")) return 1;  // there is only one picture
+  EGLDisplay display = eglGetCurrentDisplay();
+  EGLSurface surface = eglGetCurrentSurface(EGL_DRAW);
+  int age = 0, behavior = 0;
+  if (eglQuerySurface(display, surface, EGL_BUFFER_AGE_EXT, &age)) return age;
+  // Windows that can't tell may still keep their picture from now on, if they are asked to.
+  eglQuerySurface(display, surface, EGL_SWAP_BEHAVIOR, &behavior);
+  if (behavior == EGL_BUFFER_PRESERVED) return 1;
+  eglSurfaceAttrib(display, surface, EGL_SWAP_BEHAVIOR, EGL_BUFFER_PRESERVED);
+  return 0;
 }
 
 Bitmap Device::Capture() const {

@@ -22,6 +22,8 @@ class Device {
   Rect GetView() const;
   /// From a place in the window, as its events tell it, to pixels of the view from its lower left.
   Vec2 ToView(Vec2 windowPoint) const;
+  /// How many frames ago the picture was shown that the next one is painted over; 0 if it is lost.
+  int GetAge() const;
   /// What was drawn in this frame; ask before `Present`.
   Bitmap Capture() const;
   /// Shows the frame.

@@ -1,7 +1,9 @@
 #include "engine/draw/painter.hpp"
 
 #include <GLES2/gl2.h>
+#include <boost/container_hash/hash.hpp>
 
+#include "engine/draw/changes.hpp"
 #include "engine/draw/font.hpp"
 
 namespace engine {
@@ -19,7 +21,7 @@ struct Vertex {
 enum class Combine { Over, CutOut, Keep };
 
 constexpr size_t kMaxVertices = 65536, kMaxIndices = kMaxVertices * 3;
-constexpr Rect kNothing{{1, 1}, {-1, -1}};
+constexpr Rect kNothing{{1, 1}, {-1, -1}}, kEverywhere[]{{{0, 0}, {1e6f, 1e6f}}};
 constexpr int kMaxIdleFrames = 10;  // while somebody pulls at the window, each frame wants pictures of another size
 
 constexpr const char* kVertexShader = R"(
@@ -143,6 +145,17 @@ struct Painter::State {
     float alpha = 1;
     Rect touched = kNothing;  // where a group has paint
     bool isMask = false;
+    bool isSketch = false;                      // only noted in the changes
+    std::span<const Rect> parts = kEverywhere;  // where it is painted
+
+    /// What can be seen of a box.
+    std::optional<Rect> Cut(const Rect& box) const {
+      auto into = [this](Vec2 p) {
+        return Vec2{std::clamp(p.x, clip.min.x, clip.max.x), std::clamp(p.y, clip.min.y, clip.max.y)};
+      };
+      Rect cut{into(box.min), into(box.max)};
+      return cut.Width() > 0 && cut.Height() > 0 ? std::optional(cut) : std::nullopt;
+    }
   };
   struct Spare {
     std::unique_ptr<RenderTarget> target;
@@ -163,6 +176,7 @@ struct Painter::State {
   std::vector<Layer> layers;
   std::vector<Rect> clips;
   std::vector<Spare> spares;
+  Changes changes;
 
   explicit State(const Device& device) : device(device) { glGenBuffers(2, buffers.data()); }
   ~State() {
@@ -178,9 +192,9 @@ struct Painter::State {
     layers.push_back(layer);
     SetView({});
     Top().clip = {{}, layer.area.Size()};
-    SelectFrame();
+    if (layer.isSketch) return;
     glClearColor(background.r * background.a, background.g * background.a, background.b * background.a, background.a);
-    glClear(GL_COLOR_BUFFER_BIT);
+    Paint([] { glClear(GL_COLOR_BUFFER_BIT); });
   }
 
   void SetView(const Affine& toPixels) {
@@ -189,17 +203,22 @@ struct Painter::State {
     Top().toClip = Affine{{2 / size.x, 0}, {0, 2 / size.y}, {-1, -1}} * toPixels;
   }
 
-  void SelectFrame() {
+  /// Calls `paint` for each part of the picture that is to be painted.
+  void Paint(const std::function<void()>& paint) {
     const Layer& layer = Top();
     Vec2 corner = layer.area.min, size = layer.area.Size();
     glBindFramebuffer(GL_FRAMEBUFFER, layer.frame);
     glViewport(int(corner.x), int(corner.y), int(size.x), int(size.y));
-    float row = layer.topFirst ? size.y - layer.clip.max.y : layer.clip.min.y;
     glEnable(GL_SCISSOR_TEST);
-    glScissor(int(corner.x + layer.clip.min.x), int(corner.y + row), int(layer.clip.Width()), int(layer.clip.Height()));
+    for (const Rect& part : layer.parts)
+      if (auto box = layer.Cut(part)) {
+        float row = layer.topFirst ? size.y - box->max.y : box->min.y;
+        glScissor(int(corner.x + box->min.x), int(corner.y + row), int(box->Width()), int(box->Height()));
+        paint();
+      }
   }
 
-  /// Room for triangles; the caller fills in the vertices, and indices that start at `firstIndex`.
+  /// Room for triangles; the caller fills in the vertices, and indices that start at `firstIndex`, and calls `Take`.
   struct Room {
     Vertex* vertices;
     uint16_t* indices;
@@ -212,10 +231,30 @@ struct Painter::State {
       texture = from;
       isText = text;
     }
-    Room room{&vertices[vertexCount], &indices[indexCount], uint16_t(vertexCount)};
-    vertexCount += vertexNeed;
-    indexCount += indexNeed;
-    return room;
+    return {&vertices[vertexCount], &indices[indexCount], uint16_t(vertexCount)};
+  }
+
+  /// The triangles are drawn unless nothing of them is to be painted.
+  void Take(size_t vertexNeed, size_t indexNeed) {
+    Layer& layer = Top();
+    Rect bounds = kNothing;
+    for (size_t i = 0; i < vertexNeed; i++) bounds = bounds.With(vertices[vertexCount + i].place);
+    if (layer.group && layer.combine == Combine::Over) layer.touched = layer.touched.With(bounds);
+
+    Vec2 middle = layer.area.Size() / 2;
+    auto box = layer.Cut({middle + bounds.min * middle, middle + bounds.max * middle});
+    if (!box) return;
+    if (layer.isSketch) {
+      auto bytes = [](const auto* from, size_t count) {
+        return std::string_view(reinterpret_cast<const char*>(from), count * sizeof *from);
+      };
+      changes.Add(*box, boost::hash_value(std::tuple(bytes(&vertices[vertexCount], vertexNeed),
+                                                     bytes(&indices[indexCount], indexNeed), *box,
+                                                     texture->GetVersion(), layer.combine, layers.size())));
+    } else if (std::ranges::any_of(layer.parts, [&](const Rect& part) { return part.Overlaps(*box); })) {
+      vertexCount += vertexNeed;
+      indexCount += indexNeed;
+    }
   }
 
   /// The corners are mapped by `place`, texels go from one corner of the box to the other.
@@ -228,15 +267,12 @@ struct Painter::State {
     room.vertices[2] = {corner + right + up, texels.max, color, ink};
     room.vertices[3] = {corner + up, {texels.min.x, texels.max.y}, color, ink};
     for (int i : {0, 1, 2, 0, 2, 3}) *room.indices++ = uint16_t(room.first + i);
+    Take(4, 6);
   }
 
   void Flush() {
     if (indexCount == 0) return;
-    Layer& layer = Top();
-    SelectFrame();
-    if (layer.group && layer.combine == Combine::Over)
-      for (size_t i = 0; i < vertexCount; i++) layer.touched = layer.touched.With(vertices[i].place);
-
+    const Layer& layer = Top();
     const Program& program = isText ? letters : pictures;
     glUseProgram(program.id);
     glUniform1f(program.up, layer.topFirst ? -1 : 1);
@@ -267,7 +303,7 @@ struct Painter::State {
     attribute(3, 4, GL_UNSIGNED_SHORT, offsetof(Vertex, ink));
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, buffers[1]);
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, indexCount * sizeof(uint16_t), indices.get(), GL_STREAM_DRAW);
-    glDrawElements(GL_TRIANGLES, int(indexCount), GL_UNSIGNED_SHORT, nullptr);
+    Paint([this] { glDrawElements(GL_TRIANGLES, int(indexCount), GL_UNSIGNED_SHORT, nullptr); });
     vertexCount = indexCount = 0;
   }
 
@@ -344,17 +380,29 @@ struct Painter::State {
 Painter::Painter(const Device& device) : _state(std::make_unique<State>(device)) {}
 Painter::~Painter() = default;
 
-void Painter::Begin(const Color& background) {
-  _state->Flush();
-  glBindFramebuffer(GL_FRAMEBUFFER, 0);
-  glDisable(GL_SCISSOR_TEST);
-  glClearColor(0, 0, 0, 1);
-  glClear(GL_COLOR_BUFFER_BIT);
-  _state->Push({.area = _state->device.GetView(), .topFirst = false}, background);
+void Painter::Show(const Color& background, const std::function<void()>& draw) {
+  Rect view = _state->device.GetView();
+  _state->changes.Begin(view, boost::hash<Color>()(background));
+  _state->Push({.area = view, .topFirst = false, .isSketch = true}, background);
+  draw();
+  _state->layers.pop_back();
+
+  auto parts = _state->changes.Since(_state->device.GetAge());
+  if (!parts) {
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glDisable(GL_SCISSOR_TEST);
+    glClearColor(0, 0, 0, 1);
+    glClear(GL_COLOR_BUFFER_BIT);
+  }
+  _state->Push({.area = view, .topFirst = false, .parts = parts ? std::span<const Rect>(*parts) : kEverywhere},
+               background);
+  draw();
+  End();
 }
 
 void Painter::Begin(const RenderTarget& target, const Color& background) {
-  const Texture& texture = *target.GetTexture();
+  Texture& texture = *target.GetTexture();
+  texture.NoteChange();
   Vec2 size{float(texture.GetWidth()), float(texture.GetHeight())};
   _state->Push({.frame = target.GetId(), .area = {{}, size}}, background);
 }
@@ -420,6 +468,7 @@ void Painter::DrawMesh(const Sprite& sprite, const Affine& place, std::span<cons
     *room.vertices++ = {toClip(corner.position), sprite.GetTexels().Inner(corner.texel),
                         Premultiply(corner.color, blend)};
   for (uint16_t corner : triangles) *room.indices++ = uint16_t(room.first + corner);
+  _state->Take(corners.size(), triangles.size());
 }
 
 void Painter::DrawGlyphs(const std::shared_ptr<Texture>& letters, const Affine& place, std::span<const GlyphBox> glyphs,

@@ -52,9 +52,10 @@ class Painter {
   Painter(const Painter&) = delete;
   Painter& operator=(const Painter&) = delete;
 
-  /// Starts a picture, in the window's view or in a target, with a unit for each pixel. It may interrupt another one,
-  /// which goes on after `End`.
-  void Begin(const Color& background);
+  /// Puts a picture into the window's view, with a unit for each pixel. `draw` is called twice and must do the same
+  /// both times: the first call only shows where the picture has changed, and the second paints there.
+  void Show(const Color& background, const std::function<void()>& draw);
+  /// Starts a picture in a target, with a unit for each pixel. It may interrupt another one, which goes on after `End`.
   void Begin(const RenderTarget& target, const Color& background);
   void End();
 

@@ -235,6 +235,11 @@ void Texture::WaitForAll() {
   while (IsLoading()) TextureLoader::Get().UploadNext();
 }
 
+void Texture::NoteChange() {
+  static unsigned last = 0;
+  _version = ++last;
+}
+
 Texture::~Texture() {
   if (_id) glDeleteTextures(1, &_id);
 }

@@ -53,14 +53,18 @@ class Texture {
   const PaintMap& GetPaint() const { return _paint; }
   /// The name that the graphics context knows it by; 0 until it is ready.
   unsigned GetId() const { return _id; }
+  /// Stands for the picture that it shows: no other texture has the same number, and each change gives it another.
+  unsigned GetVersion() const { return _version; }
+  void NoteChange();
 
  private:
   friend class RenderTarget;
   friend class LetterSheet;
   friend class TextureLoader;
-  Texture(int width, int height) : _width(width), _height(height) {}
+  Texture(int width, int height) : _width(width), _height(height) { NoteChange(); }
 
   int _width, _height;
+  unsigned _version;
   unsigned _id = 0;
   PaintMap _paint;
 };

@@ -2,6 +2,7 @@
 
 #include <thread>
 
+#include "engine/async/pace.hpp"
 #include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
@@ -10,10 +11,10 @@
 
 namespace engine {
 
-/// The display sets the pace of the frames. Where it doesn't wait, they still take this long.
-constexpr std::chrono::milliseconds kShortestFrame{8};
 /// While nobody sees the game, only downloads and the like go on.
 constexpr std::chrono::milliseconds kPausedFrame{50};
+/// After so many seconds without a touch, what moves by itself does so in half as many pictures.
+constexpr double kRestAfter = 4;
 
 MainLoop::MainLoop(Host& host, Container& project, World& world, Screen& screen, TouchLock& touchLock)
     : renderer(world, screen),
@@ -29,14 +30,22 @@ MainLoop::MainLoop(Host& host, Container& project, World& world, Screen& screen,
 }
 
 void MainLoop::Run() {
-  using Clock = std::chrono::steady_clock;
-  auto before = Clock::now();
-  while (!_isStopped && !_host.application.IsQuitting()) {
-    auto now = Clock::now();
-    RunFrame(std::chrono::duration<double>(now - before).count());
-    before = now;
-    std::this_thread::sleep_until(now + (_host.application.IsPaused() ? kPausedFrame : kShortestFrame));
-  }
+  while (!_isStopped && !_host.application.IsQuitting()) RunNextFrame();
+}
+
+void MainLoop::RunNextFrame() {
+  std::this_thread::sleep_until(_next);
+  auto before = std::exchange(_begin, Clock::now());
+  RunFrame(std::chrono::duration<double>(_begin - before).count());
+  // Counted from when it was due, not from when it began: else a display of the same pace would be missed each time.
+  _next = std::max(_next + GetFrameLength(), Clock::now());
+}
+
+std::chrono::nanoseconds MainLoop::GetFrameLength() {
+  if (_host.application.IsPaused()) return kPausedFrame;
+  if (!_host.input.GetTouches().empty() || _host.input.GetWheel() != 0) _lastTouch = Now().real;
+  bool isResting = Now().real - _lastTouch > kRestAfter && !Haste::IsNeeded() && !IsAnythingFlying();
+  return isResting ? 2 * kFrame : kFrame;
 }
 
 void MainLoop::RunFrame(double elapsed) {
@@ -69,7 +78,7 @@ void MainLoop::RunFrame(double elapsed) {
   _screen.SetSize(_host.device.GetView().Size());
   LayOut();
   _world.TellRectChanges();
-  if (isDrawing && !_host.application.IsPaused()) {
+  if (isDrawing && !renderer.isHeld && !_host.application.IsPaused()) {
     renderer.Draw(_host.painter);
     drawn.Emit();
     _host.device.Present();

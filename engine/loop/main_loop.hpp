@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/time.hpp"
 #include "engine/input/pointers.hpp"
 #include "engine/loop/host.hpp"
 #include "engine/scene/world.hpp"
@@ -10,8 +11,10 @@ class MainLoop {
  public:
   MainLoop(Host& host, Container& project, World& world, Screen& screen, TouchLock& touchLock);
 
-  /// Frames as fast as the display shows them, until the program quits or `Stop` is called.
+  /// Frames at the pace of the player's time, until the program quits or `Stop` is called.
   void Run();
+  /// The next one of them, when it is due.
+  void RunNextFrame();
   void Stop() { _isStopped = true; }
   bool IsStopped() const { return _isStopped; }
   /// One frame, so many seconds after the one before.
@@ -24,6 +27,10 @@ class MainLoop {
   Signal<> drawn;
 
  private:
+  /// At most 60 pictures a second, and 30 when only the scenery moves: a phone's battery pays for each.
+  std::chrono::nanoseconds GetFrameLength();
+  using Clock = std::chrono::steady_clock;
+
   Host& _host;
   Container& _project;
   World& _world;
@@ -31,6 +38,8 @@ class MainLoop {
   Pointers _pointers;
   Subscription _onPause;
   bool _isStopped = false;
+  double _lastTouch = Now().real;
+  Clock::time_point _begin = Clock::now(), _next = _begin;
 };
 
 }  // namespace engine

@@ -5,6 +5,8 @@ namespace engine {
 
 /// Step 6 of a frame, in game time: tweens, then animators, then particles.
 void StepMotion(float seconds);
+/// Whether a tween is on its way to an end: a flight, unlike the scenery, which moves forever.
+bool IsAnythingFlying();
 
 /// What components that move by themselves subscribe to.
 struct MotionSteps {

@@ -1,5 +1,7 @@
 #include "engine/motion/tween_state.hpp"
 
+#include "engine/motion/motion.hpp"
+
 namespace engine {
 
 namespace {
@@ -108,6 +110,10 @@ void StepTweens(double seconds) {
   // They go when the list is whole again: what their callbacks hold may start other tweens at its end.
   std::vector over(std::move_iterator(end), std::move_iterator(running.end()));
   running.erase(end, running.end());
+}
+
+bool IsAnythingFlying() {
+  return std::ranges::any_of(GetRunning(), [](auto& tween) { return tween->IsFlying(); });
 }
 
 // ---- the handle

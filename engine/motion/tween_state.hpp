@@ -24,6 +24,7 @@ class TweenState : public std::enable_shared_from_this<TweenState> {
   bool IsLost() const { return _hasTarget && !target; }
   bool CanGoOn() const { return !_isOver && !IsLost(); }
   bool IsAtEnd() const { return _isAtEnd; }
+  bool IsFlying() const { return _isBegun && !_isOver && !isPaused && !isStep && !IsEndless(); }
   bool IsEndless() const { return loops == kEndless; }
   double GetDuration() const { return delay + seconds * loops; }
 

@@ -150,11 +150,11 @@ void Renderer::Draw(Painter& painter) {
     Draw(painter, camera);
     painter.End();
   }
-  painter.Begin(background);
-  for (const Camera* camera : _screen.GetCameras())
-    if (!camera->GetTarget()) Draw(painter, camera);
-  Draw(painter, nullptr);
-  painter.End();
+  painter.Show(background, [&] {
+    for (const Camera* camera : _screen.GetCameras())
+      if (!camera->GetTarget()) Draw(painter, camera);
+    Draw(painter, nullptr);
+  });
 }
 
 void Renderer::Draw(Painter& painter, const Camera* camera) {

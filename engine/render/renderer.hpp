@@ -13,6 +13,8 @@ class Renderer {
   Renderer(World& world, Screen& screen) : _world(world), _screen(screen) {}
 
   void Draw(Painter& painter);
+  /// Nothing is drawn meanwhile: the last picture stays on the screen.
+  bool isHeld = false;
 
   struct Hit {
     Object* object = nullptr;

@@ -5,6 +5,7 @@
 #include <lz4.h>
 
 #include "engine/files/content.hpp"
+#include "engine/records/random.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/temporary_folder.hpp"
@@ -153,6 +154,50 @@ TEST_F(PainterTest, MeshTakesPartsOfItsSprite) {
       DrawPicture(20, 20, {0, 0, 0, 1}, [&](Painter& painter) { painter.DrawMesh(picture, {}, corners, triangle); });
   EXPECT_EQ(At(image, 3, 3), kBlue);
   EXPECT_EQ(At(image, 17, 17), kBlack);
+}
+
+/// Things move, fade, hide and are clipped in the window.
+TEST_F(PainterTest, FramesLookAsIfAllWasPaintedAnew) {
+  Painter painter(GetDevice());
+  Random random(7);
+  std::array<Vec2, 12> places;
+  for (int frame = 0; frame < 60; frame++) {
+    for (int i = random.Below(3); i > 0; i--)
+      random.Pick(places) = {random.Between(-20.f, 220.f), random.Between(-20.f, 420.f)};
+    float alpha = random.Between(0.f, 1.f) < 0.8f ? 0.5f : 0.7f;
+    auto draw = [&](Painter& painter) {
+      painter.Show({0, 0, 1, 1}, [&] {
+        for (size_t i = 0; i < places.size(); i++) {
+          if (i == 3) painter.PushGroup(alpha);
+          if (i == 6) painter.MaskGroup(frame % 20 < 10);
+          if (i == 8) painter.PopGroup();
+          if (i == 9) painter.PushClip({}, {{50, 50}, {150, 300}});
+          painter.Draw(white, Affine::Make(places[i], float(i) * 20, {1, 1}), Rect::Around({}, {60, 30}),
+                       {.color = {1, float(i) / 12, 0, 0.8f}});
+        }
+        painter.PopClip();
+      });
+      return GetDevice().Capture().pixels;
+    };
+    auto changed = draw(painter);
+    Painter another(GetDevice());
+    ASSERT_TRUE(changed == draw(another)) << frame;
+  }
+}
+
+TEST_F(PainterTest, OnlyWhatHasChangedIsPainted) {
+  Painter painter(GetDevice()), vandal(GetDevice());
+  auto show = [&](Vec2 place) {
+    painter.Show({0, 0, 1, 1}, [&] { painter.Draw(white, {}, Rect::At(place, {10, 10})); });
+    return GetDevice().Capture();
+  };
+  for (int i = 0; i < 4; i++) show({20, 20});
+  vandal.Show({1, 0, 0, 1}, [] {});
+  EXPECT_EQ(At(show({20, 20}), 25, 25), kRed) << "nothing has changed";
+  Bitmap image = show({170, 350});
+  EXPECT_EQ(At(image, 25, 25), kBlue);
+  EXPECT_EQ(At(image, 175, 355), kWhite);
+  EXPECT_EQ(At(image, 100, 200), kRed);
 }
 
 /// A red square of 16 pixels in the middle of 64 transparent ones, as an atlas on disk.
