@@ -146,6 +146,8 @@ def describe(key, goals, scene):
     hidden = [item for item in scene.items if item['id'] in goals]
     covered = sum(item['seen'] < 0.9 for item in hidden)
     near = sum(abs(item['at'][0] - scene.width / 2) < FIRST_SCREEN for item in hidden)
+    if near > len(hidden) / 3:
+        raise ValueError(f'{key}: {near} of {len(hidden)} things lie on the first screen, more than a third')
     return f'  {key}: {len(hidden)} to find, {covered} partly covered, {near} on the first screen'
 
 
