@@ -12,8 +12,17 @@ namespace {
 
 using enum level::GameModeType;
 
+/// Rows of one table may belong to different modes.
+struct Festival final : SeasonConfigBase {
+  static constexpr Sheet kSheet{"Festival", "Festival"};
+  level::GameModeType Mode = Event;
+  level::GameModeType GetGameMode() const override { return Mode; }
+  BOOST_DESCRIBE_CLASS(Festival, (SeasonConfigBase), (Mode), (), ())
+};
+
 struct Seasons : testing::Test {
   Seasons() {
+    stage.AddTable<Festival>(R"({"snowballs": {}, "lanterns": {"Mode": "Premium"}})");
     stage.AddTable<SeasonConfig>(R"({
       "countryside": {"HtmlColor": "#ff8000", "EpisodesCount": 7},
       "asian_adventure": {"CompleteEpisodeToUnlock": 5},
@@ -41,7 +50,9 @@ TEST_F(Seasons, AreFoundByTheirOrder) {
       {Classic, "desert_city", "", "", 2},
       {Classic, "polar_station", "desert_city", "", 3},
       {Classic, "city_of_love", "", "", -1},
-      {Premium, "city_of_love", "", "", 0},
+      {Premium, "lanterns", "", "city_of_love", 0},
+      {Premium, "city_of_love", "lanterns", "", 1},
+      {Event, "snowballs", "", "", 0},
       {Event, "countryside", "", "", -1},
   };
   for (auto& [mode, id, previous, next, index] : cases) {
