@@ -6,6 +6,7 @@
 #include "game/assets/content/content_load_status_service.hpp"
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
+#include "game/boosters/booster_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -112,6 +113,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<assets::DailyLevelLoaderInstaller>,
+      kStep<boosters::BoosterInstaller>,
       kStep<core::HelpshiftInitializer>,
       kStep<tutorials::OneTimeEventsProvider>,
       kStep<core::GameTimeService>,
