@@ -1,6 +1,7 @@
 #include <fstream>
 
-#include "tests/tour/tour.hpp"
+#include "game/ui/api/loader.hpp"
+#include "tests/tour/player.hpp"
 
 namespace tour {
 namespace {
@@ -25,16 +26,45 @@ int GetMegabytes(const std::string& kind) {
 
 }  // namespace
 
-/// What a new player waits for: the work of the machine, without the delays of the outside world.
+/// What players wait for, in real time: the work of the machine, without the delays of the outside world.
 TOUR(launch) {
-  co_await tour.Wait("the first level answers", [&] {
-    return tour.Find("Classic_1_1") && !tour.Find("LoaderView") && !tour.GetGame().GetTouchLock().IsLocked();
-  });
-  double seconds = GetSecondsSinceProcessStart();
-  co_await tour.Picture("first");
+  Player player(tour);
+  auto answers = [&](std::string name) {
+    return tour.Wait(name + " answers", [&tour, name] {
+      auto& game = tour.GetGame();
+      return tour.Find(name) && !game.GetProject().Get<game::ui::ILoaderService>().IsActive() &&
+             !game.GetTouchLock().IsLocked();
+    });
+  };
+  auto say = [](const char* what, double seconds) { fmt::print("{:<40} {:4.0f} ms\n", what, seconds * 1000); };
+
+  tour.PlayInRealTime(true);
+  co_await answers("Classic_1_1");
+  say("Launch to the first level, a new player:", GetSecondsSinceProcessStart());
   co_await Delay(1);  // what only the start needed has gone
-  fmt::print("Launch to the first level: {:.0f} ms. Memory it takes: {} MB, {} MB of it code.\n", seconds * 1000,
-             GetMegabytes("VmRSS"), GetMegabytes("RssFile"));
+  fmt::print("Memory it takes: {} MB, {} MB of it code.\n", GetMegabytes("VmRSS"), GetMegabytes("RssFile"));
+
+  tour.PlayInRealTime(false);
+  co_await player.SeeLevel("countryside_1");
+  co_await player.Complete();
+  co_await player.SeeLevel("countryside_2");
+
+  tour.PlayInRealTime(true);
+  double start = GetSecondsSinceProcessStart();
+  co_await tour.Restart();
+  co_await answers("Lobby/StartScreen");
+  say("Launch to the lobby, an old player:", GetSecondsSinceProcessStart() - start);
+  co_await Delay(1);
+  for (int visit : {1, 2}) {
+    start = GetSecondsSinceProcessStart();
+    co_await tour.Tap("card/play/button");
+    co_await answers("Classic_1_2");
+    say(visit == 1 ? "Into a level:" : "Into a level once more:", GetSecondsSinceProcessStart() - start);
+    co_await Delay(1);
+    co_await tour.Tap("HUD/safeArea/top/back");
+    co_await answers("Lobby/StartScreen");
+    co_await Delay(1);
+  }
 }
 
 }  // namespace tour

@@ -65,6 +65,11 @@ bool Tour::Play(const Script& script) {
       End();
       Start();
     }
+    if (_isRealTime) {
+      _game->GetLoop().RunNextFrame();
+      if (_game->GetLoop().IsStopped()) StartGame();
+      continue;
+    }
     // Frames pass faster here than pictures load and files are written.
     Texture::WaitForAll();
     WaitForBackground();

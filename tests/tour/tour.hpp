@@ -43,6 +43,8 @@ class Tour {
   /// With two fingers around a place: above 1 they move apart.
   Task<> Pinch(Vec2 around, float factor, float seconds = 0.4f);
   void PressBack() { _host->backKey.Press(); }
+  /// From now on the game runs as on a device, frame by frame at its own pace, so that times can be measured.
+  void PlayInRealTime(bool isOn) { _isRealTime = isOn; }
   /// Turns the device, or pulls at the window.
   void Resize(Vec2 screen);
 
@@ -86,7 +88,7 @@ class Tour {
   Subscription _onDrawn;
   std::string _nextPicture;
   int _pictures = 0, _frames = 0;
-  bool _isRestarting = false, _startsGame = false, _allowsErrors = false;
+  bool _isRestarting = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
   LogReceiver _logBefore;
   std::vector<std::string> _errors;
 

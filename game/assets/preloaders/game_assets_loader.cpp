@@ -1,6 +1,6 @@
 #include "game/assets/preloaders/game_assets_loader.hpp"
 
-#include "engine/async/waits.hpp"
+#include "engine/async/pace.hpp"
 #include "game/assets/preloaders/requests.hpp"
 #include "game/level/api/episode.hpp"
 
@@ -80,7 +80,7 @@ Task<> GameAssetsLoader::PreloadAssets(level::EpisodeSettings episode) {
 }
 
 Task<> GameAssetsLoader::Track(std::string name, std::function<Task<>()> load) {
-  co_await NextFrame();
+  co_await Breathe();
   co_await core::TrackAsyncMethod("[GameAssetsLoader] " + name, std::move(load), &_crashReports);
 }
 

@@ -1,5 +1,6 @@
 #include "game/core/states/preloader_state.hpp"
 
+#include "engine/async/pace.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/assets/api/content.hpp"
@@ -43,6 +44,7 @@ Task<> PreloaderState::Preload() {
 }
 
 Task<> PreloaderState::RunSteps() {
+  co_await NextFrame();  // the loading screen comes first
   co_await Run("CheckServerAccessAndInitAddressables",
                &assets::IServerAccessChecker::CheckServerAccessAndInitAddressables);
   co_await Run("TimeServerConncetion", &ITimeSyncStatusController::ForceSync);
@@ -94,7 +96,7 @@ Task<> PreloaderState::WaitForAnswer(Task<> answer) {
 // ---- steps
 
 Task<> PreloaderState::Run(std::string label, std::function<Task<>()> work) {
-  co_await NextFrame();
+  co_await Breathe();
   try {
     co_await TrackAsyncMethod(label, std::move(work), &_crashReports).Quiet();  // who gives up doesn't end the start
   } catch (const std::exception&) {

@@ -1,5 +1,7 @@
 #include "game/ui/loader/loader_service.hpp"
 
+#include "engine/async/timers.hpp"
+#include "engine/render/renderer.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
 #include "game/ads/api/ads.hpp"
@@ -8,8 +10,13 @@
 
 namespace game::ui {
 
-LoaderService::LoaderService(World& world, Screen& screen, Lazy<SelectTipsProvider> tips)
-    : _screen(screen),
+/// What is loaded sooner comes in place of the picture before, without a flash of the loading screen.
+constexpr double kPatience = 0.25;
+
+LoaderService::LoaderService(World& world, Screen& screen, Renderer& renderer, Lazy<SelectTipsProvider> tips)
+    : _world(world),
+      _screen(screen),
+      _renderer(renderer),
       _tips(tips),
       _view(world.templates.Instantiate<LoaderView>("LoaderView", world.GetKept().GetRoot())) {}
 
@@ -24,15 +31,30 @@ Task<> LoaderService::RunAsync(Progress progress, TipsGameMode tips, bool autoDi
   } guard{*this, ++_run, autoDisableLoaderView};
 
   if (_hasTips) ShowTip(tips);
-  _view->Show();
-  _isActive = true;
+  Show();
   _onProgress = progress.value->Bind([this](float value) { _view->SetProgress(value); });
   co_await progress.work;
 }
 
+void LoaderService::Show() {
+  _view->Show();
+  if (std::exchange(_isActive, true)) return;
+  _haste.emplace();
+  auto appear = [this] {
+    _renderer.isHeld = false;
+    _view->Appear();
+  };
+  if (!_world.GetActiveScene()) return appear();  // there is no picture before
+  _renderer.isHeld = true;
+  _onPatienceOver = After(kPatience, appear);
+}
+
 void LoaderService::DisableLoaderView() {
   if (!std::exchange(_isActive, false)) return;
+  _haste.reset();
+  _renderer.isHeld = false;
   _onProgress = {};
+  _onPatienceOver = {};
   _view->Hide();
 }
 

@@ -1,10 +1,12 @@
 #pragma once
+#include "engine/async/pace.hpp"
 #include "engine/container/container.hpp"
 #include "engine/container/implements.hpp"
 #include "engine/scene/ref.hpp"
 #include "game/ui/api/loader.hpp"
 
 namespace engine {
+class Renderer;
 class Screen;
 class World;
 }  // namespace engine
@@ -17,7 +19,7 @@ class SelectTipsProvider;
 /// Keeps the one loading screen, which outlives all scenes.
 class LoaderService final : public Implements<ILoaderService, ILoaderContext, IPreloaderTipLoadAssetProvider> {
  public:
-  LoaderService(World& world, Screen& screen, Lazy<SelectTipsProvider> tips);
+  LoaderService(World& world, Screen& screen, Renderer& renderer, Lazy<SelectTipsProvider> tips);
 
   bool IsActive() const override { return _isActive; }
   Task<> RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView = true) override;
@@ -29,15 +31,19 @@ class LoaderService final : public Implements<ILoaderService, ILoaderContext, IP
   Task<> PreloadAllAssets() override;
 
  private:
+  void Show();
   void ShowTip(TipsGameMode mode);
 
+  World& _world;
   Screen& _screen;
+  Renderer& _renderer;
   Lazy<SelectTipsProvider> _tips;
   Ref<LoaderView> _view;
   bool _isActive = false, _hasTips = false;
   /// The newest run has the bar.
   int _run = 0;
-  Subscription _onProgress, _onBanner;
+  std::optional<Haste> _haste;
+  Subscription _onProgress, _onBanner, _onPatienceOver;
 
  public:
   Scope scope;

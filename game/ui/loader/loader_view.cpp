@@ -10,8 +10,7 @@ namespace game::ui {
 
 COMPONENT(LoaderView);
 
-/// The bar is seen to get full before all fades.
-constexpr float kFullBarSeconds = 0.3f, kFadeSeconds = 0.3f;
+constexpr float kFadeSeconds = 0.4f;
 /// How far from the middle of the bar the mascot begins, and ends.
 constexpr float kRun = 400;
 /// The share of the way that is left after a second.
@@ -23,16 +22,24 @@ void LoaderView::Show() {
   _group->SetAlpha(1);
   _group->SetBlocksTouches(true);
   GetObject().SetActive(true);
+}
+
+void LoaderView::Appear() {
+  _picture->SetActive(true);
   // It is the first thing that the player sees: no part of it may come later.
   for (Image* image : GetObject().FindAll<Image>()) image->GetSprite().Wait();
 }
 
 void LoaderView::Hide() {
   _goal = 1;
-  _fade = Fade(*_group, 0, kFadeSeconds)
-              .Delay(kFullBarSeconds)
-              .OnStart([this] { _group->SetBlocksTouches(false); })
-              .OnComplete([this] { GetObject().SetActive(false); });
+  _group->SetBlocksTouches(false);
+  auto vanish = [this] {
+    _picture->SetActive(false);
+    GetObject().SetActive(false);
+  };
+  if (!_picture->IsActive()) return vanish();
+  // Slowly at first, so that the bar is seen to get full.
+  _fade = Fade(*_group, 0, kFadeSeconds).Ease(Ease::InQuad).OnComplete(vanish);
 }
 
 void LoaderView::ShowTip(const PreloaderTipConfig* tip) {

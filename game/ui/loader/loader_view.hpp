@@ -11,8 +11,10 @@ struct PreloaderTipConfig;
 /// The loading screen itself. Its bar runs after the progress without a jump, and the mascot on it.
 class LoaderView final : public Component {
  public:
+  /// Takes all touches from now on. Its picture comes with `Appear`.
   void Show();
-  /// Fills the bar and fades away.
+  void Appear();
+  /// Fills the bar and fades away, and lets all touches pass at once.
   void Hide();
   void SetProgress(float progress) { _goal = progress; }
   /// Null shows none.
@@ -27,11 +29,11 @@ class LoaderView final : public Component {
  private:
   Ref<ProgressBar> _bar;
   Ref<CanvasGroup> _group;
-  Ref<Object> _mascot, _tip, _footer;
+  Ref<Object> _picture, _mascot, _tip, _footer;
   Ref<Image> _tipIcon;
   Ref<LocalizedText> _context, _tipTitle, _tipDesc;
   BOOST_DESCRIBE_CLASS(LoaderView, (), (), (),
-                       (_bar, _mascot, _group, _context, _tip, _footer, _tipIcon, _tipTitle, _tipDesc))
+                       (_bar, _picture, _mascot, _group, _context, _tip, _footer, _tipIcon, _tipTitle, _tipDesc))
 
   float _goal = 0, _shown = 0;
   Tween _fade, _punch;

@@ -2,7 +2,7 @@
 
 #include "engine/assets/assets.hpp"
 #include "engine/files/content.hpp"
-#include "engine/render/screen.hpp"
+#include "engine/render/renderer.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"
 #include "game/core/api/episode_settings.hpp"
@@ -23,6 +23,7 @@ class PreloadersTest : public AsyncTest {
     world.templates.AddFolder(GetContentFolder() / "levels");
     project.BindInstance(world).Self();
     project.BindInstance(screen).Self();
+    project.BindInstance(renderer).Self();
     project.BindInstance(outsideWorld).Self();
     project.Install<LocalServicesInstaller>(LocalGame{});
   }
@@ -40,6 +41,7 @@ class PreloadersTest : public AsyncTest {
   Container& project = game.project;
   World world{project, World::Hooks{}};
   Screen screen;
+  Renderer renderer{world, screen};
   SoundDevice sound;  // sounds can only be read with one
   LocalWorld outsideWorld{game.profile.data, {}};
 };

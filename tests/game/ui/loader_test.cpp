@@ -1,3 +1,4 @@
+#include <fstream>
 #include <gtest/gtest.h>
 
 #include "engine/scene/component_type.hpp"
@@ -36,7 +37,7 @@ class LoaderTest : public testing::Test {
   UiStage stage;
   TestTips rows;
   SelectTipsProvider tips{rows, stage.preferences, {}};
-  LoaderService service{Prepare(stage), stage.screen, Lazy<SelectTipsProvider>(tips)};
+  LoaderService service{Prepare(stage), stage.screen, stage.renderer, Lazy<SelectTipsProvider>(tips)};
   Completion<> work;
 };
 
@@ -75,6 +76,25 @@ TEST_F(LoaderTest, GoesWithTheWorkHoweverThatEnds) {
     if (ending == Ending::Failed) EXPECT_THROW(run.GetResult(), std::runtime_error);
     Pass(45);
     EXPECT_FALSE(IsSeen());
+  }
+}
+
+TEST_F(LoaderTest, QuickLoadsKeepThePictureBefore) {
+  std::ofstream(stage.folder.GetPath() / "Hall.xml") << "<object name=\"Hall\"/>";
+  stage.world.templates.AddFolder(stage.folder.GetPath());
+  Task<> loaded = stage.world.Load("Hall");
+  Pass(3);
+  ASSERT_TRUE(loaded.IsDone());
+  for (bool isQuick : {true, false}) {
+    Task<> run = Run(true);
+    Pass(isQuick ? 10 : 20);
+    EXPECT_TRUE(IsSeen()) << "it takes the touches";
+    EXPECT_EQ(stage.renderer.isHeld, isQuick);
+    work.Set();
+    Pass(1);
+    EXPECT_FALSE(stage.renderer.isHeld);
+    EXPECT_EQ(IsSeen(), !isQuick) << "a long one fades";
+    Pass(45);
   }
 }
 
