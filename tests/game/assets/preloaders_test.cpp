@@ -5,6 +5,7 @@
 #include "engine/render/renderer.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"
+#include "game/assets/api/requests.hpp"
 #include "game/core/api/episode_settings.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "services/local/installer.hpp"
@@ -15,6 +16,11 @@
 namespace game::assets {
 namespace {
 
+/// Shows something in the lobby that otherwise only levels have.
+struct Feature final : Implements<IAssetsLoadRequestsContainer> {
+  void AddLobbyRequests(std::vector<LoadRequest>& requests) const override { requests.push_back(At("LevelHud")); }
+};
+
 /// The real services and the real content.
 class PreloadersTest : public AsyncTest {
  protected:
@@ -24,6 +30,7 @@ class PreloadersTest : public AsyncTest {
     project.BindInstance(world).Self();
     project.BindInstance(screen).Self();
     project.BindInstance(renderer).Self();
+    project.BindInstance(feature).Interfaces();
     project.BindInstance(outsideWorld).Self();
     project.Install<LocalServicesInstaller>(LocalGame{});
   }
@@ -42,6 +49,7 @@ class PreloadersTest : public AsyncTest {
   World world{project, World::Hooks{}};
   Screen screen;
   Renderer renderer{world, screen};
+  Feature feature;
   SoundDevice sound;  // sounds can only be read with one
   LocalWorld outsideWorld{game.profile.data, {}};
 };
@@ -55,6 +63,7 @@ TEST_F(PreloadersTest, EverySceneFindsItsAssetsAndLetsThemGo) {
 
   Finish(project.Get<ICommonAssetsLoader>().LoadAssets());
   Finish(lobby.PreloadAssets(std::make_shared<core::ClassicScreenPayload>()));
+  EXPECT_TRUE(assets.IsHeld(hud)) << "a feature wants it";
   lobby.ReleaseAll();
   Finish(level.PreloadAssets({level::GameModeType::Classic, "countryside", 1}));
   EXPECT_TRUE(assets.IsHeld(hud));
