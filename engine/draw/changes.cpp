@@ -5,7 +5,8 @@
 namespace engine {
 
 constexpr int kSquare = 64;
-constexpr int kMaxFrames = 5;  // enough for a window with four buffers
+constexpr size_t kMaxBoxes = 40;  // each costs one more call for everything that is drawn there
+constexpr int kMaxFrames = 5;     // enough for a window with four buffers
 
 void Changes::Begin(const Rect& view, size_t background) {
   if (_view != view) {
@@ -47,7 +48,10 @@ std::optional<std::vector<Rect>> Changes::Since(int age) const {
       else
         boxes.push_back(box);
     }
-  return boxes;
+  if (boxes.size() <= kMaxBoxes) return boxes;
+  Rect all = boxes.front();
+  for (const Rect& box : boxes) all = all.With(box);
+  return std::vector{all};
 }
 
 }  // namespace engine

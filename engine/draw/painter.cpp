@@ -21,7 +21,7 @@ struct Vertex {
 enum class Combine { Over, CutOut, Keep };
 
 constexpr size_t kMaxVertices = 65536, kMaxIndices = kMaxVertices * 3;
-constexpr Rect kNothing{{1, 1}, {-1, -1}}, kEverywhere[]{{{0, 0}, {1e6f, 1e6f}}};
+constexpr Rect kNothing{{1, 1}, {-1, -1}}, kEverywhere[]{{{0, 0}, {1e6f, 1e6f}}}, kNoPixels{{1e6f, 1e6f}, {0, 0}};
 constexpr int kMaxIdleFrames = 10;  // while somebody pulls at the window, each frame wants pictures of another size
 
 constexpr const char* kVertexShader = R"(
@@ -170,6 +170,7 @@ struct Painter::State {
   std::unique_ptr<Vertex[]> vertices = std::make_unique_for_overwrite<Vertex[]>(kMaxVertices);
   std::unique_ptr<uint16_t[]> indices = std::make_unique_for_overwrite<uint16_t[]>(kMaxIndices);
   size_t vertexCount = 0, indexCount = 0;
+  Rect waiting = kNoPixels;  // where these triangles lie
   std::shared_ptr<const Texture> texture;
   bool isText = false;
 
@@ -194,7 +195,7 @@ struct Painter::State {
     Top().clip = {{}, layer.area.Size()};
     if (layer.isSketch) return;
     glClearColor(background.r * background.a, background.g * background.a, background.b * background.a, background.a);
-    Paint([] { glClear(GL_COLOR_BUFFER_BIT); });
+    Paint(kEverywhere[0], [] { glClear(GL_COLOR_BUFFER_BIT); });
   }
 
   void SetView(const Affine& toPixels) {
@@ -203,15 +204,15 @@ struct Painter::State {
     Top().toClip = Affine{{2 / size.x, 0}, {0, 2 / size.y}, {-1, -1}} * toPixels;
   }
 
-  /// Calls `paint` for each part of the picture that is to be painted.
-  void Paint(const std::function<void()>& paint) {
+  /// Calls `paint` for each part of the picture that is to be painted and lies in the area.
+  void Paint(const Rect& area, const std::function<void()>& paint) {
     const Layer& layer = Top();
     Vec2 corner = layer.area.min, size = layer.area.Size();
     glBindFramebuffer(GL_FRAMEBUFFER, layer.frame);
     glViewport(int(corner.x), int(corner.y), int(size.x), int(size.y));
     glEnable(GL_SCISSOR_TEST);
     for (const Rect& part : layer.parts)
-      if (auto box = layer.Cut(part)) {
+      if (auto box = layer.Cut(part); box && box->Overlaps(area)) {
         float row = layer.topFirst ? size.y - box->max.y : box->min.y;
         glScissor(int(corner.x + box->min.x), int(corner.y + row), int(box->Width()), int(box->Height()));
         paint();
@@ -254,6 +255,7 @@ struct Painter::State {
     } else if (std::ranges::any_of(layer.parts, [&](const Rect& part) { return part.Overlaps(*box); })) {
       vertexCount += vertexNeed;
       indexCount += indexNeed;
+      waiting = waiting.With(*box);
     }
   }
 
@@ -303,8 +305,9 @@ struct Painter::State {
     attribute(3, 4, GL_UNSIGNED_SHORT, offsetof(Vertex, ink));
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, buffers[1]);
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, indexCount * sizeof(uint16_t), indices.get(), GL_STREAM_DRAW);
-    Paint([this] { glDrawElements(GL_TRIANGLES, int(indexCount), GL_UNSIGNED_SHORT, nullptr); });
+    Paint(waiting, [this] { glDrawElements(GL_TRIANGLES, int(indexCount), GL_UNSIGNED_SHORT, nullptr); });
     vertexCount = indexCount = 0;
+    waiting = kNoPixels;
   }
 
   /// A layer as large as the one on top, transparent, whose pixels lie on the same places.

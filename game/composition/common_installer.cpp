@@ -20,11 +20,13 @@
 #include "game/currencies/rewards/effects_rewards_installer.hpp"
 #include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
+#include "game/daily/assets/daily_assets.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
+#include "game/events/assets/event_assets.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -129,6 +131,8 @@ std::span<const Step> GetProjectSteps() {
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
+      kStep<daily::DailyAssets>,
+      kStep<events::EventAssets>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

@@ -11,10 +11,11 @@ struct EpisodeSettings;
 
 namespace game::assets {
 
-/// Adds a feature's assets to those that are loaded with the lobby.
+/// What a feature wants in memory while a scene is open. The scene's loader asks all that are bound.
 struct IAssetsLoadRequestsContainer {
   virtual ~IAssetsLoadRequestsContainer() = default;
-  virtual void AddLoadRequests(std::vector<LoadRequest>& requests) = 0;
+  virtual void AddLobbyRequests(std::vector<LoadRequest>&) const {}
+  virtual void AddLevelRequests(const level::EpisodeSettings&, std::vector<LoadRequest>&) const {}
 };
 
 /// Loads what every scene needs.

@@ -1,6 +1,6 @@
 #include "game/assets/preloaders/common_assets_loader.hpp"
 
-#include "game/assets/preloaders/requests.hpp"
+#include "game/assets/api/requests.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/window_loaders.hpp"
 

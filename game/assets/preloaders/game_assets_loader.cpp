@@ -1,7 +1,7 @@
 #include "game/assets/preloaders/game_assets_loader.hpp"
 
 #include "engine/async/pace.hpp"
-#include "game/assets/preloaders/requests.hpp"
+#include "game/assets/api/requests.hpp"
 #include "game/level/api/episode.hpp"
 
 namespace game::assets {
@@ -15,38 +15,13 @@ std::vector<LoadRequest> GameAssetsLoader::GetRequests() const {
       With({Label::kAssets, Label::kGame}, AssetType::DataAsset),
       With({Label::kCollectibles, Label::kGame}, AssetType::Sprite),
   };
-  auto add = [&](LoadRequest request) { requests.push_back(std::move(request)); };
-  if (_wrongMarker) add(At(_wrongMarker->GetAddress()));
-
   const std::string& season = _episode.SeasonID;
-  switch (_episode.GameModeType) {
-    case GameModeType::Classic:
-      add(With({Label::GetSeasonLabel(season), Label::kSounds}, AssetType::AudioClip));
-      break;
-    case GameModeType::Premium:
-      add(With({season, Label::kSounds}, AssetType::AudioClip));
-      break;
-    case GameModeType::Event:
-      add(With({Label::GetEventLabel(season), Label::kSounds}, AssetType::AudioClip));
-      add(With({Label::kEvents, Label::kAssets, Label::GetEventLabel(season)}));
-      add(With({Label::kEvents, Label::kSounds}, AssetType::AudioClip));
-      break;
-    case GameModeType::Daily:
-      add(At(MelodyNameString(_episode), AssetType::AudioClip));
-      add(With({Label::kDailyLevels, Label::kSounds}, AssetType::AudioClip));
-      if (auto* bundle = FindDailyBundle())
-        add(With({Label::GetSeasonLabel(bundle->DependedSeasonID), Label::kSounds, Label::kDecor},
-                 AssetType::AudioClip));
-      add(With({Label::kDailyLevels, Label::kGame}));
-      break;
-  }
+  if (_episode.GameModeType == GameModeType::Classic)
+    requests.push_back(With({Label::GetSeasonLabel(season), Label::kSounds}, AssetType::AudioClip));
+  if (_episode.GameModeType == GameModeType::Premium)
+    requests.push_back(With({season, Label::kSounds}, AssetType::AudioClip));
+  for (auto* feature : _features) feature->AddLevelRequests(_episode, requests);
   return requests;
-}
-
-const daily::DailyLevelConfigData* GameAssetsLoader::FindDailyBundle() const {
-  if (!_dailyLevels || !_dailyBundles) return nullptr;
-  return _dailyBundles->TryGetDailyLevelConfig(
-      _dailyLevels->GetDailyLevelDataBySheetID(_episode.SeasonID).LevelBundleID);
 }
 
 Task<> GameAssetsLoader::PreloadAssets(level::EpisodeSettings episode) {
@@ -60,22 +35,6 @@ Task<> GameAssetsLoader::PreloadAssets(level::EpisodeSettings episode) {
   add("WarmUpEpisodePrefab", [this] { return _levels.WarmUpEpisodePrefab(_episode); });
   add("PreloadEpisodeAssets",
       [this] { return _warmUp.WarmupEpisodeAssets(_episode.SeasonID, _episode.EpisodeNumber); });
-
-  bool isEvent = _episode.GameModeType == GameModeType::Event;
-  if (_characters) {
-    if (isEvent) {
-      add("TryLoadEventCharactersAssets", [this] {
-        return WhenAll(_characters->PreloadCharactersContentAsync(_episode.SeasonID),
-                       _characters->PreloadAvailableCharactersContentAsync());
-      });
-    }
-    for (std::string group : {"Permanent", "RateWindow", "CoinMarket"})
-      add("PreloadCharactersContentAsync " + group,
-          [this, group] { return _characters->PreloadCharactersContentAsync(group); });
-  }
-  if (_ranking && isEvent)
-    add("TryLoadEventRankingAssets",
-        [this] { return _ranking->PreloadRankingCharactersContentAsync(_episode.SeasonID); });
   co_await WhenAll(std::move(loads));
 }
 
@@ -85,7 +44,6 @@ Task<> GameAssetsLoader::Track(std::string name, std::function<Task<>()> load) {
 }
 
 void GameAssetsLoader::ReleaseAll() {
-  if (_ranking && _episode.GameModeType == GameModeType::Event) _ranking->ReleaseAssetsAll();
   _assets.ReleaseAll(*this);
   _levels.Cleanup();
   _windows.Release();

@@ -1,6 +1,6 @@
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 
-#include "game/assets/preloaders/requests.hpp"
+#include "game/assets/api/requests.hpp"
 
 namespace game::assets {
 

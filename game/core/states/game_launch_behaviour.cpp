@@ -21,17 +21,15 @@ void GameLaunchBehaviour::ExecuteStateEnter() {
   }
   auto payload = std::make_shared<LoadGameSceneStatePayload>();
   payload->EpisodeSettings = FirstLevel();
-  if (_progressResolver)
-    payload->OnLevelStarted = [this] { scope.Start([this] { return _progressResolver->RunResolutionAsync(false); }); };
+  payload->OnLevelStarted = [this] { scope.Start([this] { return _progressResolver.RunResolutionAsync(false); }); };
   _states.Enter<ILoadGameSceneState>(payload);
 }
 
 Task<> GameLaunchBehaviour::PreloadAssets() {
-  if (_tutorials.NeedStaticItemsTutorial()) {
-    if (_levelAssets) co_await _levelAssets->PreloadAssets(FirstLevel());
-  } else {
-    if (_lobbyAssets) co_await _lobbyAssets->PreloadAssets(std::make_shared<ClassicScreenPayload>());
-  }
+  if (_tutorials.NeedStaticItemsTutorial())
+    co_await _levelAssets.PreloadAssets(FirstLevel());
+  else
+    co_await _lobbyAssets.PreloadAssets(std::make_shared<ClassicScreenPayload>());
 }
 
 }  // namespace game::core

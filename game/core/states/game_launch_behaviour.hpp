@@ -19,8 +19,8 @@ namespace game::core {
 class GameLaunchBehaviour final : public Implements<IGameLaunchBehaviour> {
  public:
   GameLaunchBehaviour(IGameStateMachine& states, tutorials::ITutorialController& tutorials,
-                      Optional<assets::IGameAssetsLoader> levelAssets, Optional<assets::ILobbyAssetsLoader> lobbyAssets,
-                      Optional<player_data::IProgressResolver> progressResolver)
+                      assets::IGameAssetsLoader& levelAssets, assets::ILobbyAssetsLoader& lobbyAssets,
+                      player_data::IProgressResolver& progressResolver)
       : _states(states),
         _tutorials(tutorials),
         _levelAssets(levelAssets),
@@ -33,9 +33,9 @@ class GameLaunchBehaviour final : public Implements<IGameLaunchBehaviour> {
  private:
   IGameStateMachine& _states;
   tutorials::ITutorialController& _tutorials;
-  Optional<assets::IGameAssetsLoader> _levelAssets;
-  Optional<assets::ILobbyAssetsLoader> _lobbyAssets;
-  Optional<player_data::IProgressResolver> _progressResolver;
+  assets::IGameAssetsLoader& _levelAssets;
+  assets::ILobbyAssetsLoader& _lobbyAssets;
+  player_data::IProgressResolver& _progressResolver;
 
  public:
   Scope scope;

@@ -30,7 +30,7 @@ void LoadGameSceneState::Exit() {
   AllowInterstitials(false);
   if (_current.GetFutureGameState() == KeyOf<ILoadGameSceneState>()) return;
   _warmUp.TryReleasePrevious();
-  if (_assets) _assets->ReleaseAll();
+  _assets.ReleaseAll();
   if (_notifications) _notifications->SetIsEnabled(false);
 }
 
@@ -55,7 +55,7 @@ Task<> LoadGameSceneState::EnterLevel(std::shared_ptr<const LoadGameSceneStatePa
 
     bool isNewScene = !_world.GetActiveScene() || _world.GetActiveScene()->GetName() != kSceneName;
     if (isNewScene) {
-      if (_assets) co_await _assets->PreloadAssets(payload->EpisodeSettings);
+      co_await _assets.PreloadAssets(payload->EpisodeSettings);
       _timer.TrackLoadTime("PreloadAssets");
       co_await _world.Load(std::string(kSceneName));
     }

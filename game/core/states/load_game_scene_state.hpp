@@ -21,7 +21,7 @@ class LoadGameSceneState final : public Implements<ILoadGameSceneState> {
  public:
   LoadGameSceneState(World& world, TouchLock& touches, IGameStateMachine& states, ICurrentGameStateProvider& current,
                      level::IGameFactory& levels, level::IEpisodeSettingsSetter& settings,
-                     level::IEpisodeAssetsWarmUpService& warmUp, Optional<assets::IGameAssetsLoader> assets,
+                     level::IEpisodeAssetsWarmUpService& warmUp, assets::IGameAssetsLoader& assets,
                      Optional<ads::IIntersInGameLoopAllowService> interstitials,
                      Optional<ui::INotificationPanelService> notifications, ILoadTimerProvider& timer)
       : _world(world),
@@ -52,7 +52,7 @@ class LoadGameSceneState final : public Implements<ILoadGameSceneState> {
   level::IGameFactory& _levels;
   level::IEpisodeSettingsSetter& _settings;
   level::IEpisodeAssetsWarmUpService& _warmUp;
-  Optional<assets::IGameAssetsLoader> _assets;
+  assets::IGameAssetsLoader& _assets;
   Optional<ads::IIntersInGameLoopAllowService> _interstitials;
   Optional<ui::INotificationPanelService> _notifications;
   ILoadTimerProvider& _timer;

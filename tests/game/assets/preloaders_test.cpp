@@ -2,9 +2,10 @@
 
 #include "engine/assets/assets.hpp"
 #include "engine/files/content.hpp"
-#include "engine/render/screen.hpp"
+#include "engine/render/renderer.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"
+#include "game/assets/api/requests.hpp"
 #include "game/core/api/episode_settings.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "services/local/installer.hpp"
@@ -15,6 +16,11 @@
 namespace game::assets {
 namespace {
 
+/// Shows something in the lobby that otherwise only levels have.
+struct Feature final : Implements<IAssetsLoadRequestsContainer> {
+  void AddLobbyRequests(std::vector<LoadRequest>& requests) const override { requests.push_back(At("LevelHud")); }
+};
+
 /// The real services and the real content.
 class PreloadersTest : public AsyncTest {
  protected:
@@ -23,6 +29,8 @@ class PreloadersTest : public AsyncTest {
     world.templates.AddFolder(GetContentFolder() / "levels");
     project.BindInstance(world).Self();
     project.BindInstance(screen).Self();
+    project.BindInstance(renderer).Self();
+    project.BindInstance(feature).Interfaces();
     project.BindInstance(outsideWorld).Self();
     project.Install<LocalServicesInstaller>(LocalGame{});
   }
@@ -40,6 +48,8 @@ class PreloadersTest : public AsyncTest {
   Container& project = game.project;
   World world{project, World::Hooks{}};
   Screen screen;
+  Renderer renderer{world, screen};
+  Feature feature;
   SoundDevice sound;  // sounds can only be read with one
   LocalWorld outsideWorld{game.profile.data, {}};
 };
@@ -53,6 +63,7 @@ TEST_F(PreloadersTest, EverySceneFindsItsAssetsAndLetsThemGo) {
 
   Finish(project.Get<ICommonAssetsLoader>().LoadAssets());
   Finish(lobby.PreloadAssets(std::make_shared<core::ClassicScreenPayload>()));
+  EXPECT_TRUE(assets.IsHeld(hud)) << "a feature wants it";
   lobby.ReleaseAll();
   Finish(level.PreloadAssets({level::GameModeType::Classic, "countryside", 1}));
   EXPECT_TRUE(assets.IsHeld(hud));
