@@ -1,6 +1,7 @@
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/currencies/field/valuable_on_field.hpp"
 #include "tests/tour/player.hpp"
@@ -131,6 +132,18 @@ TOUR(rewards) {
     co_await market.Offer("a level", PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Energy, 5)),
                           {});
     co_await market.Buy(PurchaseRequestResult::Currency);
+
+    tour.GetGame()
+        .GetWorld()
+        .FindByName("RewardsTour")
+        ->Find<IRewardsRow>()
+        ->SetRewards({std::make_shared<data::RewardCurrency>(CurrencyType::Coin, 250),
+                      std::make_shared<data::RewardBooster>(BoosterType::Lantern, 2),
+                      std::make_shared<data::RewardKey>(), std::make_shared<data::RewardNoAds>(true)});
+    co_await Delay(0.3);
+    co_await tour.Tap("rewards/RewardView");
+    co_await Delay(0.6);
+    co_await tour.Picture("what coins are good for");
     co_await market.Offer("a gift", PurchasePayment::CreateForFree(), compasses);
     co_await market.Buy(PurchaseRequestResult::Free);
   }
