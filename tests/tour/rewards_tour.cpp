@@ -73,9 +73,9 @@ TOUR(rewards) {
   co_await player.TakeFirstLesson();
   co_await Delay(1);
   co_await tour.Picture("coins in a level");
-  const auto findCoins = [&] { return tour.GetGame().GetWorld().FindAll<ValuableOnField>(); };
+  const auto findValuables = [&] { return tour.GetGame().GetWorld().FindAll<ValuableOnField>(); };
   const Vec2 screen = tour.GetScreen();
-  for (auto* coin : findCoins()) {
+  for (auto* coin : findValuables()) {
     const Vec2 point = tour.GetPoint(coin->GetObject());
     if (!Rect{screen * 0.1f, screen * Vec2{0.9f, 0.8f}}.Contains(point)) continue;
     co_await tour.TapAt(point);
@@ -85,12 +85,12 @@ TOUR(rewards) {
   co_await tour.Picture("a coin flies");
   co_await Delay(1);
   co_await tour.Picture("it has arrived");
-  tour.Expect(findCoins().size() == 3, "one of four coins is gone");
+  tour.Expect(findValuables().size() == 3, "one of four coins is gone, and no stars without collections");
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_1");
-  tour.Expect(findCoins().size() == 3, "the coin is still gone");
+  tour.Expect(findValuables().size() == 3, "the coin is still gone");
   co_await Delay(1);
   co_await tour.Picture("the next day");
   co_await tour.Tap("HUD/safeArea/top/back");
@@ -189,7 +189,8 @@ TOUR(rewards) {
     tour.Expect(seconds < 5, fmt::format("{} rewards take {:.1f} seconds", count, seconds));
   }
 
-  setOutside(R"({"configuration": {"values": {"sw_prod_energy_feature_status": {"Version": "1.0.0", "IsEnabled": true}}}})");
+  setOutside(
+      R"({"configuration": {"values": {"sw_prod_energy_feature_status": {"Version": "1.0.0", "IsEnabled": true}}}})");
   co_await tour.Restart();
   tour.GetGame().GetProject().BindInstance(shop).Interfaces();
   co_await player.SeeLobby();
