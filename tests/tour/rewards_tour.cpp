@@ -1,8 +1,10 @@
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/currencies/field/valuable_on_field.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -51,6 +53,12 @@ class Market {
   Scope scope;
 };
 
+/// Knows only what it was asked for.
+struct Shop final : Implements<shop::IShopBundleFocus> {
+  void OpenShopWindowAndFocusBundle(shop::ShopBundle bundle) override { asked = bundle; }
+  shop::ShopBundle asked = shop::ShopBundle::None;
+};
+
 template <class R, class T>
 data::Rewards One(T type, int value) {
   return {std::make_shared<R>(type, value)};
@@ -65,9 +73,9 @@ TOUR(rewards) {
   co_await player.TakeFirstLesson();
   co_await Delay(1);
   co_await tour.Picture("coins in a level");
-  const auto findCoins = [&] { return tour.GetGame().GetWorld().FindAll<ValuableOnField>(); };
+  const auto findValuables = [&] { return tour.GetGame().GetWorld().FindAll<ValuableOnField>(); };
   const Vec2 screen = tour.GetScreen();
-  for (auto* coin : findCoins()) {
+  for (auto* coin : findValuables()) {
     const Vec2 point = tour.GetPoint(coin->GetObject());
     if (!Rect{screen * 0.1f, screen * Vec2{0.9f, 0.8f}}.Contains(point)) continue;
     co_await tour.TapAt(point);
@@ -77,12 +85,12 @@ TOUR(rewards) {
   co_await tour.Picture("a coin flies");
   co_await Delay(1);
   co_await tour.Picture("it has arrived");
-  tour.Expect(findCoins().size() == 3, "one of four coins is gone");
+  tour.Expect(findValuables().size() == 3, "one of four coins is gone, and no stars without collections");
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_1");
-  tour.Expect(findCoins().size() == 3, "the coin is still gone");
+  tour.Expect(findValuables().size() == 3, "the coin is still gone");
   co_await Delay(1);
   co_await tour.Picture("the next day");
   co_await tour.Tap("HUD/safeArea/top/back");
@@ -94,8 +102,15 @@ TOUR(rewards) {
   const auto setOutside = [&](std::string_view settings) {
     std::ofstream(tour.GetProfile() / "services.json") << settings;
   };
+  Shop shop;
+  project.BindInstance(shop).Interfaces();
   {
     Market market(tour);
+    co_await tour.Tap("page/coins/plus");
+    tour.Expect(shop.asked == shop::ShopBundle::ExchangeGroup, "the shop opens where coins are sold");
+    co_await tour.Tap("page/tokens/information");
+    co_await Delay(0.6);
+    co_await tour.Picture("what wheel tickets are good for");
     const auto compasses = One<data::RewardBooster>(BoosterType::Compass, 3);
     const auto video = PurchasePayment::CreateForAd(ads::RewardedAdContext::shop_hint);
     co_await market.Offer("3 compasses",
@@ -131,6 +146,19 @@ TOUR(rewards) {
     co_await market.Offer("a level", PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Energy, 5)),
                           {});
     co_await market.Buy(PurchaseRequestResult::Currency);
+
+    tour.GetGame()
+        .GetWorld()
+        .FindByName("RewardsTour")
+        ->Find<IRewardsRow>()
+        ->SetRewards({std::make_shared<data::RewardCurrency>(CurrencyType::Coin, 250),
+                      std::make_shared<data::RewardBooster>(BoosterType::Lantern, 2),
+                      std::make_shared<data::RewardKey>(), std::make_shared<data::RewardNoAds>(true)});
+    co_await Delay(0.3);
+    co_await tour.Tap("rewards/RewardView");
+    co_await tour.See("UITooltip");
+    co_await Delay(0.6);
+    co_await tour.Picture("what coins are good for");
     co_await market.Offer("a gift", PurchasePayment::CreateForFree(), compasses);
     co_await market.Buy(PurchaseRequestResult::Free);
   }
@@ -147,15 +175,28 @@ TOUR(rewards) {
   for (int count : {1, 3, 8}) {
     const data::Rewards rewards(all.begin(), all.begin() + count);
     project.Get<IRewardReceiver>().Receive(rewards);
+    const double start = Now().game;
     Task<> shown = project.Get<IEffectsRewardsService>().PlayReceive(rewards);
-    for (int i = 0; i < count; ++i) {
-      co_await Delay(1);
-      co_await tour.Picture(fmt::format("{} rewards", count));
-      co_await Delay(1.1);
-    }
+    co_await Delay(1.6);
+    co_await tour.Picture(fmt::format("{} rewards", count));
+    if (count == 3) co_await tour.TapAt(tour.GetScreen() / 2);
+    co_await Delay(count == 8 ? 1.3 : 0.5);
+    co_await tour.Picture(fmt::format("{} rewards fly", count));
+    co_await Delay(count == 8 ? 1 : 0.6);
     co_await tour.Picture(fmt::format("{} rewards have arrived", count));
     co_await shown;
+    const double seconds = Now().game - start;
+    tour.Expect(seconds < 5, fmt::format("{} rewards take {:.1f} seconds", count, seconds));
   }
+
+  setOutside(
+      R"({"configuration": {"values": {"sw_prod_energy_feature_status": {"Version": "1.0.0", "IsEnabled": true}}}})");
+  co_await tour.Restart();
+  tour.GetGame().GetProject().BindInstance(shop).Interfaces();
+  co_await player.SeeLobby();
+  co_await Delay(3);
+  co_await tour.See("energy/countdown");
+  co_await tour.Picture("energy refills");
 }
 
 }  // namespace tour

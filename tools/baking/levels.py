@@ -10,7 +10,19 @@ TABLES = SOURCES.parent / 'tables'
 UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
 # what may lie in a level to be taken: its picture
-VALUABLES = {'Coin': 'ui/coin-icon'}
+VALUABLES = {
+    'Coin': 'ui/coin-icon',
+    'Star': 'ui/star',
+    'Snowball': 'ui/ticket-snowball-icon',
+    'Valentine': 'ui/ticket-heart-icon',
+    'Horseshoe': 'ui/ticket-horseshoe-icon',
+    'EasterEgg': 'ui/ticket-easteregg-icon',
+    'ChefsHat': 'ui/ticket-chefshat-icon',
+    'FirstPrize': 'ui/ticket-firstprize-icon',
+    'ConstructionHat': 'ui/ticket-constructionhat-icon',
+    'Candy': 'ui/ticket-candy-icon',
+    'Bat': 'ui/ticket-bat-icon',
+}
 ROOM = 110  # pixels that one takes
 
 
@@ -55,25 +67,27 @@ class Scene:
             any(abs(a - b) > (side + ROOM) / 2 for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items
         )
 
-    def find_places(self, count, seed):
+    def find_places(self, count, seed, taken):
         """on the ground, which is the lowest part, and far from one another"""
         r, places = random.Random(seed), []
         for distance in range(700, 0, -50):
             for _ in range(400):
                 x, y = r.randint(0, self.width), r.randint(int(self.height * 0.62), self.height)
-                if len(places) < count and self.is_free(x, y) and all(math.dist((x, y), place) > distance for place in places):
+                if len(places) < count and self.is_free(x, y) and all(math.dist((x, y), place) > distance for place in places + taken):
                     places.append((x, y))
         return places
 
 
 def valuables(key, description, scene):
+    taken = []
     for kind, places in description.get('valuables', {}).items():
         if kind not in VALUABLES:
             raise ValueError(f'{key}: nothing is called {kind}')
         if isinstance(places, int):
-            places = scene.find_places(places, key)
+            places = scene.find_places(places, key, taken)
         if covered := [place for place in places if not scene.is_free(*place)]:
             raise ValueError(f'{key}: {kind} has no room at {covered}')
+        taken += places
         sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=900)
         for place in places:
             at = '{} {}'.format(*scene.place({'at': place}))

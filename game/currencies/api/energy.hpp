@@ -1,4 +1,6 @@
 #pragma once
+#include "engine/async/property.hpp"
+#include "game/data/api/localization_key.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/rewards.hpp"
 #include "game/data/api/season_episode.hpp"
@@ -9,6 +11,13 @@ namespace game::currencies {
 struct EnergyFeatureStatusRemoteModel : data::StatusCachedRemoteModel {
   static constexpr std::string_view kKey = "energy_feature_status";
   BOOST_DESCRIBE_CLASS(EnergyFeatureStatusRemoteModel, (StatusCachedRemoteModel), (), (), ())
+};
+
+/// Tells when the next energy comes.
+struct IFreeChargeTimer {
+  virtual ~IFreeChargeTimer() = default;
+  /// Changes each second; without a key while nothing refills.
+  virtual const Property<data::LocalizationKey>& GetFreeChargeTimerText() const = 0;
 };
 
 /// What levels cost; nothing while energy is switched off.

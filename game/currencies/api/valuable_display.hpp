@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/api/valuable.hpp"
+#include "game/data/api/rewards.hpp"
 
 namespace engine {
 class Object;
@@ -17,6 +18,13 @@ struct IValuableFlights {
   [[nodiscard]] virtual std::shared_ptr<void> HoldBack(const Valuable& type, int amount) = 0;
   /// From where the object appears to the counter on the screen, which leaves the amount out until it arrives.
   virtual void Fly(const Valuable& type, int amount, const Object& from) = 0;
+};
+
+/// Rewards side by side, each with its picture and amount: `<use template="RewardsRow"/>`. A tap on one explains it.
+struct IRewardsRow {
+  virtual ~IRewardsRow() = default;
+  /// In place of those before. What has no picture is left out.
+  virtual void SetRewards(const data::Rewards& rewards) = 0;
 };
 
 }  // namespace game::currencies

@@ -53,6 +53,14 @@ struct ITextSpriteProvider {
   virtual std::string GetAdTextSprite() const = 0;
 };
 
+/// Says how many of its valuables may lie in a level. The feature that they belong to binds it: without one there are
+/// neither stars nor tickets.
+struct IFieldValuablesLimit {
+  virtual ~IFieldValuablesLimit() = default;
+  /// None for the valuables of others.
+  virtual std::optional<int> TryGetMaxCount(const Valuable& type, const level::EpisodeSettings& episode) const = 0;
+};
+
 /// Puts the valuables into a new level.
 struct IAllSingleValuablesOnEpisodeSpawnerFacade {
   virtual ~IAllSingleValuablesOnEpisodeSpawnerFacade() = default;

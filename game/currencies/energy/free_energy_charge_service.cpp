@@ -1,6 +1,7 @@
 #include "game/currencies/energy/free_energy_charge_service.hpp"
 
 #include "game/core/api/messages.hpp"
+#include "game/core/api/timers.hpp"
 
 namespace game::currencies {
 
@@ -10,8 +11,18 @@ void FreeEnergyChargeService::Initialization() {
   const auto& rows = _config.GetSheetData();
   if (!_status.GetModel().IsEnabled || rows.empty() || rows.begin()->second.EnergyRefreshTime <= 0) return;
   const EnergyConfigData config = rows.begin()->second;
+  Tick(config);
+  _onTick = _broker.Receive<core::MessageLocal1SecTick>().Subscribe([=, this](auto&) { Tick(config); });
+}
+
+void FreeEnergyChargeService::Tick(const EnergyConfigData& config) {
   Charge(config);
-  _onTick = _broker.Receive<core::MessageLocal1SecTick>().Subscribe([=, this](auto&) { Charge(config); });
+  const auto end = _dates.TryGet(kPeriodEnd);
+  if (!end || _valuables.GetReactiveProperty(CurrencyType::Energy).Get() >= config.EnergyMaxAmount)
+    return _text.Set({});
+  _text.Set({"free_charge_timer",
+             {config.EnergyRefreshAmount.Value, _pictures.GetTextSprite(config.EnergyRefreshAmount),
+              core::TimeLeftString(*end - _clock.GetLocalTime())}});
 }
 
 void FreeEnergyChargeService::Charge(const EnergyConfigData& config) {

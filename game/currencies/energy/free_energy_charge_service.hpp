@@ -13,24 +13,28 @@ namespace game::currencies {
 
 /// Refills the player's energy period by period, also for the time that the game was closed. The end of the running
 /// period is saved; while there is enough energy, none runs.
-class FreeEnergyChargeService final : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
+class FreeEnergyChargeService final
+    : public Implements<core::IInitializable<core::PreloaderInitializeState>, IFreeChargeTimer> {
  public:
   FreeEnergyChargeService(const data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>& status,
                           const data::ISheetDataProvider<EnergyConfigData>& config,
                           IUserDataValuableStorageAdapter& valuables, IRewardReceiver& receiver,
                           player_data::IUserDateTimeProvider& dates, const core::ILocalTimeProvider& clock,
-                          MessageBroker& broker)
+                          const ITextSpriteProvider& pictures, MessageBroker& broker)
       : _status(status),
         _config(config),
         _valuables(valuables),
         _receiver(receiver),
         _dates(dates),
         _clock(clock),
+        _pictures(pictures),
         _broker(broker) {}
 
   void Initialization() override;
+  const Property<data::LocalizationKey>& GetFreeChargeTimerText() const override { return _text; }
 
  private:
+  void Tick(const EnergyConfigData& config);
   void Charge(const EnergyConfigData& config);
 
   const data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>& _status;
@@ -39,7 +43,9 @@ class FreeEnergyChargeService final : public Implements<core::IInitializable<cor
   IRewardReceiver& _receiver;
   player_data::IUserDateTimeProvider& _dates;
   const core::ILocalTimeProvider& _clock;
+  const ITextSpriteProvider& _pictures;
   MessageBroker& _broker;
+  Property<data::LocalizationKey> _text;
   /// Of the period that stopped when there was enough.
   std::optional<TimeSpan> _timeLeft;
   Subscription _onTick;

@@ -3,6 +3,7 @@
 #include <map>
 
 #include "engine/log/logger.hpp"
+#include "engine/records/random.hpp"
 #include "engine/scene/object.hpp"
 #include "game/currencies/field/valuable_on_field.hpp"
 #include "game/currencies/rewards/reward_extensions.hpp"
@@ -10,6 +11,18 @@
 #include "game/level/api/messages.hpp"
 
 namespace game::currencies {
+namespace {
+
+/// So many of them, or all; the others stay empty.
+std::vector<ValuableOnFieldModel> ChoosePlaces(std::size_t places, std::size_t most) {
+  std::vector<ValuableOnFieldModel> models(places);
+  for (std::size_t i = most; i < places; ++i) models[i].IsDisabled = true;
+  for (int i = int(places) - 1; i > 0; --i)
+    std::swap(models[std::size_t(i)], models[std::size_t(Random::Shared().Below(i + 1))]);
+  return models;
+}
+
+}  // namespace
 
 void FieldValuablesSpawner::Spawn(level::Episode& episode) {
   std::map<Valuable, std::vector<ValuableOnField*>> views;
@@ -26,25 +39,36 @@ void FieldValuablesSpawner::Spawn(level::Episode& episode) {
 
 void FieldValuablesSpawner::Spawn(const Valuable& type, const std::vector<ValuableOnField*>& views,
                                   const level::EpisodeSettings& episode) {
-  // There are no more coins when a season is played again.
-  const bool isPlayedAgain = episode.EpisodeNumber > _seasons.GetSeasonConfig(episode.SeasonID).GetEpisodesCount();
-  const bool isEmpty = isPlayedAgain && type == Valuable(CurrencyType::Coin);
+  const int most = GetMaxCount(type, episode);
   auto& saved = _valuables.GetSpawnedValuablesContainer(type);
-  if (!isEmpty && !saved.TryGet(type, episode))
-    saved.Set(type, episode.SeasonID, {episode.EpisodeNumber, std::vector<ValuableOnFieldModel>(views.size())});
+  if (auto* begun = saved.TryGet(type, episode)) {
+    if (most <= 0) begun->ValuableModels.clear();
+  } else if (most > 0) {
+    saved.Set(type, episode.SeasonID, {episode.EpisodeNumber, ChoosePlaces(views.size(), std::size_t(most))});
+  }
 
   for (std::size_t i = 0; i < views.size(); ++i) {
     const auto findModel = [this, type, episode, i]() -> ValuableOnFieldModel* {
       auto* all = _valuables.GetSpawnedValuablesContainer(type).TryGet(type, episode);
       return all && i < all->ValuableModels.size() ? &all->ValuableModels[i] : nullptr;
     };
-    auto* model = isEmpty ? nullptr : findModel();
+    auto* model = findModel();
     views[i]->GetObject().SetActive(model && !model->IsDisabled);
     views[i]->scope.Add(views[i]->Tapped().Subscribe([this, type, findModel, view = views[i]] {
       if (auto* tapped = findModel()) tapped->IsDisabled = true;
       Collect(type, *view);
     }));
   }
+}
+
+int FieldValuablesSpawner::GetMaxCount(const Valuable& type, const level::EpisodeSettings& episode) const {
+  constexpr int kAll = std::numeric_limits<int>::max();
+  // There are no more coins when a season is played again.
+  if (type == Valuable(CurrencyType::Coin))
+    return episode.EpisodeNumber > _seasons.GetSeasonConfig(episode.SeasonID).GetEpisodesCount() ? 0 : kAll;
+  for (auto* limit : _limits)
+    if (auto most = limit->TryGetMaxCount(type, episode)) return *most;
+  return type == Valuable(CurrencyType::Star) || std::holds_alternative<events::TicketsType>(type) ? 0 : kAll;
 }
 
 void FieldValuablesSpawner::Collect(const Valuable& type, ValuableOnField& view) {

@@ -23,18 +23,21 @@ class FieldValuablesSpawner final : public Implements<IAllSingleValuablesOnEpiso
   FieldValuablesSpawner(IUserDataValuableStorageAdapter& valuables, Lazy<IRewardReceiver> receiver,
                         IValuableFlights& flights,
                         const data::ISheetDataProvider<FieldValuablesSingleRewardsData>& worth,
-                        const data::ISeasonConfigsProvider& seasons, MessageBroker& broker)
+                        const data::ISeasonConfigsProvider& seasons, MessageBroker& broker,
+                        All<IFieldValuablesLimit> limits)
       : _valuables(valuables),
         _receiver(receiver),
         _flights(flights),
         _worth(worth),
         _seasons(seasons),
-        _broker(broker) {}
+        _broker(broker),
+        _limits(std::move(limits)) {}
 
   void Spawn(level::Episode& episode) override;
 
  private:
   void Spawn(const Valuable& type, const std::vector<ValuableOnField*>& views, const level::EpisodeSettings& episode);
+  int GetMaxCount(const Valuable& type, const level::EpisodeSettings& episode) const;
   void Collect(const Valuable& type, ValuableOnField& view);
   std::shared_ptr<const data::AReward> GetReward(const Valuable& type) const;
 
@@ -44,6 +47,7 @@ class FieldValuablesSpawner final : public Implements<IAllSingleValuablesOnEpiso
   const data::ISheetDataProvider<FieldValuablesSingleRewardsData>& _worth;
   const data::ISeasonConfigsProvider& _seasons;
   MessageBroker& _broker;
+  All<IFieldValuablesLimit> _limits;
 };
 
 }  // namespace game::currencies

@@ -6,8 +6,9 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/ui/image.hpp"
-#include "engine/ui/text.hpp"
+#include "engine/ui/button.hpp"
+#include "engine/ui/layout.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/currencies/counters/valuable_counter.hpp"
 #include "game/currencies/rewards/reward_extensions.hpp"
@@ -19,9 +20,12 @@ namespace {
 
 using Payload = UIWindowRewardReceiving::Payload;
 
-constexpr float kFlySeconds = 0.7f;
-/// How long the player sees the counter roll.
+/// Between one reward and the next, in coming and in going.
+constexpr float kStepSeconds = 0.08f;
+constexpr float kPopSeconds = 0.3f, kLookSeconds = 1.1f, kFlySeconds = 0.6f;
+/// How long the player sees the counters roll.
 constexpr float kCountSeconds = 0.6f;
+constexpr std::size_t kMostInRow = 4;
 
 class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
  public:
@@ -34,58 +38,56 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
  private:
   void OnOpening(const Payload& payload) override {
     _payload = payload;
-    _reward->SetActive(false);
-    _counter->GetObject().SetActive(false);
+    _rewards->Find<IRewardsRow>()->SetRewards(payload.rewards);
+    const auto views = _rewards->GetChildren();
+    for (auto& view : views) view->transform.SetLocalScale(0);
+    const std::size_t rows = (views.size() + kMostInRow - 1) / kMostInRow;
+    _rewards->Need<GridGroup>().columns = int(rows ? (views.size() + rows - 1) / rows : 1);
+    _rewards->transform.SetLocalScale(views.size() == 1 ? 2 : views.size() <= 3 ? 1.3f : 1);
+    _counters->transform.SetLocalScale(views.size() <= 3 ? 1.15f : 0.85f);
+    for (auto& reward : payload.rewards)
+      if (auto type = TryGetRewardValuableType(*reward))
+        GetWorld().templates.Instantiate<ValuableCounter>("ValuableCounter", *_counters).Show(*type);
   }
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this] { return Play(); });
   }
   void OnClosed() override { _payload.closed->Set(); }
 
+  /// All pop up, stay until the player has seen them or taps, and fly to their counters.
   Task<> Play() {
+    float delay = 0;
+    for (auto& view : _rewards->GetChildren())
+      Scale(*view, 1, kPopSeconds).Ease(Ease::OutBack).Delay(std::exchange(delay, delay + kStepSeconds));
+    co_await FirstOf(Next(_next->Need<Button>().Clicked()), Delay(delay + kPopSeconds + kLookSeconds));
+
+    std::size_t view = 0, counter = 0;
     for (std::size_t i = 0; i < _payload.rewards.size(); ++i) {
-      co_await Show(_payload.rewards[i]);
-      _payload.heldBack[i].reset();
-      if (_counter->IsRunning()) co_await Delay(kCountSeconds);
+      const auto& reward = _payload.rewards[i];
+      _broker->Publish(MessageRewardReceiveAnimation(reward));
+      Object* goal = TryGetRewardValuableType(*reward) ? &_counters->GetChild(counter++) : nullptr;
+      if (!_pictures->GetSprite(*reward)) continue;
+      Leave(_rewards->GetChild(view++), goal, std::move(_payload.heldBack[i]));
+      co_await Delay(kStepSeconds);
     }
+    co_await Delay(kFlySeconds + kCountSeconds);
     if (_payload.onEndAnimation) CallGuarded(_payload.onEndAnimation);
     while (!_windows->IsTopmost<UIWindowRewardReceiving>() || !_windows->CloseTopmostWindow()) co_await NextFrame();
   }
 
-  /// It pops up in the middle and flies to its counter, if it has one.
-  Task<> Show(std::shared_ptr<const data::IReward> reward) {
-    const Sprite picture = _pictures->GetSprite(*reward);
-    if (!picture) co_return;
-    const auto valuable = TryGetRewardValuableType(*reward);
-    _icon->SetSprite(picture);
-    _amount->SetText(valuable ? fmt::format("+{}", dynamic_cast<const data::AReward&>(*reward).Value) : "");
-    _counter->GetObject().SetActive(valuable.has_value());
-    if (valuable) _counter->Show(*valuable);
-    _reward->transform.SetLocalScale(0);
-    _reward->SetActive(true);
-    co_await Sequence(*_reward)
-        .Append(Scale(*_reward, 1.2f, 0.167f))
-        .Append(Scale(*_reward, 1, 0.167f))
-        .Interval(0.334f)
-        .Append(Scale(*_reward, 1.2f, 0.167f))
-        .Append(Scale(*_reward, 0, 0.167f));
-    _reward->SetActive(false);
-    _broker->Publish(MessageRewardReceiveAnimation(reward));
-    if (valuable) co_await Fly(picture);
+  /// To its counter, which rolls then; without one it goes where it stands.
+  static void Leave(Object& view, Object* counter, std::shared_ptr<void> heldBack) {
+    KillTweens(view);
+    Scale(view, 0.3f, kFlySeconds).Ease(Ease::InCubic).OnEnd([view = Ref(view), heldBack]() mutable {
+      heldBack.reset();
+      if (view) view->transform.SetLocalScale(0);
+    });
+    if (counter)
+      Move(view, counter->Need<ValuableCounter>().GetIcon().transform.GetPosition(), kFlySeconds).Ease(Ease::InOutSine);
   }
 
-  Task<> Fly(Sprite picture) {
-    Object& flight = GetWorld().templates.Instantiate("RewardFlight", GetObject());
-    flight.Find<Image>()->SetSprite(picture);
-    co_await Move(flight, _counter->GetIcon().transform.GetPosition(), kFlySeconds).Ease(Ease::InOutSine);
-    flight.Destroy();
-  }
-
-  Ref<Object> _reward;
-  Ref<Image> _icon;
-  Ref<Text> _amount;
-  Ref<ValuableCounter> _counter;
-  BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (), (_reward, _icon, _amount, _counter))
+  Ref<Object> _counters, _rewards, _next;
+  BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (), (_counters, _rewards, _next))
 
   Payload _payload;
   ui::IWindowsService* _windows = nullptr;

@@ -34,4 +34,10 @@ BOOST_DESCRIBE_ENUM(ShopBundle, None, NoAds, Welcome, Limited, Legacy, MagicGrou
                     StaffBundles, WindhornBundles, JourneyUltimateBundles, SubscriptionBundle, MarketAvatarBundle,
                     MarketExchangeGroup, MarketRefreshBundle, EnergyGroup, Dev)
 
+/// Opens the shop at one of its groups.
+struct IShopBundleFocus {
+  virtual ~IShopBundleFocus() = default;
+  virtual void OpenShopWindowAndFocusBundle(ShopBundle bundle) = 0;
+};
+
 }  // namespace game::shop

@@ -19,7 +19,11 @@ constexpr float kCornerMargin = 90;
 /// How far it reaches into the bubble's edge, which has a shadow below.
 constexpr float kArrowOverlap = 21, kShadow = 20;
 
-/// From the bubble's middle to the named point, in halves of its size.
+/// What is too large for the room begins at its lower end.
+float KeepInside(float value, float half, float room) { return std::max(std::min(value, room - half), half - room); }
+
+}  // namespace
+
 Vec2 GetSide(PivotType pivot) {
   switch (pivot) {
     case PivotType::TopLeft:
@@ -43,11 +47,6 @@ Vec2 GetSide(PivotType pivot) {
   }
   return {};
 }
-
-/// What is too large for the room begins at its lower end.
-float KeepInside(float value, float half, float room) { return std::max(std::min(value, room - half), half - room); }
-
-}  // namespace
 
 void UITooltipView::Show(const TooltipModel& model, Vec2 target) {
   GetObject().SetActive(true);

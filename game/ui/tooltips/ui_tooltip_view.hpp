@@ -11,6 +11,9 @@ struct IValuablesAssetsProvider;
 
 namespace game::ui {
 
+/// From a rectangle's middle to the named point, in halves of its size.
+Vec2 GetSide(PivotType pivot);
+
 /// The bubble that all tooltips are shown in. It counts in the units of its canvas.
 class UITooltipView final : public Component {
  public:

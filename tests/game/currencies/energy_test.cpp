@@ -5,6 +5,7 @@
 #include "game/currencies/energy/free_energy_charge_service.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
+#include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
@@ -53,7 +54,9 @@ TEST(Energy, PricesLevelsWhileItIsSwitchedOn) {
 TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
   CapturedLog log;
   Rules rules;
+  ValuablesAssetsProvider pictures;
   player_data::Profile profile;
+  std::string left;
   const auto bind = [](Container& container) {
     container.Bind<UserDataValuableStorageAdapter>().Interfaces();
     container.Bind<RewardService>().Interfaces();
@@ -66,24 +69,29 @@ TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
     MessageBroker broker;
     auto& valuables = run.container.Get<IUserDataValuableStorageAdapter>();
     FreeEnergyChargeService charging(rules.status, rules.config, valuables, run.container.Get<IRewardReceiver>(),
-                                     run.container.Get<player_data::IUserDateTimeProvider>(), run.clock, broker);
+                                     run.container.Get<player_data::IUserDateTimeProvider>(), run.clock, pictures,
+                                     broker);
     run.clock.now = now;
     charging.Initialization();
     valuables.TryChangeAmount(CurrencyType::Energy, -spent);
     broker.Publish(core::MessageLocal1SecTick());
     now = run.clock.now = now + TimeSpan::FromMinutes(minutes);
     broker.Publish(core::MessageLocal1SecTick());
+    const auto& text = charging.GetFreeChargeTimerText().Get();
+    left = text.Key.empty() ? "" : text.Args.back().ToString();
     run.GetSaving().RequestSave();
     run.PassFrames(3);
     return valuables.GetReactiveProperty(CurrencyType::Energy).Get();
   };
   EXPECT_EQ(play(9, 0), 0);
+  EXPECT_EQ(left, "1M 0S");
   EXPECT_EQ(play(1, 0), 1);
   now = now + TimeSpan::FromMinutes(25);
   EXPECT_EQ(play(0, 0), 3) << "two periods and a half";
   EXPECT_EQ(play(5, 0), 4) << "the other half";
   now = now + TimeSpan::FromDays(30);
   EXPECT_EQ(play(0, 0), 10) << "no more than the most";
+  EXPECT_EQ(left, "") << "nothing refills";
   now = now + TimeSpan::FromHours(5);
   EXPECT_EQ(play(9, 1), 9) << "the hours when it was full don't count";
   now = now - TimeSpan::FromDays(10);

@@ -14,7 +14,7 @@ namespace {
 
 /// A season of two episodes, in which a coin is worth 5. Nothing flies.
 struct Field final : Implements<data::ISeasonConfigsProvider, data::ISheetDataProvider<FieldValuablesSingleRewardsData>,
-                                IValuableFlights> {
+                                IValuableFlights, IFieldValuablesLimit> {
   Field() {
     season.ID = "countryside";
     season.EpisodesCount = 2;
@@ -28,8 +28,12 @@ struct Field final : Implements<data::ISeasonConfigsProvider, data::ISheetDataPr
   const OrderedMap<std::string, FieldValuablesSingleRewardsData>& GetSheetData() const override { return rows; }
   std::shared_ptr<void> HoldBack(const Valuable&, int) override { return {}; }
   void Fly(const Valuable&, int, const Object&) override {}
+  std::optional<int> TryGetMaxCount(const Valuable& type, const level::EpisodeSettings&) const override {
+    return type == Valuable(CurrencyType::Star) ? std::optional(stars) : std::nullopt;
+  }
 
   data::SeasonConfig season;
+  int stars = 1;
   OrderedMap<std::string, FieldValuablesSingleRewardsData> rows;
 };
 
@@ -45,13 +49,14 @@ TEST(FieldValuables, AreTakenOnce) {
   });
   auto& valuables = player.container.Get<IUserDataValuableStorageAdapter>();
   FieldValuablesSpawner spawner(valuables, Lazy<IRewardReceiver>(player.container.Get<IRewardReceiver>()), field, field,
-                                field, broker);
+                                field, broker, All<IFieldValuablesLimit>({&field}));
 
   /// The kinds that lie there.
   const auto open = [&](int episode) {
     Object& level = stage.Build(R"(<object name="level"><Episode/>
       <object name="a"><ValuableOnField kind="Coin"/></object><object name="b"><ValuableOnField kind="Button"/></object>
       <object name="c"><ValuableOnField kind="Coin"/></object><object name="d"><ValuableOnField kind="Star"/></object>
+      <object name="d"><ValuableOnField kind="Star"/></object><object name="e"><ValuableOnField kind="Candy"/></object>
     </object>)");
     level.Get<level::Episode>()->EpisodeSettings = {level::GameModeType::Classic, "countryside", episode};
     spawner.Spawn(*level.Get<level::Episode>());
@@ -73,6 +78,8 @@ TEST(FieldValuables, AreTakenOnce) {
   EXPECT_EQ(names(open(1)), "c") << "they stay away";
   EXPECT_EQ(names(open(2)), "acd") << "a new episode";
   EXPECT_EQ(names(open(3)), "d") << "the season is played again";
+  field.stars = 0;
+  EXPECT_EQ(names(open(3)), "") << "no more stars are allowed";
 }
 
 }  // namespace

@@ -9,6 +9,8 @@
 #include "game/currencies/rewards/reward_sprite_provider.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
+#include "game/ui/tooltips/reward_description_service.hpp"
+#include "game/ui/tooltips/ui_tooltip.hpp"
 #include "game/ui/windows/windows_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
@@ -44,6 +46,8 @@ struct RewardStage : UiStage {
     project.Bind<ads::NoAdsReward>().Interfaces();
     project.Bind<RewardSpriteProvider>().Interfaces();
     project.BindInstance(windows).Interfaces();
+    project.BindInstance(tooltip).Interfaces();
+    project.Bind<ui::UITooltipRewardDescriptionService>().Interfaces();
     world.templates.AddFolder("content/templates");
   }
 
@@ -52,9 +56,10 @@ struct RewardStage : UiStage {
       profile, [](Container& container) { container.Bind<UserDataValuableStorageAdapter>().Interfaces(); }};
   MessageBroker broker;
   ui::WindowsService windows{world, lock, broker, {}};
+  ui::UITooltip tooltip{world, screen, input};
 };
 
-TEST(Rewards, AreShownOneAfterTheOther) {
+TEST(Rewards, AreShownInTheirOrder) {
   RewardStage stage;
   auto& windows = stage.windows;
   EffectsRewardsService service(windows, stage.project.Get<IValuableFlights>());

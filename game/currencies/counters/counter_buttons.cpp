@@ -1,0 +1,95 @@
+#include "engine/container/parameters.hpp"
+#include "engine/render/canvas.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/shop/api/shop_bundle.hpp"
+#include "game/ui/api/action_button.hpp"
+#include "game/ui/api/tooltip.hpp"
+
+// What a counter may have beside its amount.
+namespace game::currencies {
+namespace {
+
+/// Leads to where the shop sells more. There is no button without a shop, or without a group to open.
+class CounterPlusButton final : public ui::ActionButton {
+ public:
+  void Inject(Optional<shop::IShopBundleFocus> shop) { _shop = shop; }
+  void OnCreated() override { GetObject().SetActive(_shop && _bundle != shop::ShopBundle::None); }
+
+ private:
+  void Execute() override { _shop->OpenShopWindowAndFocusBundle(_bundle); }
+
+  shop::ShopBundle _bundle = shop::ShopBundle::None;
+  BOOST_DESCRIBE_CLASS(CounterPlusButton, (), (), (), (_bundle))
+
+  Optional<shop::IShopBundleFocus> _shop;
+};
+COMPONENT(CounterPlusButton);
+
+/// Says what the counted things are good for. There is no button without a text.
+class CounterInformationButton final : public ui::ActionButton {
+ public:
+  void Inject(ui::IUITooltip& tooltip) { _tooltip = &tooltip; }
+  void OnCreated() override { GetObject().SetActive(!_key.empty()); }
+
+ private:
+  void Execute() override {
+    ui::TooltipModel model;
+    model.Parent = GetObject();
+    model.Canvas = GetObject().FindTopmost<Canvas>();
+    const auto corners = GetTransform().GetWorldCorners();
+    model.Position = (corners[0] + corners[3]) * 0.5f;
+    model.PivotType = ui::PivotType::TopCenter;
+    model.Content.Key.Key = _key;
+    scope.Start([this, model] { return _tooltip->ShowForSeconds(model, kSeconds); });
+  }
+
+  static constexpr float kSeconds = 8;
+  std::string _key;
+  BOOST_DESCRIBE_CLASS(CounterInformationButton, (), (), (), (_key))
+
+  ui::IUITooltip* _tooltip = nullptr;
+};
+COMPONENT(CounterInformationButton);
+
+/// Counts down to the next energy, and is gone while nothing refills.
+class ChargeCountdown final : public Component {
+ public:
+  void Inject(const IFreeChargeTimer& timer) { _timer = &timer; }
+  void OnEnabled() override {
+    activeScope.Add(_timer->GetFreeChargeTimerText().Changed().Subscribe([this](auto&) { Show(); }));
+    Show();
+  }
+
+ private:
+  void Show() {
+    const auto& text = _timer->GetFreeChargeTimerText().Get();
+    _plate->SetActive(!text.Key.empty());
+    _text->SetLocalizationKey(text.Key, {}, text.Args);
+  }
+
+  Ref<Object> _plate;
+  Ref<LocalizedText> _text;
+  BOOST_DESCRIBE_CLASS(ChargeCountdown, (), (), (), (_plate, _text))
+
+  const IFreeChargeTimer* _timer = nullptr;
+};
+COMPONENT(ChargeCountdown);
+
+/// Shows its object only while levels cost energy.
+class OnlyWithEnergy final : public Component {
+ public:
+  void Inject(const data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>& status) { _status = &status; }
+  void OnCreated() override { GetObject().SetActive(_status->GetModel().IsEnabled); }
+
+ private:
+  BOOST_DESCRIBE_CLASS(OnlyWithEnergy, (), (), (), ())
+
+  const data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>* _status = nullptr;
+};
+COMPONENT(OnlyWithEnergy);
+
+}  // namespace
+}  // namespace game::currencies

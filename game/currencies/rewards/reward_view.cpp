@@ -1,0 +1,48 @@
+#include "game/currencies/rewards/reward_view.hpp"
+
+#include "engine/render/canvas.hpp"
+#include "engine/scene/world.hpp"
+#include "game/currencies/api/valuable_display.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/ui/api/tooltip.hpp"
+
+namespace game::currencies {
+
+COMPONENT(RewardView);
+
+void RewardView::OnStarted() {
+  scope.Add(_button->Clicked().Subscribe([this] {
+    activeScope.Start(
+        [this] { return _descriptions->Show(_reward, GetObject().FindTopmost<Canvas>(), _icon->GetObject()); });
+  }));
+}
+
+void RewardView::Show(std::shared_ptr<const data::IReward> reward, Sprite picture) {
+  _reward = std::move(reward);
+  _icon->SetSprite(picture);
+  const auto* amount = dynamic_cast<const data::AReward*>(_reward.get());
+  _amount->SetText(amount ? std::to_string(amount->Value) : "");
+}
+
+namespace {
+
+class RewardsRow final : public Extends<Component, IRewardsRow> {
+ public:
+  void Inject(const IRewardSpriteProvider& pictures) { _pictures = &pictures; }
+
+  void SetRewards(const data::Rewards& rewards) override {
+    while (GetObject().GetChildCount() > 0) GetObject().GetChildren().back()->DestroyNow();
+    for (auto& reward : rewards)
+      if (const Sprite picture = _pictures->GetSprite(*reward))
+        GetWorld().templates.Instantiate<RewardView>("RewardView", GetObject()).Show(reward, picture);
+  }
+
+ private:
+  BOOST_DESCRIBE_CLASS(RewardsRow, (), (), (), ())
+
+  const IRewardSpriteProvider* _pictures = nullptr;
+};
+COMPONENT(RewardsRow);
+
+}  // namespace
+}  // namespace game::currencies
