@@ -8,12 +8,12 @@ void AddressableErrorHandler::HandleError(assets::AddressableErrorType error) {
   using enum DownloadError;
   if (_windows.IsTopmost<ui::UIWindowWarning>()) return;
   auto warning = ui::WarningType::general_error;
-  if (error == NoInternetConnection || !_time.IsSynced().Get())
+  if (error == UnableToWriteData || error == OutOfMemory)  // whatever the network does, the player has to make room
+    warning = ui::WarningType::not_enough_space;
+  else if (error == NoInternetConnection || !_time.IsSynced().Get())
     warning = ui::WarningType::error_no_internet;
   else if (error == RequestAborted || error == FailedToReceiveData)
     warning = ui::WarningType::season_loading_internet_error;
-  else if (error == UnableToWriteData || error == OutOfMemory)
-    warning = ui::WarningType::not_enough_space;
   _windows.OpenInHigherLayer<ui::UIWindowWarning>(warning);
 }
 

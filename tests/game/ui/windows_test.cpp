@@ -5,8 +5,10 @@
 #include "engine/async/time.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/input/back_key.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/messages.hpp"
+#include "game/lobby/seasons/addressable_error_handler.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "game/ui/windows/waiting_screen_service.hpp"
@@ -349,6 +351,30 @@ TEST_F(WindowsTest, WarningsOfTheOutsideWorld) {
   EXPECT_TRUE(heard.starts_with("again"));
   Settle();
   EXPECT_TRUE(service.AllClosedAndNotOpening());
+}
+
+TEST_F(WindowsTest, TellWhatEndedADownload) {
+  lobby::AddressableErrorHandler handler(service, clock);
+  struct {
+    DownloadError error;
+    bool isSynced;
+    std::string text;
+  } cases[]{
+      {DownloadError::UnableToWriteData, true, "not_enough_space"},
+      {DownloadError::UnableToWriteData, false, "not_enough_space"},
+      {DownloadError::FailedToReceiveData, true, "season_loading_internet_error"},
+      {DownloadError::FailedToReceiveData, false, "no_internet_desc"},
+      {DownloadError::DataProcessingError, true, "general_error"},
+  };
+  for (auto& [error, isSynced, text] : cases) {
+    clock.isSynced.Set(isSynced);
+    handler.HandleError(error);
+    Settle();
+    EXPECT_EQ(stage.world.FindByName("text")->Need<LocalizedText>().GetText(),
+              stage.texts.GetLocalizationTextByKey(text));
+    stage.Tap(*stage.world.FindByName("close"));
+    Settle();
+  }
 }
 
 TEST(WaitingScreen, EndsByItselfOrByThePlayer) {
