@@ -1,41 +1,19 @@
 #include "engine/draw/texture.hpp"
 
 #include <GLES2/gl2.h>
-#include <bit>
 #include <condition_variable>
 #include <deque>
-#include <fstream>
-#include <lz4.h>
 #include <mutex>
 #include <png.h>
 #include <thread>
 
+#include "engine/draw/baked_picture.hpp"
 #include "engine/log/logger.hpp"
 
 namespace engine {
 namespace {
 
 constexpr uint8_t kMagenta[] = {255, 0, 255, 255};
-
-constexpr int Level(int size, int level) { return std::max(1, size >> level); }
-
-/// How many levels a picture has until it is a single pixel.
-int CountLevels(int width, int height) { return std::bit_width(unsigned(std::max(width, height))); }
-
-struct Header {
-  char mark[4];
-  uint32_t width, height, levels;
-};
-
-Header ReadHeader(std::istream& file) {
-  Header header{};
-  file.read(reinterpret_cast<char*>(&header), sizeof header);
-  if (!file || std::string_view(header.mark, 4) != "TEX1") throw std::runtime_error("not a baked picture");
-  if (header.width - 1u > 16383 || header.height - 1u > 16383 ||
-      (header.levels != 1 && int(header.levels) != CountLevels(header.width, header.height)))
-    throw std::runtime_error("a baked picture of impossible size");
-  return header;
-}
 
 unsigned MakeTexture(bool mipmaps) {
   unsigned id;
@@ -54,7 +32,7 @@ void UploadLevel(int level, int width, int height, const uint8_t* pixels) {
 
 }  // namespace
 
-/// Unpacks pictures on a few threads. Few unpacked ones wait at a time, so that loading a scene needs little memory.
+/// Unpacks pictures on all cores. Few of them are in memory at a time, so that loading a scene needs little.
 class TextureLoader {
  public:
   static TextureLoader& Get() {
@@ -65,8 +43,8 @@ class TextureLoader {
   void Add(const std::shared_ptr<Texture>& texture, std::filesystem::path file) {
     std::lock_guard lock(_mutex);
     ++_open;
-    _files.push_back({texture, std::move(file)});
-    if (_workers.size() < std::clamp(std::thread::hardware_concurrency(), 1u, 4u))
+    _files.push_back(std::make_shared<Picture>(texture, std::move(file)));
+    if (_workers.size() < std::max(std::thread::hardware_concurrency(), 1u))
       _workers.emplace_back([this](std::stop_token stop) { Work(stop); });
     _changed.notify_all();
   }
@@ -83,92 +61,93 @@ class TextureLoader {
   bool IsBusy() const { return _open > 0; }
 
  private:
-  struct File {
-    std::weak_ptr<Texture> texture;
-    std::filesystem::path path;
-  };
   struct Picture {
     std::weak_ptr<Texture> texture;
-    int levels = 0;
-    std::unique_ptr<uint8_t[]> pixels;
-    PaintMap paint;
+    std::filesystem::path path;
+    std::unique_ptr<BakedPicture> baked = {};  // null when it can't be read
+    PaintMap paint = {};
   };
-  static constexpr size_t kMaxWaiting = 4;
+  using PicturePtr = std::shared_ptr<Picture>;
+  using Lock = std::unique_lock<std::mutex>;
+  static constexpr int kMaxBegun = 8;
 
   void Work(std::stop_token stop) {
-    std::unique_lock lock(_mutex);
-    while (_changed.wait(lock, stop, [this] { return !_files.empty() && _pictures.size() < kMaxWaiting; })) {
-      File file = std::move(_files.front());
-      _files.pop_front();
-      lock.unlock();
-      Picture picture;
-      try {
-        if (!file.texture.expired()) picture = Unpack(file.path);
-      } catch (const std::exception& error) {
-        Logger("Texture").Error(fmt::format("{}: {}", file.path.string(), error.what()));
-      }
-      picture.texture = std::move(file.texture);
-      lock.lock();
-      _pictures.push_back(std::move(picture));
-      _changed.notify_all();
-    }
+    Lock lock(_mutex);
+    auto hasWork = [this] { return !_strips.empty() || (!_files.empty() && _begun < kMaxBegun); };
+    while (_changed.wait(lock, stop, hasWork)) _strips.empty() ? Open(lock) : Unpack(lock);
   }
 
-  std::optional<Picture> Take(bool wait) {
-    std::unique_lock lock(_mutex);
-    if (wait) _changed.wait(lock, [this] { return !_pictures.empty(); });
-    if (_pictures.empty()) return std::nullopt;
-    Picture picture = std::move(_pictures.front());
-    _pictures.pop_front();
-    --_open;
+  void Open(Lock& lock) {
+    ++_begun;
+    PicturePtr picture = Pop(_files);
+    lock.unlock();
+    Try(*picture, [&] {
+      if (!picture->texture.expired()) picture->baked = std::make_unique<BakedPicture>(picture->path);
+    });
+    lock.lock();
+    if (!picture->baked) _pictures.push_back(picture);
+    for (int i = 0; picture->baked && i < picture->baked->CountStrips(); i++) _strips.emplace_back(picture, i);
     _changed.notify_all();
-    return picture;
   }
 
-  static Picture Unpack(const std::filesystem::path& path) {
-    std::ifstream file(path, std::ios::binary);
-    Header header = ReadHeader(file);
-    size_t total = 0;
-    for (uint32_t i = 0; i < header.levels; i++) total += size_t(Level(header.width, i)) * Level(header.height, i) * 4;
-    Picture picture{{}, int(header.levels), std::make_unique_for_overwrite<uint8_t[]>(total), {}};
+  void Unpack(Lock& lock) {
+    auto [picture, strip] = Pop(_strips);
+    lock.unlock();
+    bool isLast = true;
+    Try(*picture, [&] {
+      isLast = picture->baked->UnpackStrip(strip);
+      if (isLast) picture->paint = picture->baked->GetPaint();
+    });
+    lock.lock();
+    if (isLast) _pictures.push_back(picture);
+    _changed.notify_all();
+  }
 
-    std::unique_ptr<char[]> packed;
-    uint32_t room = 0;
-    uint8_t* to = picture.pixels.get();
-    for (uint32_t i = 0; i < header.levels; i++) {
-      int width = Level(header.width, i), height = Level(header.height, i), size = width * height * 4;
-      uint32_t packedSize = 0;
-      file.read(reinterpret_cast<char*>(&packedSize), sizeof packedSize);
-      if (!file || packedSize > uint32_t(LZ4_compressBound(size))) throw std::runtime_error("damaged picture");
-      if (packedSize > room) packed = std::make_unique_for_overwrite<char[]>(room = packedSize);
-      file.read(packed.get(), packedSize);
-      if (!file || LZ4_decompress_safe(packed.get(), reinterpret_cast<char*>(to), int(packedSize), size) != size)
-        throw std::runtime_error("damaged picture");
-      if (i == 2) picture.paint = PaintMap(width, height, to);
-      to += size;
+  static void Try(Picture& picture, const std::function<void()>& work) {
+    try {
+      work();
+    } catch (const std::exception& error) {
+      Logger("Texture").Error(fmt::format("{}: {}", picture.path.string(), error.what()));
+      picture.baked.reset();
     }
-    return picture;
+  }
+
+  template <class T>
+  static T Pop(std::deque<T>& queue) {
+    T first = std::move(queue.front());
+    queue.pop_front();
+    return first;
+  }
+
+  PicturePtr Take(bool wait) {
+    Lock lock(_mutex);
+    if (wait) _changed.wait(lock, [this] { return !_pictures.empty(); });
+    if (_pictures.empty()) return nullptr;
+    --_open;
+    --_begun;
+    _changed.notify_all();
+    return Pop(_pictures);
   }
 
   static void Upload(const Picture& picture) {
     auto texture = picture.texture.lock();
     if (!texture) return;
-    texture->_id = MakeTexture(picture.levels > 1);
-    if (!picture.pixels) return UploadLevel(0, 1, 1, kMagenta);
-    const uint8_t* from = picture.pixels.get();
-    for (int i = 0; i < picture.levels; i++) {
-      int width = Level(texture->_width, i), height = Level(texture->_height, i);
-      UploadLevel(i, width, height, from);
-      from += size_t(width) * height * 4;
+    texture->_id = MakeTexture(picture.baked != nullptr);
+    if (!picture.baked) return UploadLevel(0, 1, 1, kMagenta);
+    for (int i = 0; i < picture.baked->CountLevels(); i++) {
+      auto [width, height] = picture.baked->GetSize(i);
+      UploadLevel(i, width, height, picture.baked->GetPixels(i));
     }
     texture->_paint = picture.paint;
   }
 
   std::mutex _mutex;
   std::condition_variable_any _changed;
-  std::deque<File> _files;
-  std::deque<Picture> _pictures;
+  std::deque<PicturePtr> _files;                   // not begun
+  std::deque<std::pair<PicturePtr, int>> _strips;  // to be unpacked
+  std::deque<PicturePtr> _pictures;                // to be uploaded
   size_t _open = 0;  // how many were added and not yet taken; only the main loop does either
+  int _begun = 0;    // how many of them are in memory
   std::vector<std::jthread> _workers;
 };
 
@@ -211,13 +190,12 @@ bool PaintMap::HasPaint(Vec2 point, float radius, const Rect& box) const {
 }
 
 std::shared_ptr<Texture> Texture::Load(const std::filesystem::path& path) {
-  Header header{.width = 1, .height = 1};
+  BakedPicture::Size size;
   try {
-    std::ifstream file(path, std::ios::binary);
-    header = ReadHeader(file);
+    size = BakedPicture::ReadSize(path);
   } catch (const std::exception&) {  // the worker finds the same, and says so
   }
-  std::shared_ptr<Texture> texture(new Texture(int(header.width), int(header.height)));
+  std::shared_ptr<Texture> texture(new Texture(size.width, size.height));
   TextureLoader::Get().Add(texture, path);
   return texture;
 }

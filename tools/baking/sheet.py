@@ -1,25 +1,19 @@
 #!/usr/bin/python3
 """Shows what an atlas holds: tools/baking/sheet.py ui sheet.png"""
 import json
-import struct
 import sys
 from pathlib import Path
 
-import lz4.block
 from PIL import Image, ImageDraw
+
+from textures import read_texture
 
 CONTENT = Path(__file__).resolve().parents[2] / 'build/content'
 
 
-def page(file):
-    data = file.read_bytes()
-    width, height, _, size = struct.unpack('<4I', data[4:20])
-    return Image.frombytes('RGBa', (width, height), lz4.block.decompress(data[20 : 20 + size], width * height * 4)).convert('RGBA')
-
-
 def sprites(name):
     atlas = json.loads((CONTENT / f'{name}.atlas').read_text())
-    pages = [page(CONTENT / file) for file in atlas['pages']]
+    pages = [read_texture(CONTENT / file) for file in atlas['pages']]
     for sprite in atlas['sprites']:
         x, y, width, height = sprite['rect']
         yield sprite['name'], pages[sprite['page']].crop((x, y, x + width, y + height))

@@ -1,17 +1,18 @@
 """Textures and atlases in the form the game reads.
 
-A .tex file: "TEX1", little-endian u32 width, height and number of levels, then for each mip level a u32 size and an LZ4 block of
-premultiplied RGBA rows, top row first. A .atlas file: JSON with its pages and where each sprite lies on them.
+A .tex file: "TEX2", little-endian u32 width and height, then for each strip of rows a u32 size and a WebP picture: the game
+unpacks them side by side. A .atlas file: JSON with its pages and where each sprite lies on them.
 """
 import json
 import struct
+from io import BytesIO
 
-import lz4.block
 import numpy as np
 from PIL import Image
 
 GUTTER = 4
 PAGE = 2048
+STRIP = 256
 
 
 def premultiplied(image):
@@ -21,19 +22,24 @@ def premultiplied(image):
     return pixels.astype(np.uint8)
 
 
-def write_texture(file, pixels):
+def write_texture(file, pixels, lossless=False):
     """pixels: premultiplied, height x width x 4"""
-    # Pillow would treat the fourth channel of 'RGBA' as alpha and scale straight colours; 'CMYK' has four plain channels.
-    level = Image.fromarray(pixels, 'CMYK')
-    levels = [level]
-    while max(level.size) > 1:
-        level = level.resize((max(1, level.width // 2), max(1, level.height // 2)), Image.BOX)
-        levels.append(level)
     with open(file, 'wb') as out:
-        out.write(b'TEX1' + struct.pack('<3I', *levels[0].size, len(levels)))
-        for level in levels:
-            block = lz4.block.compress(level.tobytes(), store_size=False)
-            out.write(struct.pack('<I', len(block)) + block)
+        out.write(b'TEX2' + struct.pack('<2I', pixels.shape[1], pixels.shape[0]))
+        for top in range(0, len(pixels), STRIP):
+            strip = BytesIO()
+            Image.fromarray(pixels[top : top + STRIP], 'RGBa').convert('RGBA').save(strip, 'WEBP', quality=92, lossless=lossless)
+            out.write(struct.pack('<I', strip.tell()) + strip.getvalue())
+
+
+def read_texture(file):
+    data = file.read_bytes()
+    image, at = Image.new('RGBA', struct.unpack('<2I', data[4:12])), 12
+    for top in range(0, image.height, STRIP):
+        (size,) = struct.unpack('<I', data[at : at + 4])
+        image.paste(Image.open(BytesIO(data[at + 4 : at + 4 + size])), (0, top))
+        at += 4 + size
+    return image
 
 
 class Atlas:
@@ -80,8 +86,9 @@ class Atlas:
                 x, y, pixels = x - 2, y - 2, np.pad(pixels, ((2, 2), (2, 2), (0, 0)), 'edge')
             page[y : y + pixels.shape[0], x : x + pixels.shape[1]] = pixels
         files = [f'{self.name}_{k}.tex' for k in range(len(pages))]
+        lossless = any(sprite['border'] for sprite in self.sprites)  # the interface has fine lines, and stretches them
         for file, page in zip(files, pages):
-            write_texture(folder / file, page)
+            write_texture(folder / file, page, lossless)
         rows = []
         for sprite in sorted(self.sprites, key=lambda s: s['name']):
             name = sprite['name'].removeprefix(self.name + '/')

@@ -2,7 +2,7 @@
 
 #include <fstream>
 #include <gtest/gtest.h>
-#include <lz4.h>
+#include <webp/encode.h>
 
 #include "engine/files/content.hpp"
 #include "engine/records/random.hpp"
@@ -208,18 +208,29 @@ class AtlasTest : public testing::Test {
     std::ofstream(folder / "items.atlas")
         << R"({"pages":["items_0.tex"],"sprites":[{"name":"key","page":0,"rect":[0,0,64,64],"pivot":[0.5,0]},)"
         << R"({"name":"empty","page":0,"rect":[0,0,20,64],"pivot":[0.5,0.5],"border":[1,2,3,4]}]})";
-    std::ofstream file(folder / "items_0.tex", std::ios::binary);
-    file.write("TEX1\x40\0\0\0\x40\0\0\0\x07\0\0\0", 16);
-    for (int size = 64; size > 0; size /= 2) {
-      std::vector<char> pixels(size_t(size) * size * 4), packed(LZ4_compressBound(int(pixels.size())));
-      for (int y = size * 24 / 64; y < size * 40 / 64; y++)
-        for (int x = size * 24 / 64; x < size * 40 / 64; x++)
-          pixels[(y * size + x) * 4] = pixels[(y * size + x) * 4 + 3] = char(255);
-      int32_t length = LZ4_compress_default(pixels.data(), packed.data(), int(pixels.size()), int(packed.size()));
-      file.write(reinterpret_cast<char*>(&length), 4).write(packed.data(), length);
-    }
+    WritePicture(folder / "items_0.tex", 64, 64, [](int x, int y) { return x >= 24 && x < 40 && y >= 24 && y < 40; });
   }
   void TearDown() override { SetContentFolder(content); }
+
+  /// As the tools do: in strips of 256 rows. What isn't red is transparent.
+  static void WritePicture(const std::filesystem::path& path, int width, int height, bool (*isRed)(int x, int y)) {
+    std::ofstream file(path, std::ios::binary);
+    auto write = [&](int number) { file.write(reinterpret_cast<const char*>(&number), sizeof number); };
+    file << "TEX2";
+    write(width);
+    write(height);
+    for (int top = 0; top < height; top += 256) {
+      const int rows = std::min(256, height - top);
+      std::vector<uint8_t> pixels(size_t(width) * rows * 4);
+      for (int i = 0; i < width * rows; i++)
+        if (isRed(i % width, top + i / width)) pixels[i * 4] = pixels[i * 4 + 3] = 255;
+      uint8_t* packed = nullptr;
+      const size_t size = WebPEncodeLosslessRGBA(pixels.data(), width, rows, width * 4, &packed);
+      write(int(size));
+      file.write(reinterpret_cast<const char*>(packed), long(size));
+      WebPFree(packed);
+    }
+  }
 
   const std::filesystem::path content = GetContentFolder();
   const TemporaryFolder folder;
@@ -241,6 +252,23 @@ TEST_F(AtlasTest, SpritesKnowWhereTheyHavePaint) {
                              [&](Painter& painter) { painter.Draw(key, Affine::Make({32, 0}, 0, {100, 100})); });
   EXPECT_EQ(At(image, 32, 32), kRed);
   EXPECT_EQ(At(image, 10, 32), kBlack);
+}
+
+TEST_F(AtlasTest, LargePicturesAreWholeAtEachSize) {
+  WritePicture(folder / "tall.tex", 40, 600, [](int, int y) { return y >= 200 && y < 560; });
+  auto atlas = Atlas::Load("tall");
+  atlas->Wait();
+  Sprite tall = atlas->Find("tall");
+  EXPECT_FALSE(tall.HasPaint({20, 590}, 0));
+  EXPECT_TRUE(tall.HasPaint({20, 60}, 0));
+  EXPECT_FALSE(tall.HasPaint({20, 20}, 0));
+  for (int size : {600, 300, 75}) {
+    Bitmap image = DrawPicture(2, size, {0, 0, 0, 1}, [&](Painter& painter) {
+      painter.Draw(tall, {}, Rect{{0, 0}, {40.0f * size / 600, float(size)}});
+    });
+    for (auto [share, color] : {std::pair(0.02f, kBlack), {0.2f, kRed}, {0.55f, kRed}, {0.85f, kBlack}})
+      EXPECT_EQ(At(image, 0, int(share * size)), color) << size << " high, at " << share;
+  }
 }
 
 TEST_F(AtlasTest, SpritesOutliveTheirAtlas) {
