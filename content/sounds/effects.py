@@ -22,7 +22,7 @@ def ticks():
 # name: sound, loudness
 EFFECTS = {
     'tap': lambda: (glide(760, 420, 0.09), 0.34),
-    'right_tap': lambda: (room(chime('G5 C6 E6', length=1.0)), 0.5),
+    'right_tap': lambda: (room(chime('G5 C6 E6', length=1.0)), 0.33),
     'wrong_tap': lambda: (mixed(0.42, (0, thud(220)), (0.17, thud(190), 0.85)), 0.42),
     'end_lvl': lambda: (
         room(

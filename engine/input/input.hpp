@@ -30,6 +30,7 @@ class Input {
   // ---- from the device, or from whoever plays in its place
   void Add(const TouchSample& sample);
   void AddWheel(float steps) { _nextWheel += steps; }
+  /// What the player has pointed with last.
   void SetHasMouse(bool hasMouse) { _hasMouse = hasMouse; }
   /// Everything added since the last call happens in this frame.
   void BeginFrame();

@@ -12,6 +12,7 @@ namespace {
 
 constexpr int kChannels = 32;
 constexpr int kLoopChannel = 0;
+constexpr int kFadeMilliseconds = 80;
 
 int ToVolume(float volume, bool isMuted) {
   return isMuted ? 0 : int(std::lround(std::clamp(volume, 0.f, 1.f) * MIX_MAX_VOLUME));
@@ -70,6 +71,8 @@ void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
   // Two of a kind at once are not heard as two but as one that is too loud.
   for (auto& playing : _channels)
     if (playing.sound == sound && playing.start == Now().real) return;
+  for (std::size_t i = 0; i < _channels.size(); ++i)
+    if (_channels[i].sound == sound) Mix_FadeOutChannel(int(i), kFadeMilliseconds);
   int channel = Mix_PlayChannel(-1, sound->_chunk, 0);
   if (channel < 0) return;  // so many sound already that nobody misses it
   _channels.resize(kChannels);

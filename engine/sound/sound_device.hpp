@@ -28,7 +28,7 @@ class SoundLoop {
 /// Plays sounds once, any number at the same time.
 class SoundEffects {
  public:
-  /// Once, however often it is asked for in a frame.
+  /// Once, however often it is asked for in a frame. The same sound from before fades.
   void Play(std::shared_ptr<const Sound> sound, float volume = 1);
   void StopAll();
   /// What sounds goes on unheard.

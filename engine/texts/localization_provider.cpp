@@ -26,11 +26,13 @@ void ReadFile(const std::filesystem::path& path, T& value) {
 
 }  // namespace
 
-LocalizationProvider::LocalizationProvider(Preferences& preferences, std::filesystem::path folder)
+LocalizationProvider::LocalizationProvider(Preferences& preferences, std::filesystem::path folder,
+                                           std::string_view deviceLanguage)
     : _preferences(preferences), _folder(std::move(folder)) {
   ReadFile(_folder / "languages.json", _locales);
   if (_locales.empty()) _locales.push_back({.code = kFirstLanguage});
-  auto* chosen = GetLocaleById(preferences.GetText(GetLocalizationSavedKey(), kFirstLanguage));
+  auto* chosen = GetLocaleById(preferences.GetText(GetLocalizationSavedKey()));
+  if (!chosen) chosen = FindNearest(deviceLanguage);
   _selected = chosen ? chosen : &_locales.front();
 }
 
@@ -60,6 +62,11 @@ std::vector<Locale> LocalizationProvider::GetAvailableLocales() const {
 const Locale* LocalizationProvider::GetLocaleById(std::string_view localeId) const {
   auto found = std::ranges::find(_locales, localeId, &Locale::code);
   return found != _locales.end() && IsAvailable(*found) ? &*found : nullptr;
+}
+
+const Locale* LocalizationProvider::FindNearest(std::string_view localeId) const {
+  auto* exact = GetLocaleById(localeId);
+  return exact ? exact : GetLocaleById(localeId.substr(0, localeId.find('-')));
 }
 
 void LocalizationProvider::SetSelectedLocale(const Locale& locale) {

@@ -60,7 +60,8 @@ struct ILocalizationProvider {
 /// Reads languages and tables from a folder: `languages.json`, and `<language>/<table>.json` with texts by key.
 class LocalizationProvider final : public Implements<ILocalizationProvider> {
  public:
-  LocalizationProvider(Preferences& preferences, std::filesystem::path folder);
+  /// Until the player has chosen one, it speaks the device's language, or the first if it doesn't know that.
+  LocalizationProvider(Preferences& preferences, std::filesystem::path folder, std::string_view deviceLanguage);
 
   std::string GetLocalizationTextByKey(std::string_view key, std::string_view tableName = {}) const override;
   std::string GetText(const LocalizedString& text) const override;
@@ -77,6 +78,8 @@ class LocalizationProvider final : public Implements<ILocalizationProvider> {
   const Table& GetTable(const std::string& language, std::string_view name) const;
   std::string Find(const TextKey& text) const;
   std::string Render(const LocalizedString& text, bool withVariables) const;
+  /// Of another country, if it has none for this one.
+  const Locale* FindNearest(std::string_view localeId) const;
   bool IsAvailable(const Locale& locale) const;
   bool IsComplete(const Locale& locale) const;
 

@@ -14,6 +14,8 @@ class IDevice {
   virtual std::string GetPlatformName() const = 0;   ///< "Linux"
   virtual std::string GetSystemName() const = 0;     ///< with its version
   virtual std::string GetInstallerName() const = 0;  ///< empty when unknown
+  /// The one that the player reads best, "de" or "es-MX"; empty when unknown.
+  virtual std::string GetLanguage() const = 0;
   /// What the device's clock says, which the player can set.
   virtual engine::DateTime GetUtcTime() const = 0;
   /// Is there a network?

@@ -25,6 +25,13 @@ std::string LocalDevice::GetSystemName() const {
   return fmt::format("{} {}", system.sysname, system.release);
 }
 
+std::string LocalDevice::GetLanguage() const {
+  if (auto& language = _world.GetSettings().device.language; !language.empty()) return language;
+  const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> preferred(SDL_GetPreferredLocales(), SDL_free);
+  if (!preferred || !preferred->language) return {};
+  return preferred->country ? fmt::format("{}-{}", preferred->language, preferred->country) : preferred->language;
+}
+
 void LocalDevice::OpenStorePage() {
   _world.Record("device", "store page");
   if (_world.prompt) _world.prompt->Say("The store's page of " + _productName);

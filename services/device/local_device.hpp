@@ -16,6 +16,7 @@ class LocalDevice : public engine::Implements<IDevice> {
   std::string GetPlatformName() const override;
   std::string GetSystemName() const override;
   std::string GetInstallerName() const override { return _world.GetSettings().device.installer; }
+  std::string GetLanguage() const override;
   engine::DateTime GetUtcTime() const override {
     return _world.GetUtcNow().AddSeconds(_world.GetSettings().device.clockOffset);
   }

@@ -37,8 +37,9 @@ struct LocalSettings {
   struct Device {
     bool isOnline = true;
     std::string installer = "local";
+    std::string language;    ///< "de" or "es-MX"; empty: this machine's
     double clockOffset = 0;  ///< seconds by which the device's clock is ahead of this machine's
-    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer, clockOffset), (), ())
+    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer, language, clockOffset), (), ())
   };
   struct SavedGames {
     double delay = 0.2;

@@ -57,10 +57,10 @@ TOUR(cloud) {
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
   co_await tour.Tap("UIWindowSettings/delete");
-  co_await tour.See("UIWindowModal");
+  co_await tour.See("UIWindowAccountDeletion");
   co_await Delay(3.2);
   co_await tour.Picture("delete");
-  co_await tour.Tap("UIWindowModal/accept");
+  co_await tour.Tap("UIWindowAccountDeletion/accept");
   co_await player.SeeLevel("countryside_1");
   co_await tour.Picture("afresh");
 }

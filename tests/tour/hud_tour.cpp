@@ -51,10 +51,15 @@ TOUR(hud) {
   auto& items = project.Get<IGameFactory>().FindMediator()->GetAllHiddenObjects();
   for (int i = 0; i < 5; ++i) {
     items.GetNotFoundObjects().front()->ForceFind();
-    co_await Delay(1.2);
+    co_await Delay(0.4);
     co_await tour.Picture("found");
+    co_await Delay(0.8);
   }
-  co_await Delay(1);
+  co_await tour.Tap("safeArea/handle");
+  co_await Delay(0.5);
+  co_await tour.Picture("without goals");
+  co_await tour.Tap("safeArea/handle");
+  co_await Delay(0.5);
 
   auto task = std::make_shared<game::daily::TaskUserModel>();
   task->LocalizationKey = "goal_hiddenitems";

@@ -7,6 +7,6 @@ int main(int argc, char** argv) {
     return argc > 1;
   }
   int width = argc > 4 ? std::atoi(argv[3]) : 810, height = argc > 4 ? std::atoi(argv[4]) : 1440;
-  tour::Tour tour(argv[2], {float(width), float(height)});
+  tour::Tour tour(argv[2], {float(width), float(height)}, argc > 5 ? argv[5] : "en");
   return tour.Play(tours.at(argv[1])) ? 0 : 1;
 }

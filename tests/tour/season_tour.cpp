@@ -17,7 +17,11 @@ TOUR(season) {
   co_await win();
   co_await tour.Tap("UIWindowLevelComplete/next");
   co_await player.SeeLevel("countryside_2");
-  co_await win();
+  tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
+  co_await tour.See("UIWindowLevelComplete");
+  co_await Delay(0.7);
+  co_await tour.Picture("confetti");
+  co_await Delay(1.8);
   co_await Delay(2);
   co_await tour.Picture("a new season opens");
   co_await tour.Tap("UIWindowLevelComplete/next");

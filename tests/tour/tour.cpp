@@ -16,7 +16,8 @@ std::map<std::string, Script>& GetTours() {
   return tours;
 }
 
-Tour::Tour(std::filesystem::path folder, Vec2 screen) : _folder(std::move(folder)), _screen(screen) {
+Tour::Tour(std::filesystem::path folder, Vec2 screen, std::string language)
+    : _folder(std::move(folder)), _language(std::move(language)), _screen(screen) {
   std::filesystem::remove_all(_folder);
   std::filesystem::create_directories(_folder);
   _log.open(_folder / "tour.txt");
@@ -45,6 +46,7 @@ void Tour::Start() {
 void Tour::StartGame() {
   _onDrawn = {};
   _game.reset();
+  SetDeviceLanguage();
   _game = std::make_unique<game::Game>(*_host);
   if (_startsGame) _game->Start();
   _onDrawn = _game->GetLoop().drawn.Subscribe([this] {
@@ -52,6 +54,17 @@ void Tour::StartGame() {
     _host->device.Capture().Save(_folder / fmt::format("{:02}-{}.png", ++_pictures, _nextPicture));
     _nextPicture.clear();
   });
+}
+
+void Tour::SetDeviceLanguage() const {
+  const auto file = GetProfile() / "services.json";
+  std::ifstream before(file);
+  const std::string text(std::istreambuf_iterator(before), {});
+  Json settings = text.empty() ? Json(boost::json::object()) : boost::json::parse(text);
+  auto& device = settings.as_object()["device"];
+  if (!device.is_object()) device = boost::json::object();
+  device.as_object()["language"] = _language;
+  std::ofstream(file) << boost::json::serialize(settings);
 }
 
 void Tour::End() {

@@ -31,7 +31,7 @@ struct Script {
 class Tour {
  public:
   /// Pictures, log and profile go to the folder, which is emptied first.
-  Tour(std::filesystem::path folder, Vec2 screen);
+  Tour(std::filesystem::path folder, Vec2 screen, std::string language);
   ~Tour();
 
   /// Plays the script to its end, frame by frame, as fast as the machine can. False if it failed.
@@ -79,10 +79,12 @@ class Tour {
  private:
   void Start();
   void StartGame();
+  /// Whatever this machine speaks.
+  void SetDeviceLanguage() const;
   void End();
 
   std::filesystem::path _folder;
-  std::string _device = "profile", _savedGame;
+  std::string _device = "profile", _savedGame, _language;
   Vec2 _screen;
   std::ofstream _log;
   std::unique_ptr<Host> _host;

@@ -17,7 +17,8 @@ class FoundMarker final : public Component {
  private:
   Ref<LocalizedText> _nameItem;
   Ref<Text> _count;
-  BOOST_DESCRIBE_CLASS(FoundMarker, (), (), (), (_nameItem, _count))
+  Ref<Object> _plate;
+  BOOST_DESCRIBE_CLASS(FoundMarker, (), (), (), (_nameItem, _count, _plate))
 
   Screen* _screen = nullptr;
   Vec2 _origin;

@@ -11,6 +11,7 @@ namespace {
 class GoalsPanelHideAndShow final : public Extends<Component, ILevelStartListener> {
  public:
   void OnCreated() override {
+    _handlePlace = _handle->GetTransform().GetAnchoredPosition().y;
     scope.Add(_handle->Clicked().Subscribe([this] { Slide(!_isHidden); }));
   }
   void OnLevelStarted() override { Slide(false); }
@@ -19,7 +20,9 @@ class GoalsPanelHideAndShow final : public Extends<Component, ILevelStartListene
   void Slide(bool hides) {
     if (std::exchange(_isHidden, hides) == hides) return;
     _slide.Kill();
-    _slide = MoveY(*this, hides ? _way : 0, 0.25f, Space::Anchored);
+    _slide = Sequence(*this)
+                 .Append(MoveY(*this, hides ? _way : 0, 0.25f, Space::Anchored))
+                 .Join(MoveY(*_handle, _handlePlace + (hides ? _way : 0), 0.25f, Space::Anchored));
     Rotate(*_arrow, hides ? 180 : 0, 0.25f);
   }
 
@@ -29,6 +32,7 @@ class GoalsPanelHideAndShow final : public Extends<Component, ILevelStartListene
   BOOST_DESCRIBE_CLASS(GoalsPanelHideAndShow, (), (), (), (_handle, _arrow, _way))
 
   bool _isHidden = false;
+  float _handlePlace = 0;
   Tween _slide;
 };
 COMPONENT(GoalsPanelHideAndShow);

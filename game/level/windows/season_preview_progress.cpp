@@ -39,10 +39,12 @@ void SeasonPreviewProgress::PlaySeasonUnlockedTooltip() {
   ui::TooltipModel model;
   model.Canvas = *GetObject().FindAbove<Canvas>();
   model.Parent = _coloredImage->GetObject();
-  model.Position = _home->GetTransform().ToWorld({0, 106});
-  model.PivotType = ui::PivotType::BottomCenter;
+  // Over the picture: above it stands what is to be read.
+  model.Position = _home->GetTransform().ToWorld({110, -150});
+  model.PivotType = ui::PivotType::TopRight;
   model.Content.Key.Key = "tut_home";
   model.Content.FontSize = 56;
+  model.Content.Width = 620;
   _tooltip->Show(std::move(model));
 }
 

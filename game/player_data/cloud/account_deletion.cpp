@@ -3,15 +3,24 @@
 #include "engine/async/waits.hpp"
 
 namespace game::player_data {
+namespace {
+
+/// The common question, but its answer doesn't invite.
+struct UIWindowAccountDeletion {
+  static constexpr std::string_view kName = "UIWindowAccountDeletion";
+  using Payload = ui::ModalWindowPayload;
+};
+
+}  // namespace
 
 void AccountDeleteModalBehaviour::Execute() {
   if (!_clock.IsSynced().Get()) {
     _windows.OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::error_no_internet);
     return;
   }
-  _windows.OpenInHigherLayer<ui::UIWindowModal>({.ContentKey = "delete_account_warning", .OnAccept = [this] {
-                                                   if (scope.IsIdle()) scope.Start([this] { return Delete(); });
-                                                 }});
+  _windows.OpenInHigherLayer<UIWindowAccountDeletion>({.ContentKey = "delete_account_warning", .OnAccept = [this] {
+                                                         if (scope.IsIdle()) scope.Start([this] { return Delete(); });
+                                                       }});
 }
 
 Task<> AccountDeleteModalBehaviour::Delete() {

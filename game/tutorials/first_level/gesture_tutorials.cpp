@@ -72,7 +72,8 @@ class GestureTutorials final : public Extends<Component, level::ILevelStartListe
       LessonView& lesson;
     } guard{gesture.hand, *_lesson};
     TutorialEvents::Guard isActive(*_events);
-    _lesson->Show(fmt::format("tutorial_{}", gesture.name));
+    const bool hasWheel = gesture.name == "zoom" && _input->HasMouse();
+    _lesson->Show(fmt::format("tutorial_{}{}", gesture.name, hasWheel ? "_mouse" : ""));
     gesture.hand.SetActive(true);
     co_await Next(_input->touchBegan);
     Remember(gesture);

@@ -1,12 +1,17 @@
 #include "game/ui/texts/localization_installer.hpp"
 
+#include "engine/container/container.hpp"
 #include "engine/files/content.hpp"
 #include "engine/texts/localization_provider.hpp"
+#include "services/device/device.hpp"
 
 namespace game::ui {
 
 void LocalizationProviderInstaller::Install(Container& container) {
-  container.BindInstance(std::make_unique<LocalizationProvider>(_preferences, GetContentFolder() / "texts"))
+  container
+      .BindFunction([](Preferences& preferences, IDevice& device) {
+        return std::make_unique<LocalizationProvider>(preferences, GetContentFolder() / "texts", device.GetLanguage());
+      })
       .Interfaces();
 }
 

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/sound/sound_device.hpp"
+#include "tests/engine/async/frames.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace engine {
@@ -67,6 +68,18 @@ TEST(SoundTest, MusicGoesOnWithAnotherSpeaker) {
   device.loop.Play();
   device.Reopen();
   EXPECT_TRUE(IsHeard());
+}
+
+TEST(SoundTest, ASoundThatFollowsItselfIsNoLouder) {
+  SoundDevice device;
+  for (int i = 0; i < 4; ++i) {
+    StepFrame();
+    device.effects.Play(Sound::Load("wheel_spin"));
+    SDL_Delay(150);
+  }
+  StepFrame();
+  device.effects.Play(Sound::Load("end_lvl"));
+  EXPECT_EQ(Mix_Playing(-1), 2) << "others go on";
 }
 
 TEST(SoundTest, AMissingSoundIsSilence) {

@@ -22,11 +22,15 @@ class LocalizationTest : public testing::Test {
                               "title":"{season} {2:D2}","spring":"Frühling"})");
     Write("ja/main.json", R"({"found":"{0}","lamp":"ランプ","hat":"帽子","title":"{season}","spring":"春"})");
     Write("fr/main.json", R"({"found":"{0}"})");
-    texts.emplace(preferences, folder.GetPath());
+    texts.emplace(preferences, folder.GetPath(), "en");
   }
   void Write(std::string_view name, std::string_view text) {
     std::filesystem::create_directories((folder / name).parent_path());
     std::ofstream(folder / name) << text;
+  }
+
+  std::string Start(std::string_view deviceLanguage) {
+    return LocalizationProvider(preferences, folder.GetPath(), deviceLanguage).GetSelectedLocale().code;
   }
 
   TemporaryFolder folder, data;
@@ -42,7 +46,16 @@ TEST_F(LocalizationTest, OffersLanguagesWithAllTextsAndLetters) {
 
 TEST_F(LocalizationTest, ChosenLanguageIsThereAtTheNextStart) {
   texts->SetSelectedLocale(*texts->GetLocaleById("de"));
-  EXPECT_EQ(LocalizationProvider(preferences, folder.GetPath()).GetLocalizationTextByKey("hat", "main"), "ein Hut");
+  EXPECT_EQ(Start("en"), "de");
+}
+
+TEST_F(LocalizationTest, SpeaksTheDevicesLanguageUntilOneIsChosen) {
+  EXPECT_EQ(Start("de"), "de");
+  EXPECT_EQ(Start("de-AT"), "de");
+  EXPECT_EQ(Start("fr"), "en") << "French isn't complete";
+  EXPECT_EQ(Start(""), "en");
+  texts->SetSelectedLocale(*texts->GetLocaleById("en"));
+  EXPECT_EQ(Start("de"), "en");
 }
 
 TEST_F(LocalizationTest, UnknownKeysAreShownAndLoggedOnce) {

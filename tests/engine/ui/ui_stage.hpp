@@ -23,7 +23,7 @@ struct UiStage : Stage {
 
   TemporaryFolder folder;
   Preferences preferences{DataFolder(folder.GetPath())};
-  LocalizationProvider texts{preferences, "content/texts"};
+  LocalizationProvider texts{preferences, "content/texts", "en"};
   std::shared_ptr<const Atlas> atlas = Atlas::Load("ui");
   Input input;
   TouchLock lock;
