@@ -56,6 +56,27 @@ def garden(p, x, y, w, h):
         blades(p, x + r.random() * w, y + h + 4, 34, 4)
 
 
+def planks(p, floor, eye=(1366, 430), tones=('#c08449', '#8f5a30', '#d69a5c')):
+    """floor boards that run to one vanishing point"""
+    eye_x, eye_y = eye
+    across = lambda x, y: eye_x + (x - eye_x) * (y - eye_y) / (H - eye_y)
+    p.path(box(0, floor, W, H - floor), '#a8703e')
+    edges = [eye_x + (k - 26.5) * 190 for k in range(54)]
+    for a, b in zip(edges, edges[1:]):
+        y = floor
+        while y < H:
+            length = p.r.uniform(140, 400) * ((y - eye_y) / (H - eye_y)) ** 1.3
+            end = min(H, y + length * (p.r.random() if y == floor else 1) + 20)
+            c = mix(mix(*tones[:2], p.r.random()), tones[2], p.r.random() * 0.35)
+            corners = ((across(a, y), y), (across(b, y), y), (across(b, end), end), (across(a, end), end))
+            if -300 < corners[3][0] < W + 300:
+                p.path(poly(corners), c, 'stroke="#4d2a16" stroke-width="2.2" stroke-opacity=".75"')
+                p.line(poly(((corners[0][0] + 3, y + 2), (corners[1][0] - 2, y + 2)), False), '#ffd9a0', 1.6, 0.35)
+            y = end
+    p.texture(box(0, floor, W, H - floor), 'grainV', 0.42)
+    p.path(box(0, floor, W, H - floor), p.lin((0, '#2a1420/.45'), (0.12, '#2a1420/.12'), (0.5, '#2a1420/0'), (1, '#2a1420/.38')))
+
+
 def wall_shelf(p, x, y, w):
     p.shadow(box(x, y, w, 60), 10, 0.45, 10, 18, NIGHT)
     for k in (x + 50, x + w - 70):

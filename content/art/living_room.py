@@ -39,27 +39,6 @@ def wall(p):
     p.path(box(0, FLOOR - 42, W, 42), p.lin((0, '#fbf3e2'), (0.2, '#e2d6bd'), (0.85, '#cbbd9f'), (1, '#7d6f58')))
 
 
-def planks(p):
-    """floor boards that run to one vanishing point"""
-    eye_x, eye_y = 1366, 430
-    across = lambda x, y: eye_x + (x - eye_x) * (y - eye_y) / (H - eye_y)
-    p.path(box(0, FLOOR, W, H - FLOOR), '#a8703e')
-    edges = [eye_x + (k - 26.5) * 190 for k in range(54)]
-    for a, b in zip(edges, edges[1:]):
-        y = FLOOR
-        while y < H:
-            length = p.r.uniform(140, 400) * ((y - eye_y) / (H - eye_y)) ** 1.3
-            end = min(H, y + length * (p.r.random() if y == FLOOR else 1) + 20)
-            c = mix(mix('#c08449', '#8f5a30', p.r.random()), '#d69a5c', p.r.random() * 0.35)
-            corners = ((across(a, y), y), (across(b, y), y), (across(b, end), end), (across(a, end), end))
-            if -300 < corners[3][0] < W + 300:
-                p.path(poly(corners), c, 'stroke="#4d2a16" stroke-width="2.2" stroke-opacity=".75"')
-                p.line(poly(((corners[0][0] + 3, y + 2), (corners[1][0] - 2, y + 2)), False), '#ffd9a0', 1.6, 0.35)
-            y = end
-    p.texture(box(0, FLOOR, W, H - FLOOR), 'grainV', 0.42)
-    p.path(box(0, FLOOR, W, H - FLOOR), p.lin((0, '#2a1420/.45'), (0.12, '#2a1420/.12'), (0.5, '#2a1420/0'), (1, '#2a1420/.38')))
-
-
 def window(p):
     x, y, w, h = 800, 190, 440, 640
     p.shadow(box(x - 34, y - 34, w + 68, h + 68, 6), 24, 0.45, 0, 0, NIGHT)
@@ -390,7 +369,7 @@ def sun_on_the_floor(p):
 def back():
     p = Pic(seed=7)
     wall(p)
-    planks(p)
+    planks(p, FLOOR)
     window(p)
     curtains(p)
     bookcase(p)

@@ -6,13 +6,15 @@ from baking.stage import names
 from baking.textures import premultiplied, write_texture
 
 import asian_garden
+import attic
+import camp
 import farm
 import hot_spring
 import kitchen
 import living_room
 import night_market
 
-SCENES = asian_garden, farm, hot_spring, kitchen, living_room, night_market
+SCENES = asian_garden, attic, camp, farm, hot_spring, kitchen, living_room, night_market
 SIDE = 192
 
 
