@@ -13,8 +13,9 @@ import hot_spring
 import kitchen
 import living_room
 import night_market
+import street
 
-SCENES = asian_garden, attic, camp, farm, hot_spring, kitchen, living_room, night_market
+SCENES = asian_garden, attic, camp, farm, hot_spring, kitchen, living_room, night_market, street
 SIDE = 192
 
 
