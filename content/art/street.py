@@ -8,7 +8,7 @@ GROUND, KERB = 1276, 1392
 ANTIQUES = dict(x=84, y=800, w=480, h=384, rows=2)
 BAKERY = dict(x=964, y=872, w=500, h=312, rows=2)
 FLOWERS = dict(x=2098, y=820, w=400, h=364, rows=2)
-SLATE, LAMP = '#5f6c80', '#ffd48a'
+SLATE = '#5f6c80'
 
 
 def sky(p):
@@ -347,7 +347,7 @@ bell-pepper 2580 1566 104 0 on
 tangerine 1500 1660 78 0 on
 tangerine 2120 1690 76 0 on
 motor-scooter 1730 1640 190 0 on
-taxi 1390 1790 150 0 on
+taxi 1470 1826 150 0 on
 duck 610 1712 110 0 on
 rabbit 900 1700 150 0 on
 womans-boot 1960 1770 130 0 on
