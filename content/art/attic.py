@@ -8,7 +8,6 @@ FLOOR = 1236
 EYE = (1366, 800)
 RIDGE, LEFT, RIGHT = (1366, -60), (330, 930), (2402, 930)  # the gable at the far end
 BEAM = '#7d5238'
-PLUM = '#6d4a5e'
 
 
 def towards(point, k):

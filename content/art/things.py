@@ -8,13 +8,15 @@ from baking.textures import premultiplied, write_texture
 import asian_garden
 import attic
 import camp
+import fair
 import farm
 import hot_spring
 import kitchen
 import living_room
 import night_market
+import street
 
-SCENES = asian_garden, attic, camp, farm, hot_spring, kitchen, living_room, night_market
+SCENES = asian_garden, attic, camp, fair, farm, hot_spring, kitchen, living_room, night_market, street
 SIDE = 192
 
 

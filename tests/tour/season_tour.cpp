@@ -26,14 +26,14 @@ TOUR(season) {
   co_await tour.Picture("a new season opens");
   co_await tour.Tap("UIWindowLevelComplete/next");
 
-  for (int episode = 3; episode < 5; ++episode) {
+  for (int episode = 3; episode < 7; ++episode) {
     co_await player.SeeLevel(fmt::format("countryside_{}", episode));
     co_await Delay(1.4);
     co_await tour.Picture(fmt::format("episode {}", episode));
     co_await win();
     co_await tour.Tap("UIWindowLevelComplete/next");
   }
-  co_await player.SeeLevel("countryside_5");
+  co_await player.SeeLevel("countryside_7");
   co_await Delay(1.4);
   co_await tour.Picture("its last episode");
   co_await player.FindItems(player.CountMissing());

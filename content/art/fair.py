@@ -1,0 +1,336 @@
+"""A summer fair at noon: a big top, a wheel, a stall with prizes. Pictures from back to front; things stand between them."""
+from baking.paint import *
+from baking.stage import bake_scene
+
+from furniture import gilded, stud
+
+RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
+HUB, RIM, CABINS = (452, 560), 372, 10
+TOP = dict(x=1460, peak=150, eaves=640, foot=1196, half=470)
+STALL = dict(x=2090, w=620, roof=690, counter=1090, foot=1290)
+
+
+def sky(p):
+    p.path(box(0, 0, W, 960), p.lin((0, '#3fa9d0'), (0.5, '#8ed6e0'), (1, '#f0f6d8')))
+    for x, y, s in ((960, 240, 0.8), (2120, 200, 1.1), (2560, 430, 0.7), (120, 130, 0.7)):
+        cloud(p, x, y, s)
+    hill(p, [(-20, 860), (400, 800), (900, 850), (1500, 790), (2100, 840), (2752, 770)], '#8fc0a4', 1000)
+    field = hill(p, [(-20, 900), (600, 872), (1300, 900), (2000, 860), (2752, 890)], '#e8c84c', 1010, '#c9d070')
+    with p.group(clip=field):
+        for _ in range(700):
+            y = p.r.uniform(880, 985)
+            p.path(oval(p.r.uniform(0, W), y, 3 + (y - 880) * 0.06, 2 + (y - 880) * 0.03), p.r.choice(('#fbe07a', '#c98f2c', '#7fa04a')))
+    foliage(p, [(x, 968 + p.r.uniform(-6, 6), p.r.uniform(26, 50), 0.8) for x in range(-10, W + 20, 44)], 14, contrast=0.7)
+
+
+def ground(p):
+    d = smooth([(-20, 1000), (700, 984), (1400, 978), (2100, 984), (2752, 1000)]) + f'L{W+20} {H}L-20 {H}Z'
+    meadow(p, d, '#c9d878', '#62a044')
+    left = [(1330, 1190), (1260, 1330), (1060, 1560), (820, 1800), (640, 2070)]
+    right = [(1590, 1190), (1700, 1330), (1960, 1560), (2160, 1800), (2290, 2070)]
+    on_path = path(p, left, right)
+    turf(p, lambda x, y: not on_path(x, y), 1000, 2060, 4200)
+    verge(p, left)
+    verge(p, right)
+    for _ in range(300):  # confetti
+        y = 1230 + 800 * p.r.random()
+        x, s = 1460 + p.r.gauss(0, 420), 4 + 7 * (y - 1230) / 800
+        if on_path(x, y):
+            p.path(box(x, y, s * 1.5, s * 0.8), p.r.choice((RED, TEAL, SUNNY, '#e88ab0', CREAM)), f'opacity=".9" transform="rotate({p.r.randrange(180)} {x:.0f} {y:.0f})"')
+
+
+def cabins():
+    for k in range(CABINS):
+        a = 2 * math.pi * (k + 0.5) / CABINS
+        yield HUB[0] + RIM * math.cos(a), HUB[1] + RIM * math.sin(a), (RED, TEAL, SUNNY, '#e07aa0', '#5f82c4')[k % 5]
+
+
+def big_wheel(p):
+    x, y = HUB
+    for side in (-1, 1):
+        d = poly(((x - 14, y), (x + 14, y), (x + side * 230 + 20, 1230), (x + side * 230 - 20, 1230)))
+        p.shadow(d, 10, 0.4, 10, 8)
+        metal(p, d, '#d8dcdc')
+    for r, w, c in ((RIM, 18, '#f4efe4'), (RIM - 66, 10, '#e4e0d8')):
+        p.line(oval(x + 5, y + 9, r, r), '#2a4058', w, 0.25)
+        p.line(oval(x, y, r, r), c, w)
+        p.line(oval(x, y, r, r), '#b9b4b0', 3, 0.7)
+    for k in range(CABINS * 2):
+        a = math.pi * k / CABINS + math.pi / CABINS
+        p.line(f'M{x} {y}L{x+RIM*math.cos(a):.0f} {y+RIM*math.sin(a):.0f}', '#f0ece2', 8 if k % 2 == 0 else 4)
+        b = a + math.pi / CABINS / 2
+        p.path(oval(x + RIM * math.cos(b), y + RIM * math.sin(b), 9, 9), p.rad((0, '#ffffff'), (1, SUNNY)))
+    gilded(p, oval(x, y, 60, 60))
+    p.path(oval(x, y, 42, 42), p.rad((0, lt(RED, 0.4)), (1, RED)))
+    for u, v, c in cabins():
+        p.line(f'M{u} {v}V{v+30}', '#8a8a90', 7)
+        p.path(box(u - 50, v + 34, 100, 100, 12), p.lin((0, dk(c, 0.55)), (1, dk(c, 0.3))))
+        roof = f'M{u-66} {v+44}Q{u} {v-26} {u+66} {v+44}Z'
+        p.shadow(roof, 4, 0.5, 3, 8)
+        p.path(roof, p.lin((0, lt(c, 0.5)), (1, c)))
+
+
+def cabin_fronts(p):
+    for u, v, c in cabins():
+        d = f'M{u-62} {v+100}H{u+62}Q{u+58} {v+164} {u+30} {v+166}H{u-30}Q{u-58} {v+164} {u-62} {v+100}Z'
+        p.shadow(d, 4, 0.5, 5, 8)
+        p.path(d, p.lin((0, lt(c, 0.35)), (0.4, c), (1, dk(c, 0.35))))
+        p.line(f'M{u-62} {v+101}H{u+62}', CREAM, 8)
+        p.line(f'M{u-46} {v+134}H{u+46}', CREAM, 5, 0.8)
+        for a in (u - 54, u + 54):
+            p.line(f'M{a} {v+44}V{v+100}', '#e4e0d8', 6)
+
+
+def pennant(p, x, y, c):
+    p.line(f'M{x} {y}v-92', '#8a6a44', 8)
+    p.path(f'M{x+3} {y-92}Q{x+40} {y-104} {x+96} {y-66}Q{x+50} {y-60} {x+3} {y-40}Z', p.lin((0, lt(c, 0.3)), (1, dk(c, 0.2))))
+
+
+def big_top(p, part):
+    """'front' are the curtains at its entrance"""
+    x, peak, eaves, foot, half = TOP.values()
+    if part == 'front':
+        for side in (-1, 1):
+            d = f'M{x+side*12} {eaves+96}H{x+side*176}V{foot+10}H{x+side*118}Q{x+side*150} 990 {x+side*100} 900Q{x+side*40} 830 {x+side*12} {eaves+96}Z'
+            p.shadow(d, 10, 0.55, -side * 12, 8)
+            p.path(d, p.lin((0, lt(TEAL, 0.25)), (1, dk(TEAL, 0.25))))
+            with p.group(clip=d):
+                for k in range(5):
+                    p.line(f'M{x+side*(20+k*18)} {eaves+90}Q{x+side*(110+k*22)} 900 {x+side*(124+k*14)} {foot+10}', dk(TEAL, 0.5), 11, 0.45, 'filter="url(#b4)"')
+            gilded(p, box(min(x + side * 104, x + side * 180), 926, 76, 20, 8), True)
+        return
+    with p.group(blur=24, op=0.5):
+        p.path(oval(x + 60, foot + 14, half * 1.12, 50), '#22401c')
+    n = 16
+    for k in range(n):  # walls
+        a, b = (x + half * math.sin((j / n - 0.5) * math.pi) for j in (k, k + 1))
+        c = RED if k % 2 else CREAM
+        shade = abs((k + 0.5) / n - 0.36) * 0.7
+        p.path(poly(((a, eaves), (b, eaves), (b, foot), (a, foot))), p.lin((0, dk(c, shade + 0.25)), (0.25, dk(c, shade)), (1, dk(c, shade + 0.08))))
+    p.texture(box(x - half, eaves, 2 * half, foot - eaves), 'cloth', 0.3)
+    door = f'M{x-176} {foot}V{eaves+90}H{x+176}V{foot}Z'
+    p.path(door, p.lin((0, '#2c1a34'), (0.6, '#5a3450'), (1, '#8a5a58')))
+    with p.group(clip=door):
+        p.path(poly(((x - 40, eaves + 60), (x + 40, eaves + 60), (x + 150, foot - 40), (x - 150, foot - 40))), p.lin((0, '#fff4c0/.75'), (1, '#ffe09a/.25')))
+        p.path(oval(x, foot - 34, 190, 44), '#e8b870')
+        p.line(oval(x, foot - 34, 180, 38), RED, 12)
+        for k in range(12):
+            p.path(oval(x + p.r.uniform(-170, 170), p.r.uniform(eaves + 110, eaves + 260), 4, 4), '#ffe8a8', 'opacity=".8"')
+    edge = half + 56
+    for k in range(n):  # roof
+        a, b = (x + edge * math.sin((j / n - 0.5) * math.pi) for j in (k, k + 1))
+        c = RED if k % 2 else CREAM
+        shade = max(0, (k + 0.5) / n - 0.4) * 0.75
+        m0, m1 = ((u + (x - u) * 0.5) for u in (a, b))
+        d = f'M{x} {peak}Q{m0 + (a - x) * -.08:.0f} {eaves-170} {a:.0f} {eaves}H{b:.0f}Q{m1 + (b - x) * -.08:.0f} {eaves-170} {x} {peak}Z'
+        p.path(d, p.lin((0, lt(c, 0.25)), (1, dk(c, shade))))
+    for k in range(n):
+        a, b = (x + edge * math.sin((j / n - 0.5) * math.pi) for j in (k, k + 1))
+        c = SUNNY if k % 2 else TEAL
+        d = f'M{a:.0f} {eaves-6}H{b:.0f}V{eaves+40}Q{(a+b)/2:.0f} {eaves+84} {a:.0f} {eaves+40}Z'
+        p.shadow(d, 4, 0.45, 4, 12)
+        p.path(d, p.lin((0, lt(c, 0.3)), (1, dk(c, 0.15))))
+    p.path(box(x - edge, eaves - 14, 2 * edge, 14, 6), p.lin((0, '#f8e3a5'), (1, '#b98030')))
+    pennant(p, x, peak + 6, SUNNY)
+    for side in (-1, 1):
+        pennant(p, x + side * edge * 0.98, eaves - 10, TEAL)
+
+
+def stall(p, part):
+    """prizes on shelves behind a counter"""
+    x, w, roof, counter, foot = STALL.values()
+    if part == 'back':
+        p.shadow(box(x, roof, w, foot - roof), 24, 0.5, 14, 20)
+        boards(p, box(x, roof, w, foot - roof), x, x + w, '#4f8a9c', 62, y=(roof, foot), vary=0.2)
+        p.path(box(x, roof, w, foot - roof), p.lin((0, '#10243c/.6'), (0.5, '#10243c/.12')))
+        for y in (920,):
+            p.shadow(box(x + 20, y, w - 40, 18), 4, 0.5, 2, 12)
+            wood(p, box(x + 16, y, w - 32, 20, 4), '#e0b070')
+        return
+    d = box(x - 14, counter, w + 28, foot - counter)
+    p.shadow(d, 10, 0.55, 10, 10)
+    boards(p, d, x - 14, x + w + 14, CREAM, 78, y=(counter, foot), gap='#a88a70', vary=0.06)
+    for k in range(5):
+        u = x + 62 + k * 124
+        p.path(poly([(u + (44 if j % 2 == 0 else 19) * math.sin(j * math.pi / 5), counter + 112 - (44 if j % 2 == 0 else 19) * math.cos(j * math.pi / 5)) for j in range(10)]), (RED, SUNNY, TEAL)[k % 3])
+    wood(p, box(x - 30, counter - 6, w + 60, 32, 6), '#c98a54')
+    for a in (x - 10, x + w - 14):
+        wood(p, box(a, roof + 40, 24, counter - roof - 40), '#e0b070', 'V')
+    h, n = 150, 12
+    p.shadow(box(x - 30, roof - 80, w + 60, h), 24, 0.6, 4, 60)
+    for k in range(n):
+        c = SUNNY if k % 2 else CREAM
+        (a, a1), (b, b1) = ((x + 20 + (w - 40) * j / n, x - 50 + (w + 100) * j / n) for j in (k, k + 1))
+        p.path(poly(((a, roof - 90), (b, roof - 90), (b1, roof + h - 90), (a1, roof + h - 90))), p.lin((0, dk(c, 0.14)), (0.5, lt(c, 0.2)), (1, c)))
+        p.path(f'M{a1:.0f} {roof+h-90}H{b1:.0f}v18Q{(a1+b1)/2:.0f} {roof+h-22} {a1:.0f} {roof+h-72}Z', p.lin((0, c), (1, dk(c, 0.25))))
+
+
+def podium(p, x, y, w, h, c):
+    """a drum that animals stand on; x: centre, y: its foot"""
+    e = w * 0.13
+    p.shadow(oval(x + 24, y, w * 0.56, e * 1.1), 10, 0.6, 0, 0)
+    d = f'M{x-w*.42} {y-h}L{x-w*.5} {y}A{w*.5} {e} 0 0 0 {x+w*.5} {y}L{x+w*.42} {y-h}Z'
+    p.path(d, p.lin((0, dk(c, 0.1)), (0.25, lt(c, 0.35)), (0.6, c), (1, dk(c, 0.4)), to=(1, 0)))
+    with p.group(clip=d):
+        for k in range(-3, 4, 2):
+            a, b = x + w * 0.12 * k, x + w * 0.145 * k
+            p.path(poly(((a - 16, y - h), (a + 16, y - h), (b + 20, y + e), (b - 20, y + e))), CREAM, 'opacity=".85"')
+    for v, q in ((y, 0.5), (y - h, 0.42)):
+        p.line(f'M{x-w*q} {v}A{w*q} {e} 0 0 0 {x+w*q} {v}', '#b98030', 17)
+        p.line(f'M{x-w*q} {v-2}A{w*q} {e} 0 0 0 {x+w*q} {v-2}', '#f8d888', 8)
+    p.path(oval(x, y - h, w * 0.42, e * 0.9), p.lin((0, dk(RED, 0.1)), (1, lt(RED, 0.25))))
+
+
+def bunting(p, a, b, sag):
+    at = lambda t: (a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t + sag * 4 * t * (1 - t))
+    n = int(math.dist(a, b) / 62)
+    for k in range(n):
+        (x0, y0), (x1, y1) = at((k + 0.12) / n), at((k + 0.88) / n)
+        d = poly(((x0, y0), (x1, y1), ((x0 + x1) / 2, (y0 + y1) / 2 + 62)))
+        c = (RED, CREAM, TEAL, SUNNY)[k % 4]
+        p.path(d, p.lin((0, dk(c, 0.12)), (0.4, lt(c, 0.15)), (1, c)))
+    p.line(smooth([at(k / 12) for k in range(13)]), '#8a6a54', 4)
+
+
+def back():
+    p = Pic(seed=61)
+    sky(p)
+    ground(p)
+    big_wheel(p)
+    big_top(p, 'back')
+    stall(p, 'back')
+    return p
+
+
+def mid():
+    p = Pic(seed=62)
+    cabin_fronts(p)
+    big_top(p, 'front')
+    stall(p, 'front')
+    for x, y in ((130, 1300), (620, 1296), (1010, 1236)):
+        foliage(p, [(x - 60, y - 30, 50), (x + 60, y - 30, 50), (x, y - 54, 62)], 20)
+        blooms(p, x, y - 50, 92, 40, 13, ('#fff0e4', '#f6a0b4', '#f8d060'), 0.7)
+    bunting(p, (-20, 20), (1452, 190), 6)
+    bunting(p, (1468, 190), (2760, 240), 150)
+    return p
+
+
+def near():
+    p = Pic(seed=63)
+    podium(p, 300, 1600, 330, 150, TEAL)
+    podium(p, 660, 1720, 290, 110, SUNNY)
+    podium(p, 2380, 1640, 340, 150, '#5f82c4')
+    crate(p, 1940, 1850, 380, 130, '#d0965c')
+    return p
+
+
+def front():
+    p = Pic(seed=64)
+    crate(p, 1940, 1850, 380, 130, '#d0965c', 'front')
+    for x in (90, 2650):
+        wildflowers(p, x, 2060, 380, 290, 30, ('#f8c83c', '#f2a02c', '#fff0d0', '#e8604c'), 30)
+    return p
+
+
+def light():
+    p = Pic(seed=1)
+    p.path(box(0, 0, W, H), p.rad((0, '#fff6c8/.20'), (0.6, '#fff0b0/.05'), (1, '#fff0b0/0'), at=(0.4, 0.1, 0.8)))
+    return p
+
+
+FAR_ITEMS = """
+unicorn 806 563 98 0 on
+lion 806 793 98 0 on
+panda 671 979 96 0 on
+penguin 452 1050 98 0 on
+koala 233 979 96 0 on
+rooster 98 793 98 0 on
+polar-bear 98 563 98 0 on
+monkey 233 377 98 0 on
+rabbit 452 306 98 0 on
+owl 671 377 98 0 on
+balloon 1010 560 140 0 air
+balloon 2230 420 140 8 air
+balloon 2640 610 140 -6 air
+helicopter 1910 300 130 0 air
+parachute 940 400 120 0 air
+dove 2420 150 78 0 air
+elephant 1430 1180 180 0 on
+zebra 1560 1172 140 0 on
+teddy-bear 2150 922 124 0 on
+t-rex 2270 922 116 0 on
+rocket 2390 922 124 0 on
+pinata 2510 922 126 0 on
+robot 2630 922 116 0 on
+wrapped-gift 2156 1100 120 0 on
+slot-machine 2280 1104 130 0 on
+crystal-ball 2400 1100 118 0 on
+trophy 2520 1102 124 0 on
+sailboat 2640 1102 124 0 on
+giraffe 1890 1220 250 0 grass
+performing-arts 1160 980 110 0 nail
+postal-horn 1780 980 120 0 nail
+goat 870 1180 140 0 grass
+ewe 300 1170 130 0 grass
+mouse 1760 1250 84 0 grass
+"""
+MID_ITEMS = """
+lollipop 2200 1094 100 0 on
+black-bird 2300 602 90 0 ridge
+soft-ice-cream 2340 1094 122 0 on
+candy 2460 1094 66 0 on
+cupcake 2580 1094 84 0 on
+llama 1150 1290 190 0 grass
+camel 1890 1420 190 0 grass
+pig 480 1310 130 0 grass
+drum 1040 1350 130 0 grass
+duck 760 1400 100 0 grass
+french-fries 2140 1350 106 0 grass
+peacock 2620 1390 150 0 grass
+"""
+NEAR_ITEMS = """
+seal 300 1466 180 0 on
+poodle 660 1626 160 0 on
+kangaroo 2380 1510 210 0 on
+basketball 1990 1884 108 0 on
+volleyball 2090 1880 104 0 on
+bowling 2200 1894 130 0 on
+baseball 2280 1890 96 0 on
+top-hat 1380 1480 110 0 on
+magic-wand 1490 1490 104 30 flat
+party-popper 1640 1560 110 0 on
+accordion 1270 1640 130 0 on
+maracas 1120 1700 110 0 on
+candy 1430 1700 70 10 flat
+pizza 1560 1760 92 0 flat
+racing-car 1780 1740 84 0 on
+admission-tickets 1330 1870 80 0 flat
+trumpet 960 1850 110 0 slant
+carousel-horse 470 1960 220 0 grass
+kick-scooter 1560 1960 160 0 on
+bubble-tea 1130 1980 130 0 on
+sunglasses 1760 1950 62 0 flat
+crown 800 1990 100 0 on
+candy 130 1760 80 0 grass
+banana 560 1800 84 0 grass
+bullseye 2560 1780 140 0 grass
+fire-extinguisher 2190 1600 130 0 grass
+womans-hat 860 1640 90 0 grass
+turtle 2390 1790 90 0 grass
+yo-yo 2240 1740 80 0 grass
+cat 300 1760 140 0 grass
+basket 900 1470 130 0 grass
+watermelon 1000 1500 92 0 grass
+hatching-chick 930 1540 80 0 grass
+telescope 2060 1500 150 0 grass
+soccer-ball 700 1880 104 0 grass
+hedgehog 620 1990 100 0 grass
+honeybee 300 1830 66 0 air
+monarch-butterfly 2480 1340 84 0 air
+game-die 1400 2010 80 10 on
+"""
+LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+
+
+def bake(folder):
+    bake_scene(folder, 'fair', LAYERS, light)
