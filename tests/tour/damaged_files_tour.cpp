@@ -1,3 +1,5 @@
+#include <set>
+
 #include "engine/files/safe_document.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -45,9 +47,11 @@ TOUR_FROM(damaged_files, "third_level") {
   co_await player.SeeLobby();
 
   const Path intact = tour.GetProfile();
+  co_await tour.TakeDevice("another");  // so that nobody writes there any more
   std::vector<Path> files;
+  const std::set<std::string> others{"lock", "log.txt", "services.json"};  // the last is the tour's own
   for (auto& entry : std::filesystem::recursive_directory_iterator(intact))
-    if (entry.is_regular_file() && entry.path().filename() != "lock" && entry.path().filename() != "log.txt")
+    if (entry.is_regular_file() && !others.contains(entry.path().filename()))
       files.push_back(std::filesystem::relative(entry.path(), intact));
   for (auto& file : files)
     for (auto& [damage, apply] : kDamages) {

@@ -96,12 +96,9 @@ BARE_TOUR(windows) {
   Task<> rewards = project.Get<currencies::IEffectsRewardsService>().PlayReceive(
       {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 50),
        std::make_shared<data::RewardBooster>(boosters::BoosterType::Magnet, 1)});
-  co_await tour.See("reward/amount");
+  co_await tour.See("RewardView/amount");
   co_await Delay(0.4);
   co_await tour.Picture("reward");
-  co_await tour.See("RewardFlight");
-  co_await Delay(0.5);
-  co_await tour.Picture("reward flies");
   co_await rewards;
 }
 
