@@ -1,0 +1,46 @@
+"""What characters are made of: a sheet for each face, costume and thing to hold, with a picture for each detail."""
+import json
+from multiprocessing import Pool
+
+from baking.textures import Atlas
+
+import figures.costumes as costumes
+import figures.items as items
+import figures.people as people
+
+SCALE = 0.45  # a tall figure is 900 pixels high
+MASCOT = 'Japanese'
+
+
+def visible(image):
+    return image.getchannel('A').point(lambda a: 255 if a > 2 else 0).getbbox()
+
+
+def save(job):
+    """details: name -> picture, in whose coordinates the joint lies at 0, 0"""
+    name, details, folder = job
+    sheet = Atlas(name)
+    for detail, pic in details.items():
+        image = pic.image(SCALE)
+        left, top, right, bottom = visible(image)
+        x, y = -pic.area[0] * SCALE - left, -pic.area[1] * SCALE - top
+        sheet.add(f'[{detail}]', image.crop((left, top, right, bottom)), pivot=(x / (right - left), 1 - y / (bottom - top)))
+    sheet.save(folder)
+
+
+def sheets():
+    """what each piece of the wardrobe is made of"""
+    made = {f'face-{one.__name__}': one() for one in people.ALL}
+    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL}
+    made |= {f'item-{one.__name__}': {'item': one()} for one in items.ALL}
+    made[MASCOT] = people.mei() | costumes.kimono() | {'item': items.lantern()}
+    return made
+
+
+def bake(folder):
+    made = sheets()
+    pictures = {name: {key: part for key, part in details.items() if hasattr(part, 'image')} for name, details in made.items()}
+    numbers = {name: {key: part for key, part in details.items() if not hasattr(part, 'image')} for name, details in made.items()}
+    with Pool(4) as pool:
+        pool.map(save, [(name, details, folder) for name, details in pictures.items()])
+    (folder / 'characters.json').write_text(json.dumps(numbers, indent=1))
