@@ -41,7 +41,8 @@ Task<> Player::TakeFirstLesson() {
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
 Task<> Player::FindItems(int count) {
-  for (int i = 0; i < count; ++i) co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
+  for (int left = CountMissing() - count; CountMissing() > left;)
+    co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
 }
 
 Task<> Player::Complete() {
@@ -68,7 +69,11 @@ Task<> Player::Tap(IHiddenObject& item) {
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
-  co_await _tour.TapAt(GetPoint(item));
+  // What lies in front of it is found first, if that is wanted too.
+  for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
+    missing = CountMissing();
+    co_await _tour.TapAt(GetPoint(item));
+  }
   _tour.Expect(item.IsFound(), item.GetID() + " is found");
   co_await Delay(0.2);
 }
