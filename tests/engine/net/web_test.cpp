@@ -92,12 +92,12 @@ TEST(Web, KeepsWhatCameOfADownload) {
   MainQueue queue;
   Web web(queue);
   const std::string head = "HTTP/1.1 200 OK\r\nContent-Length: 200\r\n\r\n", body(200, 'x');
-  LocalServer breaksOff(cut), neverEnds(endless), slow(head + body, 40, std::chrono::milliseconds(450));
+  LocalServer breaksOff(cut), neverEnds(endless), slow(head + body, 48, std::chrono::milliseconds(600));
   EXPECT_THROW(Finish(queue, web.Send({.address = breaksOff.GetAddress()})), WebError);
   EXPECT_EQ(Finish(queue, web.Send({.address = breaksOff.GetAddress(), .isDownload = true})).body, "abc");
   EXPECT_EQ(Finish(queue, web.Send({.address = neverEnds.GetAddress(), .isDownload = true, .maxBytes = 7})).body,
             "xxxxxxx");
-  EXPECT_EQ(Finish(queue, web.Send({.address = slow.GetAddress(), .timeLimit = 2, .isDownload = true})).body, body)
+  EXPECT_EQ(Finish(queue, web.Send({.address = slow.GetAddress(), .timeLimit = 3, .isDownload = true})).body, body)
       << "it takes longer than the limit, but never stops";
 }
 
