@@ -1,0 +1,51 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "engine/async/task.hpp"
+#include "game/core/api/lobby_screen_type.hpp"
+
+namespace game::lobby {
+
+/// What opens a screen of the lobby. The lobby asks again after each message that is an `IMessageAlertUpdate`.
+struct IScreenEntry {
+  virtual ~IScreenEntry() = default;
+  /// The key of its name.
+  virtual std::string_view GetTitle() const = 0;
+  /// The template of its screen, made when it is first opened and kept until the lobby is left.
+  virtual std::string_view GetScreen() const = 0;
+  /// Why it can't be opened yet, in the player's language; empty when it can.
+  virtual std::string GetLock() const { return {}; }
+  /// Whether something new waits there.
+  virtual bool IsMarked() const { return false; }
+  /// Comes before its screen: may load, download or ask. With false the player stays where they are.
+  virtual Task<bool> Prepare(Token = {}) { co_return true; }
+};
+
+/// A tab in the lobby's footer. Features bind theirs; the remote setting "lobby_footer_navigation" says in which order.
+struct ILobbyTab : IScreenEntry {
+  virtual LobbyScreenType GetType() const = 0;
+  /// A sprite for its button.
+  virtual std::string_view GetIcon() const = 0;
+};
+
+/// A list on the home tab, such as the seasons or the daily levels, in the order of "home_screen_navigation".
+struct IHomeList : IScreenEntry {
+  virtual HomeScreenType GetType() const = 0;
+};
+
+/// A button at the edge of the home screen, such as the calendar's.
+struct IHomeButton {
+  virtual ~IHomeButton() = default;
+  /// What the button does and shows is up to its template.
+  virtual std::string_view GetTemplate() const = 0;
+  /// It is there while this is true.
+  virtual const Property<bool>& IsActive() const = 0;
+  /// Small numbers stand above large ones.
+  virtual int GetOrder() const = 0;
+};
+
+/// A message after which tabs and lists may have another lock or mark.
+struct IMessageAlertUpdate {
+  virtual ~IMessageAlertUpdate() = default;
+};
+
+}  // namespace game::lobby
