@@ -4,7 +4,10 @@ import json
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
-    'asian_adventure': ['asian_garden*', 'night_market*', 'hot_spring*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
+    'asian_adventure': [
+        *('asian_garden*', 'night_market*', 'hot_spring*', 'sounds/bg_music_2.wav'),
+        *('levels/Classic_2_*.xml', 'levels/Daily_2_*.xml'),
+    ],
 }
 
 

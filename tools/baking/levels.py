@@ -128,11 +128,18 @@ def write_table(name, rows):
     (TABLES / f'{name}.json').write_text('{"sheetData": {\n' + ',\n'.join(lines) + '\n}}\n')
 
 
+def is_daily(key):
+    return key.startswith('Daily_')
+
+
 def list_levels(levels):
     """tells the game's tables what the levels hide"""
     seasons = list(json.loads((TABLES / 'SeasonConfig.json').read_text())['sheetData'])
-    items, amounts = [], []
+    items, daily, amounts = [], [], []
     for key, goals, scene in levels:
+        if is_daily(key):
+            daily += [{'ImageName': goal, 'ObjName': goal, 'Season': key, 'Episode': 1} for goal in goals]
+            continue
         _, season, episode, *version = key.split('_')
         season, episode = seasons[int(season) - 1], int(episode)
         items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in goals]
@@ -142,6 +149,7 @@ def list_levels(levels):
         elif amount != amounts[-1]['amount']:
             raise ValueError(f'{key} hides {amount} things, its first version {amounts[-1]["amount"]}')
     write_table('ClassicHiddenObjectConfig', items)
+    write_table('DailyHiddenObjectConfig', daily)
     write_table('ClassicAmount', amounts)
 
 
@@ -149,6 +157,8 @@ def refuse_repeats(levels):
     """in the levels of a season, and in their second versions, no scene and no thing comes twice"""
     seen = {}
     for key, goals, scene in levels:
+        if is_daily(key):
+            continue
         _, season, _, *version = key.split('_')
         for thing in [f'the scene {scene.name}', *goals]:
             if (first := seen.setdefault((season, *version, thing), key)) != key:

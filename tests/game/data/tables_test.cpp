@@ -5,7 +5,6 @@
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "game/collections/api/collections.hpp"
-#include "game/daily/api/daily_levels.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/tutorials/api/tutorials.hpp"
@@ -79,9 +78,8 @@ std::multiset<std::string> FindRowClasses() {
 }
 
 /// Those of features that nobody has built yet.
-using RowsWithoutFeature =
-    Types<collections::CollectionConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
-          tutorials::FeatureUnlockConfigData, journey::JourneyQuestConfigData, journey::RegionSheetData>;
+using RowsWithoutFeature = Types<collections::CollectionConfig, tutorials::FeatureUnlockConfigData,
+                                 journey::JourneyQuestConfigData, journey::RegionSheetData>;
 
 template <class... Row>
 void BindAll(Container& container, Types<Row...>) {
