@@ -7,6 +7,7 @@
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
+#include "game/characters/characters_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -95,6 +96,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<data::FirebaseInstaller>,
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
+      kStep<characters::CharactersInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
