@@ -48,7 +48,11 @@
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
+#include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
+#include "game/ui/notifications/episode_notification_opener.hpp"
+#include "game/ui/notifications/notification_panel_service.hpp"
+#include "game/ui/notifications/notification_service.hpp"
 #include "game/ui/texts/localization_installer.hpp"
 #include "game/ui/tooltips/tooltip_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
@@ -101,8 +105,10 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<ui::VFXPlayer>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
+      kStep<ui::NotificationService>,
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
@@ -124,6 +130,8 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
       kStep<player_data::UserDateTimeProvider>,
+      kStep<ui::NotificationPanelService>,
+      kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<core::VersionControlInstaller>,
