@@ -237,7 +237,7 @@ TOUR_FROM(daily, "sixth_level") {
   co_await tour.Wait("the end of that", [&] { return tour.Find("UIWindowDailyLevelLose"); }, 60);
   co_await Delay(0.8);
   co_await tour.Picture("lost");
-  co_await tour.Tap("UIWindowDailyLevelLose/skip");
+  tour.PressBack();
   co_await player.SeeLobby();
   co_await openList();
   co_await tour.Picture("it can be tried again");

@@ -40,7 +40,19 @@ Task<> Player::TakeFirstLesson() {
 
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
+/// They would lie over things at the edge.
+Task<> Player::PushButtonsAside() {
+  for (auto feature : {"DailyEpisodeReward", "WheelOfFortune"}) {
+    const std::string name = fmt::format("Folding{}/panel", feature);
+    if (auto* panel = _tour.Find(name); panel && panel->transform.GetAnchoredPosition().x < 1) {
+      co_await _tour.Tap(name + "/handle");
+      co_await Delay(0.3);
+    }
+  }
+}
+
 Task<> Player::FindItems(int count) {
+  co_await PushButtonsAside();
   for (int left = CountMissing() - count; CountMissing() > left;)
     co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
 }
@@ -69,6 +81,10 @@ Task<> Player::Tap(IHiddenObject& item) {
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
+  co_await _tour.Wait("no notice in the way", [this] {
+    auto* panels = _tour.GetGame().GetWorld().FindByName("panels");
+    return !panels || panels->GetChildCount() == 0;
+  });
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();

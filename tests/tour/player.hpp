@@ -23,6 +23,7 @@ class Player {
  private:
   Vec2 GetPoint(game::level::IHiddenObject& item) const;
   Task<> Tap(game::level::IHiddenObject& item);
+  Task<> PushButtonsAside();
 
   Tour& _tour;
 

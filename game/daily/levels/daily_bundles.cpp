@@ -1,5 +1,7 @@
 #include "game/daily/levels/daily_bundles.hpp"
 
+#include "engine/log/logger.hpp"
+
 namespace game::daily {
 
 int DailyBundleProgress::GetTotalStarCount() const {
@@ -46,10 +48,23 @@ void DailyBundles::Tell() {
 // ---- a star
 
 void DailyBundles::Complete(const DailyLevelBundleData& level) {
+  if (!AddStar(level)) return;
+  _broker.Publish(DailyLevelsStarReceivedMessage());
+  Tell();
+}
+
+void DailyBundles::LeaveOut(const DailyLevelBundleData& level) {
+  Logger("DailyLevels").Error("The level {0} is left out: there is no {1}", level.ID, level.LevelID);
+  AddStar(level);
+  _news.reset();
+  Tell();
+}
+
+bool DailyBundles::AddStar(const DailyLevelBundleData& level) {
   auto* bundle = FindCurrent();
-  if (!bundle || bundle->BundleID != level.LevelBundleID) return;
+  if (!bundle || bundle->BundleID != level.LevelBundleID) return false;
   auto& day = bundle->DayProgress[level.Position];
-  if (day.StarCount > level.LaunchIndex) return;
+  if (day.StarCount > level.LaunchIndex) return false;
   day.StarCount = level.LaunchIndex + 1;
   if (day.StarCount == kLevelsInDay) {
     day.State = DayState::Complete;
@@ -62,8 +77,7 @@ void DailyBundles::Complete(const DailyLevelBundleData& level) {
   _news = DailyLevelNews{*bundle, level.Position, GrantGifts(*bundle, level)};
   if (bundle->IsComplete()) Start(ChooseNext(), GetTomorrow(), DayState::Cooldown);
   _saving.RequestSave();
-  _broker.Publish(DailyLevelsStarReceivedMessage());
-  Tell();
+  return true;
 }
 
 std::shared_ptr<NewGifts> DailyBundles::GrantGifts(const DailyBundleProgress& bundle,

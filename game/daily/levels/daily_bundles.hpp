@@ -99,6 +99,8 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
 
   /// Records its star, and what that leads to; after the last level that is the next bundle.
   void Complete(const DailyLevelBundleData& level);
+  /// It can't be played: its star is a present.
+  void LeaveOut(const DailyLevelBundleData& level);
   /// Once.
   std::optional<DailyLevelNews> TakeNews() { return std::exchange(_news, std::nullopt); }
 
@@ -107,6 +109,8 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
 
  private:
   DailyBundleProgress* FindCurrent() const;
+  /// False if there is one already.
+  bool AddStar(const DailyLevelBundleData& level);
   DateTime GetToday() const { return _clock.GetServerTime().Date(); }
   DateTime GetTomorrow() const;
   /// Begins the first one where none is played, or only one that nobody knows any more.

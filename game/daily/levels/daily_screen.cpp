@@ -149,6 +149,7 @@ class DailyBundleScreen final : public Component {
     using enum assets::AssetLoadStatus::Status;
     const auto* level = _news ? nullptr : _bundles->GetPlayableLevel();
     const auto status = level ? _content->GetContentLoadStatus(level->LevelBundleID) : Loaded;
+    if (level && status == Loaded && !GetWorld().templates.Has(level->LevelID)) return _bundles->LeaveOut(*level);
     _play->SetActive(level && status == Loaded);
     _download->GetObject().SetActive(level && status == NotLoaded);
     _progress->GetObject().SetActive(level && status == Loading);

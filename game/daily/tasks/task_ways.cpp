@@ -21,6 +21,7 @@ TaskGoToNavigationService::Way TaskGoToNavigationService::GetWay(TaskActionType 
       {WoFSpin, Way::Wheel},
       {DailyRewardReceived, Way::Calendar},
       {CollectionCharged, Way::Collections},
+      {DailyTasksCompleted, Way::DailyTasks},
   };
   const auto* way = std::ranges::find(kWays, action, &std::pair<TaskActionType, Way>::first);
   return way == std::end(kWays) ? Way::None : way->second;
@@ -31,6 +32,7 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
     case Way::None:
       return false;
     case Way::Level:
+    case Way::DailyTasks:
       return true;
     case Way::DailyLevels:
       return _features.IsUnlocked(FeatureType::DailyLevels);
@@ -47,6 +49,7 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
 void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserModel& task) {
   if (!CanNavigate(action)) return;
   const Way way = GetWay(action);
+  if (way == Way::DailyTasks) return void(_dailyTasks.Emit());
   if (way == Way::Wheel) return OpenEntry(FeatureType::WheelOfFortune);
   if (way == Way::Calendar) return OpenEntry(FeatureType::DailyEpisodeReward);
   _windows.CloseTopmostWindow([this, way, &task] {

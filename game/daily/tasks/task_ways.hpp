@@ -32,13 +32,15 @@ class TaskGoToNavigationService final {
         _energy(energy),
         _exchanger(exchanger) {}
 
+  /// The tasks of the day are asked for.
+  const Signal<>& OnDailyTasks() const { return _dailyTasks; }
   /// Whether there is a way now.
   bool CanNavigate(TaskActionType action) const;
-  /// From the window of the tasks, which it closes.
+  /// From the window of the tasks, which it closes, unless they lead to other tasks.
   void NavigateToTask(TaskActionType action, TaskUserModel& task);
 
  private:
-  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections };
+  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, DailyTasks };
   static Way GetWay(TaskActionType action);
 
   void PlayLevel(TaskUserModel& task);
@@ -59,6 +61,7 @@ class TaskGoToNavigationService final {
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
   const currencies::IEnergyPriceProvider& _energy;
   currencies::IRewardExchanger& _exchanger;
+  Signal<> _dailyTasks;
 
  public:
   Scope scope;

@@ -76,8 +76,10 @@ COMPONENT(TaskView);
 /// The tasks of the day and of the week, each under a tab of its own.
 class TasksWindow final : public ui::Window {
  public:
-  void Inject(TaskBook& tasks, ui::IWindowsService& windows, currencies::IValuableFlights& flights) {
+  void Inject(TaskBook& tasks, TaskGoToNavigationService& ways, ui::IWindowsService& windows,
+              currencies::IValuableFlights& flights) {
     _tasks = &tasks;
+    _ways = &ways;
     _windows = &windows;
     _flights = &flights;
   }
@@ -96,6 +98,7 @@ class TasksWindow final : public ui::Window {
     scope.Add(_tasks->OnTaskTimerReset().Subscribe([this](TaskType type) {
       if (type == _tab) ShowTasks(type);
     }));
+    scope.Add(_ways->OnDailyTasks().Subscribe([this] { _daily->SetOn(true); }));
     scope.Add(_tasks->OnTasksModelsOverride().Subscribe([this] { ShowTasks(_tab); }));
     ShowTasks(TaskType::Daily);
   }
@@ -129,13 +132,14 @@ class TasksWindow final : public ui::Window {
     });
   }
 
-  Ref<Toggle> _weekly;
+  Ref<Toggle> _daily, _weekly;
   Ref<Object> _dailyMark, _weeklyMark, _list;
   Ref<GiftBar> _bar;
   Ref<DayCountdown> _countdown;
-  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (), (_weekly, _dailyMark, _weeklyMark, _list, _bar, _countdown))
+  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (), (_daily, _weekly, _dailyMark, _weeklyMark, _list, _bar, _countdown))
 
   TaskBook* _tasks = nullptr;
+  TaskGoToNavigationService* _ways = nullptr;
   ui::IWindowsService* _windows = nullptr;
   currencies::IValuableFlights* _flights = nullptr;
   TaskType _tab = TaskType::Daily;
