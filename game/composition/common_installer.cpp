@@ -8,6 +8,7 @@
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
+#include "game/characters/wardrobe/wardrobe_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -101,6 +102,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<characters::CharactersInstaller>,
+      kStep<characters::WardrobeInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
