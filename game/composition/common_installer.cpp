@@ -7,6 +7,8 @@
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
+#include "game/characters/characters_installer.hpp"
+#include "game/characters/wardrobe/wardrobe_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -51,7 +53,11 @@
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/tutorials/unlocking/feature_unlock_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
+#include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
+#include "game/ui/notifications/episode_notification_opener.hpp"
+#include "game/ui/notifications/notification_panel_service.hpp"
+#include "game/ui/notifications/notification_service.hpp"
 #include "game/ui/texts/localization_installer.hpp"
 #include "game/ui/tooltips/tooltip_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
@@ -99,12 +105,16 @@ std::span<const Step> GetProjectSteps() {
       kStep<data::FirebaseInstaller>,
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
+      kStep<characters::CharactersInstaller>,
+      kStep<characters::WardrobeInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<ui::VFXPlayer>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
+      kStep<ui::NotificationService>,
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
@@ -127,6 +137,8 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
       kStep<player_data::UserDateTimeProvider>,
+      kStep<ui::NotificationPanelService>,
+      kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<lobby::NewsInstaller>,
