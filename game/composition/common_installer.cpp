@@ -8,6 +8,7 @@
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
+#include "game/characters/wardrobe/wardrobe_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -26,7 +27,7 @@
 #include "game/daily/entries/entries_installer.hpp"
 #include "game/daily/levels/daily_bundles_installer.hpp"
 #include "game/daily/new_day/progress_day.hpp"
-#include "game/daily/new_day/stand_ins.hpp"
+#include "game/daily/reset/rewards_timer_services_installer.hpp"
 #include "game/daily/tasks/tasks_installer.hpp"
 #include "game/daily/wheel/wheel_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
@@ -39,6 +40,8 @@
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
+#include "game/lobby/lobby_installer.hpp"
+#include "game/lobby/news/news_installer.hpp"
 #include "game/lobby/seasons/addressable_error_handler.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/mode_settings_provider.hpp"
@@ -54,6 +57,7 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
+#include "game/tutorials/unlocking/feature_unlock_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
@@ -108,6 +112,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<characters::CharactersInstaller>,
+      kStep<characters::WardrobeInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
@@ -119,7 +124,6 @@ std::span<const Step> GetProjectSteps() {
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
-      kStep<daily::StandIns>,
       kStep<daily::DailyRewardWeeklyInstallerCommon>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<currencies::PurchaseModelsInstaller>,
@@ -135,6 +139,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<boosters::BoosterInstaller>,
       kStep<core::HelpshiftInitializer>,
+      kStep<tutorials::FeatureUnlockInstaller>,
       kStep<tutorials::OneTimeEventsProvider>,
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
@@ -144,14 +149,17 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
       kStep<currencies::RewardServicesInstaller>,
+      kStep<lobby::NewsInstaller>,
       kStep<daily::PickerWheelServicesInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
+      kStep<daily::RewardsTimerServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
       kStep<daily::TasksServicesInstaller>,
+      kStep<lobby::LobbyInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
       kStep<daily::DailyAssets>,
       kStep<daily::EntriesInstaller>,
@@ -169,6 +177,10 @@ std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
     static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
     return kJourney;
+  }
+  if (scene == "Lobby") {
+    static constexpr Step kLobby[]{kStep<lobby::LobbySceneInstaller>};
+    return kLobby;
   }
   return {};
 }

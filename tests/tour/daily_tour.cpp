@@ -2,12 +2,7 @@
 #include "game/assets/api/content_loaders.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/daily/api/windows.hpp"
-#include "game/level/api/game_factory.hpp"
-#include "game/level/api/level_mediator.hpp"
 #include "game/level/api/messages.hpp"
-#include "game/lobby/api/seasons.hpp"
-#include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -31,12 +26,21 @@ class Guest {
     co_await _player.SeeLobby();
   }
 
-  template <class W>
-  Task<> Open(std::string picture) {
-    Get<ui::IWindowsService>().OpenInHigherLayer<W>();
-    co_await _tour.See(std::string(W::kName));
+  /// By its button on the home screen.
+  Task<> Open(std::string button, std::string window, std::string picture) {
+    co_await _tour.Tap(button);
+    co_await _tour.See(window);
     co_await Delay(1);
     co_await _tour.Picture(picture);
+  }
+  Task<> OpenCalendar(std::string picture) {
+    return Open("DailyRewardOpenButtonView", "UIWindowDailyReward", std::move(picture));
+  }
+  Task<> OpenTasks(std::string picture) {
+    return Open("TasksOpenButtonView", "UIWindowDailyWeeklyTasks", std::move(picture));
+  }
+  Task<> OpenWheel(std::string picture) {
+    return Open("WheelOpenButtonView", "WindowPickerWheel", std::move(picture));
   }
   Task<> Close(std::string window) {
     co_await _tour.Tap(window + "/close");
@@ -77,9 +81,8 @@ class Guest {
 TOUR_FROM(calendar, "sixth_level") {
   Player player(tour);
   Guest guest(tour);
-  using daily::UIWindowDailyReward;
   co_await player.SeeLobby();
-  co_await guest.Open<UIWindowDailyReward>("a new week");
+  co_await guest.OpenCalendar("a new week");
   co_await tour.Tap("days/2/gift");
   co_await Delay(0.6);
   co_await tour.Picture("what tomorrow brings");
@@ -87,7 +90,7 @@ TOUR_FROM(calendar, "sixth_level") {
   for (int day = 1; day <= 7; ++day) {
     if (day > 1) {
       co_await guest.SleepAndStart();
-      co_await guest.Open<UIWindowDailyReward>(fmt::format("day {}", day));
+      co_await guest.OpenCalendar(fmt::format("day {}", day));
     }
     if (day == 3) continue;  // no time to play
     if (day == 4) {
@@ -109,7 +112,7 @@ TOUR_FROM(calendar, "sixth_level") {
   co_await guest.SeeRewards("its gift");
   tour.Expect(guest.Count(CurrencyType::Coin) == coins + 250, "it has 250 coins");
   co_await guest.SleepAndStart();
-  co_await guest.Open<UIWindowDailyReward>("the next week");
+  co_await guest.OpenCalendar("the next week");
   tour.Expect(guest.Count(CurrencyType::WofToken) == 6, "there are six tickets for the wheel");
 }
 
@@ -117,11 +120,10 @@ TOUR_FROM(calendar, "sixth_level") {
 TOUR_FROM(tasks, "sixth_level") {
   Player player(tour);
   Guest guest(tour);
-  using daily::UIWindowDailyWeeklyTasks;
   co_await player.SeeLobby();
   auto& season = guest.Get<assets::ISeasonLoader>().GetSeasonLoadStatus("asian_adventure");
   co_await Until(season.LoadStatus, [](auto status) { return status == assets::AssetLoadStatus::Status::Loaded; });
-  co_await guest.Open<UIWindowDailyWeeklyTasks>("tasks of the day");
+  co_await guest.OpenTasks("tasks of the day");
   co_await tour.Tap("bar/marks/GiftMark");
   co_await Delay(0.6);
   co_await tour.Picture("what they lead to");
@@ -135,7 +137,7 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await Delay(2.5);
   co_await tour.Tap("season/home/button");
   co_await player.SeeLobby();
-  co_await guest.Open<UIWindowDailyWeeklyTasks>("some are done");
+  co_await guest.OpenTasks("some are done");
   co_await tour.Tap("list/daily_episode/claim");
   co_await Delay(0.8);
   co_await tour.Picture("claimed");
@@ -144,6 +146,8 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await Delay(0.6);
   co_await tour.Tap("1/claim");
   co_await guest.SeeRewards();
+  co_await Delay(0.6);
+  co_await tour.Picture("in the calendar");
   co_await tour.Tap("UIWindowDailyReward/close");
   co_await tour.See("UIWindowDailyWeeklyTasks");
   co_await Delay(1.2);
@@ -158,16 +162,15 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await Delay(0.8);
   co_await tour.Picture("tasks of the week");
   co_await guest.SleepAndStart();
-  co_await guest.Open<UIWindowDailyWeeklyTasks>("the next day");
+  co_await guest.OpenTasks("the next day");
 }
 
 /// The prize is there even if the game is killed while the wheel turns.
 TOUR_FROM(wheel, "sixth_level") {
   Player player(tour);
   Guest guest(tour);
-  using daily::WindowPickerWheel;
   co_await player.SeeLobby();
-  co_await guest.Open<WindowPickerWheel>("without tickets");
+  co_await guest.OpenWheel("without tickets");
   co_await tour.Tap("controls/spin");
   co_await Delay(0.6);
   co_await tour.Picture("how to get some");
@@ -196,26 +199,26 @@ TOUR_FROM(wheel, "sixth_level") {
   co_await player.SeeLobby();
   tour.Expect(count() == before && before != coins + 50 + 2000 + 50000 + 200000, "its prize is there");
   co_await guest.SleepAndStart();
-  co_await guest.Open<WindowPickerWheel>("the next day");
+  co_await guest.OpenWheel("the next day");
 }
 
 /// Three levels of a day: one is lost, tried again with more time, and won.
 TOUR_FROM(daily, "sixth_level") {
   Player player(tour);
   Guest guest(tour);
-  const auto openList = [&]() -> Task<> {
-    auto& world = tour.GetGame().GetWorld();
-    auto& list = world.GetActiveScene()->GetRoot().FindByName("StartScreen")->AddChild("list");
-    list.transform.MakeRect();
-    list.transform.StretchToParent();
-    world.templates.Instantiate("DailyBundleScreen", list);
+  const auto seeList = [&]() -> Task<> {
     co_await tour.See("DailyBundleScreen");
+    co_await tour.SeeNoMore("LoaderView");
     co_await Delay(0.5);
+  };
+  const auto openList = [&]() -> Task<> {
+    co_await tour.Tap("toggles/Daily");
+    co_await seeList();
   };
   co_await player.SeeLobby();
   co_await openList();
   co_await tour.Picture("levels of the day");
-  co_await tour.Tap("DailyBundleScreen/play");
+  co_await tour.Tap("panel/play");
   co_await player.SeeLevel("Daily_1_1_1_1");
   co_await tour.See("UIWindowDailyLevel");
   co_await Delay(0.8);
@@ -238,12 +241,11 @@ TOUR_FROM(daily, "sixth_level") {
   co_await Delay(0.8);
   co_await tour.Picture("lost");
   tour.PressBack();
-  co_await player.SeeLobby();
-  co_await openList();
+  co_await seeList();
   co_await tour.Picture("it can be tried again");
 
   for (int level = 1; level <= 3; ++level) {
-    co_await tour.Tap("DailyBundleScreen/play");
+    co_await tour.Tap("panel/play");
     co_await player.SeeLevel(fmt::format("Daily_1_1_{0}_{0}", level));
     co_await tour.See("UIWindowDailyLevel");
     co_await tour.SeeNoMore("UIWindowDailyLevel");
@@ -256,8 +258,7 @@ TOUR_FROM(daily, "sixth_level") {
     co_await player.FindItems(player.CountMissing());
     co_await Delay(1.6);
     if (level == 1) co_await tour.Picture("won");
-    co_await player.SeeLobby();
-    co_await openList();
+    co_await seeList();
     co_await Delay(0.6);
     co_await tour.Picture(fmt::format("star {}", level));
     co_await Delay(1.6);

@@ -1,6 +1,5 @@
 #include "game/daily/levels/daily_bundles_installer.hpp"
 
-#include "engine/texts/localization_provider.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
@@ -18,16 +17,16 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
  public:
   DailyLevelsList(const DailyBundles& bundles, const tutorials::IFeatureUnlockProvider& features,
                   const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors,
-                  ui::IWaitingScreenService& waiting, ILocalizationProvider& texts)
-      : _bundles(bundles), _features(features), _clock(clock), _errors(errors), _waiting(waiting), _texts(texts) {}
+                  ui::IWaitingScreenService& waiting, const tutorials::IUnlockConditionTexts& conditions)
+      : _bundles(bundles), _features(features), _clock(clock), _errors(errors), _waiting(waiting), _conditions(conditions) {}
 
   lobby::HomeScreenType GetType() const override { return lobby::HomeScreenType::Daily; }
   std::string_view GetTitle() const override { return "daily_levels_title"; }
   std::string_view GetScreen() const override { return "DailyBundleScreen"; }
   std::string GetLock() const override {
-    if (_features.IsUnlocked(tutorials::FeatureType::DailyLevels)) return {};
-    const auto condition = _features.GetUnlockCondition(tutorials::FeatureType::DailyLevels);
-    return _texts.GetText({{"daily_levels_locked"}, {{"0", condition ? condition->Episode : 1}}});
+    return _features.IsUnlocked(tutorials::FeatureType::DailyLevels)
+               ? ""
+               : _conditions.GetText(tutorials::FeatureType::DailyLevels);
   }
   bool IsMarked() const override {
     return _clock.IsSynced().Get() && _features.IsUnlocked(tutorials::FeatureType::DailyLevels) &&
@@ -48,7 +47,7 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
   const core::IServerTimeProvider& _clock;
   ui::IErrorWindowOpenerService& _errors;
   ui::IWaitingScreenService& _waiting;
-  ILocalizationProvider& _texts;
+  const tutorials::IUnlockConditionTexts& _conditions;
 
  public:
   Scope scope;

@@ -3,8 +3,6 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
-#include "game/core/api/timers.hpp"
-#include "game/ui/api/text_sprite.hpp"
 
 namespace game::daily {
 
@@ -22,10 +20,9 @@ void DayCountdown::SetDaysMore(int days) {
 }
 
 void DayCountdown::Show() {
-  const TimerData& data = _timer->GetTimerData().Get();
-  GetObject().Need<LocalizedText>().SetArgumentsToLocalizationText(
-      {data.IsSynced ? core::TimeLeftString(data.TimeLeft + TimeSpan::FromDays(_daysMore))
-                     : ui::TextSprite("ui/no-connection-icon")});
+  TimerData data = _timer->GetTimerData().Get();
+  data.TimeLeft = data.TimeLeft + TimeSpan::FromDays(_daysMore);
+  GetObject().Need<LocalizedText>().SetArgumentsToLocalizationText({GetTimerText(data)});
 }
 
 }  // namespace game::daily

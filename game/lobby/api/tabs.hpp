@@ -6,6 +6,9 @@
 namespace game::lobby {
 
 /// What opens a screen of the lobby. The lobby asks again after each message that is an `IMessageAlertUpdate`.
+///
+/// Screens fill the whole canvas, behind the counters and the footer. What is to be read and pressed lies in an object
+/// with the component `LobbyRoom`, which fits it between them; a picture or a colour behind it goes to the edges.
 struct IScreenEntry {
   virtual ~IScreenEntry() = default;
   /// The key of its name.
