@@ -39,9 +39,7 @@ class Guest {
   Task<> OpenTasks(std::string picture) {
     return Open("TasksOpenButtonView", "UIWindowDailyWeeklyTasks", std::move(picture));
   }
-  Task<> OpenWheel(std::string picture) {
-    return Open("WheelOpenButtonView", "WindowPickerWheel", std::move(picture));
-  }
+  Task<> OpenWheel(std::string picture) { return Open("WheelOpenButtonView", "WindowPickerWheel", std::move(picture)); }
   Task<> Close(std::string window) {
     co_await _tour.Tap(window + "/close");
     co_await _tour.SeeNoMore(window);

@@ -18,7 +18,12 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
   DailyLevelsList(const DailyBundles& bundles, const tutorials::IFeatureUnlockProvider& features,
                   const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors,
                   ui::IWaitingScreenService& waiting, const tutorials::IUnlockConditionTexts& conditions)
-      : _bundles(bundles), _features(features), _clock(clock), _errors(errors), _waiting(waiting), _conditions(conditions) {}
+      : _bundles(bundles),
+        _features(features),
+        _clock(clock),
+        _errors(errors),
+        _waiting(waiting),
+        _conditions(conditions) {}
 
   lobby::HomeScreenType GetType() const override { return lobby::HomeScreenType::Daily; }
   std::string_view GetTitle() const override { return "daily_levels_title"; }

@@ -31,12 +31,7 @@ class RewardsTimerService final
   RewardsTimerService(Preferences& preferences, core::IServerTimeProvider& time, core::ITimerService& timers,
                       player_data::ISaveTriggerProvider& saving,
                       data::IRemoteModelProvider<RewardsTimerRemoteModel>& settings, const core::BuildSettings& build)
-      : _preferences(preferences),
-        _time(time),
-        _timers(timers),
-        _saving(saving),
-        _settings(settings),
-        _build(build) {}
+      : _preferences(preferences), _time(time), _timers(timers), _saving(saving), _settings(settings), _build(build) {}
 
   const Property<TimerData>& GetTimerData() const override { return _timerData; }
   Subscription Register(IRewardsTimeResetter& resetter) override {

@@ -87,6 +87,9 @@ class TaskBook final : public Extends<MessageReceiver<ITaskMessage>, IDailyRenew
   /// The player has seen how far the tasks are.
   void MarkShown(TaskType type);
 
+  /// Which tasks the player has looked at last.
+  TaskType lookedAt = TaskType::Daily;
+
   /// Whether a task can be claimed.
   const Property<bool>& HasReward(TaskType type) const { return _hasReward[std::size_t(type)]; }
   const Property<bool>& HasAnyReward() const { return _hasAnyReward; }

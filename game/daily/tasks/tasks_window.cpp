@@ -100,12 +100,14 @@ class TasksWindow final : public ui::Window {
     }));
     scope.Add(_ways->OnDailyTasks().Subscribe([this] { _daily->SetOn(true); }));
     scope.Add(_tasks->OnTasksModelsOverride().Subscribe([this] { ShowTasks(_tab); }));
+    const bool isWeekly = _tasks->lookedAt == TaskType::Weekly;
     ShowTasks(TaskType::Daily);
+    _weekly->SetOn(isWeekly);
   }
   void OnOpenAnimFinished() override { _tasks->MarkShown(_tab); }
 
   void ShowTasks(TaskType type) {
-    _tab = type;
+    _tab = _tasks->lookedAt = type;
     _list->DestroyChildrenNow();
     for (auto* task : _tasks->GetTasks(type)) {
       auto& view = GetWorld().templates.Instantiate<TaskView>("TaskView", *_list);
@@ -136,7 +138,8 @@ class TasksWindow final : public ui::Window {
   Ref<Object> _dailyMark, _weeklyMark, _list;
   Ref<GiftBar> _bar;
   Ref<DayCountdown> _countdown;
-  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (), (_daily, _weekly, _dailyMark, _weeklyMark, _list, _bar, _countdown))
+  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (),
+                       (_daily, _weekly, _dailyMark, _weeklyMark, _list, _bar, _countdown))
 
   TaskBook* _tasks = nullptr;
   TaskGoToNavigationService* _ways = nullptr;
