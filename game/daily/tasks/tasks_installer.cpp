@@ -1,6 +1,7 @@
 #include "game/daily/tasks/tasks_installer.hpp"
 
 #include "game/daily/api/windows.hpp"
+#include "game/daily/tasks/boosters_used.hpp"
 #include "game/daily/tasks/task_ways.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
@@ -28,6 +29,7 @@ void TasksServicesInstaller::Install(Container& container) {
   data::BindSheet<TaskRewardData>(container);
   player_data::BindUserData<TasksUserModel>(container, "TasksUserData");
   container.Bind<TaskBook>().Self().Interfaces();
+  container.Bind<BoostersUsed>().Interfaces();
   container.Bind<TaskGoToNavigationService>().Self();
   container.Bind<TasksEntry>().As<DailyEntry>().Interfaces();
 }
