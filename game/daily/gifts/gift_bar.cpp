@@ -18,6 +18,7 @@ COMPONENT(GiftBar);
 constexpr float kStepSeconds = 0.5f;
 
 float GetFill(const std::vector<GiftStep>& steps, int points) {
+  if (points <= 0) return 0;
   GiftStep before;
   for (auto& step : steps) {
     if (points <= step.points)

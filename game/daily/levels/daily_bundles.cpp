@@ -14,6 +14,22 @@ bool DailyBundleProgress::IsComplete() const {
   return std::ranges::all_of(DayProgress, [](auto& day) { return day.second.State == DayState::Complete; });
 }
 
+void DailyBundleUserModel::Repair() {
+  for (auto& bundle : BundleProgress) {
+    OrderedMap<int, DayInBundleProgress> days;
+    for (int number = 1; number <= kDaysInBundle; ++number) {
+      auto& day = days[number] =
+          std::as_const(bundle).DayProgress.contains(number) ? bundle.DayProgress.at(number) : DayInBundleProgress();
+      day.DayNumber = number;
+      day.StarCount = std::clamp(day.StarCount, 0, kLevelsInDay);
+      if (day.StarCount == kLevelsInDay) day.State = DayState::Complete;
+    }
+    if (days.size() != bundle.DayProgress.size())
+      Logger("DailyLevels").Error("The bundle {0} was saved with {1} days", bundle.BundleID, bundle.DayProgress.size());
+    bundle.DayProgress = std::move(days);
+  }
+}
+
 void DailyBundles::Initialization() {
   Select();
   scope.Add(_data.OnDataOverride().Subscribe([this] {
@@ -105,8 +121,8 @@ void DailyBundles::OnNewDay() {
 
 void DailyBundles::OpenNextDay() {
   for (auto& [number, day] : FindCurrent()->DayProgress) {
-    if (day.State != DayState::Cooldown) continue;
-    if (_clock.GetServerTime() < day.StartDate) return;
+    if (day.State == DayState::Complete) continue;
+    if (day.State == DayState::Active || _clock.GetServerTime() < day.StartDate) return;
     day.State = DayState::Active;
     _saving.RequestSave();
     return Tell();

@@ -48,6 +48,10 @@ struct DailyBundleUserModel {
   std::vector<DailyBundleProgress> BundleProgress;
   /// All were played once.
   bool IsLoop = false;
+
+  /// Every bundle has its seven days, and no others.
+  void Repair();
+
   BOOST_DESCRIBE_CLASS(DailyBundleUserModel, (), (BundleProgress, IsLoop), (), ())
 };
 

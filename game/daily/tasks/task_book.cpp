@@ -21,6 +21,10 @@ void TaskBook::Initialization() {
 void TaskBook::Load() {
   auto& tasks = _data.GetData().Tasks;
   for (auto& [id, row] : _rows.GetSheetData()) {
+    if (row.Amount <= 0) {
+      kLogger.Error("The task {0} asks for {1}", id, row.Amount);
+      continue;
+    }
     TaskUserModel& task = tasks[id];
     task.ID = id;
     task.TargetProgress = row.Amount;
@@ -34,7 +38,7 @@ void TaskBook::Load() {
 std::vector<TaskUserModel*> TaskBook::GetTasks(TaskType type) const {
   std::vector<TaskUserModel*> tasks;
   for (auto& [id, row] : _rows.GetSheetData())
-    if (row.TaskType == type)
+    if (row.TaskType == type && row.Amount > 0)
       if (auto task = _data.GetData().Tasks.find(id); task != _data.GetData().Tasks.end())
         tasks.push_back(&task->second);
   std::ranges::stable_sort(tasks, std::greater(), [](const TaskUserModel* task) {

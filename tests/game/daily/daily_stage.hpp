@@ -12,6 +12,7 @@
 #include "game/daily/wheel/wheel_of_fortune.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/platform/api/audio.hpp"
+#include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"

@@ -1,3 +1,4 @@
+#include <fstream>
 #include <gtest/gtest.h>
 
 #include "tests/game/daily/daily_stage.hpp"
@@ -220,6 +221,27 @@ TEST(WheelOfFortune, MarksItsButtonByTheNextPrice) {
   EXPECT_FALSE(wheel.CanSpin().Get());
   Play(stage, "day");
   EXPECT_TRUE(wheel.CanSpin().Get());
+}
+
+TEST(DailyBundles, HaveSevenDaysWhateverWasSaved) {
+  auto saved = FromJson<DailyBundleUserModel>(
+      R"({"BundleProgress":[{"BundleID":"daily_countryside","IsActive":true,"DayProgress":{)"
+      R"("1":{"DayNumber":1,"StarCount":7,"State":1},"9":{"DayNumber":9,"StarCount":1,"State":1}}}]})");
+  const CapturedLog log;
+  saved.Repair();
+  const auto& days = saved.BundleProgress[0].DayProgress;
+  EXPECT_EQ(days.size(), 7U);
+  EXPECT_EQ(days.at(1).State, DayState::Complete);
+  EXPECT_NE(log.GetText().find("was saved with 2 days"), std::string::npos);
+}
+
+TEST(DailyLevels, HaveMoreToFindThanTheyAskFor) {
+  DailyStage stage;
+  for (auto& [id, level] : stage.Get<data::ISheetDataProvider<DailyLevelBundleData>>().GetSheetData()) {
+    const auto file = Disk::Real().Read(fmt::format("content/levels/{}.json", level.LevelID));
+    ASSERT_TRUE(file) << id;
+    EXPECT_GT(int(FromJson<std::map<std::string, Json>>(*file).at("goals").as_array().size()), level.ItemsCount) << id;
+  }
 }
 
 /// One feature with a wrong table is missing, the others work.
