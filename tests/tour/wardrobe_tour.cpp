@@ -102,7 +102,7 @@ TOUR_FROM(wardrobe, "third_level") {
     co_await Delay(0.4);
   };
   const auto tryOn = [&](std::string id) -> Task<> {
-    co_await tour.Tap("list/content/" + id);
+    co_await tour.Tap("UIWindowWardrobe/list/content/" + id);
     co_await Delay(0.4);
     co_await tour.Picture(id);
   };
@@ -176,6 +176,22 @@ TOUR_FROM(wardrobe, "third_level") {
   co_await close();
 
   co_await ShowFigures(tour);
+}
+
+/// Somebody strolls through a level.
+TOUR_FROM(stroller, "third_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.See("card/play/button");
+  co_await Delay(1.5);
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("asian_adventure_1");
+  co_await player.Complete();
+  co_await player.SeeLevel("asian_adventure_2");
+  for (int i = 0; i < 3; ++i) {
+    co_await Delay(1.7);
+    co_await tour.Picture("somebody below the gate");
+  }
 }
 
 BARE_TOUR(figures) {
