@@ -188,10 +188,13 @@ TOUR_FROM(stroller, "third_level") {
   co_await player.SeeLevel("asian_adventure_1");
   co_await player.Complete();
   co_await player.SeeLevel("asian_adventure_2");
-  for (int i = 0; i < 3; ++i) {
-    co_await Delay(1.7);
-    co_await tour.Picture("somebody below the gate");
-  }
+  const Object& stroller = *co_await tour.See("MarketLife/stroller");
+  const auto isFlipped = [&] { return stroller.transform.GetLocalScale().x < 0; };
+  co_await tour.Picture("somebody below the gate");
+  co_await tour.Wait("them to turn back", isFlipped);
+  co_await Delay(1);
+  co_await tour.Picture("on the way back");
+  co_await tour.Wait("them to come again", [&] { return !isFlipped(); });
 }
 
 BARE_TOUR(figures) {

@@ -212,12 +212,17 @@ void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
 
 /// As large as it fits.
 void CharacterView::DrawItem(Painter& painter) const {
-  const auto item = std::ranges::find(_layers, CharacterDetail::item, &Layer::detail);
-  if (item == _layers.end()) return;
+  const Sprite item = GetPicture(CharacterDetail::item);
+  if (!item) return;
   const Rect rect = GetTransform().GetRect();
-  const Vec2 size = item->picture.GetSize();
+  const Vec2 size = item.GetSize();
   const float scale = std::min(rect.Width() / size.x, rect.Height() / size.y);
-  painter.Draw(item->picture, GetTransform().GetWorld(), Rect::Around(rect.Center(), size * scale), {.color = _color});
+  painter.Draw(item, GetTransform().GetWorld(), Rect::Around(rect.Center(), size * scale), {.color = _color});
+}
+
+Sprite CharacterView::GetPicture(CharacterDetail detail) const {
+  const auto found = std::ranges::find(_layers, detail, &Layer::detail);
+  return found == _layers.end() ? Sprite() : found->picture;
 }
 
 Rect CharacterView::GetWorldBounds() const {
