@@ -84,10 +84,11 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
                                                Token token) {
   const auto [title, text] = Describe(*reward);
   if (title.empty()) co_return;
-  auto shown = GetShown();
+  auto& preferences = Preferences::Current();
+  auto shown = preferences.GetRecord<std::vector<std::string>>(kShownKey);
   if (std::string id = GetRecordId(*reward); std::ranges::find(shown, id) == shown.end()) {
     shown.push_back(std::move(id));
-    _preferences.SetRecord(kShownKey, shown);
+    preferences.SetRecord(kShownKey, shown);
   }
 
   const auto corners = target->transform.GetWorldCorners();
@@ -100,7 +101,7 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
   model.Header.Key.Key = title;
   model.Content.Key.Key = text;
   if (auto* location = dynamic_cast<const data::RewardLocation*>(reward.get())) {
-    model.Content.Key.Args = {_seasons.GetSeasonConfig(location->LocationID).GetLocalizationKey()};
+    model.Content.Key.Args = {_seasons->GetSeasonConfig(location->LocationID).GetLocalizationKey()};
     model.Content.IsLocalizedKey = true;
   }
 
@@ -118,10 +119,6 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
 
 // ---- the first time
 
-std::vector<std::string> UITooltipRewardDescriptionService::GetShown() const {
-  return _preferences.GetRecord<std::vector<std::string>>(kShownKey);
-}
-
 Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) {
   std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> targets;
   const auto views = rewardsView->FindAll<currencies::IRewardView>();
@@ -135,7 +132,7 @@ Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearingUpperTarge
     std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) {
   for (auto& [reward, target] : rewards) {
     if (!target || Describe(*reward).title.empty()) continue;
-    const auto shown = GetShown();
+    const auto shown = Preferences::Current().GetRecord<std::vector<std::string>>(kShownKey);
     if (std::ranges::find(shown, GetRecordId(*reward)) != shown.end()) continue;
     co_await Show(reward, target->FindTopmost<Canvas>(), target, PivotType::BottomCenter, PivotType::TopCenter, {});
   }

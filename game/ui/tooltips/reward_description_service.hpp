@@ -1,11 +1,8 @@
 #pragma once
 #include "engine/async/property.hpp"
-#include "engine/container/implements.hpp"
+#include "engine/container/container.hpp"
 #include "game/ui/api/tooltip.hpp"
 
-namespace engine {
-class Preferences;
-}
 namespace game::data {
 struct ISeasonConfigsProvider;
 }
@@ -17,9 +14,8 @@ namespace game::ui {
 class UITooltipRewardDescriptionService final
     : public Implements<IUITooltipRewardDescriptionService, IRewardTooltipFirstAppear> {
  public:
-  UITooltipRewardDescriptionService(IUITooltip& tooltip, Preferences& preferences,
-                                    data::ISeasonConfigsProvider& seasons)
-      : _tooltip(tooltip), _preferences(preferences), _seasons(seasons) {}
+  UITooltipRewardDescriptionService(IUITooltip& tooltip, Lazy<data::ISeasonConfigsProvider> seasons)
+      : _tooltip(tooltip), _seasons(seasons) {}
 
   Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
               PivotType tooltipPivot, PivotType entityPivot, Token token) override;
@@ -31,11 +27,8 @@ class UITooltipRewardDescriptionService final
       std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) override;
 
  private:
-  std::vector<std::string> GetShown() const;
-
   IUITooltip& _tooltip;
-  Preferences& _preferences;
-  data::ISeasonConfigsProvider& _seasons;
+  Lazy<data::ISeasonConfigsProvider> _seasons;
 
  public:
   Scope scope;

@@ -1,0 +1,38 @@
+#include <gtest/gtest.h>
+
+#include "game/ui/notifications/episode_notification_opener.hpp"
+
+namespace game::ui {
+namespace {
+
+struct Panels final : Implements<INotificationPanelService> {
+  bool IsEnabled() const override { return isEnabled; }
+  void SetIsEnabled(bool isOn) override { isEnabled = isOn; }
+  void OpenPanel(std::string_view, std::any) override {}
+  void CloseCurrentPanel(bool) override {}
+  void ClearQueue() override {}
+  const Signal<>& OnPanelOpened() const override { return never; }
+  const Signal<>& OnPanelClosed() const override { return never; }
+  bool isEnabled = false;
+  Signal<> never;
+};
+
+TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
+  using enum level::GameModeType;
+  MessageBroker broker;
+  Panels panels;
+  EpisodeNotificationOpener opener(broker, panels, {});
+  opener.Initialize();
+  const std::pair<level::EpisodeSettings, bool> cases[]{{{Classic, "countryside", 1}, false},
+                                                        {{Classic, "countryside", 2}, true},
+                                                        {{Classic, "asian_adventure", 1}, true}};
+  for (auto& [episode, isEnabled] : cases) {
+    broker.Publish(level::MessageEpisodeStarted(episode));
+    EXPECT_EQ(panels.isEnabled, isEnabled) << episode.ToString();
+    broker.Publish(level::MessageEpisodeCompleted(episode));
+    EXPECT_FALSE(panels.isEnabled);
+  }
+}
+
+}  // namespace
+}  // namespace game::ui
