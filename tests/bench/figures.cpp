@@ -3,7 +3,7 @@
 
 #include "engine/async/time.hpp"
 #include "game/characters/views/character_view.hpp"
-#include "tests/game/composition/whole_game.hpp"
+#include "tests/game/characters/bound_characters.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
 
@@ -17,9 +17,8 @@ constexpr double kNeeded = 270;
 
 /// Twenty people who all do something.
 void Figures(benchmark::State& state) {
-  game::WholeGame game;
   Stage stage;
-  stage.project.BindInstance(game.project.Get<CharacterPieces>()).Self();
+  BindCharacters(stage.project);
   stage.screen.SetSize({1080, 1920});
   stage.camera->SetTarget(std::make_shared<RenderTarget>(1080, 1920));
   Painter painter(GetDevice());

@@ -1,9 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "game/characters/views/character_view.hpp"
-#include "tests/game/composition/whole_game.hpp"
+#include "tests/game/characters/bound_characters.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/stage.hpp"
 
@@ -12,19 +11,16 @@ namespace {
 
 /// With the game's own tables and pictures.
 struct Figures : testing::Test {
-  Figures() { stage.project.BindInstance(pieces).Self(); }
   CharacterView& Make() { return stage.Add("figure").Add<CharacterView>(); }
 
   template <class Row>
   const OrderedMap<std::string, Row>& GetTable() {
-    return game.project.Get<data::ISheetDataProvider<Row>>().GetSheetData();
+    return stage.project.Get<data::ISheetDataProvider<Row>>().GetSheetData();
   }
 
-  WholeGame game;
-  CharacterPieces& pieces = game.project.Get<CharacterPieces>();
-  player_data::AvatarModel& avatar =
-      game.project.Get<player_data::IUserDataProvider<player_data::AvatarData>>().GetData().Avatar;
   Stage stage;
+  TestAvatar& avatar = BindCharacters(stage.project);
+  CharacterPieces& pieces = stage.project.Get<CharacterPieces>();
 };
 
 TEST_F(Figures, HaveEverythingThatTheirTablesName) {
@@ -70,9 +66,9 @@ TEST_F(Figures, ChangeClothes) {
 
 TEST_F(Figures, WearWhatTheyBeganWithWhereAPieceIsUnknown) {
   const auto first = pieces.GetWorn();
-  avatar.Change("costume_from_a_newer_version", CharacterPart::Costume);
+  avatar.data.Avatar.Change("costume_from_a_newer_version", CharacterPart::Costume);
   EXPECT_EQ(pieces.GetWorn(), first);
-  EXPECT_EQ(avatar.Parts[1].Id, "costume_from_a_newer_version") << "the saved game keeps what it says";
+  EXPECT_EQ(avatar.data.Avatar.Parts[1].Id, "costume_from_a_newer_version") << "the saved game keeps what it says";
 
   const CapturedLog log;
   auto& figure = Make();

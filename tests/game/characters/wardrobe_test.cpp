@@ -4,6 +4,7 @@
 #include "game/characters/wardrobe/wardrobe_items_facade.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
+#include "tests/game/characters/bound_characters.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::characters {
@@ -15,13 +16,6 @@ template <class Row>
 struct Table final : data::ISheetDataProvider<Row> {
   const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
   OrderedMap<std::string, Row> rows;
-};
-
-struct Avatar final : player_data::IUserDataProvider<player_data::AvatarData> {
-  player_data::AvatarData& GetData() override { return data; }
-  const Signal<>& OnDataOverride() const override { return overridden; }
-  player_data::AvatarData data;
-  Signal<> overridden;
 };
 
 /// A player who wears "face_GirlWithIceCream" and the like, and owns "hat".
@@ -65,7 +59,7 @@ struct Wardrobe : testing::Test {
   CapturedLog log;
   Table<WardrobeItemData> items;
   Table<WardrobeCostumeData> costumes;
-  Avatar avatar;
+  TestAvatar avatar;
   WardrobeStock stock{items, costumes, avatar};
   WardrobeItemsFacade facade{items, costumes};
   WardrobeRewards rewards{facade, avatar};
