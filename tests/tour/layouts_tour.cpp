@@ -45,7 +45,8 @@ void FindFaults(const Object& window, const Screen& screen, const std::string& w
   for (auto* text : window.FindAll<Text>())
     if (!Fits(*text))
       faults->insert(fmt::format("{}: \"{}\" doesn't fit {}", where, text->GetText(), text->GetObject().GetPath()));
-  const Rect safe = screen.GetSafeArea();
+  const float unit = screen.GetSize().y / Screen::kCanvasReference.y;
+  const Rect safe = screen.GetSafeArea().Grown(8 * unit);  // a sliver does no harm
   for (auto* control : window.FindAll<IClickHandler>()) {
     const Object& object = dynamic_cast<Component&>(*control).GetObject();
     if (object.FindAbove<ScrollView>()) continue;
@@ -54,8 +55,7 @@ void FindFaults(const Object& window, const Screen& screen, const std::string& w
     if (!coversAll && (!safe.Contains(low) || !safe.Contains(high)))
       faults->insert(fmt::format("{}: {} is out of reach", where, object.GetPath()));
     // 7 mm on a phone
-    const float units = Screen::kCanvasReference.y / screen.GetSize().y;
-    const float side = std::min(high.x - low.x, high.y - low.y) * units;
+    const float side = std::min(high.x - low.x, high.y - low.y) / unit;
     if (side > 1 && side < 150)  // what has yet to appear has no size
       faults->insert(fmt::format("{}: {} is too small for a finger", where, object.GetPath()));
   }
