@@ -58,6 +58,13 @@ Task<> Player::PushButtonsAside() {
   }
 }
 
+Task<> Player::SeeNoNotice() {
+  return _tour.Wait("no notice in the way", [this] {
+    auto* panels = _tour.GetGame().GetWorld().FindByName("panels");
+    return !panels || panels->GetChildCount() == 0;
+  });
+}
+
 Task<> Player::FindItems(int count) {
   co_await PushButtonsAside();
   for (int left = CountMissing() - count; CountMissing() > left;)
@@ -88,10 +95,7 @@ Task<> Player::Tap(IHiddenObject& item) {
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
-  co_await _tour.Wait("no notice in the way", [this] {
-    auto* panels = _tour.GetGame().GetWorld().FindByName("panels");
-    return !panels || panels->GetChildCount() == 0;
-  });
+  co_await SeeNoNotice();
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();

@@ -14,6 +14,8 @@ class Player {
   Task<> SeeLobby();
   /// To the next season in the lobby, or with -1 to the one before.
   Task<> LeafSeasons(int way);
+  /// They slide in over everything, and a tap only sends them away.
+  Task<> SeeNoNotice();
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;

@@ -4,6 +4,7 @@
 #include "game/daily/calendar/weekly_rewards.hpp"
 #include "game/daily/entries/daily_entry.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::daily {
@@ -37,6 +38,7 @@ void DailyRewardWeeklyInstallerCommon::Install(Container& container) {
   player_data::BindUserData<DailyRewardUserModel>(container, "DailyRewardUserDataWeekly");
   container.Bind<WeeklyRewards>().Self().Interfaces();
   container.Bind<CalendarEntry>().As<DailyEntry>().Interfaces();
+  devtools::BindWindowSample<UIWindowDailyReward>(container);
 }
 
 }  // namespace game::daily

@@ -2,8 +2,10 @@
 
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/daily/gifts/gift_window.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/platform/api/audio.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/tutorials/api/tutorials.hpp"
@@ -95,6 +97,12 @@ void DailyBundlesInstaller::Install(Container& container) {
   container.Bind<DailyGameLauncher>().Self();
   container.Bind<DailyLevelsList>().Interfaces();
   container.Bind<DailyMessageSoundBinder>().Interfaces();
+  devtools::BindWindowSample<UIWindowDailyLevelReward>(container, [] {
+    auto gifts = std::make_shared<NewGifts>();
+    gifts->rewards = {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Energy, 15),
+                      std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, 2)};
+    return UIWindowDailyLevelReward::Payload{gifts};
+  });
 }
 
 }  // namespace game::daily

@@ -13,6 +13,7 @@
 #include "game/currencies/api/purchase.hpp"
 #include "game/daily/levels/daily_bundles_installer.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/level/api/episode.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hidden_object.hpp"
@@ -343,6 +344,10 @@ class DailyFinishFactory final : public Implements<level::ILevelFinishBehaviorFa
 void DailyGameplayInstaller::Install(Container& container) {
   container.Bind<DailyDecoratorFactory>().Interfaces();
   container.Bind<DailyFinishFactory>().Interfaces();
+  const auto timeOut = [] { return TimeOutPayload{{11, 14}, 30, FindSprite("items/bucket"), nullptr}; };
+  devtools::BindWindowSample<DailyLevelWindow>(container, [] { return 90; });
+  devtools::BindWindowSample<UIWindowDailyLevelRevive>(container, timeOut);
+  devtools::BindWindowSample<UIWindowDailyLevelLose>(container, timeOut);
 }
 
 }  // namespace game::daily

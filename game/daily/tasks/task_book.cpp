@@ -11,6 +11,7 @@ const Logger kLogger("Tasks");
 
 void TaskBook::Initialization() {
   Load();
+  scope.Add(_clock.IsSynced().Bind([this](bool) { GetWeekEnd(); }));
   scope.Add(_data.OnDataOverride().Subscribe([this] {
     Load();
     _overridden.Emit();
@@ -55,6 +56,7 @@ void TaskBook::OnReceive(const ITaskMessage& message) {
 
 void TaskBook::Count(TaskActionType action, int amount) {
   if (action == TaskActionType::None || !_features.IsUnlocked(tutorials::FeatureType::Task)) return;
+  GetWeekEnd();  // the week begins with the first that counts
   auto& tasks = _data.GetData().Tasks;
   for (auto& [id, row] : _rows.GetSheetData())
     if (auto task = tasks.find(id); row.ActionType == action && task != tasks.end())

@@ -4,6 +4,7 @@
 #include "game/daily/tasks/boosters_used.hpp"
 #include "game/daily/tasks/task_ways.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::daily {
@@ -32,6 +33,7 @@ void TasksServicesInstaller::Install(Container& container) {
   container.Bind<BoostersUsed>().Interfaces();
   container.Bind<TaskGoToNavigationService>().Self();
   container.Bind<TasksEntry>().As<DailyEntry>().Interfaces();
+  devtools::BindWindowSample<UIWindowDailyWeeklyTasks>(container);
 }
 
 }  // namespace game::daily

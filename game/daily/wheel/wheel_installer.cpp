@@ -4,6 +4,7 @@
 #include "game/daily/entries/daily_entry.hpp"
 #include "game/daily/wheel/wheel_of_fortune.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::daily {
 namespace {
@@ -30,6 +31,7 @@ void PickerWheelServicesInstaller::Install(Container& container) {
   data::BindSheet<WofSpinPriceData>(container);
   container.Bind<WheelOfFortune>().Self().Interfaces();
   container.Bind<WheelEntry>().As<DailyEntry>().Interfaces();
+  devtools::BindWindowSample<WindowPickerWheel>(container);
 }
 
 }  // namespace game::daily

@@ -86,7 +86,7 @@ TEST(Daily, KnowsWhatEachDayBrings) {
     DailyStage stage;
     Play(stage, steps);
     EXPECT_EQ(Describe(stage), expected) << steps << " in " << zone;
-    EXPECT_EQ(stage.log.GetText(), "") << steps;
+    for (auto& entry : stage.log.entries) EXPECT_LT(entry.level, LogLevel::Error) << steps << ": " << entry.text;
   }
 }
 

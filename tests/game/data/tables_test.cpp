@@ -7,7 +7,6 @@
 #include "game/collections/api/collections.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/game/data/data_stage.hpp"
 
@@ -78,8 +77,8 @@ std::multiset<std::string> FindRowClasses() {
 }
 
 /// Those of features that nobody has built yet.
-using RowsWithoutFeature = Types<collections::CollectionConfig, tutorials::FeatureUnlockConfigData,
-                                 journey::JourneyQuestConfigData, journey::RegionSheetData>;
+using RowsWithoutFeature =
+    Types<collections::CollectionConfig, journey::JourneyQuestConfigData, journey::RegionSheetData>;
 
 template <class... Row>
 void BindAll(Container& container, Types<Row...>) {
