@@ -17,11 +17,20 @@ struct Panels final : Implements<INotificationPanelService> {
   Signal<> never;
 };
 
+struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
+  bool IsUnlocked(tutorials::FeatureType) const override { return false; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override { ++count; }
+  void TryUnlockAllFeaturesFromLobby() override {}
+  int count = 0;
+};
+
 TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
   using enum level::GameModeType;
   MessageBroker broker;
   Panels panels;
-  EpisodeNotificationOpener opener(broker, panels, {});
+  Features features;
+  EpisodeNotificationOpener opener(broker, panels, features);
   opener.Initialize();
   const std::pair<level::EpisodeSettings, bool> cases[]{{{Classic, "countryside", 1}, false},
                                                         {{Classic, "countryside", 2}, true},
@@ -32,6 +41,7 @@ TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
     broker.Publish(level::MessageEpisodeCompleted(episode));
     EXPECT_FALSE(panels.isEnabled);
   }
+  EXPECT_EQ(features.count, 2) << "what opens there is told at once";
 }
 
 }  // namespace
