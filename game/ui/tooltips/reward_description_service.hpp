@@ -3,6 +3,9 @@
 #include "engine/container/container.hpp"
 #include "game/ui/api/tooltip.hpp"
 
+namespace game::characters {
+struct IWardrobeItemsFacade;
+}
 namespace game::data {
 struct ISeasonConfigsProvider;
 }
@@ -14,8 +17,9 @@ namespace game::ui {
 class UITooltipRewardDescriptionService final
     : public Implements<IUITooltipRewardDescriptionService, IRewardTooltipFirstAppear> {
  public:
-  UITooltipRewardDescriptionService(IUITooltip& tooltip, Lazy<data::ISeasonConfigsProvider> seasons)
-      : _tooltip(tooltip), _seasons(seasons) {}
+  UITooltipRewardDescriptionService(IUITooltip& tooltip, Lazy<data::ISeasonConfigsProvider> seasons,
+                                    Lazy<characters::IWardrobeItemsFacade> wardrobe)
+      : _tooltip(tooltip), _seasons(seasons), _wardrobe(wardrobe) {}
 
   Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
               PivotType tooltipPivot, PivotType entityPivot, Token token) override;
@@ -27,8 +31,17 @@ class UITooltipRewardDescriptionService final
       std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) override;
 
  private:
+  struct Description {
+    /// What is remembered of a reward that was explained: its kind, whatever the amount.
+    std::string id;
+    std::string_view title, text;
+  };
+  /// Without a title, if there is none.
+  Description Describe(const data::IReward& reward) const;
+
   IUITooltip& _tooltip;
   Lazy<data::ISeasonConfigsProvider> _seasons;
+  Lazy<characters::IWardrobeItemsFacade> _wardrobe;
 
  public:
   Scope scope;
