@@ -17,11 +17,19 @@ struct Panels final : Implements<INotificationPanelService> {
   Signal<> never;
 };
 
+struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
+  bool IsUnlocked(tutorials::FeatureType) const override { return false; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+};
+
 TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
   using enum level::GameModeType;
   MessageBroker broker;
   Panels panels;
-  EpisodeNotificationOpener opener(broker, panels, {});
+  Features features;
+  EpisodeNotificationOpener opener(broker, panels, features);
   opener.Initialize();
   const std::pair<level::EpisodeSettings, bool> cases[]{{{Classic, "countryside", 1}, false},
                                                         {{Classic, "countryside", 2}, true},
