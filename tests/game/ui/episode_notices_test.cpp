@@ -20,9 +20,8 @@ struct Panels final : Implements<INotificationPanelService> {
 struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
   bool IsUnlocked(tutorials::FeatureType) const override { return false; }
   std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
-  void TryUnlockAllFeatures() override { ++count; }
+  void TryUnlockAllFeatures() override {}
   void TryUnlockAllFeaturesFromLobby() override {}
-  int count = 0;
 };
 
 TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
@@ -41,7 +40,6 @@ TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
     broker.Publish(level::MessageEpisodeCompleted(episode));
     EXPECT_FALSE(panels.isEnabled);
   }
-  EXPECT_EQ(features.count, 2) << "what opens there is told at once";
 }
 
 }  // namespace

@@ -4,15 +4,15 @@
 
 namespace game::characters {
 
-/// The wardrobe's door on the home screen.
-class WardrobeButton final : public Implements<lobby::IHomeButton> {
+/// Leads from the lobby to the wardrobe.
+class WardrobeHomeButton final : public Implements<lobby::IHomeButton> {
  public:
   std::string_view GetTemplate() const override { return "WardrobeButton"; }
   const Property<bool>& IsActive() const override { return _isActive; }
-  int GetOrder() const override { return 50; }
+  int GetOrder() const override { return 100; }
 
  private:
-  Property<bool> _isActive{true};
+  const Property<bool> _isActive{true};
 };
 
 }  // namespace game::characters
