@@ -6,6 +6,8 @@ namespace tour {
 TOUR_FROM(boosters, "third_level") {
   Player player(tour);
   co_await player.SeeLobby();
+  co_await tour.See("card/play/button");
+  co_await Delay(1);  // it slides in
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("asian_adventure_1");
   co_await Delay(4);

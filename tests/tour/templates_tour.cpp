@@ -2,11 +2,11 @@
 
 namespace tour {
 
-/// Every template can be copied into the lobby: its components find all the services that they ask for.
+/// Every template can be copied into the home screen: its components find all the services that they ask for.
 TOUR_FROM(templates, "third_level") {
   co_await Player(tour).SeeLobby();
   auto& world = tour.GetGame().GetWorld();
-  Object& root = tour.Find("HomeScreen")->GetScene().GetRoot();
+  Object& root = *tour.Find("HomeScreen");
   for (auto& name : world.templates.GetNames()) {
     tour.Say(name);
     world.templates.Instantiate(name, root).Destroy();
