@@ -48,7 +48,7 @@ TEST_F(LobbyTabs, StandInTheRemoteOrderWithoutThoseThatNobodyKnows) {
   const CapturedLog log;
   auto& lobby = Open(R"({"Order": ["Journey", "Balloons", "Events", 2, 77, "Home"]})");
   EXPECT_EQ(lobby.GetTabs(), (std::vector<ILobbyTab*>{&journey, &home}));
-  EXPECT_EQ(log.entries.size(), 2u) << log.GetText();
+  EXPECT_EQ(log.entries.size(), 1u) << log.GetText();  // a number may be a newer version's
 }
 
 TEST_F(LobbyTabs, OpenWhereThePlayerIsLed) {
@@ -74,8 +74,10 @@ TEST_F(LobbyTabs, TheOnePressedLastOpens) {
   for (Tab* tab : {&shop, &journey}) lobby.Enter(*tab, [&lobby, tab] { lobby.Open(tab->type); });
   EXPECT_EQ(lobby.GetPreparing().Get(), &journey);
   shop.prepared.Set(true);
+  Pump();
   EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Home);
   journey.prepared.Set(false);
+  Pump();
   EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Home) << "it doesn't let the player in";
   EXPECT_EQ(lobby.GetPreparing().Get(), nullptr);
 }
