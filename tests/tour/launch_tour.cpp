@@ -54,7 +54,11 @@ TOUR(launch) {
   co_await tour.Restart();
   co_await answers("Lobby/StartScreen");
   say("Launch to the lobby, an old player:", GetSecondsSinceProcessStart() - start);
-  co_await Delay(1);
+  co_await Delay(6);
+  int frames = 0;
+  for (double end = Now().real + 1; Now().real < end; ++frames) co_await NextFrame();
+  fmt::print("Pictures a second while nobody touches anything: {}\n", frames);
+  tour.Expect(frames <= 32, "a phone at rest saves its battery");
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
     co_await tour.Tap("card/play/button");
