@@ -2,6 +2,7 @@
 #include "game/core/api/lobby_screen_type.hpp"
 #include "game/data/api/products.hpp"
 #include "game/data/api/remote_configuration.hpp"
+#include "game/data/api/rewards.hpp"
 #include "game/data/api/season_episode.hpp"
 
 // The remote models that more than one subsystem reads, or that belong to none.
