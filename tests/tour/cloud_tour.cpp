@@ -1,6 +1,10 @@
+#include "game/player_data/api/avatar.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
+
+using namespace game;
 
 /// One player with several devices, who is asked which progress to keep, and in the end deletes the account.
 TOUR(cloud) {
@@ -20,12 +24,16 @@ TOUR(cloud) {
   const auto seeLobbyAnew = [&](std::string picture) -> Task<> {
     co_await tour.See("LoaderView");
     co_await tour.SeeNoMore("LoaderView");
-    co_await seeWindow("Lobby/StartScreen", picture);
+    co_await seeWindow("HomeScreen", picture);
   };
 
+  const auto getAvatar = [&]() -> player_data::AvatarModel& {
+    return tour.GetGame().GetProject().Get<player_data::IUserDataProvider<player_data::AvatarData>>().GetData().Avatar;
+  };
   co_await player.SeeLevel("countryside_1");
   co_await player.Complete();
   co_await player.SeeLevel("countryside_2");
+  getAvatar().Change("face_LollipopGuy", characters::CharacterPart::Face);
   co_await player.Complete();
   co_await Delay(1);
 
@@ -43,6 +51,9 @@ TOUR(cloud) {
   co_await tour.Tap("UIWindowCloudProgressOverwriting/cancel");
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the phone's progress");
+  tour.Expect(getAvatar().Parts[0].Id == "face_LollipopGuy", "the progress brings its look along");
+  co_await tour.Tap("WardrobeButton");
+  co_await seeWindow("UIWindowWardrobe", "and its look");
 
   setUp("new phone", true);
   co_await tour.TakeDevice("new phone");
@@ -50,13 +61,13 @@ TOUR(cloud) {
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the same progress");
 
-  co_await tour.Tap("StartScreen/settings");
+  co_await tour.Tap("top/settings");
   co_await seeWindow("UIWindowSettings", "settings");
-  co_await tour.Tap("UIWindowSettings/progress");
+  co_await tour.Tap("rows/progress");
   co_await seeWindow("UIWindowWarning", "up to date");
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
-  co_await tour.Tap("UIWindowSettings/delete");
+  co_await tour.Tap("rows/delete");
   co_await tour.See("UIWindowAccountDeletion");
   co_await Delay(3.2);
   co_await tour.Picture("delete");
