@@ -96,6 +96,9 @@ def ground(p):
     p.texture(oval(x, y, 480, 170), 'cloth', 0.6)
 
 
+BULBS = [(72, 970 - k * 76) for k in range(6)] + [(140 + k * 76, 562) for k in range(4)] + [(438, 590 + k * 76) for k in range(6)]
+
+
 def table(p):
     """for make-up, with a mirror between lamps"""
     x, y, w, h = 70, 560, 370, 440
@@ -108,7 +111,7 @@ def table(p):
         p.path(poly(((x + 40, y + 500), (x + 240, y), (x + 320, y), (x + 120, y + 500))), '#ffffff', 'opacity=".35"')
         p.path(poly(((x + 160, y + 500), (x + 360, y), (x + 380, y), (x + 180, y + 500))), '#ffffff', 'opacity=".3"')
     p.line(glass, '#5a2c28', 5, 0.7)
-    for u, v in [(x + 2, y + 30 + k * 76) for k in range(6)] + [(x + w - 2, y + 30 + k * 76) for k in range(6)] + [(x + 70 + k * 76, y + 2) for k in range(4)]:
+    for u, v in BULBS:
         p.path(oval(u, v, 46, 46), p.rad((0, '#fff6c8/.8'), (0.4, '#ffd880/.3'), (1, '#ffd880/0')))
         p.path(oval(u, v, 13, 13), p.rad((0, '#ffffff'), (1, '#ffd770')))
     for a in (40, 430):
@@ -121,6 +124,14 @@ def table(p):
         stud(p, a + 95, 1130, 10)
     p.path(poly(((40, 1050), (476, 1050), (504, 1086), (12, 1086))), lt(WALNUT, 0.35))
     p.texture(poly(((40, 1050), (476, 1050), (504, 1086), (12, 1086))), 'grainH', 0.5)
+
+
+def bulbs(n):
+    """every other lamp of the mirror shines brighter"""
+    p = Piece(f'bulbs-{n}', (0, 490, 510, 1050), 70)
+    for k, (x, y) in enumerate(BULBS):
+        p.path(oval(x, y, 62, 62), p.rad((0, f'#fffbe0/{0.9 if k % 2 == n else 0.12}'), (0.35, f'#ffe08a/{0.5 if k % 2 == n else 0.06}'), (1, '#ffd070/0')))
+    return p
 
 
 def note():
@@ -333,6 +344,7 @@ clapper-board 980 1940 120 0 on
 """
 LAYERS = [
     (back, FAR_ITEMS),
+    *((lambda n=n: bulbs(n), '') for n in range(2)),
     (note, ''),
     *((lambda n=n: safe(n), '') for n in range(2)),
     (lambda: Pic(FULL, 68), SAFE_ITEMS),

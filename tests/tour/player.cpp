@@ -42,8 +42,18 @@ Task<> Player::TakeFirstLesson() {
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
 Task<> Player::FindItems(int count) {
-  for (int left = CountMissing() - count; CountMissing() > left;)
-    co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
+  for (int left = CountMissing() - count; CountMissing() > left;) {
+    auto& next = *GetItems(_tour).GetNotFoundObjects().front();
+    co_await (next.IsInsideLocation() ? EmptyCloseUp() : Tap(next));
+  }
+}
+
+Task<> Player::EmptyCloseUp() {
+  auto* location = co_await OpenCloseUp();
+  co_await location->HintInteractableAll();
+  while (auto* item = location->FindNotMarkedProducedObject()) co_await Tap(*item);
+  co_await Delay(2.5);  // it celebrates
+  location->Close();
 }
 
 Task<> Player::Complete() {
@@ -85,6 +95,13 @@ Task<IInternalLocation*> Player::OpenCloseUp() {
 
 Task<> Player::Tap(IHiddenObject& item) {
   _tour.Say("find " + item.GetID());
+  if (item.IsInsideProducer())
+    for (auto* producer : GetItems(_tour).GetAllNotEmptyProducers())
+      while (producer->GetProducedCount() < producer->GetObjectsCount()) {
+        co_await Reach(*producer, producer->GetHiddenObjectConfigName());
+        co_await _tour.TapAt(GetPoint(*producer));
+        co_await Delay(0.8);
+      }
   co_await Reach(item, item.GetID());
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {

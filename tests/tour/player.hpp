@@ -20,6 +20,8 @@ class Player {
   /// Finds all of them, and goes on.
   Task<> Complete();
 
+  /// Solves and finds all that is in the next one.
+  Task<> EmptyCloseUp();
   /// The first that isn't done yet.
   Task<game::level::IInternalLocation*> OpenCloseUp();
   /// On the screen.

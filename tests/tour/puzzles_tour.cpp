@@ -1,4 +1,4 @@
-#include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "tests/tour/player.hpp"
@@ -96,6 +96,8 @@ TOUR_FROM(puzzles, "third_level") {
   co_await Delay(0.4);
   tour.Expect(house->GetTotalItemsFound() == 1, "one thing is found in there");
 
+  std::ofstream(tour.GetProfile() / "services.json")
+      << R"({"configuration": {"values": {"sw_prod_energy_feature_status": {"Version": "1.0.0", "IsEnabled": true}}}})";
   co_await tour.Restart();
   co_await EnterThirdEpisode(tour, player);
   house = co_await player.OpenCloseUp();
@@ -112,11 +114,21 @@ TOUR_FROM(puzzles, "third_level") {
   co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.1f});
   co_await tour.SeeNoMore("UIWindowRewardReceiving");
 
+  co_await Delay(0.5);
+  co_await tour.Picture("the next episode has its price");
+  const auto hasAllEnergy = [&] {
+    using namespace game;
+    return tour.GetGame().GetProject().Get<currencies::IRewardSpender>().CanSpend(
+        {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Energy, 30)});
+  };
+  tour.Expect(hasAllEnergy(), "nothing is paid yet");
+
   const auto goOn = [&](int episode) -> Task<> {
     co_await tour.Tap("UIWindowLevelComplete/next");
     co_await player.SeeLevel(fmt::format("countryside_{}", episode));
   };
   co_await goOn(4);
+  tour.Expect(!hasAllEnergy(), "the episode is paid");
   co_await Win(tour);
   co_await goOn(5);
   auto* tent = co_await player.OpenCloseUp();
@@ -130,6 +142,15 @@ TOUR_FROM(puzzles, "third_level") {
   co_await goOn(6);
   co_await Win(tour);
   co_await goOn(7);
+  auto* hat = GetLevel(tour).GetAllHiddenObjects().GetAllProducers().front();
+  for (int balloon = 0; balloon < hat->GetObjectsCount(); ++balloon) {
+    co_await tour.TapAt(player.GetPoint(*hat));
+    co_await Delay(0.3);
+    if (balloon == 1) co_await tour.Picture("balloons out of a hat");
+    co_await Delay(0.7);
+  }
+  tour.Expect(GetLevel(tour).GetAllHiddenObjects().GetAllNotEmptyProducers().empty(), "the hat is empty");
+  co_await tour.Picture("the hat is empty");
 
   auto* circus = co_await player.OpenCloseUp();
   Hands inCircus(tour, player, *circus);

@@ -117,9 +117,14 @@ def hidden(scene, item, origin=(0, 0)):
 def producer(scene, holder, goal):
     """something that has all things of a kind inside: they come out to where they lie in the scene"""
     (thing,) = scene.find(holder)
-    picture = scene.item(thing, '<PaintCollider/>', name='picture')
+    call = element('use', template='ProducerSparkles', name='call', at='{} {}'.format(*scene.place(thing)))
     return element(
-        'object', '<HiddenObjectProducer picture="picture"/>', picture, *(hidden(scene, item) for item in scene.find(goal)), name=holder
+        'object',
+        '<HiddenObjectProducer picture="picture" gameObjectToHideIfEmpty="call"/>',
+        scene.item(thing, '<PaintCollider/>', name='picture'),
+        *(hidden(scene, item) for item in scene.find(goal)),
+        call,
+        name=holder,
     )
 
 
@@ -144,6 +149,19 @@ def decoration(scene, used):
     return element('object', *map(scene.picture, scene.layers), *(scene.item(item) for item in scene.items if item['id'] not in used), name='scenery')
 
 
+def moving(description, part, order):
+    """templates that move behind the things"""
+    extras = [element('use', template=extra, name=extra) for extra in description.get(part, [])]
+    return element('object', element('SortingGroup', order=order), *extras, name=part) if extras else ''
+
+
+def changing(name, sequence, scene):
+    """pictures that follow each other"""
+    pieces = [scene.pieces[piece] for piece in sorted(scene.pieces) if piece.rpartition('-')[0] == name]
+    frames = ', '.join(piece['sprite'] for piece in pieces)
+    return scene.picture(pieces[0], element('SpritesAnimator', frames=frames, sequenceCode=sequence), name=name)
+
+
 def level(key, description, scene):
     goals, producers = description['goals'], description.get('producers', {})
     if len(set(goals)) < len(goals):
@@ -151,10 +169,6 @@ def level(key, description, scene):
     if lost := set(producers.values()) - set(goals):
         raise ValueError(f'{key}: nobody looks for {", ".join(lost)}')
     in_the_open = [hidden(scene, item) for goal in goals if goal not in producers.values() for item in scene.find(goal)]
-
-    def moving(part, order):
-        extras = [element('use', template=extra, name=extra) for extra in description.get(part, [])]
-        return element('object', element('SortingGroup', order=order), *extras, name=part) if extras else ''
 
     return element(
         'object',
@@ -169,8 +183,8 @@ def level(key, description, scene):
             *(opener(key, *way, scene) for way in description.get('closeUps', {}).items()),
             name='items',
         ),
-        moving('sky', scene.layers[0]['order']),
-        moving('extras', scene.behind_things()),
+        moving(description, 'sky', scene.layers[0]['order']),
+        moving(description, 'extras', scene.behind_things()),
         element('object', *valuables(key, description, scene), name='valuables'),
         name=key,
     )
@@ -213,6 +227,8 @@ def close_up(key, description, scene):
     return element(
         'object',
         decoration(scene, {*goals, *moved, *producers}),
+        moving(description, 'extras', scene.behind_things()),
+        *(changing(*pair, scene) for pair in description.get('changing', {}).items()),
         *(hidden(scene, *scene.find(goal)) for goal in description['goals'] if goal not in producers.values()),
         *(producer(scene, *pair) for pair in producers.items()),
         *(puzzle(key, *scene.find(goal), steps, scene) for goal, steps in puzzles.items()),

@@ -4,6 +4,7 @@
 #include "engine/scene/object.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/api/messages.hpp"
+#include "game/level/hud/appearance_fade.hpp"
 
 namespace game::level {
 
@@ -30,6 +31,7 @@ namespace {
 class ActivateDisableOnGameplayEvents final
     : public Extends<Component, ILevelStartListener, IInternalLocationOpenedListener, IInternalLocationClosedListener> {
  public:
+  using Needs = Types<AppearanceFade>;
   void Inject(Optional<tutorials::ITutorialEvents> tutorials) { _tutorials = tutorials; }
   void OnCreated() override {
     if (!_tutorials || _staysForTutorials) return;
@@ -48,7 +50,8 @@ class ActivateDisableOnGameplayEvents final
   }
   void Refresh() {
     const bool isTaught = _tutorials && !_staysForTutorials && _tutorials->IsTutorialActive();
-    GetObject().SetActive(!isTaught && !_isInternalLocationActive);
+    auto& appearance = GetObject().Need<AppearanceFade>();
+    isTaught || _isInternalLocationActive ? appearance.AnimateHide() : appearance.AnimateShow();
   }
 
   /// It only steps aside for close-ups.
