@@ -75,7 +75,8 @@ TEST_F(CloseUps, KeepTheRestOfTheLevelWaiting) {
   EXPECT_TRUE(lock.IsLocked()) << "it celebrates";
   RunFrames(180);
   EXPECT_FALSE(lock.IsLocked());
-  locations[0]->Close();
+  backKey.Press();
+  EXPECT_FALSE(mediator->IsInternalLocationOpened());
   Click(In(begun, "Shed"));
   EXPECT_FALSE(locations[0]->IsRunning()) << "nothing is left in there";
   Click(In(begun, "key"));
@@ -208,9 +209,9 @@ TEST(SpritesAnimator, ShowsPicturesInTheirSequenceAndNeverStops) {
   for (auto& [attributes, shown] : std::vector<Case>{
            {R"(fps="10")", {"coin", "gem", "star", "coin"}},
            {R"(fps="0")", {"coin", "coin", "coin", "coin"}},
-           {R"(fps="10" sequenceCode="2, 0-1:0.3")", {"star", "coin", "gem", "coin", "star"}},
+           {R"(fps="10" sequenceCode="2, 0-1:0.25")", {"star", "coin", "gem", "coin", "star"}},
            {R"(fps="10" sequenceCode="1:forever")", {"gem", "gem", "gem", "gem"}},
-           {R"(fps="10" sequenceCode="2 (-1)")", {"coin", "coin", "coin", "coin"}},
+           {R"~(fps="10" sequenceCode="2 (-1)")~", {"coin", "coin", "coin", "coin"}},
        }) {
              SCOPED_TRACE(attributes);
              UiStage stage;
