@@ -78,6 +78,14 @@ TOUR(launch) {
     co_await Delay(1);
     fmt::print("Memory it takes now: {} MB.\n", GetMegabytes("VmRSS"));
   }
+  co_await tour.Tap("HUD/safeArea/top/back");
+  co_await answers("Lobby/StartScreen");
+  co_await tour.Tap("card/previous");
+  co_await Delay(1);
+  start = GetSecondsSinceProcessStart();
+  co_await tour.Tap("card/play/button");
+  co_await answers("Classic_1_7");
+  say("Into a level with a close-up once more:", GetSecondsSinceProcessStart() - start);
 }
 
 }  // namespace tour
