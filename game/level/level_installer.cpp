@@ -1,9 +1,12 @@
 #include "game/level/level_installer.hpp"
 
 #include "engine/texts/localization_provider.hpp"
+#include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/level/end_bonus/level_end_bonus_reward_provider.hpp"
 #include "game/level/factory/game_factory.hpp"
 #include "game/level/factory/warmup_cache.hpp"
+#include "game/level/hud/gameplay_interrupts.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"
@@ -26,6 +29,9 @@ void GameplayInstaller::Install(Container& container) {
   container.Bind<GameModesFactory>().Interfaces();
   container.Bind<GameFactory>().Interfaces();
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();
+  container.Bind<GameplayInterruptEvents>().Interfaces();
+  data::BindSheet<LevelEndBonusData>(container);
+  container.Bind<LevelEndBonusRewardProvider>().Interfaces();
 
   const EpisodeSettings episode(GameModeType::Classic, "countryside", 3);
   const auto complete = [episode, &container] {
