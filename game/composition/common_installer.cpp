@@ -28,6 +28,7 @@
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
+#include "game/journey/journey_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -101,6 +102,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<journey::JourneyDataProjectContextInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<currencies::UserValuablesInstaller>,
@@ -145,7 +147,7 @@ std::span<const Step> GetProjectSteps() {
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
-    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
+    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>};
     return kJourney;
   }
   return {};
