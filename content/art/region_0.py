@@ -6,7 +6,7 @@ from land.region import *
 NUMBER = 0
 W0, H0 = 4096, 4096
 ITEMS = 'honey-pot', 'basket', 'teddy-bear'
-PEOPLE = ('grannyLegacy', 2360, 1130, -150), ('gardener', 1180, 2790, 150), ('avatar_mei', 1960, 2800, 160), ('baker', 3230, 3130, -170)
+PEOPLE = ('grannyLegacy', 2360, 1130, -150), ('countryside', 1180, 2790, 150), ('femaleFanLegacy', 1960, 2800, 160), ('TribeHoarder', 3230, 3130, -170)
 MOVING = (('MapSails', 640, 1201), ('MapSmoke', 1090, 1660), ('MapSmoke', 3370, 2190), ('MapSwan', 3250, 1700), ('MapDucks', 3090, 1800), ('MapGlitter', 2990, 1830), ('MapGlitter', 3090, 900),
           ('MapButterflies', 2250, 1660), ('MapButterflies', 3700, 1420), ('MapBirds', 1900, 2050))  # fmt: skip
 GATEHOUSE = gatehouse('#4f7fa0')

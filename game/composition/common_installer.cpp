@@ -8,6 +8,7 @@
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
+#include "game/characters/wardrobe/wardrobe_installer.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -49,7 +50,11 @@
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
+#include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
+#include "game/ui/notifications/episode_notification_opener.hpp"
+#include "game/ui/notifications/notification_panel_service.hpp"
+#include "game/ui/notifications/notification_service.hpp"
 #include "game/ui/texts/localization_installer.hpp"
 #include "game/ui/tooltips/tooltip_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
@@ -98,13 +103,16 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<characters::CharactersInstaller>,
+      kStep<characters::WardrobeInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
+      kStep<ui::NotificationService>,
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
@@ -126,6 +134,8 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
       kStep<player_data::UserDateTimeProvider>,
+      kStep<ui::NotificationPanelService>,
+      kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<core::VersionControlInstaller>,
