@@ -85,8 +85,7 @@ void JourneyMap::KeepNeighbours() {
       view = region.Add<MapRegion>();
       view->scope.Start([this, i] { return Build(i); });
     } else if (!isWanted && view) {
-      view->GetObject().Destroy();
-      view = nullptr;
+      view->GetObject().DestroyNow();
     }
   }
 }
