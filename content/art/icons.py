@@ -95,6 +95,7 @@ COLOURED = {
     'mail-icon': 'envelope',
     'bell-icon': 'bell',
     'shop-icon': 'shopping-bags',
+    'house-icon': 'house-with-garden',
     'language-icon': 'globe-with-meridians',
     'map-icon': 'world-map',
     'collection-icon': 'open-book',

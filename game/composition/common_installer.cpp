@@ -23,6 +23,7 @@
 #include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/daily/assets/daily_assets.hpp"
+#include "game/daily/reset/rewards_timer_services_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
@@ -34,6 +35,8 @@
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
+#include "game/lobby/lobby_installer.hpp"
+#include "game/lobby/news/news_installer.hpp"
 #include "game/lobby/seasons/addressable_error_handler.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/mode_settings_provider.hpp"
@@ -49,6 +52,7 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
+#include "game/tutorials/unlocking/feature_unlock_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
@@ -129,6 +133,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<boosters::BoosterInstaller>,
       kStep<core::HelpshiftInitializer>,
+      kStep<tutorials::FeatureUnlockInstaller>,
       kStep<tutorials::OneTimeEventsProvider>,
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
@@ -138,12 +143,15 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
       kStep<currencies::RewardServicesInstaller>,
+      kStep<lobby::NewsInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
+      kStep<daily::RewardsTimerServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
+      kStep<lobby::LobbyInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
       kStep<daily::DailyAssets>,
       kStep<events::EventAssets>,
@@ -159,6 +167,10 @@ std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
     static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>};
     return kJourney;
+  }
+  if (scene == "Lobby") {
+    static constexpr Step kLobby[]{kStep<lobby::LobbySceneInstaller>};
+    return kLobby;
   }
   return {};
 }

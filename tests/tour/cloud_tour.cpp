@@ -20,7 +20,7 @@ TOUR(cloud) {
   const auto seeLobbyAnew = [&](std::string picture) -> Task<> {
     co_await tour.See("LoaderView");
     co_await tour.SeeNoMore("LoaderView");
-    co_await seeWindow("Lobby/StartScreen", picture);
+    co_await seeWindow("HomeScreen", picture);
   };
 
   co_await player.SeeLevel("countryside_1");
@@ -50,7 +50,7 @@ TOUR(cloud) {
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the same progress");
 
-  co_await tour.Tap("StartScreen/settings");
+  co_await tour.Tap("top/settings");
   co_await seeWindow("UIWindowSettings", "settings");
   co_await tour.Tap("UIWindowSettings/progress");
   co_await seeWindow("UIWindowWarning", "up to date");

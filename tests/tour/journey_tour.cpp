@@ -1,6 +1,4 @@
 #include "engine/render/camera.hpp"
-#include "game/assets/api/content_loaders.hpp"
-#include "game/core/api/game_state_machine.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/journey/items/junk.hpp"
@@ -61,13 +59,29 @@ class Traveller {
 }  // namespace
 
 /// The first visit to the map: looking around, finding things, opening gates; and what is left of it the next time.
-TOUR_FROM(journey, "third_level") {
+TOUR_FROM(journey, "fifth_level") {
   Player player(tour);
   Traveller traveller(tour);
   co_await player.SeeLobby();
-  auto& project = tour.GetGame().GetProject();
-  co_await project.Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  project.Get<core::IGameStateMachine>().Enter<core::ILoadJourneySceneState>();
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"contentServer": {"bytesPerSecond": 3e6}})";
+  co_await tour.Tap("buttons/Journey");
+  co_await tour.See("JourneyScreen/room/choosing/select");
+  co_await Delay(0.8);
+  co_await tour.Picture("who goes");
+  co_await tour.Tap("choosing/second");
+  co_await Delay(0.5);
+  co_await tour.Picture("the other one");
+  co_await tour.Tap("choosing/select");
+  co_await tour.See("resuming/download");
+  co_await Delay(0.5);
+  co_await tour.Picture("not there yet");
+  co_await tour.Tap("resuming/download");
+  co_await Delay(0.8);
+  co_await tour.Picture("on its way");
+  co_await tour.See("resuming/continue");
+  co_await Delay(0.5);
+  co_await tour.Picture("ready to go");
+  co_await tour.Tap("resuming/continue");
   co_await traveller.SeeMap();
   co_await Delay(0.5);
   co_await tour.Picture("the newest region");
@@ -96,7 +110,7 @@ TOUR_FROM(journey, "third_level") {
   co_await Delay(0.35);
   co_await tour.Picture("found");
   co_await Delay(0.4);
-  co_await tour.Picture("on its way");
+  co_await tour.Picture("it flies");
   co_await Delay(1);
   tour.Expect(traveller.GetProgress().GarbageUserModel.GarbageItemsFound.Get() == 1, "it counts");
   for (auto* thing : traveller.GetThingsInView())
@@ -141,7 +155,10 @@ TOUR_FROM(journey, "third_level") {
   std::ofstream(tour.GetProfile() / "services.json") << R"({"device": {"clockOffset": 3600}})";
   co_await tour.Restart();
   co_await player.SeeLobby();
-  tour.GetGame().GetProject().Get<core::IGameStateMachine>().Enter<core::ILoadJourneySceneState>();
+  co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
+  co_await tour.Picture("the way back");
+  co_await tour.Tap("resuming/continue");
   co_await traveller.SeeMap();
   co_await Delay(0.5);
   co_await tour.Picture("an hour later");
