@@ -9,6 +9,7 @@
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/characters/api/character_view.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/journey/api/journey.hpp"
@@ -21,6 +22,9 @@ namespace game::journey {
 namespace {
 
 using Status = assets::AssetLoadStatus::Status;
+
+/// The light on somebody who isn't chosen.
+constexpr float kFaded = 0.75f;
 
 /// Before the gates: a new player chooses who goes on the journey, everybody else sets off. What is missing is
 /// downloaded first.
@@ -66,8 +70,11 @@ class JourneyScreen final : public Component {
   void Choose(int index) {
     _chosen = index;
     for (int i = 0; i < std::ssize(_choices); ++i) {
-      _choices[i]->GetObject().FindChild("mark")->SetActive(i == index);
-      Scale(_choices[i]->GetObject(), i == index ? 1 : 0.88f, 0.3f).Ease(Ease::OutBack);
+      const bool isChosen = i == index;
+      Object& choice = _choices[i]->GetObject();
+      choice.FindChild("mark")->SetActive(isChosen);
+      choice.Find<characters::ICharacterView>()->SetColor(isChosen ? Color() : Color(kFaded, kFaded, kFaded));
+      Scale(choice, isChosen ? 1 : 0.88f, 0.3f).Ease(Ease::OutBack);
     }
   }
 
@@ -81,6 +88,7 @@ class JourneyScreen final : public Component {
     avatar.WasSelected = true;
     avatar.Change(items);
     _save->RequestSave();
+    _resuming->Find<characters::ICharacterView>(Search::All)->Restore();
     if (GetStatus() == Status::Loaded)
       Run();
     else

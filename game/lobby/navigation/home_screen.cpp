@@ -23,6 +23,7 @@ void HomeScreen::OnCreated() {
   }
   _toggles->SetActive(lists.size() > 1);
   AddButtons();
+  _picture->transform.SetAnchoredPosition({0, _model->GetFooterHeight() * 0.85f});  // what it covers is lawn
   if (_model->GetList().Get() == HomeScreenType::None) _model->Open(HomeScreenType::Classic);
   scope.Add(_model->GetList().Bind([this](HomeScreenType list) { Show(list); }));
 }

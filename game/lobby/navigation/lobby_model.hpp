@@ -16,6 +16,8 @@ class UILobbyModel final : public Implements<INavigationService> {
   /// Those that somebody has bound, in the order of the remote values.
   const std::vector<ILobbyTab*>& GetTabs() const { return _tabs; }
   const std::vector<IHomeList*>& GetLists() const { return _lists; }
+  /// One tab needs no footer.
+  float GetFooterHeight() const { return _tabs.size() > 1 ? 236 : 0; }
   /// `None` at first.
   const Property<LobbyScreenType>& GetScreen() const { return _screen; }
   const Property<HomeScreenType>& GetList() const { return _list; }

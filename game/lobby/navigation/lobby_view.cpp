@@ -10,9 +10,9 @@
 namespace game::lobby {
 namespace {
 
-constexpr float kSlideSeconds = 0.3f, kTopHeight = 200, kFooterHeight = 236;
+constexpr float kSlideSeconds = 0.3f, kTopHeight = 200;
 
-/// Lets the footer's tabs open their screens. One tab needs no footer.
+/// Lets the footer's tabs open their screens.
 class UILobbyView final : public Component {
  public:
   void Inject(UILobbyModel& model, MessageBroker& messages) { _model = &model, _messages = &messages; }
@@ -26,7 +26,7 @@ class UILobbyView final : public Component {
       button.Initialize(*tab, EnumName(type), FindSprite(tab->GetIcon()), [this, type] { _model->Open(type); });
       _tabs.push_back({tab, button, {}});
     }
-    _footer->SetActive(tabs.size() > 1);
+    _footer->SetActive(_model->GetFooterHeight() > 0);
     scope.Add(_model->GetScreen().Bind([this](LobbyScreenType type) {
       if (type != LobbyScreenType::None) Show(type);
     }));
@@ -88,7 +88,7 @@ class LobbyRoom final : public Component {
     const Rect area = _screen->GetSafeArea();
     GetTransform().MakeRect();
     GetTransform().SetAnchors({{area.min.x / size.x, area.min.y / size.y}, {area.max.x / size.x, area.max.y / size.y}});
-    GetTransform().SetOffsets({0, _model->GetTabs().size() > 1 ? kFooterHeight : 0}, {0, -kTopHeight});
+    GetTransform().SetOffsets({0, _model->GetFooterHeight()}, {0, -kTopHeight});
   }
 
   BOOST_DESCRIBE_CLASS(LobbyRoom, (), (), (), ())
