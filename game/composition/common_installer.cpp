@@ -30,6 +30,7 @@
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
+#include "game/journey/journey_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -112,6 +113,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
+      kStep<journey::JourneyDataProjectContextInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<ui::NotificationService>,
@@ -163,7 +165,7 @@ std::span<const Step> GetProjectSteps() {
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
-    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
+    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>};
     return kJourney;
   }
   if (scene == "Lobby") {

@@ -4,6 +4,7 @@ import json
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
+    'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'sounds/journey_ambient.wav'],
     'asian_adventure': ['asian_garden*', 'night_market*', 'hot_spring*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
 }
 
