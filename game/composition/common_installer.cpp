@@ -7,6 +7,8 @@
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
+#include "game/collections/collections_installer.hpp"
+#include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -110,6 +112,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
       kStep<currencies::DynamicSpawnInstaller>,
+      kStep<collections::CollectionsInstaller>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
@@ -121,8 +124,11 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
+      kStep<collections::FeatureContentLoaderProvider>,
+      kStep<collections::FeatureAutoDownloader>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<level::GameplayInstaller>,
+      kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,

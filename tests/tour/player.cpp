@@ -56,19 +56,29 @@ Vec2 Player::GetPoint(IHiddenObject& item) const {
   return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
 }
 
-Task<> Player::Tap(IHiddenObject& item) {
-  _tour.Say("find " + item.GetID());
+Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
   Vec2 screen = _tour.GetScreen(), middle = screen / 2;
   auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
   const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
                        screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
-  for (int drags = 0; !reachable.Contains(GetPoint(item)); ++drags) {
-    _tour.Expect(drags < 10, item.GetID() + " can be reached");
-    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(item);
+  for (int drags = 0; !reachable.Contains(getPoint()); ++drags) {
+    _tour.Expect(drags < 10, name + " can be reached");
+    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - getPoint();
     way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
+}
+
+Task<> Player::TapThing(Object& thing) {
+  _tour.Say("tap " + thing.GetName());
+  co_await Reach(thing.GetName(), [this, &thing] { return _tour.GetPoint(thing); });
+  co_await _tour.TapAt(_tour.GetPoint(thing));
+}
+
+Task<> Player::Tap(IHiddenObject& item) {
+  _tour.Say("find " + item.GetID());
+  co_await Reach(item.GetID(), [this, &item] { return GetPoint(item); });
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();

@@ -17,7 +17,11 @@ struct IScreenEntry {
   /// Whether something new waits there.
   virtual bool IsMarked() const { return false; }
   /// Comes before its screen: may load, download or ask. With false the player stays where they are.
-  virtual Task<bool> Prepare(Token = {}) { co_return true; }
+  virtual Task<bool> Prepare(Token = {}) {
+    Completion<bool> ready;
+    ready.Set(true);
+    return ready.GetTask();
+  }
 };
 
 /// A tab in the lobby's footer. Features bind theirs; the remote setting "lobby_footer_navigation" says in which order.
