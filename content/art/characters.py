@@ -28,6 +28,13 @@ def save(job):
     sheet.save(folder)
 
 
+def number(value):
+    """a record as the game reads it: angles of a limb are a vector"""
+    if isinstance(value, dict):
+        return {key: number(part) for key, part in value.items()}
+    return dict(zip('xyz', value)) if isinstance(value, tuple) else value
+
+
 def sheets():
     """what each piece of the wardrobe is made of"""
     made = {f'face-{one.__name__}': one() for one in people.ALL}
@@ -40,7 +47,7 @@ def sheets():
 def bake(folder):
     made = sheets()
     pictures = {name: {key: part for key, part in details.items() if hasattr(part, 'image')} for name, details in made.items()}
-    numbers = {name: {key: part for key, part in details.items() if not hasattr(part, 'image')} for name, details in made.items()}
+    numbers = {name: {key: number(part) for key, part in details.items() if not hasattr(part, 'image')} for name, details in made.items()}
     with Pool(4) as pool:
         pool.map(save, [(name, details, folder) for name, details in pictures.items()])
     (folder / 'characters.json').write_text(json.dumps(numbers, indent=1))

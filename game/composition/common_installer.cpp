@@ -7,6 +7,7 @@
 #include "game/assets/preloaders/journey_assets_loader.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
+#include "game/characters/characters_installer.hpp"
 #include "game/collections/collections_installer.hpp"
 #include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
@@ -49,7 +50,11 @@
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
+#include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
+#include "game/ui/notifications/episode_notification_opener.hpp"
+#include "game/ui/notifications/notification_panel_service.hpp"
+#include "game/ui/notifications/notification_service.hpp"
 #include "game/ui/texts/localization_installer.hpp"
 #include "game/ui/tooltips/tooltip_installer.hpp"
 #include "game/ui/windows/windows_installer.hpp"
@@ -97,12 +102,15 @@ std::span<const Step> GetProjectSteps() {
       kStep<data::FirebaseInstaller>,
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
+      kStep<characters::CharactersInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
+      kStep<ui::VFXPlayer>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
+      kStep<ui::NotificationService>,
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
@@ -127,6 +135,8 @@ std::span<const Step> GetProjectSteps() {
       kStep<collections::FeatureContentLoaderProvider>,
       kStep<collections::FeatureAutoDownloader>,
       kStep<player_data::UserDateTimeProvider>,
+      kStep<ui::NotificationPanelService>,
+      kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
       kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,

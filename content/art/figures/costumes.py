@@ -113,7 +113,7 @@ def gardener():
 def detective():
     """a trench coat, a scarf, and a hat that hides the hair"""
     coat, plaid = '#c49a63', '#a8403a'
-    out = {'hides': ('hair1',), 'hems': ('pelvis',)}
+    out = {}
     p = out['body'] = Pic(AREAS['body'], 2)
     fabric(p, torso(), coat, 240, [([(-128, -1060), (-80, -1040), (-30, -1050)], 14), ([(126, -1070), (84, -1046), (40, -1052)], 14), ([(-126, -1230), (-104, -1180), (-112, -1130)], 14)], rough=0.45)
     p.line('M20 -1300Q34 -1150 26 -840', dk(coat, 0.5), 5, 0.7)
@@ -162,7 +162,7 @@ def hat(p, c, band):
 def winter():
     """a knitted pullover with a band of snow, and a bobble hat"""
     wool, navy, cream = '#b9403f', '#33445f', '#f4ead6'
-    out = {'hides': ('hair1',), 'hems': ('body',)}
+    out = {}
     stitch = '<path d="M1 0Q3 7 8 10M15 0Q13 7 8 10" stroke="#fff" stroke-width="2.6" fill="none" opacity=".30"/><path d="M3 2Q5 9 8 12M13 2Q11 9 8 12" stroke="#200a14" stroke-width="2" fill="none" opacity=".34"/>'
 
     def knit(p, d):
@@ -236,7 +236,7 @@ def winter():
 def kimono():
     """a robe with waves and blossom, a broad sash, wide sleeves"""
     blue, sash = '#3f5f92', '#c9473f'
-    out = {'hems': ('pelvis',), 'stride': 0.42}
+    out = {'stride': 0.42}
 
     def waves(p, d):
         arcs = ''.join(f'<circle cx="{x}" cy="{y}" r="{r}" fill="{f}" stroke="#e9eef2" stroke-width="2.4" stroke-opacity=".55"/>'
@@ -296,7 +296,7 @@ def kimono():
 def holiday():
     """a short-sleeved shirt with leaves and flowers, light trousers: the arms are the person's own"""
     teal, sand = '#2f8f8c', '#e3d2ad'
-    out = {'hems': ('body',)}
+    out = {}
 
     def jungle(p, d):
         with p.group(clip=d):

@@ -25,6 +25,7 @@ Task<> CommonAssetsLoader::LoadAssets() {
       At("WardrobeAvatarRewardUIView"),
       At("WardrobeItemRewardUIView"),
       With({"NotificationPanels"}),
+      With({"NotificationPanels"}, AssetType::Sprite),
   };
   for (auto& window : _windows.GetCommonWindowsAddresses()) requests.push_back(At(window));
   co_await WhenAll(_assets.PreloadAssetsAsync(*this, std::move(requests)),

@@ -1,15 +1,18 @@
 #pragma once
 #include "engine/async/task.hpp"
 #include "engine/container/implements.hpp"
-#include "engine/draw/sprite.hpp"
 #include "game/assets/api/preloaders.hpp"
+#include "game/characters/api/character_part.hpp"
+#include "game/core/api/ability_type.hpp"
 
 namespace game::characters {
 
-/// Loads the pictures that characters are made of. Its requests are for those that the lobby shows.
+/// Loads the pictures that characters are made of, so that they are there at once. Its requests are for those that the
+/// lobby and levels show.
 struct ICharactersDetailGroupAssetsProvider : Implements<assets::IAssetsLoadRequestsContainer> {
-  /// A group of characters; without a tag the usual ones.
+  /// A group of pieces by the tag in their table; without one all of them.
   virtual Task<> PreloadCharactersContentAsync(std::string tag = {}) = 0;
+  virtual Task<> PreloadCharactersContentAsync(std::vector<std::string> partIds) = 0;
   virtual Task<> PreloadAvailableCharactersContentAsync() = 0;
   /// What the player's own wears.
   virtual Task<> PreloadCurrentWearedCharacterContentAsync() = 0;
@@ -23,18 +26,20 @@ struct IRankingCharactersDetailGroupAssetsProvider {
   virtual void ReleaseAssetsAll() = 0;
 };
 
-/// A character as a picture in the user interface. It goes with its owner.
-struct IUICharacter {
-  virtual ~IUICharacter() = default;
-  virtual Sprite GetTexture() const = 0;
-  virtual void SetActive(bool isActive) = 0;
-  virtual void PlayWalkAnimation() = 0;
-};
+/// Looks pieces up, and makes people of them. Lists hold the ids of a face, a costume and an item.
+struct IWardrobeItemsFacade {
+  virtual ~IWardrobeItemsFacade() = default;
+  /// `None` for an unknown piece.
+  virtual CharacterPart GetCharacterPart(std::string_view itemId) const = 0;
+  virtual journey::AbilityType GetAbilityType(std::string_view itemId) const = 0;
+  /// The pieces of a costume.
+  virtual std::vector<std::string> GetItems(std::string_view costumeId) const = 0;
 
-/// Draws characters for it.
-struct IUICharacterFacade {
-  virtual ~IUICharacterFacade() = default;
-  virtual std::unique_ptr<IUICharacter> CreateUiRenderer(std::vector<std::string> wardrobePartIds) = 0;
+  /// Of everything that the game offers, or of all pieces with these tags joined by "_". Where there is none, the piece
+  /// that every player begins with.
+  virtual std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>& tags = {}) const = 0;
+  /// A costume that has one of the tags.
+  virtual std::vector<std::string> GetRandomCharacter(const std::vector<std::string>& tags) const = 0;
 };
 
 /// Dresses the player's character.

@@ -20,6 +20,13 @@ struct IValuableFlights {
   virtual void Fly(const Valuable& type, int amount, const Object& from) = 0;
 };
 
+/// One reward with its picture and amount.
+struct IRewardView {
+  virtual ~IRewardView() = default;
+  virtual const std::shared_ptr<const data::IReward>& GetReward() const = 0;
+  virtual Object& GetIcon() const = 0;
+};
+
 /// Rewards side by side, each with its picture and amount: `<use template="RewardsRow"/>`. A tap on one explains it.
 struct IRewardsRow {
   virtual ~IRewardsRow() = default;

@@ -2,7 +2,6 @@
 
 #include "engine/render/canvas.hpp"
 #include "engine/scene/world.hpp"
-#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/tooltip.hpp"
 

@@ -3,7 +3,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/text.hpp"
-#include "game/data/api/rewards.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 
 namespace game::ui {
 struct IUITooltipRewardDescriptionService;
@@ -12,11 +12,13 @@ struct IUITooltipRewardDescriptionService;
 namespace game::currencies {
 
 /// A reward as it looks everywhere: its picture, and the amount if it has one. A tap explains it.
-class RewardView final : public Component {
+class RewardView final : public Extends<Component, IRewardView> {
  public:
   void Inject(ui::IUITooltipRewardDescriptionService& descriptions) { _descriptions = &descriptions; }
   void OnStarted() override;
 
+  const std::shared_ptr<const data::IReward>& GetReward() const override { return _reward; }
+  Object& GetIcon() const override { return _icon->GetObject(); }
   void Show(std::shared_ptr<const data::IReward> reward, Sprite picture);
 
  private:

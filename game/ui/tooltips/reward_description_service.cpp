@@ -1,7 +1,10 @@
 #include "game/ui/tooltips/reward_description_service.hpp"
 
+#include "engine/files/preferences.hpp"
 #include "engine/render/canvas.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/data/api/seasons.hpp"
 #include "game/ui/tooltips/ui_tooltip_view.hpp"
 
 namespace game::ui {
@@ -13,6 +16,7 @@ using currencies::MetaBoosterType;
 using journey::AbilityType;
 
 constexpr float kSeconds = 5;
+constexpr std::string_view kShownKey = "games.zelmor.rewards_tooltips_shown";
 
 struct Description {
   std::string_view title, text;
@@ -49,10 +53,28 @@ Description Describe(const data::IReward& reward) {
     return {"coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
   if (dynamic_cast<const data::RewardTickets*>(&reward))
     return {"coinmarket_tooltip_header_ticket", "coinmarket_tooltip_desc_ticket"};
+  if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward))
+    return {"coinmarket_tooltip_header_avatar", "coinmarket_tooltip_desc_avatar"};
+  if (dynamic_cast<const data::RewardLocation*>(&reward))
+    return {"coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location"};
   if (!dynamic_cast<const data::AReward*>(&reward)) return {};
   const auto type = currencies::GetRewardValuableType(reward);
   const auto* found = std::ranges::find(kDescriptions, type, &std::pair<currencies::Valuable, Description>::first);
   return found == std::end(kDescriptions) ? Description() : found->second;
+}
+
+/// What is remembered of a reward that was explained: its kind, whatever the amount, and one for all tickets.
+std::string GetRecordId(const data::IReward& reward) {
+  if (dynamic_cast<const data::RewardTickets*>(&reward)) return "RewardTickets";
+  if (dynamic_cast<const data::RewardNoAds*>(&reward)) return "RewardNoAds";
+  if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward)) return "RewardWardrobeCostume";
+  if (dynamic_cast<const data::RewardLocation*>(&reward)) return "RewardLocation";
+  const auto type = currencies::GetRewardValuableType(reward);
+  const std::string_view name = std::holds_alternative<CurrencyType>(type)      ? "RewardCurrency"
+                                : std::holds_alternative<BoosterType>(type)     ? "RewardBooster"
+                                : std::holds_alternative<MetaBoosterType>(type) ? "RewardMetaBooster"
+                                                                                : "RewardAbility";
+  return fmt::format("{}_{}", name, std::visit([](auto value) { return int(value); }, type));
 }
 
 }  // namespace
@@ -62,6 +84,12 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
                                                Token token) {
   const auto [title, text] = Describe(*reward);
   if (title.empty()) co_return;
+  auto shown = GetShown();
+  if (std::string id = GetRecordId(*reward); std::ranges::find(shown, id) == shown.end()) {
+    shown.push_back(std::move(id));
+    _preferences.SetRecord(kShownKey, shown);
+  }
+
   const auto corners = target->transform.GetWorldCorners();
   const Vec2 share = (GetSide(entityPivot) + Vec2{1, 1}) * 0.5f;
   TooltipModel model;
@@ -71,7 +99,46 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
   model.Canvas = canvas;
   model.Header.Key.Key = title;
   model.Content.Key.Key = text;
+  if (auto* location = dynamic_cast<const data::RewardLocation*>(reward.get())) {
+    model.Content.Key.Args = {_seasons.GetSeasonConfig(location->LocationID).GetLocalizationKey()};
+    model.Content.IsLocalizedKey = true;
+  }
+
+  // It goes with the window whose flow this is.
+  struct Guard {
+    ~Guard() {
+      if (isWaiting) tooltip.Hide();
+    }
+    IUITooltip& tooltip;
+    bool isWaiting = true;
+  } guard{_tooltip};
   co_await _tooltip.ShowForSeconds(std::move(model), kSeconds, token);
+  guard.isWaiting = token.IsFired();
+}
+
+// ---- the first time
+
+std::vector<std::string> UITooltipRewardDescriptionService::GetShown() const {
+  return _preferences.GetRecord<std::vector<std::string>>(kShownKey);
+}
+
+Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) {
+  std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> targets;
+  const auto views = rewardsView->FindAll<currencies::IRewardView>();
+  for (auto& reward : rewards)
+    for (auto* view : views)
+      if (view->GetReward() == reward) targets.emplace_back(reward, view->GetIcon());
+  return TryForceShowOnFirstAppearingUpperTarget(std::move(targets));
+}
+
+Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearingUpperTarget(
+    std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) {
+  for (auto& [reward, target] : rewards) {
+    if (!target || Describe(*reward).title.empty()) continue;
+    const auto shown = GetShown();
+    if (std::ranges::find(shown, GetRecordId(*reward)) != shown.end()) continue;
+    co_await Show(reward, target->FindTopmost<Canvas>(), target, PivotType::BottomCenter, PivotType::TopCenter, {});
+  }
 }
 
 }  // namespace game::ui

@@ -2,7 +2,6 @@
 
 #include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
-#include "engine/ui/binding.hpp"
 #include "engine/ui/dropdown.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "engine/ui/text_field.hpp"
@@ -140,38 +139,6 @@ TEST_F(ControlsTest, ProgressBarsJumpToTheirGoalBeforeTheNextOne) {
   EXPECT_EQ(text(), "99%");
   bar.SetCount(3, 10);
   EXPECT_EQ(text(), "3/10");
-}
-
-struct Counter final : ViewModel<Counter> {
-  Property<std::string> Amount{"1"};
-  Property<bool> IsVisible{true};
-  Command Buy = [this] { ++bought; };
-  int bought = 0;
-};
-BOOST_DESCRIBE_STRUCT(Counter, (), (Amount, IsVisible, Buy))
-
-TEST_F(ControlsTest, ViewsFollowTheirViewModelWhileTheyAreShown) {
-  Counter coins, gems;
-  stage.project.BindInstance(coins).Interfaces().Id("coins");
-  Object& view = stage.Build(R"(<object><ViewModelSource id="coins"/><BindActive member="IsVisible" target="amount"/>
-    <object name="amount"><Text/><BindText member="Amount"/></object>
-    <object name="buy" at="0 300"><Image sprite="ui/white"/><Button/><BindCommand member="Buy"/></object></object>)");
-  Object& amount = *view.FindChild("amount");
-  auto shown = [&] { return amount.Need<Text>().GetText(); };
-  EXPECT_EQ(shown(), "1");
-  coins.IsVisible.Set(false);
-  coins.Amount.Set("2");
-  EXPECT_FALSE(amount.IsActive());
-  EXPECT_EQ(shown(), "1");
-  coins.IsVisible.Set(true);
-  EXPECT_EQ(shown(), "2");
-  stage.Tap(*view.FindChild("buy"));
-  EXPECT_EQ(coins.bought, 1);
-
-  gems.Amount.Set("9");
-  view.Need<ViewModelSource>().Set(&gems);
-  coins.Amount.Set("3");
-  EXPECT_EQ(shown(), "9");
 }
 
 }  // namespace

@@ -1,0 +1,26 @@
+"""Icons of the features that open while the player gets on, in the atlas 'features', by the names of `FeatureType`."""
+from baking.items import item
+from baking.textures import Atlas
+
+from icons import shaded
+
+FEATURES = {
+    'Journey': 'world-map',
+    'Collection': 'books',
+    'Events': 'circus-tent',
+    'DailyLevels': 'spiral-calendar',
+    'WheelOfFortune': 'ferris-wheel',
+    'DailyEpisodeReward': 'wrapped-gift',
+    'Task': 'clipboard',
+    'BoosterCompass': 'compass',
+    'BoosterMagnet': 'magnet',
+    'BoosterMagic': 'magic-wand',
+    'CompletedSeasons': 'framed-picture',
+}
+
+
+def bake(folder):
+    atlas = Atlas('features')
+    for feature, drawing in FEATURES.items():
+        atlas.add(f'{feature}-icon', shaded(item(drawing), 192))
+    atlas.save(folder)

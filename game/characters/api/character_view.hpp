@@ -1,0 +1,46 @@
+#pragma once
+#include "engine/math/color.hpp"
+#include "game/characters/api/character_part.hpp"
+
+namespace engine {
+class Object;
+}
+
+namespace game::characters {
+
+/// What a character does. After `Happiness` it stands at ease again.
+enum class CharacterClip { Idle, Walk, Happiness };
+BOOST_DESCRIBE_ENUM(CharacterClip, Idle, Walk, Happiness)
+
+/// How much of a character is seen: all of it on the lower edge of its rectangle, its head and shoulders, or only what
+/// it holds.
+enum class CharacterFrame { Figure, Portrait, Item };
+BOOST_DESCRIBE_ENUM(CharacterFrame, Figure, Portrait, Item)
+
+/// A character that stands in a scene or in a window, like any other object: on the lower edge of its rectangle, and as
+/// high as that. Templates say `<use template="CharacterView" size="300 600" character="avatar_1"/>`, code
+/// `templates.Instantiate<ICharacterView>("CharacterView", parent).Change("avatar_1")`. Undressed, it looks like the
+/// player's own.
+///
+/// Its pictures stay in memory as long as they are worn. Where they must be there at once, name them to the scene's
+/// loader (`ICharactersDetailGroupAssetsProvider`, or a tag in the wardrobe's table).
+struct ICharacterView {
+  virtual ~ICharacterView() = default;
+  virtual Object& GetSceneObject() = 0;
+
+  /// Puts on a whole costume, and then other pieces over it.
+  virtual void Change(std::string_view characterId, const std::vector<std::string>& partIds = {}) = 0;
+  /// Puts on single pieces. What they don't replace stays.
+  virtual void ChangeConcretes(const std::vector<std::string>& partIds) = 0;
+  /// Puts on what the player's own character wears.
+  virtual void Restore() = 0;
+  /// Takes a piece away: an empty hand, or a costume without anybody in it.
+  virtual void TakeOff(CharacterPart part) = 0;
+  /// All its pictures are multiplied with it.
+  virtual void SetColor(const Color& color) = 0;
+
+  virtual void SetFrame(CharacterFrame frame) = 0;
+  virtual void Play(CharacterClip clip) = 0;
+};
+
+}  // namespace game::characters

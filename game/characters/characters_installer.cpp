@@ -1,0 +1,17 @@
+#include "game/characters/characters_installer.hpp"
+
+#include "game/characters/views/character_pieces.hpp"
+#include "game/characters/wardrobe/wardrobe_items_facade.hpp"
+#include "game/data/api/bind_sheet.hpp"
+
+namespace game::characters {
+
+void CharactersInstaller::Install(Container& container) {
+  data::BindSheet<WardrobeItemData>(container);
+  data::BindSheet<WardrobeCostumeData>(container);
+  data::BindSheet<WardrobePart>(container);
+  container.Bind<CharacterPieces>().Self().Interfaces();
+  container.Bind<WardrobeItemsFacade>().Interfaces();
+}
+
+}  // namespace game::characters

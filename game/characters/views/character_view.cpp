@@ -1,0 +1,228 @@
+#include "game/characters/views/character_view.hpp"
+
+#include "engine/async/time.hpp"
+#include "engine/log/logger.hpp"
+#include "engine/motion/ease.hpp"
+#include "engine/records/random.hpp"
+#include "engine/scene/component_type.hpp"
+
+namespace game::characters {
+
+COMPONENT(CharacterView);
+
+namespace {
+
+/// Sheets are baked smaller than figures are painted.
+constexpr float kPixels = 0.45f;
+/// How long one clip takes over from the other.
+constexpr float kFadeSeconds = 0.28f;
+constexpr float kBlinkSeconds = 0.13f;
+/// How much of a figure a portrait shows, and where its middle is above the throat.
+constexpr float kPortraitHeight = 920, kPortraitMiddle = 260;
+
+constexpr CharacterDetail kFromBackToFront[]{
+    CharacterDetail::hair2,     CharacterDetail::item,      CharacterDetail::arm_far, CharacterDetail::body2,
+    CharacterDetail::leg_far,   CharacterDetail::leg_close, CharacterDetail::pelvis,  CharacterDetail::head,
+    CharacterDetail::body,      CharacterDetail::arm_close, CharacterDetail::body3,   CharacterDetail::hair1,
+    CharacterDetail::headdress1};
+
+/// Light falls unevenly on these, from left to right.
+int GetColumns(CharacterDetail detail) {
+  return detail == CharacterDetail::body || detail == CharacterDetail::pelvis ? 4 : 1;
+}
+
+}  // namespace
+
+void CharacterView::OnCreated() {
+  // Not everybody breathes at once.
+  _seconds = Random::Shared().Between(0.f, 60.f);
+  _awake = Random::Shared().Between(1.f, 4.f);
+  if (!_worn.empty()) return;
+  if (!_character.empty())
+    Change(_character, _parts);
+  else if (!_parts.empty())
+    ChangeConcretes(_parts);
+  else
+    Restore();
+}
+
+// ---- dressing
+
+void CharacterView::Change(std::string_view characterId, const std::vector<std::string>& partIds) {
+  Put(_pieces->GetCostume(characterId));
+  Put(partIds);
+  Dress();
+}
+
+void CharacterView::ChangeConcretes(const std::vector<std::string>& partIds) {
+  Put(partIds);
+  Dress();
+}
+
+void CharacterView::Restore() { ChangeConcretes(_pieces->GetWorn()); }
+
+void CharacterView::TakeOff(CharacterPart part) {
+  _worn[part] = {};
+  Dress();
+}
+
+void CharacterView::Put(const std::vector<std::string>& partIds) {
+  for (auto& id : partIds) {
+    if (const auto* item = _pieces->Find(id))
+      _worn[item->characterPart] = _pieces->GetLook(*item);
+    else
+      Log(LogLevel::Error, "[Characters] No wardrobe item found " + id);
+  }
+}
+
+void CharacterView::Dress() {
+  // Without tables there is still the mascot.
+  _worn.erase(CharacterPart::None);
+  if (!_worn.contains(CharacterPart::Face) || !_worn.contains(CharacterPart::Costume))
+    _worn.emplace(CharacterPart::None, _pieces->GetMascot());
+  const PieceLook& face = _worn.contains(CharacterPart::Face) ? _worn[CharacterPart::Face] : _worn[CharacterPart::None];
+  _build = face.build;
+  _manner = {face.stance, 1, false};
+
+  std::map<CharacterDetail, Sprite> pictures;
+  for (auto& [part, look] : _worn) {
+    for (auto& [detail, picture] : look.pictures) pictures[detail] = picture;
+    _manner.stride = std::min(_manner.stride, look.stride);
+  }
+  for (auto& [part, look] : _worn)
+    for (auto detail : look.hidden) pictures.erase(detail);
+  _manner.holdsItem = pictures.contains(CharacterDetail::item);
+
+  _layers.clear();
+  for (auto detail : kFromBackToFront) {
+    const auto picture = pictures.find(detail);
+    if (picture == pictures.end()) continue;
+    const bool isFace = detail == CharacterDetail::head && face.blinking && face.happy;
+    AddLayer(detail, picture->second, isFace ? Expression::Awake : Expression::Any);
+    if (!isFace) continue;
+    AddLayer(detail, face.blinking, Expression::Blinking);
+    AddLayer(detail, face.happy, Expression::Happy);
+  }
+  _face = Rig(_build, GetPose(CharacterClip::Idle, 0, _manner)).Place(CharacterDetail::head, {0, kPortraitMiddle});
+  _pose = GetPose(_clip, _seconds, _manner);
+  Bend();
+}
+
+void CharacterView::AddLayer(CharacterDetail detail, Sprite picture, Expression expression) {
+  Layer layer{detail, expression, picture, {}, {}, {}};
+  const Vec2 size = picture.GetSize() / kPixels;
+  const Rect box = Rect::At(-picture.GetPivot() * size, size);
+  std::vector<float> rows{box.max.y};
+  for (float cut : Rig::GetCuts(detail))
+    if (cut < box.max.y && cut > box.min.y) rows.push_back(cut);
+  rows.push_back(box.min.y);
+
+  const int columns = GetColumns(detail);
+  for (float y : rows)
+    for (int column = 0; column <= columns; ++column) {
+      const float x = float(column) / float(columns);
+      layer.points.push_back({std::lerp(box.min.x, box.max.x, x), y});
+      layer.corners.push_back({{}, {x, (y - box.min.y) / size.y}, {}});
+    }
+  for (int row = 0; row + 1 < std::ssize(rows); ++row)
+    for (int column = 0; column < columns; ++column) {
+      const int first = row * (columns + 1) + column, below = first + columns + 1;
+      for (int corner : {first, first + 1, below, first + 1, below + 1, below})
+        layer.triangles.push_back(std::uint16_t(corner));
+    }
+  _layers.push_back(std::move(layer));
+}
+
+// ---- moving
+
+void CharacterView::Play(CharacterClip clip) {
+  if (clip == _clip && clip != CharacterClip::Happiness) return;
+  _before = _pose;
+  _clip = clip;
+  _seconds = 0;
+}
+
+void CharacterView::OnUpdate() {
+  const float seconds = float(Now().frame);
+  _seconds += seconds;
+  _awake -= seconds;
+  if (_awake < -kBlinkSeconds) _awake = Random::Shared().Between(1.6f, 5.f);
+  if (_clip == CharacterClip::Happiness && _seconds > kHappinessSeconds) Play(CharacterClip::Idle);
+  _pose = GetPose(_clip, _seconds, _manner);
+  if (_seconds < kFadeSeconds)
+    _pose = characters::Lerp(_before, _pose, ApplyEase(Ease::InOutSine, _seconds / kFadeSeconds));
+  Bend();
+}
+
+CharacterView::Expression CharacterView::GetExpression() const {
+  if (_clip == CharacterClip::Happiness && _seconds > 0.15f && _seconds < 0.85f * kHappinessSeconds)
+    return Expression::Happy;
+  return _awake < 0 ? Expression::Blinking : Expression::Awake;
+}
+
+void CharacterView::Bend() {
+  const Rig rig(_build, _pose);
+  for (auto& layer : _layers)
+    for (std::size_t i = 0; i < layer.points.size(); ++i) {
+      auto& corner = layer.corners[i];
+      corner.position = rig.Place(layer.detail, layer.points[i]);
+      const float light = rig.GetLight(layer.detail, corner.position);
+      corner.color = Color{light, light, light, 1} * _color;
+    }
+}
+
+// ---- drawing
+
+void CharacterView::Draw(Painter& painter) {
+  const auto isReady = [](const Layer& layer) { return layer.picture.GetTexture()->IsReady(); };
+  if (!std::ranges::all_of(_layers, isReady)) return;  // nobody comes in parts
+  const Rect rect = GetTransform().GetRect();
+  const Affine& world = GetTransform().GetWorld();
+  if (_frame == CharacterFrame::Item) return DrawItem(painter);
+  if (_frame == CharacterFrame::Portrait) {
+    const float scale = rect.Height() / (kPortraitHeight * _build.head * _build.tall);
+    painter.PushClip(world, rect);
+    DrawLayers(painter, world * Affine::Make(rect.Center() - _face * scale, 0, {scale, scale}));
+    return painter.PopClip();
+  }
+  const float scale = rect.Height() / Rig::kHeight;
+  const Affine place = world * Affine::Make({rect.Center().x, rect.min.y}, 0, {scale, scale});
+  if (_shadow) {
+    const float near = 1 - _pose.hop / 200;
+    painter.Draw(_shadow, place, Rect::Around({20, 4}, Vec2{460, 92} * (_build.tall * near)),
+                 {.color = Color{0.1f, 0.06f, 0.1f, 0.6f * near * _color.a}});
+  }
+  DrawLayers(painter, place);
+}
+
+void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
+  const auto expression = GetExpression();
+  for (auto& layer : _layers)
+    if (layer.expression == Expression::Any || layer.expression == expression)
+      painter.DrawMesh(layer.picture, place, layer.corners, layer.triangles);
+}
+
+/// As large as it fits.
+void CharacterView::DrawItem(Painter& painter) const {
+  const auto item = std::ranges::find(_layers, CharacterDetail::item, &Layer::detail);
+  if (item == _layers.end()) return;
+  const Rect rect = GetTransform().GetRect();
+  const Vec2 size = item->picture.GetSize();
+  const float scale = std::min(rect.Width() / size.x, rect.Height() / size.y);
+  painter.Draw(item->picture, GetTransform().GetWorld(), Rect::Around(rect.Center(), size * scale), {.color = _color});
+}
+
+Rect CharacterView::GetWorldBounds() const {
+  const Rect& rect = GetTransform().GetRect();
+  return GetTransform().GetWorld().Bounds(
+      Rect::At({rect.Center().x - rect.Height() / 2, rect.min.y - rect.Height() / 10}, Vec2{1, 1.3f} * rect.Height()));
+}
+
+std::size_t CharacterView::CountTriangles() const {
+  std::size_t count = 0;
+  for (auto& layer : _layers)
+    if (layer.expression <= Expression::Awake) count += layer.triangles.size() / 3;
+  return count;
+}
+
+}  // namespace game::characters

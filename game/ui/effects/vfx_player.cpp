@@ -1,0 +1,33 @@
+#include "game/ui/effects/vfx_player.hpp"
+
+#include "engine/scene/world.hpp"
+
+namespace game::ui {
+
+constexpr float kSeconds = 5;
+
+static std::string GetTemplate(VFXEffect effect) {
+  switch (effect) {
+    case VFXEffect::Confetti:
+      return "ConffetiPS";
+    case VFXEffect::KeysIncrease:
+      return "StarPS";
+    case VFXEffect::GoalComplete:
+      return "CloudPS1";
+    case VFXEffect::HideMessage:
+      return "ExplocionPS";
+  }
+  return {};
+}
+
+void VFXPlayer::Play(VFXEffect effect, Vec2 position, float scale) {
+  // Whoever celebrates goes on, even if there is nothing to be seen.
+  CallGuarded([&] {
+    Object& particles = _world.templates.Instantiate(GetTemplate(effect), _world.GetActiveScene()->GetRoot());
+    particles.transform.SetPosition(position);
+    particles.transform.SetLocalScale(scale);
+    particles.DestroyAfter(kSeconds);
+  });
+}
+
+}  // namespace game::ui

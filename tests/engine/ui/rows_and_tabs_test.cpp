@@ -1,0 +1,65 @@
+#include <gtest/gtest.h>
+
+#include "engine/ui/rows.hpp"
+#include "engine/ui/tabs_group.hpp"
+#include "engine/ui/text.hpp"
+#include "engine/ui/toggle.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+
+namespace engine {
+namespace {
+
+TEST(Rows, FollowTheirList) {
+  UiStage stage;
+  Object& row = stage.Build(R"(<object name="row"><object name="item"><Text text="sample"/></object></object>)");
+  List<std::string> names;
+  names.Add("a");
+  auto following = BindRow(row, names, [](Object& view, const std::string& name) { view.Get<Text>()->SetText(name); });
+  auto seen = [&] {
+    std::string all;
+    for (auto* text : row.FindAll<Text>()) all += text->GetText();
+    return all;
+  };
+  names.Add("b");
+  names.Add("c");
+  EXPECT_EQ(seen(), "abc");
+  names.RemoveAt(1);
+  EXPECT_EQ(seen(), "ac");
+  names.Clear();
+  EXPECT_EQ(seen(), "");
+  following = {};
+  names.Add("d");
+  EXPECT_EQ(seen(), "");
+}
+
+TEST(Tabs, ShowThePageOfTheirName) {
+  UiStage stage;
+  Object& root = stage.Build(R"(
+    <object name="root">
+      <object name="tabs"><TabsGroup pages="../pages" current="hats"/>
+        <object name="coins" at="-300 0" size="200 200"><Toggle/><Image/></object>
+        <object name="hats" at="300 0" size="200 200"><Toggle/><Image/></object>
+      </object>
+      <object name="pages"><object name="coins"/><object name="hats"/></object>
+    </object>)");
+  auto& tabs = root.GetChild(0).Need<TabsGroup>();
+  auto seen = [&] {
+    std::string all = tabs.GetCurrent().Get() + ":";
+    for (auto& tab : root.GetChild(0).GetChildren())
+      if (tab->Need<Toggle>().IsOn()) all += " " + tab->GetName();
+    for (auto& page : root.GetChild(1).GetChildren())
+      if (page->IsActive()) all += " " + page->GetName();
+    return all;
+  };
+  EXPECT_EQ(seen(), "hats: hats hats");
+  stage.Frame();
+  stage.Tap(*root.FindPath("tabs/coins"));
+  EXPECT_EQ(seen(), "coins: coins coins");
+  stage.Tap(*root.FindPath("tabs/coins"));
+  EXPECT_EQ(seen(), "coins: coins coins") << "the open one stays open";
+  tabs.Select("shoes");
+  EXPECT_EQ(seen(), "shoes:");
+}
+
+}  // namespace
+}  // namespace engine

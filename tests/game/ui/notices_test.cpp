@@ -1,0 +1,79 @@
+#include <gtest/gtest.h>
+
+#include "game/tutorials/api/feature_unlock_event.hpp"
+#include "game/ui/notifications/notification_panel_service.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+
+namespace game::ui {
+namespace {
+
+struct NoticesTest : testing::Test {
+  NoticesTest() {
+    stage.world.templates.AddFolder("content/templates/notifications");
+    stage.project.BindInstance(stage.texts).Interfaces();
+    service.Initialize();
+    onOpened = service.OnPanelOpened().Subscribe([this] { opened += GetText() + " "; });
+  }
+  void Publish(std::string text) {
+    broker.Publish(tutorials::FeatureUnlockEvent(tutorials::FeatureType::Journey, text));
+  }
+  std::string GetText() {
+    auto* panel = stage.world.FindByName("panels");
+    return panel && panel->GetChildCount() ? panel->Find<Text>()->GetText() : "";
+  }
+  void Pass(double seconds) {
+    for (double passed = 0; passed < seconds; passed += 0.05) stage.Frame(0.05);
+  }
+
+  UiStage stage;
+  MessageBroker broker;
+  NotificationPanelService service{broker, stage.world};
+  std::string opened;
+  Subscription onOpened;
+};
+
+TEST_F(NoticesTest, WaitForTheirTurn) {
+  Publish("one");
+  Publish("");
+  Publish("two");
+  EXPECT_EQ(GetText(), "") << "they wait until they are switched on";
+  service.SetIsEnabled(true);
+  Pass(1);
+  EXPECT_EQ(opened, "one ");
+  Pass(4);
+  EXPECT_EQ(opened, "one two ");
+  Publish("three");
+  service.CloseCurrentPanel(false);
+  Pass(1);
+  EXPECT_EQ(opened, "one two three ");
+  Pass(4);
+  EXPECT_EQ(GetText(), "");
+}
+
+TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
+  service.SetIsEnabled(true);
+  Publish("one");
+  Publish("two");
+  Pass(3);
+  service.SetIsEnabled(false);
+  EXPECT_EQ(GetText(), "");
+  Pass(5);
+  service.SetIsEnabled(true);
+  Pass(3.6);
+  service.SetIsEnabled(false);  // "two" is leaving, and was read
+  service.SetIsEnabled(true);
+  Pass(9);
+  EXPECT_EQ(opened, "one two one ");
+}
+
+TEST_F(NoticesTest, GoOnAfterOneThatCannotBeMade) {
+  service.SetIsEnabled(true);
+  service.OpenPanel("NoSuchPanel", {});
+  service.OpenPanel("UnlockFeatureNotificationPanelView", std::string("another payload"));
+  Publish("one");
+  Pass(1);
+  EXPECT_EQ(opened, "one ");
+}
+
+}  // namespace
+}  // namespace game::ui
