@@ -19,13 +19,13 @@ class Player {
   Task<> FindItems(int count);
   /// Finds all of them, and goes on.
   Task<> Complete();
+  /// Moves the picture until that place of it can be touched.
+  Task<> Reach(std::string name, std::function<Vec2()> getPoint);
   /// Anything else that lies in the level.
   Task<> TapThing(Object& thing);
 
  private:
   Vec2 GetPoint(game::level::IHiddenObject& item) const;
-  /// Moves the picture until that place of it can be touched.
-  Task<> Reach(std::string name, std::function<Vec2()> getPoint);
   Task<> Tap(game::level::IHiddenObject& item);
 
   Tour& _tour;

@@ -8,6 +8,7 @@ void CollectionsModeSwitch::ManualInitialization() {
   scope.Add(_metaReward.Ended().Subscribe([this](bool isClaimed) { OnMetaRewardEnded(isClaimed); }));
   scope.Add(_saved.OnDataOverride().Subscribe([this] { Begin(); }));
   Begin();
+  _metaReward.WatchTime();
 }
 
 void CollectionsModeSwitch::Begin() {

@@ -40,9 +40,10 @@ void CollectionsMetaReward::OnReceive(const level::IMessageEpisodeProgression& m
 }
 
 void CollectionsMetaReward::Tick() {
+  if (!_isWatching || _isInLevel) return;
   const DateTime started = GetSaved().StartedAt;
   if (!started.IsSet() || started == _overdue || !_clock.IsSynced().Get() || GetLeftTime() > TimeSpan()) return;
-  if (_isInLevel || !_windows.AllClosedAndNotOpening()) return;
+  if (!_windows.AllClosedAndNotOpening()) return;
   _overdue = started;
   _ended.Emit(false);
 }

@@ -23,6 +23,8 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
   void Initialize() override;
   void Tick() override;
 
+  /// From now on it ends when its time is over.
+  void WatchTime() { _isWatching = true; }
   void TryStart();
   /// Begins anew, for a new set of collections.
   void ForceStart();
@@ -51,7 +53,7 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
   ui::IWindowsService& _windows;
   AllCollectionsModel& _collections;
   Signal<bool> _ended;
-  bool _isInLevel = false;
+  bool _isInLevel = false, _isWatching = false;
   /// The start whose end was told already.
   DateTime _overdue;
 

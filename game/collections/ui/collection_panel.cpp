@@ -24,8 +24,9 @@ void CollectionPanelView::Setup(std::string collectionId) {
   _id = std::move(collectionId);
   const auto collection = _collections->TryGet(_id);
   if (!collection) return;
-  ShowFigure(collection->GetConfig().AvatarID, *_figure);
+  ShowFigure(collection->GetConfig().AvatarID, *_figure, characters::CharacterFrame::Portrait);
   _badge->Find<Image>()->SetSprite(GetBadgeSprite(collection->GetConfig().SeasonID));
+  _checkMark->Find<LocalizedText>(Search::All)->SetLocalizationKey(collection->GetConfig().CollectionName);
   _isClaimShown = collection->IsClaimed();
   _badge->SetActive(_isClaimShown);
   _checkMark->SetActive(_isClaimShown);

@@ -41,7 +41,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
     _baseRewards = _configs->GetBaseRewards(config);
     _title->SetLocalizationKey(config.CollectionName);
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_baseRewards);
-    ShowFigure(config.AvatarID, *_figure);
+    ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Figure);
     scope.Add(_claim->Clicked().Subscribe([this] { Claim(false); }));
     OfferPremium(_configs->GetRewardById(config.PremiumRewardID));
     _broker->Publish(core::MessagePlacement(core::placements::kCollectionRewardWindowOpened));

@@ -88,7 +88,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     _title->SetLocalizationKey(config.CollectionName);
     _season->SetLocalizedArgumentToText("0", _seasons->GetSeasonConfig(config.SeasonID).GetLocalizationKey());
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_configs->GetBaseRewards(config));
-    ShowFigure(config.AvatarID, *_figure);
+    ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Portrait);
     _price->SetText(std::to_string(config.StarsToCharge));
     ShowItems(*collection);
     scope.Add(_charge->Clicked().Subscribe([this] { Charge(); }));

@@ -55,7 +55,8 @@ class AchievementView final : public Component {
     _notCompletedMarker->SetActive(!isClaimed);
     _circle->GetObject().SetActive(isClaimed);
     if (isClaimed) _circle->SetSprite(GetBadgeSprite(_season));
-    if (isClaimed && collection) ShowFigure(collection->GetConfig().AvatarID, *_figure);
+    if (isClaimed && collection)
+      ShowFigure(collection->GetConfig().AvatarID, *_figure, characters::CharacterFrame::Portrait);
     _figure->SetActive(isClaimed);
     _completedMarker->SetActive(isClaimed && (times == 0 || times > kMostTimes));
     _times->GetObject().SetActive(times > 0 && times <= kMostTimes);

@@ -10,6 +10,7 @@
 #include "game/level/api/hud.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
+#include "game/level/hud/goal_tooltip.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -102,7 +103,9 @@ class MetaItemsIndicators final : public Component {
   Task<> Announce() {
     co_await Delay(0.5);
     co_await Until([this] {
-      return _windows->AllClosedAndNotOpening() && !(_tutorials && _tutorials->IsTutorialActive());
+      auto* goals = GetWorld().Find<GoalTooltipView>();
+      return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
+             !(_tutorials && _tutorials->IsTutorialActive());
     });
     for (auto& [kind, item] : FindItems()) {
       auto& button = GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView",
