@@ -5,6 +5,7 @@
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/player_data/api/mode_progress.hpp"
+#include "game/ui/api/notifications.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -250,6 +251,7 @@ TOUR_FROM(collections, "collector") {
          R"( "configuration": {"values": {"sw_prod_collections_extended": {"Version": "1.0", "IsEnabled": true}}}})";
   co_await tour.Restart();
   co_await player.SeeLobby();
+  collector.GetProject().Get<ui::INotificationPanelService>().SetIsEnabled(true);
   co_await tour.See("CollectionExtNotificationPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("a month later");

@@ -32,9 +32,15 @@ std::vector<std::string> CollectionExtGroups::ChooseCollections() const {
 }
 
 const CollectionExtGroups::Group* CollectionExtGroups::FindGroupOfSeason(std::string_view seasonId) const {
+  // Those that were completed least often, and among them others than the player has now.
+  const auto& active = _progress.GetData().ActiveCollectionsExtUserModel.collections;
+  const auto getRank = [&](const Group& group) {
+    const bool isActive = std::ranges::any_of(active, [&](auto& one) { return TryGetGroup(one.first) == &group; });
+    return std::pair(GetCompletedTimes(group), isActive);
+  };
   const Group* found = nullptr;
   for (auto& [number, group] : _groups.GetSheetData())
-    if (group.SeasonID == seasonId && (!found || GetCompletedTimes(group) < GetCompletedTimes(*found))) found = &group;
+    if (group.SeasonID == seasonId && (!found || getRank(group) < getRank(*found))) found = &group;
   return found;
 }
 

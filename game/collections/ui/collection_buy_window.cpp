@@ -37,7 +37,10 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
     _title->SetLocalizationKey(isItem ? payload.ItemID : "shop_collections_charge_bundle_name");
     _item->GetObject().SetActive(isItem);
     _star->SetActive(!isItem);
-    if (isItem) _item->SetSprite(CollectionAssets::GetSpriteShadow(payload.ItemID));
+    if (isItem) {
+      _shop->SetActive(false);
+      _item->SetSprite(CollectionAssets::GetSpriteShadow(payload.ItemID));
+    }
 
     const std::string& name = _seasons->GetSeasonConfig(season).GetLocalizationKey();
     _seasonName->SetLocalizationKey(name);
@@ -75,9 +78,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
 
   Ref<LocalizedText> _title, _seasonName, _seasonInfo;
   Ref<Image> _item, _picture;
-  Ref<Object> _star, _play, _video;
+  Ref<Object> _star, _play, _video, _shop;
   BOOST_DESCRIBE_CLASS(CollectionBuyWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _seasonName, _seasonInfo, _item, _picture, _star, _play, _video))
+                       (_title, _seasonName, _seasonInfo, _item, _picture, _star, _play, _video, _shop))
 
   const ICollectionConfigsProvider* _configs = nullptr;
   CollectionItemsController* _items = nullptr;

@@ -68,14 +68,14 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   }
 
   void OnOpenAnimFinishedAndTouchUnlocked() override {
-    if (_explanations)
-      scope.Start([this] { return _explanations->TryForceShowOnFirstAppearing(_baseRewards, _rewards); });
+    if (_explanations) _explaining = _explanations->TryForceShowOnFirstAppearing(_baseRewards, _rewards);
   }
 
   /// The player has the rewards before they are shown.
   void Claim(bool withPremium) {
     auto rewards = _claims->TryClaim(_id, withPremium);
     if (!rewards) return;
+    _explaining = {};
     if (withPremium) rewards->insert(rewards->end(), _premiumRewards.begin(), _premiumRewards.end());
     scope.Start([this, rewards = *rewards]() -> Task<> {
       co_await _effects->PlayReceive(rewards);
@@ -100,6 +100,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   Optional<ui::IRewardTooltipFirstAppear> _explanations;
   std::string _id;
   data::Rewards _baseRewards, _premiumRewards;
+  Task<> _explaining;
 };
 COMPONENT(CollectionRewardWindow);
 

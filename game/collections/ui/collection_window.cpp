@@ -74,7 +74,8 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   void Inject(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
               CollectionItemsController& items, CollectionStars& stars, const data::ISeasonConfigsProvider& seasons,
               MessageBroker& broker, ui::IWindowsService& windows, TouchLock& touches,
-              Optional<analytics::IEventsTracker> tracker) {
+              currencies::IValuableFlights& flights, Optional<analytics::IEventsTracker> tracker) {
+    _flights = &flights;
     _collections = &collections, _configs = &configs, _items = &items, _stars = &stars, _seasons = &seasons;
     _broker = &broker, _windows = &windows, _touches = &touches, _tracker = tracker;
   }
@@ -140,10 +141,12 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     if (!collection || collection->IsCharged()) return;
     const int price = collection->GetConfig().StarsToCharge;
     _isCharging = true;
+    auto seen = _flights->HoldBack(currencies::CurrencyType::Star, -price);  // until they fly
     if (_stars->TryCharge(_id)) {
       if (_tracker) _tracker->TrackCollectionCharge(_id);
-      scope.Start([this, price] { return FlyStars(price); });
+      scope.Start([this, price, seen] { return FlyStars(price, seen); });
     } else {
+      seen.reset();
       _isCharging = false;
       _windows->OpenInCurrentLayer<UIWindowCollectionBuy>(
           {_id, {}}, [this, id = _id] { _windows->OpenInCurrentLayer<UIWindowCollection>(id); });
@@ -151,8 +154,9 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   }
 
   /// From the player's counter into the collection, while its price counts down.
-  Task<> FlyStars(int price) {
+  Task<> FlyStars(int price, std::shared_ptr<void> seen) {
     TouchLock::Guard untouched(*_touches, "CollectionWindow");
+    seen.reset();
     const int count = std::min(price, kMostFlyingStars);
     for (int i = 0; i < count; ++i) {
       Object& star = GetWorld().templates.Instantiate("CollectionStarFlight", GetObject());
@@ -194,6 +198,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   MessageBroker* _broker = nullptr;
   ui::IWindowsService* _windows = nullptr;
   TouchLock* _touches = nullptr;
+  currencies::IValuableFlights* _flights = nullptr;
   Optional<analytics::IEventsTracker> _tracker;
 
   std::string _id;

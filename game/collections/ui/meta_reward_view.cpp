@@ -19,8 +19,8 @@ constexpr float kGlintStep = 0.25f, kHideSeconds = 0.3f;
 void CollectionsMetaRewardsView::Inject(AllCollectionsModel& collections, CollectionsMetaReward& reward,
                                         currencies::IRewardReceiver& receiver,
                                         currencies::IEffectsRewardsService& effects,
-                                        Optional<ui::INotificationPanelService> notices) {
-  _collections = &collections, _reward = &reward, _receiver = &receiver, _effects = &effects, _notices = notices;
+                                        ui::INotificationPanelService& notices) {
+  _collections = &collections, _reward = &reward, _receiver = &receiver, _effects = &effects, _notices = &notices;
 }
 
 void CollectionsMetaRewardsView::Setup() {
@@ -69,13 +69,11 @@ Task<> CollectionsMetaRewardsView::Claim(data::Rewards rewards) {
   if (!_reward->IsReadyToClaim()) co_return;
   _isLeaving = true;
   struct Quiet {
-    explicit Quiet(Optional<ui::INotificationPanelService> notices) : notices(notices) { Set(false); }
-    ~Quiet() { Set(true); }
-    void Set(bool isEnabled) {
-      if (notices) notices->SetIsEnabled(isEnabled);
-    }
-    Optional<ui::INotificationPanelService> notices;
-  } quiet(_notices);
+    ~Quiet() { notices.SetIsEnabled(wasEnabled); }
+    ui::INotificationPanelService& notices;
+    bool wasEnabled = notices.IsEnabled();
+  } quiet{*_notices};
+  _notices->SetIsEnabled(false);
   _receiver->Receive(rewards);
   _reward->SetClaimed();
   co_await _effects->PlayReceive(rewards);

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
@@ -17,7 +16,7 @@ namespace game::collections {
 class CollectionsMetaRewardsView final : public Component {
  public:
   void Inject(AllCollectionsModel& collections, CollectionsMetaReward& reward, currencies::IRewardReceiver& receiver,
-              currencies::IEffectsRewardsService& effects, Optional<ui::INotificationPanelService> notices);
+              currencies::IEffectsRewardsService& effects, ui::INotificationPanelService& notices);
   /// It isn't there when there is nothing to play for.
   void Setup();
   /// It was claimed, or its time is over.
@@ -40,7 +39,7 @@ class CollectionsMetaRewardsView final : public Component {
   CollectionsMetaReward* _reward = nullptr;
   currencies::IRewardReceiver* _receiver = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
-  Optional<ui::INotificationPanelService> _notices;
+  ui::INotificationPanelService* _notices = nullptr;
   bool _isLeaving = false;
 };
 

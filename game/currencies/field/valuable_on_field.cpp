@@ -17,13 +17,19 @@ std::optional<Valuable> ValuableOnField::GetValuable() const {
 std::optional<level::MetaItemDescription> ValuableOnField::Describe() const {
   using level::MetaItemKind;
   const auto type = GetValuable();
-  const auto describe = [this](MetaItemKind kind, data::LocalizationKey title, std::string description) {
+  const auto describe = [this](MetaItemKind kind, data::LocalizationKey title, std::string description,
+                               std::string counter = {}) {
     auto* picture = GetObject().Get<SpriteRenderer>();
-    return level::MetaItemDescription{kind, 1, picture ? picture->GetSprite() : Sprite(), std::move(title),
-                                      std::move(description)};
+    return level::MetaItemDescription{kind,
+                                      1,
+                                      picture ? picture->GetSprite() : Sprite(),
+                                      std::move(title),
+                                      std::move(description),
+                                      std::move(counter)};
   };
   if (type == Valuable(CurrencyType::Star))
-    return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint");
+    return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint",
+                    "StarCounter");
   if (type && std::holds_alternative<events::TicketsType>(*type))
     return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {"coinmarket_tooltip_header_ticket"}},
                     "event_ticket_tooltip");

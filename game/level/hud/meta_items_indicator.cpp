@@ -20,7 +20,7 @@ namespace {
 
 const char* GetName(MetaItemKind kind) { return kind == MetaItemKind::Collectible ? "collectible" : "ticket"; }
 
-constexpr double kDoubleTapSeconds = 0.25;
+constexpr double kDoubleTapSeconds = 0.25, kFlySeconds = 1.2;
 constexpr float kPopSeconds = 0.35f;
 
 /// Says what it announces when it is tapped; two quick taps send it away.
@@ -31,6 +31,7 @@ class MetaItemIndicatorButtonView final : public Component {
   void Setup(MetaItemDescription item) {
     _item = std::move(item);
     _icon->SetSprite(_item.Icon);
+    if (!_item.Counter.empty()) GetWorld().templates.Instantiate(_item.Counter, *_counter);
     GetTransform().SetLocalScale(0);
     Scale(*this, 1, kPopSeconds).Ease(Ease::OutBack);
     scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
@@ -59,7 +60,8 @@ class MetaItemIndicatorButtonView final : public Component {
   }
 
   Ref<Image> _icon;
-  BOOST_DESCRIBE_CLASS(MetaItemIndicatorButtonView, (), (), (), (_icon))
+  Ref<Object> _counter;
+  BOOST_DESCRIBE_CLASS(MetaItemIndicatorButtonView, (), (), (), (_icon, _counter))
 
   ui::IUITooltip* _tooltip = nullptr;
   MetaItemDescription _item;
@@ -115,9 +117,9 @@ class MetaItemsIndicators final : public Component {
     }
   }
 
-  /// What was tapped is gone in the next frame.
+  /// What was tapped flies to its counter first.
   Task<> RemoveWhatIsTaken() {
-    co_await NextFrame();
+    co_await Delay(kFlySeconds);
     const auto left = FindItems();
     for (auto kind : {MetaItemKind::Collectible, MetaItemKind::Ticket})
       if (auto* button = GetObject().FindChild(GetName(kind)); button && !left.contains(kind)) button->Destroy();
