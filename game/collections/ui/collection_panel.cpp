@@ -4,6 +4,8 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "game/collections/content/collection_assets.hpp"
 #include "game/collections/ui/figure.hpp"
 #include "game/collections/ui/season_badge.hpp"
 #include "game/collections/ui/windows.hpp"
@@ -43,6 +45,7 @@ void CollectionPanelView::Refresh() {
   if (!collection) return;  // the next set is about to take its place
   _progress->SetCount(collection->GetFoundCount(), collection->GetTargetCount());
   _alert->SetActive(collection->WithAlert());
+  ShowItems(*collection);
   if (collection->IsClaimed() && !_isClaimShown) {
     _isClaimShown = true;
     return scope.Start([this] { return PlayClaim(); });
@@ -51,6 +54,17 @@ void CollectionPanelView::Refresh() {
   _progress->GetObject().SetActive(!_isClaimShown);
   _button->GetObject().SetActive(!_isClaimShown);
   ShowButton(*collection);
+}
+
+/// Copies of the first one, which is never seen itself.
+void CollectionPanelView::ShowItems(const CollectionModel& collection) {
+  while (_items->GetChildCount() > 1) _items->GetChildren().back()->DestroyNow();
+  for (auto& rule : collection.GetConfig().ItemSpawnConfig) {
+    Object& item = GetWorld().templates.Copy(_items->GetChild(0), *_items);
+    item.Need<Image>().SetSprite(collection.IsFound(rule.Item) ? CollectionAssets::GetSpriteField(rule.Item)
+                                                               : CollectionAssets::GetSpriteShadow(rule.Item));
+    item.SetActive(true);
+  }
 }
 
 void CollectionPanelView::ShowButton(const CollectionModel& collection) {

@@ -22,6 +22,7 @@ class CollectionPanelView final : public Component {
 
  private:
   void Refresh();
+  void ShowItems(const CollectionModel& collection);
   void ShowButton(const CollectionModel& collection);
   void OnClick();
   /// Why it is locked.
@@ -32,7 +33,7 @@ class CollectionPanelView final : public Component {
   /// Once no window covers it.
   Task<> PlayClaim();
 
-  Ref<Object> _badge, _figure, _lock, _checkMark, _alert, _burst;
+  Ref<Object> _badge, _figure, _lock, _checkMark, _alert, _burst, _items;
   Ref<ProgressBar> _progress;
   Ref<CanvasGroup> _progressGroup, _buttonGroup;
   Ref<Button> _button;
@@ -41,7 +42,7 @@ class CollectionPanelView final : public Component {
   std::vector<Sprite> _openSprites;
   Sprite _lockedSprite, _claimSprite;
   BOOST_DESCRIBE_CLASS(CollectionPanelView, (), (), (),
-                       (_badge, _figure, _lock, _checkMark, _alert, _burst, _progress, _progressGroup, _buttonGroup,
+                       (_badge, _figure, _lock, _checkMark, _alert, _burst, _items, _progress, _progressGroup, _buttonGroup,
                         _button, _text, _openSprites, _lockedSprite, _claimSprite))
 
   AllCollectionsModel* _collections = nullptr;
