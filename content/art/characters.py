@@ -7,6 +7,7 @@ from baking.textures import Atlas
 import figures.costumes as costumes
 import figures.items as items
 import figures.people as people
+import figures.trades as trades
 
 SCALE = 0.45  # a tall figure is 900 pixels high
 MASCOT = 'Japanese'
@@ -38,7 +39,7 @@ def number(value):
 def sheets():
     """what each piece of the wardrobe is made of"""
     made = {f'face-{one.__name__}': one() for one in people.ALL}
-    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL}
+    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL}
     made |= {f'item-{one.__name__}': {'item': one()} for one in items.ALL}
     made[MASCOT] = people.mei() | costumes.kimono() | {'item': items.lantern()}
     return made

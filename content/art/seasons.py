@@ -6,6 +6,7 @@ from baking.textures import Atlas
 
 import asian_adventure
 import countryside
+import desert_city
 
 
 def round_picture(image, part, side=512):
@@ -19,7 +20,7 @@ def round_picture(image, part, side=512):
 
 def bake(folder):
     rounds, cards = Atlas('seasons'), Atlas('season-cards')
-    for season in (countryside, asian_adventure):
+    for season in (countryside, asian_adventure, desert_city):
         name = season.__name__
         image, still, parts = season.paint()
         image.convert('RGB').save(CACHE / f'{name}.png')

@@ -10,6 +10,15 @@ from particles import particles
 SCALE = 1.6
 GREEN, BLUE, ORANGE, RED, PURPLE, SAND, GREY = '#5fb04a', '#3f9bd0', '#f09a34', '#e0513c', '#9a6bc4', '#e9b869', '#a79c90'
 WOOD, PAPER, GOLD, NIGHT = '#8f5631', '#fbefd6', '#f2b335', '#2a1410'
+GRADIENTS = {
+    'blue': BLUE,
+    'dark-pink': '#c2477f',
+    'light-pink': '#f09ab8',
+    'green': GREEN,
+    'mint': '#52bfa0',
+    'pink': '#e56a9c',
+    'red': RED,
+}
 COLOURS = dict(green=GREEN, blue=BLUE, orange=ORANGE, red=RED, purple=PURPLE, sand=SAND, grey=GREY)
 
 
@@ -356,6 +365,18 @@ def frame():
     return p
 
 
+def gradient(c):
+    """behind the title of a message or an offer"""
+    p = Pic((0, 0, 240, 84))
+    d = box(3, 3, 234, 78, 20)
+    p.path(d, p.lin((0, lt(c, 0.34)), (1, dk(c, 0.16))))
+    with p.group(clip=d):
+        p.line(d, lt(c, 0.8), 4, 0.6, 'transform="translate(0,1.5)"')
+        for x in (30, 120, 210):
+            p.path(poly(((x - 26, 90), (x + 24, -8), (x + 46, -8), (x - 4, 90))), '#ffffff', 'opacity=".09"')
+    return p
+
+
 def soft_shadow():
     p = Pic((0, 0, 160, 160))
     with p.group(blur=10):
@@ -412,6 +433,7 @@ PIECES = {
     'pointer': (pointer(), None),
     **{f'button-{name}': (button(c), 56) for name, c in COLOURS.items()},
     **{f'round-{name}': (disc(c), None) for name, c in COLOURS.items()},
+    **{f'{name}-gradient': (gradient(c), 34) for name, c in GRADIENTS.items()},
 }
 
 

@@ -13,6 +13,7 @@
 #include "game/assets/seasons/unlock_season_loader.hpp"
 #include "game/assets/server/crash_reporter.hpp"
 #include "game/core/api/build_settings.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::assets {
 namespace {
@@ -47,7 +48,19 @@ void RemoteContentDistributionServicesInstaller::Install(Container& container) {
   container.Bind<UnlockSeasonLoader>().Interfaces();
 }
 
-void ContentDownloaderInstaller::Install(Container& container) { container.Bind<ContentDownloader>().Interfaces(); }
+void ContentDownloaderInstaller::Install(Container& container) {
+  container.Bind<ContentDownloader>().Interfaces();
+  devtools::BindWindowSample<UIWindowDownloadVerification>(container, [] {
+    static Property<bool> autoDownload;
+    return UIWindowDownloadVerification::Payload{.SeasonName = "season_asian_adventure",
+                                                 .SeasonPreview = FindSprite("season-cards/asian_adventure-card"),
+                                                 .DownloadSize = 128.5f,
+                                                 .OnDownloadSeason = [] {},
+                                                 .AutoDownload = &autoDownload};
+  });
+  devtools::BindWindowSample<UIWindowSeasonPurchaseRequest>(
+      container, [] { return UIWindowSeasonPurchaseRequest::Payload{"countryside", "countryside"}; });
+}
 
 void JourneyContentDownloadInstaller::Install(Container& container) {
   container.Bind<JourneyContentLoader>().Interfaces();

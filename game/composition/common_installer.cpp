@@ -8,6 +8,7 @@
 #include "game/assets/remote_content_installers.hpp"
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
+#include "game/characters/wardrobe/wardrobe_installer.hpp"
 #include "game/collections/collections_installer.hpp"
 #include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
@@ -24,6 +25,7 @@
 #include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/daily/assets/daily_assets.hpp"
+#include "game/daily/reset/rewards_timer_services_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
@@ -34,6 +36,8 @@
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
+#include "game/lobby/lobby_installer.hpp"
+#include "game/lobby/news/news_installer.hpp"
 #include "game/lobby/seasons/addressable_error_handler.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/mode_settings_provider.hpp"
@@ -49,6 +53,7 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
+#include "game/tutorials/unlocking/feature_unlock_installer.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "game/ui/effects/vfx_player.hpp"
 #include "game/ui/loader/loader_installer.hpp"
@@ -103,6 +108,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<characters::CharactersInstaller>,
+      kStep<characters::WardrobeInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
@@ -128,6 +134,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<boosters::BoosterInstaller>,
       kStep<core::HelpshiftInitializer>,
+      kStep<tutorials::FeatureUnlockInstaller>,
       kStep<tutorials::OneTimeEventsProvider>,
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
@@ -140,12 +147,15 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::GameplayInstaller>,
       kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,
+      kStep<lobby::NewsInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
       kStep<data::RemoteBalanceServicesInstaller>,
+      kStep<daily::RewardsTimerServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
+      kStep<lobby::LobbyInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
       kStep<daily::DailyAssets>,
       kStep<events::EventAssets>,
@@ -161,6 +171,10 @@ std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
     static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
     return kJourney;
+  }
+  if (scene == "Lobby") {
+    static constexpr Step kLobby[]{kStep<lobby::LobbySceneInstaller>};
+    return kLobby;
   }
   return {};
 }

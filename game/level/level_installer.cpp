@@ -1,10 +1,14 @@
 #include "game/level/level_installer.hpp"
 
+#include "engine/texts/localization_provider.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/level/factory/game_factory.hpp"
 #include "game/level/factory/warmup_cache.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"
+#include "game/level/windows/level_complete_windows.hpp"
+#include "game/level/windows/level_goal_window.hpp"
 
 namespace game::level {
 
@@ -18,6 +22,18 @@ void GameplayInstaller::Install(Container& container) {
   container.Bind<GameModesFactory>().Interfaces();
   container.Bind<GameFactory>().Interfaces();
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();
+
+  const EpisodeSettings episode(GameModeType::Classic, "countryside", 3);
+  const auto complete = [episode, &container] {
+    container.Get<ILocalizationProvider>().SetGlobalVariable("season", {{"season_countryside"}});
+    return LevelCompletePayload{episode};
+  };
+  devtools::BindWindowSample<ClassicLevelCompleteWindow>(container, complete);
+  devtools::BindWindowSample<IncentivizedLevelCompleteWindow>(container, complete);
+  devtools::BindWindowSample<PremiumLevelCompleteWindow>(container, complete);
+  devtools::BindWindowSample<UIWindowLevelGoal>(container, [episode] {
+    return UIWindowLevelGoal::Payload{episode, {{GoalType::HiddenItems, 17}, {GoalType::Puzzles, 2}}, nullptr};
+  });
 }
 
 }  // namespace game::level

@@ -55,7 +55,7 @@ TOUR(clock) {
   co_await tour.Picture("newer version");
   co_await tour.Tap("UIWindowVersionControl/buttons/dismiss");
   co_await tour.SeeNoMore("UIWindowVersionControl");
-  co_await tour.See("StartScreen");
+  co_await tour.See("HomeScreen");
   co_await tour.Picture("the lobby");
 }
 

@@ -20,7 +20,7 @@ TOUR(cloud) {
   const auto seeLobbyAnew = [&](std::string picture) -> Task<> {
     co_await tour.See("LoaderView");
     co_await tour.SeeNoMore("LoaderView");
-    co_await seeWindow("Lobby/StartScreen", picture);
+    co_await seeWindow("HomeScreen", picture);
   };
 
   co_await player.SeeLevel("countryside_1");
@@ -50,13 +50,13 @@ TOUR(cloud) {
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the same progress");
 
-  co_await tour.Tap("StartScreen/settings");
+  co_await tour.Tap("top/settings");
   co_await seeWindow("UIWindowSettings", "settings");
-  co_await tour.Tap("UIWindowSettings/progress");
+  co_await tour.Tap("rows/progress");
   co_await seeWindow("UIWindowWarning", "up to date");
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
-  co_await tour.Tap("UIWindowSettings/delete");
+  co_await tour.Tap("rows/delete");
   co_await tour.See("UIWindowAccountDeletion");
   co_await Delay(3.2);
   co_await tour.Picture("delete");

@@ -22,10 +22,9 @@ TOUR(download) {
   co_await player.SeeLevel("countryside_2");
   co_await tour.Tap("top/back");
   co_await player.SeeLobby();
-  co_await tour.Tap("card/next");
-  co_await Delay(0.5);
+  co_await player.LeafSeasons(1);
   co_await tour.Picture("not open yet");
-  co_await tour.Tap("card/previous");
+  co_await player.LeafSeasons(-1);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_2");
 

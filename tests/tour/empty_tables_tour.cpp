@@ -40,7 +40,7 @@ TOUR(empty_tables) {
     tour.GetGame().GetLoop().Stop();
     co_await NextFrame();
     co_await NextFrame();
-    co_await tour.See("Lobby/StartScreen/settings");
+    co_await tour.See("Lobby/top/settings");
     co_await tour.SeeNoMore("LoaderView");
     if (table == tables[0]) co_await tour.Picture("no season");
   }

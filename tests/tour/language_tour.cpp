@@ -9,11 +9,11 @@ TOUR(language) {
   co_await player.TakeFirstLesson();
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await player.SeeLobby();
-  co_await tour.Tap("StartScreen/settings");
+  co_await tour.Tap("top/settings");
   co_await tour.See("UIWindowSettings");
   co_await Delay(0.6);
   co_await tour.Picture("settings");
-  co_await tour.Tap("UIWindowSettings/language/button");
+  co_await tour.Tap("rows/language/button");
   Object* languages = co_await tour.See("UIWindowChangeLanguage/list/content");
   co_await Delay(0.6);
   co_await tour.Picture("languages");

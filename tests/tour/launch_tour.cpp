@@ -52,7 +52,7 @@ TOUR(launch) {
   tour.PlayInRealTime(true);
   double start = GetSecondsSinceProcessStart();
   co_await tour.Restart();
-  co_await answers("Lobby/StartScreen");
+  co_await answers("HomeScreen");
   say("Launch to the lobby, an old player:", GetSecondsSinceProcessStart() - start);
   co_await Delay(1);
   for (int visit : {1, 2}) {
@@ -62,7 +62,7 @@ TOUR(launch) {
     say(visit == 1 ? "Into a level:" : "Into a level once more:", GetSecondsSinceProcessStart() - start);
     co_await Delay(1);
     co_await tour.Tap("HUD/safeArea/top/back");
-    co_await answers("Lobby/StartScreen");
+    co_await answers("HomeScreen");
     co_await Delay(1);
   }
 }

@@ -3,6 +3,7 @@
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/events/api/tickets_received.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
+#include "game/ui/api/loader.hpp"
 #include "game/ui/api/message_bubble.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/vfx_player.hpp"
@@ -66,12 +67,12 @@ Task<> HearSpeech(Tour* tour) {
   co_await Delay(1);
   co_await tour->Picture("letter by letter");
   co_await speaking;
+  bubble->SetArrow(0.15f);
   const Locale before = texts.GetSelectedLocale();
   texts.SetSelectedLocale(*texts.GetLocaleById(before.code == "en" ? "de" : "en"));
   co_await Delay(0.1);
   co_await tour->Picture("in the other language");
   texts.SetSelectedLocale(before);
-  bubble->SetArrow(0.1f);
   bubble->PlayHide();
   co_await Delay(0.15);
   co_await tour->Picture("it bursts");
@@ -90,6 +91,19 @@ Task<> SeeEffects(Tour* tour) {
     co_await Delay(effect == ui::VFXEffect::Confetti ? 1 : 0.2);
     co_await tour->Picture(name);
     co_await Delay(1.2);
+  }
+}
+
+/// Each loading screen has another tip.
+Task<> SeeTips(Tour* tour) {
+  auto& loader = tour->GetGame().GetProject().Get<ui::ILoaderService>();
+  using enum ui::TipsGameMode;
+  for (auto mode : {Classic, Classic, Classic, Classic, Classic, Classic, Event, Journey}) {
+    const Task<> loading = loader.RunAsync(FollowTime(1.5, Delay(1.5)), mode);
+    co_await Delay(1.2);
+    co_await tour->Picture("a tip");
+    co_await loading;
+    co_await tour->SeeNoMore("LoaderView");
   }
 }
 
@@ -144,6 +158,7 @@ TOUR(notices) {
   co_await explanations.TryForceShowOnFirstAppearing(all, *page);
   tour.Expect(Now().game - start < 11, "and never again");
   page->Destroy();
+  co_await SeeTips(&tour);
 }
 
 }  // namespace tour

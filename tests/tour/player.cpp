@@ -26,8 +26,15 @@ Task<> Player::SeeLevel(std::string name) {
 }
 
 Task<> Player::SeeLobby() {
-  co_await _tour.See("Lobby/StartScreen");
+  co_await _tour.See("HomeScreen/lists/SeasonList");
   co_await _tour.SeeNoMore("LoaderView");
+}
+
+Task<> Player::LeafSeasons(int way) {
+  const Vec2 screen = _tour.GetScreen(), list = _tour.GetPoint(*co_await _tour.See("SeasonList/room/list"));
+  const Vec2 half{screen.x * 0.2f * float(way), 0};
+  co_await _tour.Drag(Vec2{screen.x / 2, list.y} + half, Vec2{screen.x / 2, list.y} - half, 0.2f);
+  co_await Delay(1);
 }
 
 Task<> Player::TakeFirstLesson() {

@@ -12,6 +12,8 @@ class Player {
   /// Until it can be played; its name is "countryside_2".
   Task<> SeeLevel(std::string name);
   Task<> SeeLobby();
+  /// To the next season in the lobby, or with -1 to the one before.
+  Task<> LeafSeasons(int way);
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;

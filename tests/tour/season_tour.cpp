@@ -44,11 +44,10 @@ TOUR(season) {
   co_await player.SeeLobby();
   co_await Delay(0.5);
   co_await tour.Picture("on to the next one");
-  co_await tour.Tap("card/previous");
-  co_await Delay(0.5);
+  co_await player.LeafSeasons(-1);
   co_await tour.Picture("the one before");
 
-  co_await tour.Tap("card/next");
+  co_await player.LeafSeasons(1);
   co_await tour.See("card/play/button");
   co_await tour.Tap("card/play/button");
   for (int episode = 1; episode <= 3; ++episode) {

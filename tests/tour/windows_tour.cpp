@@ -1,7 +1,9 @@
+#include "engine/render/screen.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/assets/api/preloaders.hpp"
 #include "game/core/api/loading_curtain.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/platform/api/language_window.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
 #include "game/ui/api/tooltip.hpp"
@@ -70,6 +72,21 @@ BARE_TOUR(windows) {
     co_await tour.SeeNoMore("UIWindowModal");
   }
 
+  windows.OpenInHigherLayer<UIWindowModal>({.ContentKey = "general_error"});
+  co_await Delay(0.6);
+  windows.OpenInHigherLayer<platform::UIWindowChangeLanguage>();
+  co_await Delay(0.6);
+  windows.OpenInHigherLayer<UIWindowWarning>(WarningType::error_no_video);
+  co_await Delay(0.6);
+  for (auto code : {"de", "en"}) {
+    language.SetSelectedLocale(*language.GetLocaleById(code));
+    co_await tour.Picture(fmt::format("three windows {}", code));
+  }
+  for (auto name : {"UIWindowWarning", "UIWindowChangeLanguage", "UIWindowModal"}) {
+    tour.PressBack();
+    co_await tour.SeeNoMore(name);
+  }
+
   auto& tooltip = project.Get<IUITooltip>();
   TooltipModel model;
   model.Parent = *tour.Find("coins");
@@ -91,6 +108,20 @@ BARE_TOUR(windows) {
   tooltip.Show(model);
   co_await Delay(0.6);
   co_await tour.Picture("tooltip");
+  const Vec2 edge = project.Get<Screen>().GetCanvasSize() / 2;
+  model.Rewards.clear();
+  const std::pair<PivotType, Vec2> kEdges[]{{PivotType::CenterLeft, {-edge.x, 200}},
+                                            {PivotType::CenterRight, {edge.x, 0}},
+                                            {PivotType::TopCenter, {-edge.x / 2, edge.y}},
+                                            {PivotType::BottomCenter, {edge.x / 2, -edge.y}},
+                                            {PivotType::BottomCenter, {edge.x - 40, 0}}};
+  for (auto& [pivot, position] : kEdges) {
+    model.PivotType = pivot;
+    model.Position = position;
+    tooltip.Show(model);
+    co_await Delay(0.6);
+    co_await tour.Picture("tooltip at an edge");
+  }
   tooltip.Hide();
 
   Task<> rewards = project.Get<currencies::IEffectsRewardsService>().PlayReceive(

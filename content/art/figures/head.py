@@ -206,3 +206,23 @@ def moustache(c):
             P = lambda x, y: (82 + s * x * q, y)
             mane(p, [P(0, 158), P(34, 152), P(76, 170), P(104, 166), P(112, 148)], [P(2, 196), P(30, 206), P(70, 206), P(106, 186), P(116, 150)], c, 3, gloss=(0.2, 0.5), tip=0.1)
     return paint
+
+
+def beard(c):
+    """from ear to ear around the chin, and over the lip"""
+    def paint(p):
+        outer = [(-206, 40), (-196, 130), (-140, 224), (-40, 288), (70, 316), (160, 290), (222, 210), (236, 120), (232, 40)]
+        inner = [(-178, 44), (-150, 120), (-92, 172), (-26, 206), (70, 246), (150, 210), (196, 160), (214, 110), (222, 44)]
+        soft(p, smooth(inner + outer[::-1], True), dk(c, 0.3), 8, 0.95)
+        for k in range(8):
+            a, b = outer[k : k + 2], inner[k : k + 2]
+            lock(p, [b[0], ((a[0][0] + b[0][0]) / 2, (a[0][1] + b[0][1]) / 2), (a[0][0], a[0][1] + 8)], [b[1], ((a[1][0] + b[1][0]) / 2, (a[1][1] + b[1][1]) / 2), (a[1][0], a[1][1] + 8)], c, gloss=(0.2, 0.6), sheen=0.5)
+        moustache(c)(p)
+    return paint
+
+
+def earrings(c='#f0c04a'):
+    def paint(p):
+        form(p, oval(-218, 146, 15, 15), c, 28)
+        form(p, smooth([(-226, 164), (-210, 164), (-200, 204), (-218, 222), (-236, 204)], True), '#d8505a', 30)
+    return paint

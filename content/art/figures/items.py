@@ -1,4 +1,7 @@
 """Things to hold. 0, 0 is where the fist closes; the hand covers it."""
+from PIL import Image
+
+from baking.items import item
 from figures.brush import *
 
 AREA = (-260, -420, 260, 260)
@@ -74,4 +77,81 @@ def lantern():
     return p
 
 
-ALL = [ice_cream, lens, bouquet, lantern]
+def lollipop():
+    p = Pic(AREA, 5)
+    form(p, ribbon([(0, 84, 13), (0, 0, 13), (0, -120, 13)]), '#f6efe2', 16)
+    d = oval(0, -190, 88, 88)
+    form(p, d, '#f4ead8', 150)
+    with p.group(clip=d):
+        for arm in range(5):
+            turn = arm * 2 * math.pi / 5
+            spiral = [(math.cos(turn + q * 0.32) * q * 9, -190 + math.sin(turn + q * 0.32) * q * 9, 4 + q * 3.4) for q in range(12)]
+            p.path(ribbon(spiral), ('#e8505a', '#f2a03c', '#5cb36c', '#4a94d0', '#a866c4')[arm])
+    form(p, d, '#f4ead8', 150, base=False)
+    soft(p, oval(-34, -236, 26, 14), '#ffffff', 4, 0.85, 'transform="rotate(-35 -34 -236)"')
+    return p
+
+
+def staff():
+    """a branch that has grown around a stone"""
+    p = Pic((-260, -520, 260, 520), 6)
+    wood = ribbon([(10, 500, 22), (2, 300, 26), (-6, 100, 28), (4, -60, 30), (-4, -200, 30), (-34, -290, 28), (-70, -350, 24), (-60, -430, 20), (0, -466, 16), (48, -440, 8)])
+    form(p, wood, '#8a5c38', 34)
+    p.texture(wood, 'grainV', 0.6)
+    over = ribbon([(2, -190, 20), (48, -260, 18), (66, -330, 14), (50, -390, 6)])
+    form(p, over, '#8a5c38', 24)
+    soft(p, oval(0, -360, 74, 74), '#8ff0d0', 22, 0.55)
+    d = poly(((0, -426), (40, -380), (30, -322), (0, -296), (-32, -324), (-42, -380)))
+    form(p, d, '#4fc8a4', 70, glow=0.9)
+    p.path(poly(((0, -426), (14, -376), (0, -296), (-16, -374))), '#ffffff', 'opacity=".35"')
+    for x, y, a in ((-60, -250, 2.6), (30, -150, 0.4), (-24, -110, 2.8)):
+        p.path(paint.leaf(x, y, 58, a, 0.36), '#7fae4a')
+    return p
+
+
+class Drawn:
+    """a thing of the openly licensed set; hold: where the fist closes on it, as a share of its size"""
+
+    def __init__(self, name, width, hold):
+        self.drawing = item(name, 320)
+        height = width * self.drawing.height / self.drawing.width
+        self.area = (-hold[0] * width, -hold[1] * height, (1 - hold[0]) * width, (1 - hold[1]) * height)
+
+    def image(self, scale):
+        x0, y0, x1, y1 = self.area
+        return self.drawing.resize((round((x1 - x0) * scale), round((y1 - y0) * scale)), Image.LANCZOS)
+
+
+def balloon():
+    return Drawn('balloon', 230, (0.5, 0.93))
+
+
+def butterfly():
+    return Drawn('butterfly', 230, (0.5, 1.12))
+
+
+def crystal():
+    return Drawn('crystal-ball', 210, (0.5, 1.02))
+
+
+def fairy():
+    return Drawn('fairy', 230, (0.5, 1.1))
+
+
+def magnet():
+    return Drawn('magnet', 180, (0.24, 0.76))
+
+
+def windhorn():
+    return Drawn('postal-horn', 270, (0.16, 0.66))
+
+
+def teddy():
+    return Drawn('teddy-bear', 240, (0.14, 0.5))
+
+
+def umbrella():
+    return Drawn('umbrella', 420, (0.5, 0.9))
+
+
+ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella]

@@ -60,4 +60,19 @@ def asha():
                   stance=dict(head=2, lean=-1, close=(9, -20, 0)))
 
 
-ALL = [clover, rosa, milo, gustav, mei, asha]
+def omar():
+    return person('#b9805a', '#2b2024', 'crop', dict(body=1.2, leg=0.82, arm=1.02, wide=1.12), mood='smile', iris='#4f3a22', lashes=0.2, brows=25, blush=0.25, nose=1.4, eyes=0.92,
+                  outline=head.shape(1.12, 26, 1.0), extra=head.beard('#2b2024'), stance=dict(lean=-2, head=-2, close=(12, -20, 0)))
+
+
+def nora():
+    return person('#fbdcc6', '#e3b356', 'braid', dict(tall=0.88, head=1.08, leg=0.76, arm=0.94), mood='joy', iris='#4f8fc0', lips='#d8706a', freckles=44, blush=0.55, eyes=1.06, nose=0.86,
+                  brows=13, brow_colour='#b98a3e', outline=head.shape(1.02, -14, 1.08), stance=dict(head=4, close=(18, -20, 4), far=(-16, -12, 0)))
+
+
+def ines():
+    return person('#dba27a', '#6b2f22', 'bun', dict(leg=0.9, body=0.96, arm=1.02), mood='smirk', iris='#5a7a3e', lips='#b8323e', blush=0.35, nose=1.1, brows=18,
+                  outline=head.shape(0.88, 16, 0.98), extra=head.earrings(), stance=dict(lean=-2, head=-3, close=(40, -100, 10)))
+
+
+ALL = [clover, rosa, milo, gustav, mei, asha, omar, nora, ines]

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/signal.hpp"
 #include "engine/async/task.hpp"
 #include "engine/container/implements.hpp"
 #include "game/assets/api/preloaders.hpp"
@@ -40,6 +41,20 @@ struct IWardrobeItemsFacade {
   virtual std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>& tags = {}) const = 0;
   /// A costume that has one of the tags.
   virtual std::vector<std::string> GetRandomCharacter(const std::vector<std::string>& tags) const = 0;
+};
+
+/// Tells of whole costumes that the player gets, bought or won. Nothing is put on by itself.
+struct IWardrobePurchaseHandler {
+  virtual ~IWardrobePurchaseHandler() = default;
+  /// The costume's id.
+  virtual const Signal<std::string>& OnPurchaseCompletedEvent() const = 0;
+};
+
+/// Whether the player knows the wardrobe already.
+struct IWardrobeWindowOpenObserver {
+  virtual ~IWardrobeWindowOpenObserver() = default;
+  virtual bool HasOpenedEarlier() const = 0;
+  virtual const Signal<>& OnWardrobeWindowOpen() const = 0;
 };
 
 /// Dresses the player's character.

@@ -49,17 +49,22 @@ void CharacterView::OnCreated() {
 // ---- dressing
 
 void CharacterView::Change(std::string_view characterId, const std::vector<std::string>& partIds) {
+  _worn.clear();
   Put(_pieces->GetCostume(characterId));
   Put(partIds);
   Dress();
 }
 
 void CharacterView::ChangeConcretes(const std::vector<std::string>& partIds) {
+  if (_worn.empty()) Put(_pieces->GetWorn());
   Put(partIds);
   Dress();
 }
 
-void CharacterView::Restore() { ChangeConcretes(_pieces->GetWorn()); }
+void CharacterView::Restore() {
+  _worn.clear();
+  ChangeConcretes({});
+}
 
 void CharacterView::TakeOff(CharacterPart part) {
   _worn[part] = {};
@@ -76,7 +81,11 @@ void CharacterView::Put(const std::vector<std::string>& partIds) {
 }
 
 void CharacterView::Dress() {
-  // Without tables there is still the mascot.
+  // Nobody goes without a face or naked; and without tables there is still the mascot.
+  for (auto& id : _pieces->GetWorn())
+    if (const auto* item = _pieces->Find(id);
+        item->characterPart != CharacterPart::Item && !_worn.contains(item->characterPart))
+      _worn[item->characterPart] = _pieces->GetLook(*item);
   _worn.erase(CharacterPart::None);
   if (!_worn.contains(CharacterPart::Face) || !_worn.contains(CharacterPart::Costume))
     _worn.emplace(CharacterPart::None, _pieces->GetMascot());

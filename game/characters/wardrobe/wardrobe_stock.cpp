@@ -44,6 +44,15 @@ WardrobeItemStatus WardrobeStock::GetStatus(const std::vector<WardrobeItem>& ite
   return worst == BundleOnly && items.size() > 1 ? Purchasable : worst;
 }
 
+std::vector<std::string> WardrobeStock::GetOutfit(const WardrobeEntry& entry) const {
+  std::vector<std::string> outfit;
+  for (auto& worn : GetAvatar().Parts) {
+    const auto found = std::ranges::find(entry.items, worn.Type, &WardrobeItem::Type);
+    outfit.push_back(found == entry.items.end() ? worn.Id : found->Id);
+  }
+  return outfit;
+}
+
 std::string WardrobeStock::GetProduct(std::string_view costumeId) const {
   const auto& costumes = _costumes.GetSheetData();
   const auto found = costumes.find(costumeId);

@@ -30,6 +30,8 @@ class WardrobeStock {
   /// The worn piece of a part; for `None` the costume of which most is worn, but at least two pieces. May be empty.
   std::string GetWorn(CharacterPart tab) const;
   WardrobeItemStatus GetStatus(std::string_view itemId) const;
+  /// The entry, and what is worn beside it.
+  std::vector<std::string> GetOutfit(const WardrobeEntry& entry) const;
   /// Empty where nothing is sold under this id.
   std::string GetProduct(std::string_view costumeId) const;
 

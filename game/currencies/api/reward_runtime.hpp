@@ -4,6 +4,10 @@
 #include "engine/draw/sprite.hpp"
 #include "game/data/api/rewards.hpp"
 
+namespace engine {
+class Object;
+}
+
 // Whatever the player gets or pays goes through here, and is saved.
 namespace game::currencies {
 
@@ -24,6 +28,8 @@ struct IRewardReceiveStrategy {
   virtual void Receive(const data::IReward& reward) = 0;
   /// What the player is shown; none where there is nothing to see.
   virtual Sprite GetSprite(const data::IReward&) const { return {}; }
+  /// Puts more than a sprite into an object, for example somebody who wears it. False where the sprite is all.
+  virtual bool TryDraw(const data::IReward&, Object& place) const { return false; }
 };
 
 /// The same for one class of rewards.

@@ -43,6 +43,8 @@ struct IValuablesAssetsProvider {
 struct IRewardSpriteProvider {
   virtual ~IRewardSpriteProvider() = default;
   virtual Sprite GetSprite(const data::IReward& reward) const = 0;
+  /// Some have more than a sprite: it is put into the object. False for all others.
+  virtual bool TryDraw(const data::IReward& reward, Object& place) const = 0;
 };
 
 /// The pictures within texts, as markup.

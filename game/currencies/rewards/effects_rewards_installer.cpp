@@ -1,9 +1,21 @@
 #include "game/currencies/rewards/effects_rewards_installer.hpp"
 
 #include "game/currencies/rewards/effects_rewards_service.hpp"
+#include "game/currencies/rewards/reward_receiving_window.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::currencies {
 
-void EffectsRewardsInstaller::Install(Container& container) { container.Bind<EffectsRewardsService>().Interfaces(); }
+void EffectsRewardsInstaller::Install(Container& container) {
+  container.Bind<EffectsRewardsService>().Interfaces();
+  devtools::BindWindowSample<UIWindowRewardReceiving>(container, [] {
+    return UIWindowRewardReceiving::Payload{
+        .rewards = {std::make_shared<data::RewardCurrency>(CurrencyType::Coin, 50),
+                    std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, 2)},
+        .heldBack = {nullptr, nullptr},
+        .onEndAnimation = [] {},
+        .closed = std::make_shared<Completion<>>()};
+  });
+}
 
 }  // namespace game::currencies

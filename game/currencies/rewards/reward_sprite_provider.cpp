@@ -11,4 +11,8 @@ Sprite RewardSpriteProvider::GetSprite(const data::IReward& reward) const {
   return {};
 }
 
+bool RewardSpriteProvider::TryDraw(const data::IReward& reward, Object& place) const {
+  return std::ranges::any_of(_strategies, [&](auto* strategy) { return strategy->TryDraw(reward, place); });
+}
+
 }  // namespace game::currencies

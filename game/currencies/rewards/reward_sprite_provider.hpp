@@ -12,6 +12,7 @@ class RewardSpriteProvider final : public Implements<IRewardSpriteProvider> {
       : _valuables(valuables), _strategies(std::move(strategies)) {}
 
   Sprite GetSprite(const data::IReward& reward) const override;
+  bool TryDraw(const data::IReward& reward, Object& place) const override;
 
  private:
   const IValuablesAssetsProvider& _valuables;

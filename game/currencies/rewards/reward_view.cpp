@@ -18,7 +18,7 @@ void RewardView::OnStarted() {
 
 void RewardView::Show(std::shared_ptr<const data::IReward> reward, Sprite picture) {
   _reward = std::move(reward);
-  _icon->SetSprite(picture);
+  _icon->SetSprite(_pictures->TryDraw(*_reward, _icon->GetObject()) ? Sprite() : picture);
   const auto* amount = dynamic_cast<const data::AReward*>(_reward.get());
   _amount->SetText(amount ? std::to_string(amount->Value) : "");
 }

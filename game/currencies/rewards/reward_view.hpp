@@ -4,6 +4,7 @@
 #include "engine/ui/button.hpp"
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/valuable_display.hpp"
+#include "game/currencies/api/valuables.hpp"
 
 namespace game::ui {
 struct IUITooltipRewardDescriptionService;
@@ -14,7 +15,10 @@ namespace game::currencies {
 /// A reward as it looks everywhere: its picture, and the amount if it has one. A tap explains it.
 class RewardView final : public Extends<Component, IRewardView> {
  public:
-  void Inject(ui::IUITooltipRewardDescriptionService& descriptions) { _descriptions = &descriptions; }
+  void Inject(ui::IUITooltipRewardDescriptionService& descriptions, const IRewardSpriteProvider& pictures) {
+    _descriptions = &descriptions;
+    _pictures = &pictures;
+  }
   void OnStarted() override;
 
   const std::shared_ptr<const data::IReward>& GetReward() const override { return _reward; }
@@ -28,6 +32,7 @@ class RewardView final : public Extends<Component, IRewardView> {
   BOOST_DESCRIBE_CLASS(RewardView, (), (), (), (_button, _icon, _amount))
 
   ui::IUITooltipRewardDescriptionService* _descriptions = nullptr;
+  const IRewardSpriteProvider* _pictures = nullptr;
   std::shared_ptr<const data::IReward> _reward;
 };
 

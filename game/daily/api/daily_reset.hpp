@@ -18,6 +18,9 @@ struct TimerData {
   bool operator==(const TimerData&) const = default;
 };
 
+/// "5H 7M", or a note while the clock can't be trusted.
+std::string GetTimerText(const TimerData& timer);
+
 /// The one moment at which a day of the game begins.
 struct IRewardsTimerService {
   virtual ~IRewardsTimerService() = default;

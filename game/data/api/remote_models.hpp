@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/api/lobby_screen_type.hpp"
+#include "game/data/api/known_list.hpp"
 #include "game/data/api/products.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/season_episode.hpp"
@@ -105,8 +106,16 @@ struct UILobbyFooterViewRemoteModel {
   using Screen = lobby::LobbyScreenType;
   std::string Version = "0.0.1";
   Screen Default = Screen::Home;
-  std::vector<Screen> Order{Screen::Shop, Screen::Collections, Screen::Home, Screen::Daily, Screen::Locked};
+  KnownList<Screen> Order{Screen::Shop, Screen::Collections, Screen::Home, Screen::Daily, Screen::Locked};
   BOOST_DESCRIBE_CLASS(UILobbyFooterViewRemoteModel, (), (Version, Default, Order), (), ())
+};
+
+/// The lists on the lobby's home tab.
+struct HomeScreenNavigationRemoteModel {
+  static constexpr std::string_view kKey = "home_screen_navigation";
+  std::string Version = "0.0.1";
+  KnownList<lobby::HomeScreenType> Data{lobby::HomeScreenType::Classic, lobby::HomeScreenType::Premium};
+  BOOST_DESCRIBE_CLASS(HomeScreenNavigationRemoteModel, (), (Version, Data), (), ())
 };
 
 /// Found items that the attribution service is told of.

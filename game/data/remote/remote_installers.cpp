@@ -13,9 +13,9 @@ namespace {
 /// Those that belong to no single feature.
 using Models = Types<AdjustItemsProgressEventsRemoteModel, AssetDownloadRemoteModel,
                      BoosterRewardedLimitationRemoteModel, ExchangeBoostersRemoteModel, ExperimentCohortRemoteModel,
-                     ExperimentNameRemoteModel, HelpshiftFeedbackRemoteModel, LevelCompleteIncentivizedRemoteConfig,
-                     NonPaidPurchasesRemoteModel, SeasonsVersionsRemoteModel, SeasonUnlockConditionRemoteModel,
-                     ShopBundleContentRemoteModel, UILobbyFooterViewRemoteModel>;
+                     ExperimentNameRemoteModel, HelpshiftFeedbackRemoteModel, HomeScreenNavigationRemoteModel,
+                     LevelCompleteIncentivizedRemoteConfig, NonPaidPurchasesRemoteModel, SeasonsVersionsRemoteModel,
+                     SeasonUnlockConditionRemoteModel, ShopBundleContentRemoteModel, UILobbyFooterViewRemoteModel>;
 
 template <class... Model>
 void BindAll(Container& container, Types<Model...>) {

@@ -34,6 +34,9 @@ void GameMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {
       {placements::kWheelRewardGranted, "gift"},
       {placements::kRewardEffect, "reward"},
       {placements::kBonusWheelRewardGranted, "bonus"},
+      {placements::kLobbyTabOpened, "tab"},
+      {placements::kSeasonOpened, "season_open"},
+      {placements::kSeasonClosed, "season_close"},
   };
   std::string placement = message.GetPlacement();
   for (auto& [name, clip] : kSounds)

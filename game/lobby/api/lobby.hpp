@@ -14,6 +14,8 @@ namespace game::lobby {
 struct INavigationService {
   virtual ~INavigationService() = default;
   virtual void NavigateTo(std::shared_ptr<const core::LobbySceneStatePayload> payload) = 0;
+  /// The last one, which may say more to the screen that it leads to. Null before the first.
+  virtual std::shared_ptr<const core::LobbySceneStatePayload> GetPayload() const { return nullptr; }
 };
 
 /// Opens the windows that are due when the player comes to the lobby.

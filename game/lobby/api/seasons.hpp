@@ -6,6 +6,9 @@
 namespace game::daily {
 struct TaskUserModel;
 }
+namespace game::data {
+struct ISeasonConfig;
+}
 
 namespace game::lobby {
 
@@ -69,6 +72,33 @@ struct CompletedSeasonAccessRemoteModel {
   BOOST_DESCRIBE_CLASS(CompletedSeasonAccessRemoteModel, (),
                        (Version, ForceGoToLobbyOnEpisodeWin, CompletedSeasonLockerType), (), ())
 };
+
+/// What the player can do with a season now. The template "SeasonLockView" shows the state `Lock`, and so on.
+enum class SeasonState {
+  Loading,
+  Lock,
+  DownloadRequired,
+  Unlock,
+  PurchaseRequired,
+  /// Completed, and held back until the player has come further.
+  LockVariantA,
+  /// Completed, and held back until tomorrow.
+  TemporaryLock,
+  UnlockForEnergy
+};
+BOOST_DESCRIBE_ENUM(SeasonState, Loading, Lock, DownloadRequired, Unlock, PurchaseRequired, LockVariantA, TemporaryLock,
+                    UnlockForEnergy)
+
+/// Decides it. Features with a say in it decorate this.
+struct ISeasonPreviewState {
+  virtual ~ISeasonPreviewState() = default;
+  virtual SeasonState GetState(const data::ISeasonConfig& season) const = 0;
+  /// What it would be if the season could be played.
+  virtual SeasonState GetUnlockedState(const data::ISeasonConfig& season) const = 0;
+};
+
+/// Published when completed seasons may have opened or closed.
+struct MessageCompletedSeasonsNeedCheckUpdate {};
 
 /// Whether a completed season's next episodes are locked now, and by what.
 struct ICompletedSeasonsEpisodesAccessProvider {

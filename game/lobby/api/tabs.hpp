@@ -6,6 +6,9 @@
 namespace game::lobby {
 
 /// What opens a screen of the lobby. The lobby asks again after each message that is an `IMessageAlertUpdate`.
+///
+/// Screens fill the whole canvas, behind the counters and the footer. What is to be read and pressed lies in an object
+/// with the component `LobbyRoom`, which fits it between them; a picture or a colour behind it goes to the edges.
 struct IScreenEntry {
   virtual ~IScreenEntry() = default;
   /// The key of its name.
@@ -18,9 +21,7 @@ struct IScreenEntry {
   virtual bool IsMarked() const { return false; }
   /// Comes before its screen: may load, download or ask. With false the player stays where they are.
   virtual Task<bool> Prepare(Token = {}) {
-    Completion<bool> ready;
-    ready.Set(true);
-    return ready.GetTask();
+    return []() -> Task<bool> { co_return true; }();
   }
 };
 

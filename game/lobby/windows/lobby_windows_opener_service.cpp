@@ -1,19 +1,38 @@
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/log/logger.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/lobby/news/news.hpp"
+#include "game/ui/api/notifications.hpp"
 
 namespace game::lobby {
 
-Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload>,
+Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload,
                                                             Token) {
+  // Who has just won a daily level sees what it brings.
+  const auto* daily = dynamic_cast<const core::DailyScreenPayload*>(payload.get());
+  if (daily && daily->IsCompletedLevel) co_return false;
   if (co_await _versions.Fetch() == core::VersionFetchStatus::Accepted) co_return false;
-  if (_authentication.GetModel().IsResolved.Get()) co_return true;
+  if (_notices) _notices->SetIsEnabled(true);
+  co_await WaitForWindows();
+  _news.TryOpenNewsWindow();
+  co_await WaitForWindows();
+  co_await ResolveProgress();
+  co_return true;
+}
+
+Task<> LobbyWindowsOpenerService::ResolveProgress() {
+  if (_authentication.GetModel().IsResolved.Get()) co_return;
   try {
     co_await _resolver.RunResolutionAsync(true);
   } catch (const std::exception&) {
     LogException(std::current_exception(), "Error while resolving remote progress");
   }
-  co_return true;
+}
+
+Task<> LobbyWindowsOpenerService::WaitForWindows() {
+  if (!_windows.AllClosedAndNotOpening()) co_await Until([this] { return _windows.AllClosedAndNotOpening(); });
 }
 
 }  // namespace game::lobby

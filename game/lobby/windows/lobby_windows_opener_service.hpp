@@ -1,23 +1,43 @@
 #pragma once
-#include "engine/container/implements.hpp"
+#include "engine/container/parameters.hpp"
 #include "game/core/api/version_control.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/player_data/api/cloud.hpp"
 
+namespace game::ui {
+struct INotificationPanelService;
+struct IWindowsService;
+}  // namespace game::ui
+
 namespace game::lobby {
 
-/// Opens the windows that are due. So far these are the call for an update of the game, and the choice between the
-/// progress on the device and that in the cloud.
+class NewsController;
+
+/// Opens the windows that are due, one after the other: the call for an update of the game, the news, and the choice
+/// between the progress on the device and that in the cloud.
 class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerService> {
  public:
-  LobbyWindowsOpenerService(core::IVersionControl& versions, player_data::IProgressResolver& resolver,
+  LobbyWindowsOpenerService(core::IVersionControl& versions, NewsController& news, ui::IWindowsService& windows,
+                            Optional<ui::INotificationPanelService> notices, player_data::IProgressResolver& resolver,
                             player_data::IUserAuthenticationProvider& authentication)
-      : _versions(versions), _resolver(resolver), _authentication(authentication) {}
+      : _versions(versions),
+        _news(news),
+        _windows(windows),
+        _notices(notices),
+        _resolver(resolver),
+        _authentication(authentication) {}
 
   Task<bool> TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload, Token token) override;
 
  private:
+  Task<> ResolveProgress();
+  /// Until the player has closed what is open.
+  Task<> WaitForWindows();
+
   core::IVersionControl& _versions;
+  NewsController& _news;
+  ui::IWindowsService& _windows;
+  Optional<ui::INotificationPanelService> _notices;
   player_data::IProgressResolver& _resolver;
   player_data::IUserAuthenticationProvider& _authentication;
 

@@ -50,6 +50,9 @@ struct ModeProgress {
   /// Later seasons don't count.
   int GetTotalCompletedEpisodes(const level::EpisodeSettings& tillEpisode) const;
   std::optional<int> RecentEpisodeInSeason(std::string_view seasonId) const;
+  bool IsEpisodeCompleted(std::string_view seasonId, int episode) const {
+    return RecentEpisodeInSeason(seasonId).value_or(0) > episode;
+  }
   std::optional<level::EpisodeSettings> RecentEpisodeSettingsInSeason(std::string_view seasonId) const;
 
   // What is said of a season that isn't open is ignored.

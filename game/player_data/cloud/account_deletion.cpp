@@ -3,15 +3,6 @@
 #include "engine/async/waits.hpp"
 
 namespace game::player_data {
-namespace {
-
-/// The common question, but its answer doesn't invite.
-struct UIWindowAccountDeletion {
-  static constexpr std::string_view kName = "UIWindowAccountDeletion";
-  using Payload = ui::ModalWindowPayload;
-};
-
-}  // namespace
 
 void AccountDeleteModalBehaviour::Execute() {
   if (!_clock.IsSynced().Get()) {

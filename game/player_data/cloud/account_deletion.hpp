@@ -11,6 +11,12 @@
 
 namespace game::player_data {
 
+/// The common question, but its answer doesn't invite.
+struct UIWindowAccountDeletion {
+  static constexpr std::string_view kName = "UIWindowAccountDeletion";
+  using Payload = ui::ModalWindowPayload;
+};
+
 /// Deletes everything that the game knows of the player, once they have confirmed it, and begins anew.
 class AccountDeleteModalBehaviour {
  public:

@@ -1,6 +1,7 @@
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/sound/vibrator.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/toggle.hpp"
 #include "game/core/api/messages.hpp"
@@ -12,12 +13,16 @@
 namespace game::player_data {
 namespace {
 
-/// A switch for what the player wants to hear and feel.
+/// A switch for what the player wants to hear and feel. Its row goes where nothing can vibrate.
 class AudioSettingToggle final : public Component {
  public:
-  void Inject(platform::IPlayerAudioSettingsProvider& settings) { _settings = &settings; }
+  void Inject(platform::IPlayerAudioSettingsProvider& settings, const Vibrator& vibrator) {
+    _settings = &settings, _vibrator = &vibrator;
+  }
 
   void OnCreated() override {
+    if (_setting == platform::AudioSettingType::Haptic && !_vibrator->IsPresent())
+      GetObject().GetParent()->SetActive(false);
     auto& toggle = GetObject().Need<Toggle>();
     toggle.SetOnSilently(_settings->IsOnBySavedProgress(_setting));
     scope.Add(toggle.Changed().Subscribe([this](bool isOn) { _settings->ChangeStateInProgress(_setting, isOn); }));
@@ -28,6 +33,7 @@ class AudioSettingToggle final : public Component {
   BOOST_DESCRIBE_CLASS(AudioSettingToggle, (), (), (), (_setting))
 
   platform::IPlayerAudioSettingsProvider* _settings = nullptr;
+  const Vibrator* _vibrator = nullptr;
 };
 COMPONENT(AudioSettingToggle);
 

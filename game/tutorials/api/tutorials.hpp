@@ -39,6 +39,15 @@ struct IFeatureUnlockProvider {
   virtual void TryUnlockAllFeaturesFromLobby() = 0;
 };
 
+/// Tells the player what opens something.
+struct IUnlockConditionTexts {
+  virtual ~IUnlockConditionTexts() = default;
+  /// "Play level 4 of Countryside".
+  virtual std::string GetText(const data::SeasonEpisode& condition) const = 0;
+  /// Empty for a feature that no table knows.
+  virtual std::string GetText(FeatureType feature) const = 0;
+};
+
 /// Shows the tutorial of a feature that has just opened.
 struct IFeatureUnlockTutorialLauncher {
   virtual ~IFeatureUnlockTutorialLauncher() = default;

@@ -68,16 +68,21 @@ struct IWaitingScreenService {
   virtual void Close() = 0;
 };
 
-/// Shows it as long as a flow waits.
+/// Shows it as long as a flow waits. One that somebody else has opened stays theirs.
 class [[nodiscard]] WaitingScreenGuard {
  public:
-  explicit WaitingScreenGuard(IWaitingScreenService& screen) : _screen(screen) { screen.Open(); }
-  ~WaitingScreenGuard() { _screen.Close(); }
+  explicit WaitingScreenGuard(IWaitingScreenService& screen) : _screen(screen), _isOurs(!screen.IsOpen()) {
+    screen.Open();
+  }
+  ~WaitingScreenGuard() {
+    if (_isOurs) _screen.Close();
+  }
   WaitingScreenGuard(const WaitingScreenGuard&) = delete;
   WaitingScreenGuard& operator=(const WaitingScreenGuard&) = delete;
 
  private:
   IWaitingScreenService& _screen;
+  bool _isOurs;
 };
 
 }  // namespace game::ui

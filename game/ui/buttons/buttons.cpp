@@ -8,7 +8,9 @@
 #include "game/player_data/api/settings_window.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/ui/api/action_button.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
+#include "services/device/device.hpp"
 
 // What buttons of several screens do. A template adds the component to its button.
 namespace game::ui {
@@ -68,6 +70,23 @@ class ButtonOpenURL final : public ActionButton {
   BOOST_DESCRIBE_CLASS(ButtonOpenURL, (), (), (), (_url))
 };
 COMPONENT(ButtonOpenURL);
+
+/// The store's page, where the player can say what they think of the game.
+class ButtonRateUs final : public ActionButton {
+ public:
+  void Inject(IDevice& device, IWindowsService& windows) { _device = &device, _windows = &windows; }
+
+ private:
+  void Execute() override {
+    if (_device->IsOnline())
+      _device->OpenStorePage();
+    else
+      _windows->OpenInHigherLayer<UIWindowWarning>(WarningType::error_no_internet);
+  }
+  IDevice* _device = nullptr;
+  IWindowsService* _windows = nullptr;
+};
+COMPONENT(ButtonRateUs);
 
 /// Only there where the player can choose anything.
 class ButtonPrivacyPolicy final : public ActionButtonContinuous {

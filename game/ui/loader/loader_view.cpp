@@ -4,6 +4,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
 #include "game/ui/loader/tips.hpp"
 
 namespace game::ui {
@@ -44,7 +45,9 @@ void LoaderView::Hide() {
 
 void LoaderView::ShowTip(const PreloaderTipConfig* tip) {
   _tip->SetActive(tip != nullptr);
+  _tipPicture->DestroyChildrenNow();
   if (!tip) return;
+  if (!tip->PrefabName.empty()) CallGuarded([&] { GetWorld().templates.Instantiate(tip->PrefabName, *_tipPicture); });
   _tipTitle->SetLocalizationKey("tooltip_title_" + tip->TipID, "PreloaderTips");
   _tipDesc->SetLocalizationKey("tooltip_text_" + tip->TipID, "PreloaderTips");
   _tipIcon->GetObject().SetActive(tip->HasIcon);

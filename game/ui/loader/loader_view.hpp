@@ -29,11 +29,12 @@ class LoaderView final : public Component {
  private:
   Ref<ProgressBar> _bar;
   Ref<CanvasGroup> _group;
-  Ref<Object> _picture, _mascot, _tip, _footer;
+  Ref<Object> _picture, _mascot, _tip, _tipPicture, _footer;
   Ref<Image> _tipIcon;
   Ref<LocalizedText> _context, _tipTitle, _tipDesc;
   BOOST_DESCRIBE_CLASS(LoaderView, (), (), (),
-                       (_bar, _picture, _mascot, _group, _context, _tip, _footer, _tipIcon, _tipTitle, _tipDesc))
+                       (_bar, _picture, _mascot, _group, _context, _tip, _footer, _tipPicture, _tipIcon, _tipTitle,
+                        _tipDesc))
 
   float _goal = 0, _shown = 0;
   Tween _fade, _punch;

@@ -25,8 +25,10 @@ struct PreloaderTipConfig final : data::SheetData {
   int Position = 0;
   bool HasIcon = false;
   std::string IconName;
+  /// The template of a picture that moves.
+  std::string PrefabName;
   BOOST_DESCRIBE_CLASS(PreloaderTipConfig, (data::SheetData),
-                       (TipID, TipType, TipsGameMode, Position, HasIcon, IconName), (), ())
+                       (TipID, TipType, TipsGameMode, Position, HasIcon, IconName, PrefabName), (), ())
 };
 
 /// Chooses the tips of each mode in turn, and goes on with them after a restart.

@@ -1,6 +1,8 @@
 #include "game/ui/windows/windows_installer.hpp"
 
 #include "engine/files/content.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/buttons/plain_button_announcer.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
@@ -23,6 +25,10 @@ void WindowsServiceInstaller::Install(Container& container) {
   container.Bind<ErrorWindowOpenerService>().Interfaces();
   container.Bind<PlainButtonAnnouncer>().Self().Eager();
   container.Bind<EscapeButtonListener>().Self().Eager();
+
+  devtools::BindWindowSample<UIWindowWarning>(container, [] { return WarningType::season_loading_internet_error; });
+  devtools::BindWindowSample<UIWindowModal>(container,
+                                            [] { return ModalWindowPayload{.ContentKey = "general_error"}; });
 }
 
 }  // namespace game::ui

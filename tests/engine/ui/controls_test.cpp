@@ -2,6 +2,7 @@
 
 #include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
+#include "engine/ui/button.hpp"
 #include "engine/ui/dropdown.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "engine/ui/text_field.hpp"

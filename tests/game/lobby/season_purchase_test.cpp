@@ -35,7 +35,7 @@ TEST(PremiumSeasons, AreOfferedUntilThePlayerOwnsThem) {
   level::LevelStage stage;
   Venice venice;
   level::TestUserData<player_data::LocationsRewardModel> owned;
-  SeasonPurchaseService purchases(venice, venice, owned);
+  SeasonPurchaseService purchases(venice, venice, owned, stage.premium);
   TouchLock touches;
   GameplayStartService game(venice, stage.modes, touches, purchases, venice, stage.windows);
 
@@ -49,7 +49,6 @@ TEST(PremiumSeasons, AreOfferedUntilThePlayerOwnsThem) {
   auto unlocked = purchases.SeasonPurchaseUnlock().Subscribe([&](const std::string& season) { told += season; });
   for (int i = 0; i < 2; ++i) purchases.UnlockSeason("venice");
   EXPECT_EQ(told, "venice");
-  stage.premium.GetData().AddSeasonIfNotExists(level::GameModeType::Premium, "venice");
   game.StartPremiumEpisode("venice", nullptr);
   EXPECT_TRUE(venice.hasStarted);
   EXPECT_EQ(stage.windows.opened.size(), 1u);

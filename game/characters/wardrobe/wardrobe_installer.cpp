@@ -1,0 +1,17 @@
+#include "game/characters/wardrobe/wardrobe_installer.hpp"
+
+#include "game/characters/wardrobe/new_pieces.hpp"
+#include "game/characters/wardrobe/wardrobe_open_observer.hpp"
+#include "game/characters/wardrobe/wardrobe_rewards.hpp"
+#include "game/characters/wardrobe/wardrobe_stock.hpp"
+
+namespace game::characters {
+
+void WardrobeInstaller::Install(Container& container) {
+  container.Bind<WardrobeStock>().Self();
+  container.Bind<WardrobeWindowOpenObserver>().Self().Interfaces();
+  container.Bind<WardrobeRewards>().Interfaces();
+  container.Bind<NewPieces>().Interfaces();
+}
+
+}  // namespace game::characters

@@ -1,0 +1,197 @@
+#include "engine/container/message_broker.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/recycling_list.hpp"
+#include "engine/ui/toggle.hpp"
+#include "game/characters/api/characters.hpp"
+#include "game/characters/wardrobe/wardrobe_cell.hpp"
+#include "game/characters/wardrobe/wardrobe_messages.hpp"
+#include "game/characters/wardrobe/wardrobe_open_observer.hpp"
+#include "game/shop/api/purchases.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/notifications.hpp"
+#include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::characters {
+namespace {
+
+using journey::AbilityType;
+
+/// In the order in which they stand; `None` has whole costumes. The window opens with the first.
+constexpr CharacterPart kTabs[]{CharacterPart::Face, CharacterPart::Costume, CharacterPart::Item, CharacterPart::None};
+
+std::string_view GetDescription(AbilityType ability) {
+  switch (ability) {
+    case AbilityType::Staff:
+      return "staff_ability_desc";
+    case AbilityType::Fairy:
+      return "fairy_ability_desc";
+    case AbilityType::Butterfly:
+      return "butterfly_ability_desc";
+    case AbilityType::Crystal:
+      return "magic_crystal_ability_desc";
+    case AbilityType::Windhorn:
+      return "windhorn_abbility_desc";
+    case AbilityType::Magnet:
+      return "magnet_ability_desc";
+    default:
+      return "no_ability";
+  }
+}
+
+/// Dresses the player's character. What is tapped is tried on; the button puts it on for good, or buys it.
+class WardrobeWindow final : public ui::Window {
+ public:
+  void Inject(const WardrobeStock& stock, const IWardrobeItemsFacade& items,
+              player_data::IUserDataProvider<player_data::AvatarData>& avatar,
+              player_data::ISaveTriggerProvider& saving, const currencies::IValuablesAssetsProvider& pictures,
+              const IWardrobePurchaseHandler& purchases, WardrobeWindowOpenObserver& observer,
+              ui::IWindowsService& windows, MessageBroker& broker, ui::INotificationService& notices,
+              Optional<shop::IPurchaseService> store) {
+    _stock = &stock, _items = &items, _avatar = &avatar, _saving = &saving, _pictures = &pictures;
+    _purchases = &purchases, _observer = &observer, _windows = &windows, _broker = &broker;
+    _notices = &notices, _store = store;
+  }
+
+ private:
+  void OnOpening() override {
+    _observer->HandleWardrobeWindowOpen();
+    _list->Setup([this] { return int(_entries.size()); },
+                 [this](int index, Object& cell, Bag& bag) { Fill(_entries[std::size_t(index)], cell, bag); });
+    for (std::size_t i = 0; i < std::size(kTabs); ++i) {
+      Object& tab = _tabs->GetChild(i);
+      scope.Add(tab.Need<Toggle>().Changed().Subscribe([this, part = kTabs[i]](bool isOn) {
+        if (!isOn) return;
+        _broker->Publish(MessageWardrobeTabInteracted(part));
+        ShowTab(part);
+      }));
+    }
+    scope.Add(_button->Clicked().Subscribe([this] { Press(); }));
+    scope.Add(_purchases->OnPurchaseCompletedEvent().Subscribe([this](auto&) { ShowTab(_tab); }));
+    ShowTab(kTabs[0]);
+  }
+  void OnClosed() override { _notices->RemoveNotifications("Wardrobe"); }
+
+  // ---- the list
+
+  /// With what is worn chosen.
+  void ShowTab(CharacterPart tab) {
+    _tab = tab;
+    _entries = _stock->GetEntries(tab);
+    const auto worn = std::ranges::find(_entries, _stock->GetWorn(tab), &WardrobeEntry::id);
+    Choose(worn == _entries.end() ? WardrobeEntry{{}, _avatar->GetData().Avatar.Parts, WardrobeItemStatus::Equipped, {}}
+                                  : *worn);
+    _list->Refresh();
+    _list->JumpTo(0);
+  }
+
+  void Fill(const WardrobeEntry& entry, Object& object, Bag& bag) {
+    auto& cell = object.Need<WardrobeCell>();
+    cell.Show(entry, _stock->GetOutfit(entry), _tab);
+    bag.Add(_chosen.Bind([&cell, id = entry.id](const std::string& chosen) { cell.SetChosen(chosen == id); }));
+    bag.Add(cell.Clicked().Subscribe([this, entry] {
+      _notices->RemoveNotification({entry.id});
+      Choose(entry);
+      _broker->Publish(MessageCharacterItemInterracted(entry.id));
+    }));
+    bag.Add(_notices->GetNotificationRequirementObserver(ui::NotificationKey{entry.id}).Bind([&cell](bool isNew) {
+      cell.SetNew(isNew);
+    }));
+  }
+
+  // ---- what is tried on
+
+  void Choose(const WardrobeEntry& entry) {
+    _entry = entry;
+    const auto outfit = _stock->GetOutfit(entry);
+    _figure->Get<ICharacterView>()->ChangeConcretes(outfit);
+    _chosen.Set(entry.id);
+    _name->SetLocalizationKey(entry.id.empty() ? "wardrobe_own_look" : entry.id);
+
+    AbilityType ability = AbilityType::None;
+    for (auto& id : outfit)
+      if (_items->GetCharacterPart(id) == CharacterPart::Item) ability = _items->GetAbilityType(id);
+    _ability->GetObject().SetActive(ability != AbilityType::None);
+    if (ability != AbilityType::None) _ability->SetSprite(_pictures->GetAmountSprite(ability));
+    _abilityText->SetLocalizationKey(std::string(GetDescription(ability)));
+    ShowButton();
+  }
+
+  /// What can be done about it: put it on, buy it, or get it somewhere else.
+  void ShowButton() {
+    using enum WardrobeItemStatus;
+    const auto status = _entry.status;
+    const bool isForSale = status == Purchasable;
+    _button->GetObject().SetActive(status == Available || isForSale);
+    _button->GetObject().Need<Image>().SetSprite(isForSale ? _buySprite : _wearSprite);
+    const std::string product = _stock->GetProduct(_entry.id);
+    const std::string price = isForSale && _store && !product.empty() ? _store->PriceOf(product) : "";
+    _buttonText->SwitchLocalizationComponents(price.empty());
+    if (price.empty())
+      _buttonText->SetLocalizationKey(isForSale ? "purchase_btn" : "equip_btn");
+    else
+      _buttonText->SetText(price);
+
+    const std::string_view way = status == BundleOnly    ? "bundle_only_desc"
+                                 : status == QuestReward ? "quest_reward_desc"
+                                 : status == EventReward ? "event_reward_desc"
+                                                         : "";
+    _way->SetActive(!way.empty());
+    if (way.empty()) return;
+    _way->FindChild("title")->Need<LocalizedText>().SetLocalizationKey(std::string(way));
+    _way->FindChild("text")->Need<LocalizedText>().SetLocalizationKey(fmt::format("{}_1", way));
+  }
+
+  void Press() {
+    _broker->Publish(MessageWardrobeComplexButtonPressed());
+    if (_entry.status == WardrobeItemStatus::Available) return Wear();
+    const std::string product = _stock->GetProduct(_entry.id);
+    if (_store && !product.empty())
+      _store->InitiatePurchase(product);
+    else
+      _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::purchase_failed);
+  }
+
+  void Wear() {
+    _avatar->GetData().Avatar.Change(_entry.items);
+    _saving->RequestSave();
+    _figure->Get<ICharacterView>()->Play(CharacterClip::Happiness);
+    _entry.status = WardrobeItemStatus::Equipped;
+    ShowButton();
+    _entries = _stock->GetEntries(_tab);
+    _list->Refresh();
+  }
+
+  Ref<Object> _figure, _tabs, _way;
+  Ref<RecyclingList> _list;
+  Ref<LocalizedText> _name, _abilityText, _buttonText;
+  Ref<Image> _ability;
+  Ref<Button> _button;
+  Sprite _wearSprite, _buySprite;
+  BOOST_DESCRIBE_CLASS(WardrobeWindow, (Window), (), (),
+                       (_figure, _tabs, _way, _list, _name, _abilityText, _buttonText, _ability, _button, _wearSprite,
+                        _buySprite))
+
+  const WardrobeStock* _stock = nullptr;
+  const IWardrobeItemsFacade* _items = nullptr;
+  player_data::IUserDataProvider<player_data::AvatarData>* _avatar = nullptr;
+  player_data::ISaveTriggerProvider* _saving = nullptr;
+  const currencies::IValuablesAssetsProvider* _pictures = nullptr;
+  const IWardrobePurchaseHandler* _purchases = nullptr;
+  WardrobeWindowOpenObserver* _observer = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  MessageBroker* _broker = nullptr;
+  ui::INotificationService* _notices = nullptr;
+  Optional<shop::IPurchaseService> _store;
+
+  CharacterPart _tab = CharacterPart::None;
+  std::vector<WardrobeEntry> _entries;
+  WardrobeEntry _entry;  ///< what the figure shows
+  Property<std::string> _chosen;
+};
+COMPONENT(WardrobeWindow);
+
+}  // namespace
+}  // namespace game::characters

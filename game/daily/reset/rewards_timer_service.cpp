@@ -1,0 +1,65 @@
+#include "game/daily/reset/rewards_timer_service.hpp"
+
+#include "engine/files/preferences.hpp"
+#include "game/ui/api/text_sprite.hpp"
+
+namespace game::daily {
+namespace {
+
+constexpr std::string_view kKey = "games.zelmor.rewards_timer";
+
+struct RewardsResetTimeModel {
+  DateTime ResetTime;
+  BOOST_DESCRIBE_CLASS(RewardsResetTimeModel, (), (ResetTime), (), ())
+};
+
+}  // namespace
+
+std::string GetTimerText(const TimerData& timer) {
+  return timer.IsSynced ? core::TimeLeftString(timer.TimeLeft)
+                        : ui::TextSprite("no-connection-icon") + " No Connection";
+}
+
+DateTime GetResetTime(DateTime now, int hoursAfterMidnight) {
+  const DateTime reset = now.Date().AddDays(1).AddHours(hoursAfterMidnight);
+  return reset > now ? reset : reset.AddDays(std::floor((now - reset).TotalDays()) + 1);
+}
+
+void RewardsTimerService::Initialization() {
+  _onSynced = _time.IsSynced().Bind([this](bool isSynced) {
+    if (isSynced && !_timer) CountDown();
+  });
+}
+
+void RewardsTimerService::CountDown() {
+  // A clock that was wrong may have put the reset into a far future.
+  const DateTime saved = _preferences.GetRecord<RewardsResetTimeModel>(kKey).ResetTime, next = GetNextResetTime();
+  if (!saved.IsSet() || saved > next) SaveResetTime(next);
+
+  _onTimer.Clear();
+  _timer =
+      _timers.Create({.Time = saved.IsSet() ? std::min(saved, next) : next, .IsServerTimeBased = true}, {}, [this] {
+        _reset.Emit();
+        SaveResetTime(GetNextResetTime());
+        CountDown();
+      });
+  const auto tell = [this, &timer = *_timer](auto) {
+    const bool isSynced = timer.GetState().Get() != core::TimerStateEnum::Syncing;
+    _timerData.Set({isSynced ? TimeSpan::FromSeconds(timer.GetRemainingSeconds().Get()) : TimeSpan(), isSynced});
+  };
+  _onTimer.Add(_timer->GetRemainingSeconds().Bind(tell));
+  _onTimer.Add(_timer->GetState().Changed().Subscribe(tell));
+  _timer->Start();
+}
+
+DateTime RewardsTimerService::GetNextResetTime() const {
+  return GetResetTime(_time.GetServerTime(), _settings.GetModel().HoursAfterMidnight);
+}
+
+// With it is saved what begins anew.
+void RewardsTimerService::SaveResetTime(DateTime resetTime) {
+  _preferences.SetRecord(kKey, RewardsResetTimeModel(resetTime));
+  _saving.RequestSave();
+}
+
+}  // namespace game::daily

@@ -1,0 +1,13 @@
+#include "game/daily/reset/rewards_timer_services_installer.hpp"
+
+#include "game/daily/reset/rewards_timer_service.hpp"
+#include "game/data/api/bind_remote_model.hpp"
+
+namespace game::daily {
+
+void RewardsTimerServicesInstaller::Install(Container& container) {
+  data::BindRemoteModel<RewardsTimerRemoteModel>(container);
+  container.Bind<RewardsTimerService>().Interfaces();
+}
+
+}  // namespace game::daily

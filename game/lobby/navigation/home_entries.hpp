@@ -1,0 +1,22 @@
+#pragma once
+#include "engine/container/implements.hpp"
+#include "game/lobby/api/tabs.hpp"
+
+namespace game::lobby {
+
+class HomeTab final : public Implements<ILobbyTab> {
+ public:
+  LobbyScreenType GetType() const override { return LobbyScreenType::Home; }
+  std::string_view GetTitle() const override { return "lobby_home"; }
+  std::string_view GetIcon() const override { return "ui/house-icon"; }
+  std::string_view GetScreen() const override { return "HomeScreen"; }
+};
+
+class ClassicSeasons final : public Implements<IHomeList> {
+ public:
+  HomeScreenType GetType() const override { return HomeScreenType::Classic; }
+  std::string_view GetTitle() const override { return "lobby_seasons"; }
+  std::string_view GetScreen() const override { return "SeasonList"; }
+};
+
+}  // namespace game::lobby

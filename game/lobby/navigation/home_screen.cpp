@@ -1,0 +1,86 @@
+#include "game/lobby/navigation/home_screen.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/lobby/navigation/lobby_model.hpp"
+#include "game/lobby/navigation/navigation_button.hpp"
+
+namespace game::lobby {
+
+COMPONENT(HomeScreen);
+
+void HomeScreen::OnCreated() {
+  const auto& lists = _model->GetLists();
+  for (auto* list : lists) {
+    auto& toggle = GetWorld().templates.Instantiate<UINavigationButtonView>("SubscreenToggle", *_toggles);
+    const HomeScreenType type = list->GetType();
+    toggle.GetObject().SetName(std::string(EnumName(type)));
+    toggle.Initialize(*list, EnumName(type), {}, [this, type] { _model->Open(type); });
+    _toggleOf[type] = toggle;
+  }
+  _toggles->SetActive(lists.size() > 1);
+  AddButtons();
+  _picture->transform.SetAnchoredPosition({0, _model->GetFooterHeight() * 0.85f});  // what it covers is lawn
+  if (_model->GetList().Get() == HomeScreenType::None) _model->Open(HomeScreenType::Classic);
+  scope.Add(_model->GetList().Bind([this](HomeScreenType list) { Show(list); }));
+}
+
+/// They come in pairs, the first ones on top.
+void HomeScreen::AddButtons() {
+  std::vector<IHomeButton*> sorted(_buttons.begin(), _buttons.end());
+  std::ranges::stable_sort(sorted, {}, &IHomeButton::GetOrder);
+  for (std::size_t i = 0; i < sorted.size(); ++i) {
+    Ref<Object> button =
+        GetWorld().templates.Instantiate(std::string(sorted[i]->GetTemplate()), i % 2 == 0 ? *_left : *_right);
+    scope.Add(sorted[i]->IsActive().Bind([button](bool isActive) { button->SetActive(isActive); }));
+  }
+}
+
+void HomeScreen::Show(HomeScreenType list) {
+  for (auto* entry : _model->GetLists()) {
+    const HomeScreenType type = entry->GetType();
+    auto& screen = _screenOf[type];
+    if (type == list && !screen) {
+      screen = GetWorld().templates.Instantiate(std::string(entry->GetScreen()), *_lists);
+      screen->transform.StretchToParent();
+    }
+    if (screen) screen->SetActive(type == list);
+    _toggleOf.at(type)->SetSelected(type == list);
+  }
+}
+
+// ---- the picture
+
+void HomeScreen::ShowPicture(const std::string& seasonId) {
+  if (std::exchange(_season, seasonId) == seasonId) return;
+  const std::string name = "SeasonPicture_" + seasonId;
+  if (!GetWorld().templates.Has(name)) return;
+  _change.Cancel();
+  Ref<Object> before = std::exchange(_shownPicture, GetWorld().templates.Instantiate(name, *_picture));
+  GetWorld().templates.Drop(name);
+  _change.Start([this, before] { return ChangePicture(before); });
+}
+
+/// Fades over the one before as soon as it can be drawn.
+Task<> HomeScreen::ChangePicture(Ref<Object> before) {
+  struct Guard {
+    ~Guard() {
+      if (before) before->Destroy();
+    }
+    Ref<Object> before;
+  };
+  Guard guard{before};
+  if (!before) {
+    Texture::WaitForAll();
+    co_return;
+  }
+  auto& group = _shownPicture->Add<CanvasGroup>();
+  group.SetAlpha(0);
+  co_await Until([] { return !Texture::IsLoading(); });
+  co_await Fade(group, 1, 0.35f);
+}
+
+}  // namespace game::lobby

@@ -1,0 +1,69 @@
+#include "game/lobby/navigation/navigation_button.hpp"
+
+#include "engine/async/timers.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/lobby/navigation/lobby_model.hpp"
+
+namespace game::lobby {
+
+COMPONENT(UINavigationButtonView);
+
+void UINavigationButtonView::Inject(UILobbyModel& model, MessageBroker& messages, ui::IUITooltip& tooltip,
+                                    Optional<ui::INotificationService> notifications) {
+  _model = &model, _messages = &messages, _tooltip = &tooltip, _notifications = notifications;
+}
+
+void UINavigationButtonView::Initialize(IScreenEntry& entry, std::string_view name, Sprite icon,
+                                        std::function<void()> open) {
+  _entry = &entry, _name = name, _open = std::move(open);
+  _title->SetLocalizationKey(std::string(entry.GetTitle()));
+  if (_icon) _icon->SetSprite(std::move(icon));
+  // What the message is about has often only begun to change.
+  scope.Add(_messages->Receive<IMessageAlertUpdate>().Subscribe(
+      [this](const IMessageAlertUpdate&) { _refresh = AfterFrames(3, [this] { Refresh(); }); }));
+  if (_notifications)
+    scope.Add(_notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name})
+                  .Changed()
+                  .Subscribe([this](bool) { Refresh(); }));
+  scope.Add(_model->GetPreparing().Bind([this](const IScreenEntry* preparing) {
+    if (_waiting) _waiting->SetActive(preparing == _entry);
+  }));
+  Refresh();
+}
+
+void UINavigationButtonView::SetSelected(bool isSelected) {
+  _selected->SetActive(isSelected);
+  MoveY(*_panel, isSelected ? _rise : 0, 0.2f, Space::Anchored).Ease(Ease::OutCubic);
+  Refresh();
+}
+
+void UINavigationButtonView::Execute() {
+  _messages->Publish(core::MessagePlacement(fmt::format("msg_navigation_button_pressed_{}", _name)));
+  if (_notifications) _notifications->RemoveNotification({_name});
+  if (const std::string reason = _entry->GetLock(); !reason.empty()) return Explain(reason);
+  _model->Enter(*_entry, _open);
+}
+
+void UINavigationButtonView::Refresh() {
+  const bool isLocked = !_entry->GetLock().empty();
+  _lock->SetActive(isLocked);
+  if (_icon) _icon->SetColor(isLocked ? Color(1, 1, 1, 0.55f) : Color(1, 1, 1));
+  _mark->SetActive(
+      !isLocked &&
+      (_entry->IsMarked() ||
+       (_notifications && _notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name}).Get())));
+}
+
+void UINavigationButtonView::Explain(const std::string& reason) {
+  PunchRotation(*_lock, 20, 0.4f, 8);
+  ui::TooltipModel model;
+  model.Parent = GetObject();
+  const auto corners = GetTransform().GetWorldCorners();
+  model.Position = (corners[1] + corners[2]) * 0.5f;
+  model.Content.Key = {"lobby_reason", {reason}};
+  model.Content.IsCentered = true;
+  _tooltip->Show(model);
+}
+
+}  // namespace game::lobby

@@ -1,0 +1,13 @@
+#include "game/lobby/news/news_installer.hpp"
+
+#include "game/data/api/bind_remote_model.hpp"
+#include "game/lobby/news/news.hpp"
+
+namespace game::lobby {
+
+void NewsInstaller::Install(Container& container) {
+  data::BindRemoteModel<NewsMessagesRemoteModel>(container);
+  container.Bind<NewsController>().Self();
+}
+
+}  // namespace game::lobby

@@ -1,0 +1,64 @@
+#pragma once
+#include "engine/container/message_broker.hpp"
+#include "engine/records/ordered_map.hpp"
+#include "game/daily/api/daily_reset.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/level/api/messages.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+
+namespace game::lobby {
+
+struct CompletedSeasonsUserModel {
+  /// How often each completed season was started since the last reset.
+  OrderedMap<std::string, int> DailyLaunchedSeasonsTimesReactive;
+  BOOST_DESCRIBE_CLASS(CompletedSeasonsUserModel, (), (DailyLaunchedSeasonsTimesReactive), (), ())
+};
+
+/// A season counts as completed once the player has opened the next one.
+class ClassicSeasonCompletionProvider final : public Implements<IClassicSeasonCompletionProvider> {
+ public:
+  ClassicSeasonCompletionProvider(data::ISeasonConfigsProvider& seasons,
+                                  player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
+      : _seasons(seasons), _progress(progress) {}
+
+  bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view seasonId, int episodeNumber) const override;
+  bool AllEpisodesToUnlockNextSeasonPassed(std::string_view seasonId) const override;
+
+ private:
+  /// The episode that opens the next season; nothing where there is none to play.
+  std::optional<int> FindUnlockingEpisode(std::string_view seasonId) const;
+
+  data::ISeasonConfigsProvider& _seasons;
+  player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+};
+
+/// Applies the remote rule for completed seasons, and counts their starts for the daily one.
+class CompletedSeasonsEpisodesAccessProvider final
+    : public Extends<MessageReceiver<level::MessageEpisodeStarted>, ICompletedSeasonsEpisodesAccessProvider,
+                     daily::IRewardsTimeResetter> {
+ public:
+  CompletedSeasonsEpisodesAccessProvider(MessageBroker& messages, IClassicSeasonCompletionProvider& completion,
+                                         const data::IRemoteModelProvider<CompletedSeasonAccessRemoteModel>& rule,
+                                         tutorials::IFeatureUnlockProvider& features,
+                                         player_data::IUserDataProvider<CompletedSeasonsUserModel>& starts,
+                                         player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days);
+
+  std::optional<CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view seasonId) const override;
+  void OnRewardsTimerReset() override;
+
+ private:
+  void OnReceive(const level::MessageEpisodeStarted& message) override;
+
+  MessageBroker& _messages;
+  IClassicSeasonCompletionProvider& _completion;
+  const data::IRemoteModelProvider<CompletedSeasonAccessRemoteModel>& _rule;
+  tutorials::IFeatureUnlockProvider& _features;
+  player_data::IUserDataProvider<CompletedSeasonsUserModel>& _starts;
+  player_data::ISaveTriggerProvider& _saving;
+  Subscription _onReset;
+};
+
+}  // namespace game::lobby

@@ -1,0 +1,46 @@
+#pragma once
+#include "engine/ui/scroll_view.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/lobby/seasons/season_view.hpp"
+
+namespace game::lobby {
+
+class LastSeason;
+class UILobbyModel;
+
+/// The classic seasons side by side. One rests in the middle, and its living picture behind the list.
+class SeasonList final : public Extends<Component, IDragHandler> {
+ public:
+  void Inject(data::ISeasonConfigsProvider& seasons, LastSeason& last, UILobbyModel& lobby) {
+    _configs = &seasons, _last = &last, _lobby = &lobby;
+  }
+  void OnCreated() override;
+  void OnRectChanged() override;
+  void OnDragBegin(PointerEvent&) override { _pressed = _middle; }
+  void OnDrag(PointerEvent&) override {}
+  void OnDragEnd(PointerEvent& event) override;
+
+  /// Null for a season that the list doesn't show.
+  SeasonView* Find(std::string_view seasonId) const;
+  Tween ScrollTo(const SeasonView& season);
+
+ private:
+  const SeasonView* FindFirst() const;
+  void Arrange();
+  void Follow();
+  void ShowPicture();
+
+  Ref<ScrollView> _scroll;
+  BOOST_DESCRIBE_CLASS(SeasonList, (), (), (), (_scroll))
+
+  data::ISeasonConfigsProvider* _configs = nullptr;
+  LastSeason* _last = nullptr;
+  UILobbyModel* _lobby = nullptr;
+  std::vector<Ref<SeasonView>> _seasons;
+  /// The width that it is arranged for.
+  float _room = 0;
+  std::size_t _middle = 0, _pressed = 0;
+  Subscription _pictureChange;
+};
+
+}  // namespace game::lobby

@@ -1,0 +1,185 @@
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/lobby/seasons/season_view.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/common_windows.hpp"
+
+// What a season's card shows in each state.
+namespace game::lobby {
+namespace {
+
+using Progress = player_data::IUserDataProvider<player_data::ClassicModeProgress>;
+
+void ShowEpisode(LocalizedText& text, const data::ISeasonConfig& season, int episode) {
+  if (episode > season.GetEpisodesCount())
+    text.SetLocalizationKey("lobby_season_played");
+  else
+    text.SetLocalizationKey("lobby_episode", {}, {episode});
+}
+
+/// It can be played.
+class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
+ public:
+  void Inject(IGameplayStartService& game, MessageBroker& messages, Progress& progress) {
+    _game = &game, _messages = &messages, _progress = &progress;
+  }
+  void Show(const data::ISeasonConfig& season) override {
+    ShowEpisode(*_episode, season, _progress->GetData().RecentEpisodeInSeason(season.GetID()).value_or(1));
+    scope.Add(_start->Clicked().Subscribe([this, id = season.GetID()] {
+      _messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
+      _game->StartClassicEpisode(id);
+    }));
+  }
+
+ private:
+  Ref<LocalizedText> _episode;
+  Ref<Button> _start;
+  BOOST_DESCRIBE_CLASS(SeasonUnlockView, (), (), (), (_episode, _start))
+
+  IGameplayStartService* _game = nullptr;
+  MessageBroker* _messages = nullptr;
+  Progress* _progress = nullptr;
+};
+COMPONENT(SeasonUnlockView);
+
+/// It can be played for energy.
+class SeasonUnlockForEnergyView final : public Extends<Component, ISeasonStateView> {
+ public:
+  void Inject(IGameplayStartService& game, MessageBroker& messages, Progress& progress,
+              const currencies::IEnergyPriceProvider& prices) {
+    _game = &game, _messages = &messages, _progress = &progress, _prices = &prices;
+  }
+  void Show(const data::ISeasonConfig& season) override {
+    const int episode = _progress->GetData().RecentEpisodeInSeason(season.GetID()).value_or(1);
+    ShowEpisode(*_episode, season, episode);
+    const auto price = _prices->TryGetClassicEnterPrice({season.GetID(), episode});
+    GetObject()
+        .Find<currencies::IPurchaseButton>(Search::All)
+        ->SetModel({.Payment = price
+                                   ? currencies::PurchasePayment::CreateForCurrency(*price, "episode_play_for_currency")
+                                   : currencies::PurchasePayment::CreateForFree("play_btn"),
+                    .Reward = {.OnSuccessPurchase =
+                                   [this, id = season.GetID()] {
+                                     _messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
+                                     _game->StartClassicEpisode(id);
+                                   }},
+                    .PurchaseName = "episode_launch",
+                    .NeedsNetwork = currencies::PurchaseModel::Network::Never});
+  }
+
+ private:
+  Ref<LocalizedText> _episode;
+  BOOST_DESCRIBE_CLASS(SeasonUnlockForEnergyView, (), (), (), (_episode))
+
+  IGameplayStartService* _game = nullptr;
+  MessageBroker* _messages = nullptr;
+  Progress* _progress = nullptr;
+  const currencies::IEnergyPriceProvider* _prices = nullptr;
+};
+COMPONENT(SeasonUnlockForEnergyView);
+
+/// It has to be downloaded first.
+class SeasonDownloadRequiredView final : public Extends<Component, ISeasonStateView> {
+ public:
+  void Inject(assets::ISeasonLoader& loader, assets::IRemoteContentUserDataProvider& downloaded,
+              ui::IErrorWindowOpenerService& errors, MessageBroker& messages) {
+    _loader = &loader, _downloaded = &downloaded, _errors = &errors, _messages = &messages;
+  }
+  void Show(const data::ISeasonConfig& season) override {
+    const auto& content = _loader->GetSeasonLoadStatus(season.GetID());
+    _size->SetLocalizationKey("lobby_download_size", {}, {int(content.GetDownloadSizeMegabytes())});
+    scope.Add(_load->Clicked().Subscribe([this, id = season.GetID()] { Load(id); }));
+  }
+
+ private:
+  void Load(const std::string& season) {
+    _messages->Publish(core::MessagePlacement("msg_season_download_" + season));
+    if (_errors->TryOpenNoInternetWindow()) return;
+    const auto number = data::TryGetSeasonNumber(season);
+    _downloaded->GetSeasonsModelContainer().GetSeasonModel(number ? std::to_string(*number) : season).IsLoaded = true;
+    // The download goes on without this view, which makes room for its progress.
+    ProgramScope().Start([loader = _loader, season] { return loader->LoadSeason(season, true); });
+  }
+
+  Ref<LocalizedText> _size;
+  Ref<Button> _load;
+  BOOST_DESCRIBE_CLASS(SeasonDownloadRequiredView, (), (), (), (_size, _load))
+
+  assets::ISeasonLoader* _loader = nullptr;
+  assets::IRemoteContentUserDataProvider* _downloaded = nullptr;
+  ui::IErrorWindowOpenerService* _errors = nullptr;
+  MessageBroker* _messages = nullptr;
+};
+COMPONENT(SeasonDownloadRequiredView);
+
+/// It is on its way.
+class SeasonLoadingView final : public Extends<Component, ISeasonStateView> {
+ public:
+  void Inject(assets::ISeasonLoader& loader) { _loader = &loader; }
+  void Show(const data::ISeasonConfig& season) override {
+    _bar->SetProgress(_loader->GetSeasonLoadStatus(season.GetID()).Progress.Get());
+    scope.Add(
+        _loader->LoadingProcess().Subscribe([this, id = season.GetID()](const assets::ContentLoadingProcess& now) {
+          if (now.ContentID == id) _bar->SetProgress(now.Progress, 0.2f);
+        }));
+  }
+
+ private:
+  Ref<ProgressBar> _bar;
+  BOOST_DESCRIBE_CLASS(SeasonLoadingView, (), (), (), (_bar))
+
+  assets::ISeasonLoader* _loader = nullptr;
+};
+COMPONENT(SeasonLoadingView);
+
+enum class LockReason { Season, Progress, Day };
+BOOST_DESCRIBE_ENUM(LockReason, Season, Progress, Day)
+
+/// It can't be played yet, and this is why.
+class SeasonLockView final : public Extends<Component, ISeasonStateView> {
+ public:
+  void Inject(data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features,
+              daily::IRewardsTimerService& days) {
+    _seasons = &seasons, _features = &features, _days = &days;
+  }
+  void Show(const data::ISeasonConfig& season) override {
+    scope.Add(_lock->Clicked().Subscribe([this] { PunchRotation(*_lock, 16, 0.5f, 8); }));
+    const auto feature = _features->GetUnlockCondition(tutorials::FeatureType::CompletedSeasons);
+    if (_reason == LockReason::Day)
+      scope.Add(_days->GetTimerData().Bind([this](const daily::TimerData& timer) {
+        _text->SetLocalizationKey("text_to_unlock_season_duration", {}, {GetTimerText(timer)});
+      }));
+    else if (_reason == LockReason::Progress && feature)
+      Explain("text_to_unlock_season_progress", feature->SeasonID, feature->Episode);
+    else if (const auto before = _seasons->TryGetPreviousSeasonID(season.GetGameMode(), season.GetID()))
+      Explain("text_to_unlock_season", *before,
+              dynamic_cast<const data::IClassicSeasonConfig&>(season).GetCompleteEpisodeToUnlock());
+    else
+      _text->SetLocalizationKey("coming_soon_text");
+  }
+
+ private:
+  void Explain(std::string key, std::string_view season, int episode) {
+    _text->SetLocalizationKey(std::move(key), {}, {episode});
+    _text->SetLocalizedArgumentToText("season_name", _seasons->GetSeasonConfig(season).GetLocalizationKey());
+  }
+
+  LockReason _reason = LockReason::Season;
+  Ref<LocalizedText> _text;
+  Ref<Button> _lock;
+  BOOST_DESCRIBE_CLASS(SeasonLockView, (), (), (), (_reason, _text, _lock))
+
+  data::ISeasonConfigsProvider* _seasons = nullptr;
+  tutorials::IFeatureUnlockProvider* _features = nullptr;
+  daily::IRewardsTimerService* _days = nullptr;
+};
+COMPONENT(SeasonLockView);
+
+}  // namespace
+}  // namespace game::lobby

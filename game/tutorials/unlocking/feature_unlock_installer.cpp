@@ -1,0 +1,15 @@
+#include "game/tutorials/unlocking/feature_unlock_installer.hpp"
+
+#include "game/data/api/bind_sheet.hpp"
+#include "game/tutorials/unlocking/feature_unlock_provider.hpp"
+#include "game/tutorials/unlocking/unlock_condition_texts.hpp"
+
+namespace game::tutorials {
+
+void FeatureUnlockInstaller::Install(Container& container) {
+  data::BindSheet<FeatureUnlockConfigData>(container);
+  container.Bind<FeatureUnlockProvider>().Interfaces();
+  container.Bind<UnlockConditionTexts>().Interfaces();
+}
+
+}  // namespace game::tutorials

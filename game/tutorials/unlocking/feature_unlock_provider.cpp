@@ -1,0 +1,49 @@
+#include "game/tutorials/unlocking/feature_unlock_provider.hpp"
+
+#include "engine/records/enums.hpp"
+#include "game/tutorials/api/feature_unlock_event.hpp"
+
+namespace game::tutorials {
+namespace {
+
+/// As saved games know it.
+std::string GetEventID(FeatureType feature) { return fmt::format("{}Unlock", EnumName(feature)); }
+
+}  // namespace
+
+bool FeatureUnlockProvider::IsUnlocked(FeatureType feature) const {
+  const auto* row = Find(feature);
+  return row && row->IsEnabled && (IsReached(*row) || _events.IsCompleted(GetEventID(feature)));
+}
+
+std::optional<data::SeasonEpisode> FeatureUnlockProvider::GetUnlockCondition(FeatureType feature) const {
+  const auto* row = Find(feature);
+  return row ? std::optional(row->UnlockCondition) : std::nullopt;
+}
+
+void FeatureUnlockProvider::TryUnlockAllFeatures() {
+  for (auto& [id, row] : _features.GetSheetData()) {
+    const std::string event = GetEventID(row.Feature);
+    if (!row.IsEnabled || !IsReached(row) || _events.IsCompleted(event)) continue;
+    _events.Complete(event);
+    _messages.Publish(FeatureUnlockEvent(row.Feature, row.LocalizationKey));
+  }
+}
+
+// The very first level has enough to tell.
+void FeatureUnlockProvider::OnReceive(const level::MessageEpisodeStarted& message) {
+  if (message.EpisodeSettings.SeasonID != "countryside" || message.EpisodeSettings.EpisodeNumber != 1)
+    TryUnlockAllFeatures();
+}
+
+const FeatureUnlockConfigData* FeatureUnlockProvider::Find(FeatureType feature) const {
+  for (auto& [id, row] : _features.GetSheetData())
+    if (row.Feature == feature) return &row;
+  return nullptr;
+}
+
+bool FeatureUnlockProvider::IsReached(const FeatureUnlockConfigData& row) const {
+  return _progress.GetData().IsEpisodeCompleted(row.UnlockCondition.SeasonID, row.UnlockCondition.Episode);
+}
+
+}  // namespace game::tutorials

@@ -1,0 +1,175 @@
+#include <gtest/gtest.h>
+
+#include "game/core/api/lobby_payload.hpp"
+#include "game/lobby/navigation/lobby_model.hpp"
+#include "game/lobby/news/news.hpp"
+#include "game/lobby/seasons/completed_seasons.hpp"
+#include "tests/game/level/level_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::lobby {
+namespace {
+
+template <class Model>
+struct Remote final : Implements<data::IRemoteModelProvider<Model>> {
+  const Model& GetModel() const override { return model; }
+  Model model;
+};
+
+// ---- tabs
+
+struct Tab final : Implements<ILobbyTab> {
+  explicit Tab(LobbyScreenType type) : type(type) {}
+  LobbyScreenType GetType() const override { return type; }
+  std::string_view GetTitle() const override { return {}; }
+  std::string_view GetIcon() const override { return {}; }
+  std::string_view GetScreen() const override { return {}; }
+  Task<bool> Prepare(Token) override { return prepared.GetTask(); }
+  LobbyScreenType type;
+  Completion<bool> prepared;
+};
+
+struct LobbyTabs : testing::Test {
+  UILobbyModel& Open(std::string_view footer) {
+    ReadJson(remote.model, footer);
+    return *(model = std::make_unique<UILobbyModel>(All<ILobbyTab>({&home, &shop, &journey}), All<IHomeList>(), remote,
+                                                    lists));
+  }
+  static auto To(LobbyScreenType screen) { return std::make_shared<core::LobbySceneStatePayload>(screen); }
+
+  Tab home{LobbyScreenType::Home}, shop{LobbyScreenType::Shop}, journey{LobbyScreenType::Journey};
+  Remote<data::UILobbyFooterViewRemoteModel> remote;
+  Remote<data::HomeScreenNavigationRemoteModel> lists;
+  std::unique_ptr<UILobbyModel> model;
+};
+
+TEST_F(LobbyTabs, StandInTheRemoteOrderWithoutThoseThatNobodyKnows) {
+  const CapturedLog log;
+  auto& lobby = Open(R"({"Order": ["Journey", "Balloons", "Events", 2, 77, "Home"]})");
+  EXPECT_EQ(lobby.GetTabs(), (std::vector<ILobbyTab*>{&journey, &home}));
+  EXPECT_EQ(log.entries.size(), 2u) << log.GetText();
+}
+
+TEST_F(LobbyTabs, OpenWhereThePlayerIsLed) {
+  struct Case {
+    std::string footer;
+    LobbyScreenType to, opened;
+  };
+  using enum LobbyScreenType;
+  for (auto& [footer, to, opened] : {Case{R"({"Default": "Shop", "Order": ["Home", "Shop"]})", None, Shop},
+                                     Case{R"({"Default": "Shop", "Order": ["Home", "Shop"]})", Home, Home},
+                                     Case{R"({"Default": "Shop", "Order": ["Home", "Shop"]})", Events, Shop},
+                                     Case{R"({"Default": "Events", "Order": ["Home", "Shop"]})", None, Home},
+                                     Case{R"({"Order": []})", Home, None}}) {
+    auto& lobby = Open(footer);
+    lobby.NavigateTo(To(to));
+    EXPECT_EQ(lobby.GetScreen().Get(), opened) << footer;
+  }
+}
+
+TEST_F(LobbyTabs, TheOnePressedLastOpens) {
+  auto& lobby = Open(R"({"Order": ["Home", "Shop", "Journey"]})");
+  lobby.NavigateTo(To(LobbyScreenType::Home));
+  for (Tab* tab : {&shop, &journey}) lobby.Enter(*tab, [&lobby, tab] { lobby.Open(tab->type); });
+  EXPECT_EQ(lobby.GetPreparing().Get(), &journey);
+  shop.prepared.Set(true);
+  EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Home);
+  journey.prepared.Set(false);
+  EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Home) << "it doesn't let the player in";
+  EXPECT_EQ(lobby.GetPreparing().Get(), nullptr);
+}
+
+// ---- completed seasons
+
+struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
+  bool IsUnlocked(tutorials::FeatureType) const override { return isUnlocked; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+  bool isUnlocked = false;
+};
+
+struct Days final : Implements<daily::IRewardsTimerService> {
+  const Property<daily::TimerData>& GetTimerData() const override { return timer; }
+  Subscription Register(daily::IRewardsTimeResetter& resetter) override {
+    return reset.Subscribe([&resetter] { resetter.OnRewardsTimerReset(); });
+  }
+  Property<daily::TimerData> timer;
+  Signal<> reset;
+};
+
+/// The second season opens after episode 2 of the first.
+struct CompletedSeasonsTest : testing::Test {
+  CompletedSeasonsTest() { access.Initialize(); }
+  void PlayEpisode(int number) {
+    stage.GetProgress().SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", number});
+    stage.broker.Publish(level::MessageEpisodeStarted({level::GameModeType::Classic, "countryside", number}));
+  }
+  void SetRule(CompletedSeasonLockerType type) { rule.model.CompletedSeasonLockerType = type; }
+
+  level::LevelStage stage;
+  Remote<CompletedSeasonAccessRemoteModel> rule;
+  Features features;
+  level::TestUserData<CompletedSeasonsUserModel> starts;
+  Days days;
+  ClassicSeasonCompletionProvider completion{stage.seasons, stage.classic};
+  CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion, rule, features, starts, stage.saves, days};
+};
+
+TEST_F(CompletedSeasonsTest, AreThoseThatHaveOpenedTheNextOne) {
+  PlayEpisode(2);
+  EXPECT_FALSE(completion.AllEpisodesToUnlockNextSeasonPassed("countryside"));
+  PlayEpisode(3);
+  EXPECT_TRUE(completion.AllEpisodesToUnlockNextSeasonPassed("countryside"));
+  EXPECT_FALSE(completion.AllEpisodesToUnlockNextSeasonPassed("fireside")) << "the last one";
+  stage.seasons.seasons[1].ContentStatus = data::ContentStatus::Preview;
+  EXPECT_FALSE(completion.AllEpisodesToUnlockNextSeasonPassed("countryside")) << "nobody can go on";
+}
+
+TEST_F(CompletedSeasonsTest, WaitForTheirFeature) {
+  SetRule(CompletedSeasonLockerType::LevelProgress);
+  PlayEpisode(2);
+  EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt);
+  PlayEpisode(3);
+  EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), CompletedSeasonLockerType::LevelProgress);
+  features.isUnlocked = true;
+  EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt);
+}
+
+TEST_F(CompletedSeasonsTest, CanBePlayedOnceADay) {
+  SetRule(CompletedSeasonLockerType::Daily);
+  PlayEpisode(2);
+  stage.GetProgress().SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 3});
+  EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt) << "it wasn't completed when it was started";
+  PlayEpisode(3);
+  EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), CompletedSeasonLockerType::Daily);
+  bool isLockedWhenTold = true;
+  auto told = stage.broker.Receive<MessageCompletedSeasonsNeedCheckUpdate>().Subscribe(
+      [&](auto&) { isLockedWhenTold = access.WithLockedNextEpisodes("countryside").has_value(); });
+  days.reset.Emit();
+  EXPECT_FALSE(isLockedWhenTold);
+}
+
+// ---- news
+
+TEST(News, OpenOnceForEachDayOfTheirChange) {
+  player_data::Profile profile;
+  level::TestWindows windows;
+  Remote<NewsMessagesRemoteModel> remote;
+  NewsController news(windows, remote, profile.preferences);
+  remote.model.LastUpdate = DateTime(2024, 3, 15, 8, 0, 0);
+  EXPECT_FALSE(news.TryOpenNewsWindow()) << "there are none";
+  remote.model.Messages.emplace_back();
+  windows.isBusy = true;
+  EXPECT_FALSE(news.TryOpenNewsWindow());
+  windows.isBusy = false;
+  EXPECT_TRUE(news.TryOpenNewsWindow()) << "they weren't seen before";
+  remote.model.LastUpdate = DateTime(2024, 3, 15, 20, 0, 0);
+  EXPECT_FALSE(news.TryOpenNewsWindow());
+  remote.model.LastUpdate = DateTime(2024, 3, 14);
+  EXPECT_TRUE(news.TryOpenNewsWindow());
+}
+
+}  // namespace
+}  // namespace game::lobby

@@ -1,0 +1,74 @@
+#include <gtest/gtest.h>
+
+#include "engine/container/message_broker.hpp"
+#include "game/tutorials/api/feature_unlock_event.hpp"
+#include "game/tutorials/one_time_events/one_time_events_provider.hpp"
+#include "game/tutorials/unlocking/feature_unlock_provider.hpp"
+#include "tests/game/player_data/profile.hpp"
+
+namespace game::tutorials {
+namespace {
+
+struct Features final : Implements<data::ISheetDataProvider<FeatureUnlockConfigData>> {
+  Features() {
+    ReadJson(rows, R"({
+      "1": {"Feature": "Journey", "LocalizationKey": "journey", "UnlockCondition": {"SeasonID": "countryside", "Episode": 3}, "IsEnabled": true},
+      "2": {"Feature": "Task", "LocalizationKey": "task", "UnlockCondition": {"SeasonID": "countryside", "Episode": 3}, "IsEnabled": true},
+      "3": {"Feature": "Events", "UnlockCondition": {"SeasonID": "countryside", "Episode": 1}, "IsEnabled": false},
+      "4": {"Feature": "Collection", "UnlockCondition": {"SeasonID": "desert_city", "Episode": 1}, "IsEnabled": true}
+    })");
+  }
+  const OrderedMap<std::string, FeatureUnlockConfigData>& GetSheetData() const override { return rows; }
+  OrderedMap<std::string, FeatureUnlockConfigData> rows;
+};
+
+struct FeatureUnlockTest : testing::Test {
+  FeatureUnlockTest() {
+    run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(3));
+    heard = run.container.Get<MessageBroker>().Receive<FeatureUnlockEvent>().Subscribe(
+        [this](const FeatureUnlockEvent& event) {
+          EXPECT_TRUE(features.IsUnlocked(event.Type));
+          announced += event.Message + " " + std::string(event.GetNotificationPanel()) + "\n";
+        });
+  }
+  static level::EpisodeSettings Episode(int number) { return {level::GameModeType::Classic, "countryside", number}; }
+  void StartLevel(int number) {
+    run.container.Get<MessageBroker>().Publish(level::MessageEpisodeStarted(Episode(number)));
+  }
+
+  player_data::Profile profile;
+  player_data::GameRun run{profile, [](Container& container) {
+                             container.Bind<MessageBroker>().Self();
+                             container.Bind<Features>().Interfaces();
+                             container.Bind<OneTimeEventsProvider>().Interfaces();
+                             container.Bind<FeatureUnlockProvider>().Interfaces();
+                           }};
+  IFeatureUnlockProvider& features = run.container.Get<IFeatureUnlockProvider>();
+  std::string announced;
+  Subscription heard;
+};
+
+TEST_F(FeatureUnlockTest, OpensOnceItsLevelIsCompletedAndSaysSoOnce) {
+  StartLevel(3);
+  EXPECT_FALSE(features.IsUnlocked(FeatureType::Journey)) << "level 3 is yet to be completed";
+  EXPECT_EQ(announced, "");
+
+  run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(4));
+  EXPECT_TRUE(features.IsUnlocked(FeatureType::Journey));
+  StartLevel(1);
+  EXPECT_EQ(announced, "") << "the very first level announces nothing";
+  StartLevel(4);
+  features.TryUnlockAllFeaturesFromLobby();
+  EXPECT_EQ(announced,
+            "journey UnlockFeatureNotificationPanelView\n"
+            "task UnlockFeatureNotificationPanelWithoutBackgroundView\n");
+
+  run.Get<player_data::ClassicModeProgress>() = {};
+  EXPECT_TRUE(features.IsUnlocked(FeatureType::Journey)) << "what was announced stays open";
+  EXPECT_FALSE(features.IsUnlocked(FeatureType::Events)) << "switched off";
+  EXPECT_FALSE(features.IsUnlocked(FeatureType::Collection)) << "of a season that the player doesn't have";
+  EXPECT_FALSE(features.IsUnlocked(FeatureType::WheelOfFortune)) << "in no table";
+}
+
+}  // namespace
+}  // namespace game::tutorials
