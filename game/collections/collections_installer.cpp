@@ -8,8 +8,10 @@
 #include "game/collections/field/collection_item_view.hpp"
 #include "game/collections/stars/collection_stars.hpp"
 #include "game/collections/ui/collections_tab.hpp"
+#include "game/collections/ui/windows.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::collections {
@@ -34,6 +36,14 @@ void CollectionsInstaller::Install(Container& container) {
   container.Bind<CollectiblesContentLoader>().Self().Interfaces();
   container.Bind<CollectionMessageSoundBinder>().Interfaces();
   container.Bind<CollectionsTab>().Interfaces();
+
+  const auto collection = [] { return std::string("countryside"); };
+  devtools::BindWindowSample<UIWindowCollection>(container, collection);
+  devtools::BindWindowSample<UIWindowCollectionReward>(container, collection);
+  devtools::BindWindowSample<UIWindowCollectionBuy>(
+      container, [] { return UIWindowCollectionBuy::Payload{"countryside", "item01-01"}; });
+  devtools::BindWindowSample<UIWindowCollectionItemFound>(container, [] { return std::string("item01-01"); });
+  devtools::BindWindowSample<UIWindowCollectionsTips>(container);
 }
 
 void CollectionsExtInstaller::Install(Container& container) {

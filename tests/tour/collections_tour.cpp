@@ -5,7 +5,6 @@
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/player_data/api/mode_progress.hpp"
-#include "game/ui/api/notifications.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -22,8 +21,8 @@ class Collector {
 
   /// From the lobby.
   Task<> EnterLevel(int episode) {
-    co_await _tour.Tap("card/previous");
-    co_await _tour.Tap("card/play/button");
+    while (!_tour.Find("countryside/content/card/play/button")) co_await _player.LeafSeasons(-1);
+    co_await _tour.Tap("countryside/content/card/play/button");
     co_await _player.SeeLevel(fmt::format("countryside_{}", episode));
     co_await Delay(1.5);
   }
@@ -40,13 +39,13 @@ class Collector {
   }
 
   Task<> OpenTab() {
-    auto& world = _tour.GetGame().GetWorld();
-    world.templates.AddFolder("tests/tour/templates");
-    world.templates.Instantiate("CollectionsTour", world.GetActiveScene()->GetRoot());
+    co_await _tour.Tap("Collections");
+    co_await _tour.See("CollectionsScreenView");
     co_await Delay(0.5);
   }
   Task<> LeaveTab() {
-    _tour.GetGame().GetWorld().FindByName("CollectionsTour")->Destroy();
+    co_await _tour.Tap("Home");
+    co_await _player.SeeLobby();
     co_await Delay(0.5);
   }
 
@@ -251,7 +250,6 @@ TOUR_FROM(collections, "collector") {
          R"( "configuration": {"values": {"sw_prod_collections_extended": {"Version": "1.0", "IsEnabled": true}}}})";
   co_await tour.Restart();
   co_await player.SeeLobby();
-  collector.GetProject().Get<ui::INotificationPanelService>().SetIsEnabled(true);
   co_await tour.See("CollectionExtNotificationPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("a month later");

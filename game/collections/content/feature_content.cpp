@@ -36,7 +36,7 @@ void FeatureAutoDownloader::OnReceive(const level::MessageEpisodeCompleted&) {
     co_await Frames(2);
     for (auto feature : {tutorials::FeatureType::Collection, tutorials::FeatureType::Events}) {
       auto* loader = _loaders.GetContentLoader(feature);
-      if (loader && (!_features || _features->IsUnlocked(feature)))
+      if (loader && _features.IsUnlocked(feature))
         scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
     }
   });

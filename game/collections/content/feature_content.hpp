@@ -45,14 +45,14 @@ class FeatureContentLoaderProvider final : public Implements<IFeatureContentLoad
 class FeatureAutoDownloader final : public MessageReceiver<level::MessageEpisodeCompleted> {
  public:
   FeatureAutoDownloader(const IFeatureContentLoaderProvider& loaders, MessageBroker& broker,
-                        Optional<tutorials::IFeatureUnlockProvider> features)
+                        const tutorials::IFeatureUnlockProvider& features)
       : MessageReceiver(broker), _loaders(loaders), _features(features) {}
 
  private:
   void OnReceive(const level::MessageEpisodeCompleted&) override;
 
   const IFeatureContentLoaderProvider& _loaders;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
+  const tutorials::IFeatureUnlockProvider& _features;
 
  public:
   Scope scope;

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/container/parameters.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/collections/model/meta_reward.hpp"
 #include "game/collections/model/unlock_service.hpp"

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/collections/model/all_collections_model.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/level/api/messages.hpp"
@@ -14,8 +13,8 @@ class CollectionsUnlockService final : public MessageReceiver<level::MessageEpis
   CollectionsUnlockService(const ICollectionConfigsProvider& configs, AllCollectionsModel& collections,
                            player_data::IUserDataProvider<CollectionsUserModel>& saved,
                            player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
-                           const core::IServerTimeProvider& clock,
-                           Optional<tutorials::IFeatureUnlockProvider> features, MessageBroker& broker)
+                           const core::IServerTimeProvider& clock, const tutorials::IFeatureUnlockProvider& features,
+                           MessageBroker& broker)
       : MessageReceiver(broker),
         _configs(configs),
         _collections(collections),
@@ -25,9 +24,7 @@ class CollectionsUnlockService final : public MessageReceiver<level::MessageEpis
         _features(features) {}
 
   /// Whether the player has come to collections at all.
-  bool CanAccessAnyCollection() const {
-    return !_features || _features->IsUnlocked(tutorials::FeatureType::Collection);
-  }
+  bool CanAccessAnyCollection() const { return _features.IsUnlocked(tutorials::FeatureType::Collection); }
   void TryUnlockEveryLockedCollection();
 
  private:
@@ -39,7 +36,7 @@ class CollectionsUnlockService final : public MessageReceiver<level::MessageEpis
   player_data::IUserDataProvider<CollectionsUserModel>& _saved;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _classic;
   const core::IServerTimeProvider& _clock;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
+  const tutorials::IFeatureUnlockProvider& _features;
 
  public:
   Scope scope;

@@ -17,9 +17,9 @@ COMPONENT(CollectionPanelView);
 void CollectionPanelView::Inject(AllCollectionsModel& collections, const ICollectionsExtendedModeProvider& mode,
                                  player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
                                  const data::ISeasonConfigsProvider& seasons, ui::IWindowsService& windows,
-                                 ui::IUITooltip& tooltip) {
+                                 ui::IUITooltip& tooltip, tutorials::IUnlockConditionTexts& conditions) {
   _collections = &collections, _mode = &mode, _classic = &classic, _seasons = &seasons;
-  _windows = &windows, _tooltip = &tooltip;
+  _windows = &windows, _tooltip = &tooltip, _conditions = &conditions;
 }
 
 void CollectionPanelView::Setup(std::string collectionId) {
@@ -113,8 +113,7 @@ void CollectionPanelView::ExplainLock(const CollectionModel& collection) {
   ui::TooltipModel model;
   model.Parent = GetObject();
   model.Position = _button->GetTransform().GetPosition();
-  model.Content.Key = {"collection_locked_hint", {condition.Episode}};
-  model.Header.Key = {_seasons->GetSeasonConfig(condition.SeasonID).GetLocalizationKey()};
+  model.Content.Key = {"collection_locked_hint", {_conditions->GetText(condition)}};
   _tooltip->Show(std::move(model));
 }
 

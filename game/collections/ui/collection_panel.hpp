@@ -7,6 +7,7 @@
 #include "game/collections/extended/extended_mode.hpp"
 #include "game/collections/model/all_collections_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -17,7 +18,8 @@ class CollectionPanelView final : public Component {
  public:
   void Inject(AllCollectionsModel& collections, const ICollectionsExtendedModeProvider& mode,
               player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
-              const data::ISeasonConfigsProvider& seasons, ui::IWindowsService& windows, ui::IUITooltip& tooltip);
+              const data::ISeasonConfigsProvider& seasons, ui::IWindowsService& windows, ui::IUITooltip& tooltip,
+              tutorials::IUnlockConditionTexts& conditions);
   void Setup(std::string collectionId);
 
  private:
@@ -51,6 +53,7 @@ class CollectionPanelView final : public Component {
   const data::ISeasonConfigsProvider* _seasons = nullptr;
   ui::IWindowsService* _windows = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
+  tutorials::IUnlockConditionTexts* _conditions = nullptr;
 
   std::string _id;
   bool _isClaimShown = false;

@@ -3,12 +3,7 @@
 namespace game::collections {
 
 std::string CollectionsTab::GetLock() const {
-  if (_unlock.CanAccessAnyCollection()) return {};
-  const auto condition = _features->GetUnlockCondition(tutorials::FeatureType::Collection);
-  if (!condition) return _texts->GetLocalizationTextByKey("collections_locked");
-  const std::string& season = _seasons.GetSeasonConfig(condition->SeasonID).GetLocalizationKey();
-  return _texts->GetText(
-      {{"collections_locked_until"}, {{"0", TextKey{season}}, {"1", FormatValue(condition->Episode)}}});
+  return _unlock.CanAccessAnyCollection() ? "" : _conditions->GetText(tutorials::FeatureType::Collection);
 }
 
 bool CollectionsTab::IsMarked() const {

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/texts/localization_provider.hpp"
+#include "engine/container/parameters.hpp"
 #include "game/collections/content/feature_content.hpp"
 #include "game/collections/model/unlock_service.hpp"
 #include "game/lobby/api/tabs.hpp"
@@ -11,16 +11,9 @@ namespace game::collections {
 class CollectionsTab final : public Implements<lobby::ILobbyTab> {
  public:
   CollectionsTab(const AllCollectionsModel& collections, const CollectionsUnlockService& unlock,
-                 CollectiblesContentLoader& content, const data::ISeasonConfigsProvider& seasons,
-                 Lazy<ILocalizationProvider> texts, ui::IWaitingScreenService& waiting,
-                 Optional<tutorials::IFeatureUnlockProvider> features)
-      : _collections(collections),
-        _unlock(unlock),
-        _content(content),
-        _seasons(seasons),
-        _texts(texts),
-        _waiting(waiting),
-        _features(features) {}
+                 CollectiblesContentLoader& content, Lazy<tutorials::IUnlockConditionTexts> conditions,
+                 ui::IWaitingScreenService& waiting)
+      : _collections(collections), _unlock(unlock), _content(content), _conditions(conditions), _waiting(waiting) {}
 
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Collections; }
   std::string_view GetIcon() const override { return "ui/collection-icon"; }
@@ -35,10 +28,8 @@ class CollectionsTab final : public Implements<lobby::ILobbyTab> {
   const AllCollectionsModel& _collections;
   const CollectionsUnlockService& _unlock;
   CollectiblesContentLoader& _content;
-  const data::ISeasonConfigsProvider& _seasons;
-  Lazy<ILocalizationProvider> _texts;
+  Lazy<tutorials::IUnlockConditionTexts> _conditions;
   ui::IWaitingScreenService& _waiting;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
 
  public:
   Scope scope;

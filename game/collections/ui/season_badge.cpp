@@ -8,6 +8,7 @@
 #include "game/collections/extended/ext_groups.hpp"
 #include "game/collections/extended/extended_mode.hpp"
 #include "game/collections/ui/figure.hpp"
+#include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/tooltip.hpp"
 
 namespace game::collections {
@@ -23,7 +24,7 @@ namespace {
 
 /// The badge on a season's preview: how far its collection is, and who came with it once it is complete. A tap lists
 /// the items.
-class AchievementView final : public Component {
+class AchievementView final : public Extends<Component, lobby::ISeasonBadge> {
  public:
   void Inject(AllCollectionsModel& collections, const CollectionsUnlockService& unlock,
               const ICollectionsExtendedModeProvider& mode, const CollectionExtGroups& groups,
@@ -38,7 +39,7 @@ class AchievementView final : public Component {
     Refresh();
   }
 
-  void SetSeason(std::string seasonId) {
+  void SetSeason(std::string seasonId) override {
     _season = std::move(seasonId);
     Refresh();
   }
@@ -85,7 +86,7 @@ class AchievementView final : public Component {
   Ref<Text> _times;
   Ref<Button> _button;
   BOOST_DESCRIBE_CLASS(AchievementView, (), (), (),
-                       (_season, _content, _notCompletedMarker, _figure, _completedMarker, _circle, _times, _button))
+                       (_content, _notCompletedMarker, _figure, _completedMarker, _circle, _times, _button))
 
   AllCollectionsModel* _collections = nullptr;
   const CollectionsUnlockService* _unlock = nullptr;

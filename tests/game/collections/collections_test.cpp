@@ -32,6 +32,7 @@ class CollectionsTest : public AsyncTest {
     project.Install<LocalServicesInstaller>(LocalGame{});
     auto& classic = Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
     classic.AddSeasonIfNotExists(level::GameModeType::Classic, "asian_adventure");
+    classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "asian_adventure", 2});  // collections are open
     classic.SetRecentEpisodeInSeason(kEpisode);
     Get<CollectionsUnlockService>().TryUnlockEveryLockedCollection();
   }
