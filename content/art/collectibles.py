@@ -24,7 +24,7 @@ THINGS = {
     'item01-16': 'ribbon',
     'item01-17': 't-shirt',
     'item01-18': 'watch',
-    'item01-21': 'shooting-star',
+    'item01-21': 'glowing-star',
     'item01-22': 'ringed-planet',
     'item01-23': 'comet',
     'item01-24': 'satellite',

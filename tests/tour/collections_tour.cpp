@@ -19,9 +19,12 @@ class Collector {
  public:
   explicit Collector(Tour& tour) : _tour(tour), _player(tour) {}
 
-  /// From the lobby.
-  Task<> EnterLevel(int episode) {
+  /// In the lobby.
+  Task<> SeeSeason() {
     while (!_tour.Find("countryside/content/card/play/button")) co_await _player.LeafSeasons(-1);
+  }
+  Task<> EnterLevel(int episode) {
+    co_await SeeSeason();
     co_await _tour.Tap("countryside/content/card/play/button");
     co_await _player.SeeLevel(fmt::format("countryside_{}", episode));
     co_await Delay(1.5);
@@ -113,6 +116,10 @@ TOUR_FROM(collections, "collector") {
   co_await tour.Picture("it belongs to a collection");
   co_await collector.CloseFind();
   co_await collector.LeaveLevel();
+  co_await collector.SeeSeason();
+  co_await tour.Tap("countryside/collection");
+  co_await Delay(0.6);
+  co_await tour.Picture("a badge says how far it is");
 
   co_await collector.OpenTab();
   co_await tour.Picture("a collection opens");
@@ -222,6 +229,9 @@ TOUR_FROM(collections, "collector") {
   co_await tour.Picture("all collections are complete");
   const int paid = collector.Count(CurrencyType::Coin);
   tour.Expect(paid == coins + 150, "the reward is paid once");
+  co_await collector.LeaveTab();
+  co_await collector.SeeSeason();
+  co_await tour.Picture("its season has a medal");
 
   // ---- the next day there are new sets
   std::ofstream(tour.GetProfile() / "services.json")

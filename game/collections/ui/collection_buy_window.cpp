@@ -35,7 +35,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
     const std::string season = found->second.SeasonID;
     const bool isItem = !payload.ItemID.empty();
     _title->SetLocalizationKey(isItem ? payload.ItemID : "shop_collections_charge_bundle_name");
-    _item->GetObject().SetActive(isItem);
+    _itemPlate->SetActive(isItem);
     _star->SetActive(!isItem);
     if (isItem) {
       _shop->SetActive(false);
@@ -78,9 +78,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
 
   Ref<LocalizedText> _title, _seasonName, _seasonInfo;
   Ref<Image> _item, _picture;
-  Ref<Object> _star, _play, _video, _shop;
+  Ref<Object> _itemPlate, _star, _play, _video, _shop;
   BOOST_DESCRIBE_CLASS(CollectionBuyWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _seasonName, _seasonInfo, _item, _picture, _star, _play, _video, _shop))
+                       (_title, _seasonName, _seasonInfo, _item, _picture, _itemPlate, _star, _play, _video, _shop))
 
   const ICollectionConfigsProvider* _configs = nullptr;
   CollectionItemsController* _items = nullptr;

@@ -61,7 +61,7 @@ void CollectionPanelView::ShowItems(const CollectionModel& collection) {
   while (_items->GetChildCount() > 1) _items->GetChildren().back()->DestroyNow();
   for (auto& rule : collection.GetConfig().ItemSpawnConfig) {
     Object& item = GetWorld().templates.Copy(_items->GetChild(0), *_items);
-    item.Need<Image>().SetSprite(collection.IsFound(rule.Item) ? CollectionAssets::GetSpriteField(rule.Item)
+    item.Need<Image>().SetSprite(collection.IsFound(rule.Item) ? CollectionAssets::GetSpriteBig(rule.Item)
                                                                : CollectionAssets::GetSpriteShadow(rule.Item));
     item.SetActive(true);
   }

@@ -69,8 +69,7 @@ class AchievementView final : public Extends<Component, lobby::ISeasonBadge> {
     if (!collection || collection->IsClaimed()) return;
     ui::TooltipModel model;
     model.Parent = GetObject();
-    model.Position = GetTransform().ToWorld({GetTransform().GetSize().x / 2, 0});
-    model.PivotType = ui::PivotType::CenterLeft;
+    model.Position = GetTransform().ToWorld({0, GetTransform().GetSize().y / 2});
     model.Header.Key = {"collection_lobby_tooltip", {_seasons->GetSeasonConfig(_season).GetLocalizationKey()}};
     model.Header.IsLocalizedKey = true;
     for (auto& rule : collection->GetConfig().ItemSpawnConfig)

@@ -81,17 +81,17 @@ struct Case {
 
 TEST_F(CollectionsTest, GoTheirWayFromTheFirstItemToTheReward) {
   const Case cases[]{
-      {"begun", .item = "item01-01"},
-      {"too early for the next one", .found = 2, .episode = 7},
-      {"two episodes later", .found = 2, .item = "item01-03"},
-      {"all are found: stars come", .found = 5, .starsInLevel = 4},
-      {"but not in the same episode", .found = 5, .episode = 6},
-      {"some stars are missing", .found = 5, .stars = 9, .starsInLevel = 4},
-      {"it can be charged", .found = 5, .stars = 10, .starsInLevel = 4, .canCharge = true},
-      {"an item is missing", .found = 4, .stars = 10, .item = "item01-05"},
-      {"charged", .found = 5, .stars = 10, .isCharged = true, .canClaim = true},
-      {"claimed", .found = 5, .stars = 10, .isCharged = true, .isClaimed = true},
-      {"the season is played again", .found = 3, .episode = 15, .item = "item01-04"},
+      {.what = "begun", .item = "item01-01"},
+      {.what = "too early for the next one", .found = 2, .episode = 7},
+      {.what = "two episodes later", .found = 2, .item = "item01-03"},
+      {.what = "all are found: stars come", .found = 5, .starsInLevel = 4},
+      {.what = "but not in the same episode", .found = 5, .episode = 6},
+      {.what = "some stars are missing", .found = 5, .stars = 9, .starsInLevel = 4},
+      {.what = "it can be charged", .found = 5, .stars = 10, .starsInLevel = 4, .canCharge = true},
+      {.what = "an item is missing", .found = 4, .stars = 10, .item = "item01-05"},
+      {.what = "charged", .found = 5, .stars = 10, .isCharged = true, .canClaim = true},
+      {.what = "claimed", .found = 5, .stars = 10, .isCharged = true, .isClaimed = true},
+      {.what = "the season is played again", .found = 3, .episode = 15, .item = "item01-04"},
   };
   for (auto& one : cases) {
     SCOPED_TRACE(one.what);
