@@ -1,6 +1,7 @@
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
 
 #include "game/characters/wardrobe/new_pieces.hpp"
+#include "game/characters/wardrobe/wardrobe_home_button.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
@@ -12,6 +13,7 @@ void WardrobeInstaller::Install(Container& container) {
   container.Bind<WardrobeWindowOpenObserver>().Self().Interfaces();
   container.Bind<WardrobeRewards>().Interfaces();
   container.Bind<NewPieces>().Interfaces();
+  container.Bind<WardrobeHomeButton>().Interfaces();
 }
 
 }  // namespace game::characters
