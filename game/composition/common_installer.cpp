@@ -9,6 +9,8 @@
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
+#include "game/collections/collections_installer.hpp"
+#include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -126,6 +128,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
       kStep<currencies::DynamicSpawnInstaller>,
+      kStep<collections::CollectionsInstaller>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
@@ -138,10 +141,13 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
+      kStep<collections::FeatureContentLoaderProvider>,
+      kStep<collections::FeatureAutoDownloader>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<ui::NotificationPanelService>,
       kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
+      kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<lobby::NewsInstaller>,
       kStep<core::VersionControlInstaller>,

@@ -86,13 +86,17 @@ Vec2 Player::GetPoint(const ITransformPoint& thing) const {
 }
 
 Task<> Player::Reach(const ITransformPoint& thing, std::string name) {
+  return Reach(std::move(name), [this, &thing] { return GetPoint(thing); });
+}
+
+Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
   Vec2 screen = _tour.GetScreen(), middle = screen / 2;
   auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
   const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
                        screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
-  for (int drags = 0; !reachable.Contains(GetPoint(thing)); ++drags) {
+  for (int drags = 0; !reachable.Contains(getPoint()); ++drags) {
     _tour.Expect(drags < 10, name + " can be reached");
-    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(thing);
+    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - getPoint();
     way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
@@ -109,6 +113,12 @@ Task<IInternalLocation*> Player::OpenCloseUp() {
   _tour.Expect(_tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->IsInternalLocationOpened(),
                (*opener)->GetLocationName() + " opens");
   co_return (*opener)->GetInternalLocation();
+}
+
+Task<> Player::TapThing(Object& thing) {
+  _tour.Say("tap " + thing.GetName());
+  co_await Reach(thing.GetName(), [this, &thing] { return _tour.GetPoint(thing); });
+  co_await _tour.TapAt(_tour.GetPoint(thing));
 }
 
 Task<> Player::Tap(IHiddenObject& item) {

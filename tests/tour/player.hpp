@@ -33,6 +33,10 @@ class Player {
   /// On the screen.
   Vec2 GetPoint(const game::level::ITransformPoint& thing) const;
   Task<> Tap(game::level::IHiddenObject& item);
+  /// Moves the picture until that place of it can be touched.
+  Task<> Reach(std::string name, std::function<Vec2()> getPoint);
+  /// Anything else that lies in the level.
+  Task<> TapThing(Object& thing);
 
  private:
   /// Brings it into the free part of the screen.

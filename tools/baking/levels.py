@@ -11,8 +11,10 @@ TABLES = SOURCES.parent / 'tables'
 TEXTS = SOURCES.parent / 'texts'
 UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
+ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 # what may lie in a level to be taken: its picture
 VALUABLES = {
+    ITEM: '',
     'Coin': 'ui/coin-icon',
     'Star': 'ui/star',
     'Snowball': 'ui/ticket-snowball-icon',
@@ -83,6 +85,13 @@ class Scene:
             any(abs(a - b) > (side + ROOM) / 2 for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items
         )
 
+    def is_on_goal(self, x, y, goals):
+        """in this part of the scene it would be in the way of a goal"""
+        near = lambda a, b, side: abs(a - b) < side * 0.35 + ROOM * 0.35
+        return any(
+            all(near(a, b, side) for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items if item['id'] in goals
+        )
+
     def find_places(self, count, seed, taken):
         """on the ground, which is the lowest part, and far from one another"""
         r, places = random.Random(seed), []
@@ -101,13 +110,18 @@ def valuables(key, description, scene):
             raise ValueError(f'{key}: nothing is called {kind}')
         if isinstance(places, int):
             places = scene.find_places(places, key, taken)
-        if covered := [place for place in places if not scene.is_free(*place)]:
-            raise ValueError(f'{key}: {kind} has no room at {covered}')
-        taken += places
-        sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=900)
-        for place in places:
-            at = '{} {}'.format(*scene.place({'at': place}))
-            yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
+        # those with an order are half hidden
+        if bad := [place for place in places if (scene.is_on_goal(*place[:2], description['goals']) if place[2:] else not scene.is_free(*place))]:
+            raise ValueError(f'{key}: {kind} has no room at {bad}')
+        taken += [place[:2] for place in places]
+        for x, y, *order in places:
+            at = '{} {}'.format(*scene.place({'at': (x, y)}))
+            sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=order[0] if order else 900)
+            if kind == ITEM:
+                parts = sprite, '<PaintCollider/>', '<CollectionItemView/>', element('use', template='CollectionGlitter')
+                yield element('object', *parts, name=kind, at=at, active='false')
+            else:
+                yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
 
 
 def hidden(scene, item, origin=(0, 0)):
@@ -322,12 +336,23 @@ def refuse_nameless(levels):
 def make_levels(content):
     folder = content / 'levels'
     folder.mkdir()
+<<<<<<< HEAD
     levels = [Level(source.stem, json.loads(source.read_text()), content) for source in sorted(SOURCES.glob('*.json'))]
     for level in levels:
         level.write(folder)
     used = {name for level in levels for name in level.close_ups}
     if lost := {file.stem for file in SOURCES.glob('close_ups/*.json')} - used:
         raise ValueError(f'no level leads to {", ".join(lost)}')
+=======
+    levels = []
+    for source in sorted(SOURCES.glob('*.json')):
+        description = json.loads(source.read_text())
+        if ITEM not in description.get('valuables', {}):
+            raise ValueError(f'{source.stem} has no places for a {ITEM}')
+        scene = Scene(content / 'scenes' / (description['scene'] + '.json'))
+        (folder / f'{source.stem}.xml').write_text(level(source.stem, description, scene) + '\n')
+        levels.append((source.stem, description['goals'], scene))
+>>>>>>> collections
     refuse_repeats(levels)
     refuse_nameless(levels)
     list_levels(levels)

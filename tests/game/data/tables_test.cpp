@@ -4,7 +4,6 @@
 
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
-#include "game/collections/api/collections.hpp"
 #include "game/daily/api/daily_levels.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
@@ -80,7 +79,7 @@ std::multiset<std::string> FindRowClasses() {
 
 /// Those of features that nobody has built yet.
 using RowsWithoutFeature =
-    Types<collections::CollectionConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
+    Types<daily::DailyLevelBundleData, daily::DailyLevelConfigData,
           tutorials::FeatureUnlockConfigData, journey::JourneyQuestConfigData, journey::RegionSheetData>;
 
 template <class... Row>
