@@ -25,7 +25,13 @@
 #include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/daily/assets/daily_assets.hpp"
+#include "game/daily/calendar/calendar_installer.hpp"
+#include "game/daily/entries/entries_installer.hpp"
+#include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/new_day/progress_day.hpp"
 #include "game/daily/reset/rewards_timer_services_installer.hpp"
+#include "game/daily/tasks/tasks_installer.hpp"
+#include "game/daily/wheel/wheel_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
@@ -122,6 +128,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
+      kStep<daily::DailyRewardWeeklyInstallerCommon>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<currencies::PurchaseModelsInstaller>,
       kStep<lobby::AddressableErrorHandler>,
@@ -133,6 +140,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
+      kStep<daily::DailyBundlesInstaller>,
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<boosters::BoosterInstaller>,
       kStep<core::HelpshiftInitializer>,
@@ -150,6 +158,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<lobby::NewsInstaller>,
+      kStep<daily::PickerWheelServicesInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
@@ -157,9 +166,12 @@ std::span<const Step> GetProjectSteps() {
       kStep<daily::RewardsTimerServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
+      kStep<daily::TasksServicesInstaller>,
       kStep<lobby::LobbyInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
       kStep<daily::DailyAssets>,
+      kStep<daily::EntriesInstaller>,
+      kStep<daily::ProgressDay>,
       kStep<events::EventAssets>,
 
       // windows

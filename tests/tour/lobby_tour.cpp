@@ -83,6 +83,7 @@ Task<> LobbyVisitor::SeeSeasons() {
   co_await GoHome();
   co_await tour.See("UIWindowNews");
   co_await Show("the news");
+  co_await player.SeeNoNotice();
   co_await tour.Tap("UIWindowNews/close");
   co_await tour.SeeNoMore("UIWindowNews");
   co_await Show("the lobby");

@@ -48,7 +48,26 @@ Task<> Player::TakeFirstLesson() {
 
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
+/// They would lie over things at the edge.
+Task<> Player::PushButtonsAside() {
+  for (auto feature : {"DailyEpisodeReward", "WheelOfFortune"}) {
+    const std::string name = fmt::format("Folding{}/panel", feature);
+    if (auto* panel = _tour.Find(name); panel && panel->transform.GetAnchoredPosition().x < 1) {
+      co_await _tour.Tap(name + "/handle");
+      co_await Delay(0.3);
+    }
+  }
+}
+
+Task<> Player::SeeNoNotice() {
+  return _tour.Wait("no notice in the way", [this] {
+    auto* panels = _tour.GetGame().GetWorld().FindByName("panels");
+    return !panels || panels->GetChildCount() == 0;
+  });
+}
+
 Task<> Player::FindItems(int count) {
+  co_await PushButtonsAside();
   for (int left = CountMissing() - count; CountMissing() > left;) {
     auto& next = *GetItems(_tour).GetNotFoundObjects().front();
     co_await (next.IsInsideLocation() ? EmptyCloseUp() : Tap(next));
@@ -131,6 +150,7 @@ Task<> Player::Tap(IHiddenObject& item) {
         co_await Delay(0.8);
       }
   co_await Reach(item, item.GetID());
+  co_await SeeNoNotice();
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();

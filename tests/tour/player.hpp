@@ -14,6 +14,8 @@ class Player {
   Task<> SeeLobby();
   /// To the next season in the lobby, or with -1 to the one before.
   Task<> LeafSeasons(int way);
+  /// They slide in over everything, and a tap only sends them away.
+  Task<> SeeNoNotice();
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;
@@ -41,6 +43,7 @@ class Player {
  private:
   /// Brings it into the free part of the screen.
   Task<> Reach(const game::level::ITransformPoint& thing, std::string name);
+  Task<> PushButtonsAside();
 
   Tour& _tour;
 

@@ -260,7 +260,8 @@ class Level:
 
     def __init__(self, key, description, content):
         self.key, self.description = key, description
-        _, self.season, self.episode, *self.version = key.split('_')
+        kind, self.season, self.episode, *self.version = key.split('_')
+        self.is_daily = kind == 'Daily'
         self.scene = Scene(content / f'scenes/{description["scene"]}.json')
         self.close_ups = {}
         for location in description.get('closeUps', {}):
@@ -302,8 +303,11 @@ class Level:
 def list_levels(levels):
     """tells the game's tables what the levels hide"""
     seasons = list(json.loads((TABLES / 'SeasonConfig.json').read_text())['sheetData'])
-    items, amounts = [], []
+    items, daily, amounts = [], [], []
     for level in levels:
+        if level.is_daily:
+            daily += [{'ImageName': goal, 'ObjName': goal, 'Season': level.key, 'Episode': 1} for goal in level.goals()]
+            continue
         season, episode = seasons[int(level.season) - 1], int(level.episode)
         items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in level.goals()]
         amount = len(list(level.things()))
@@ -312,6 +316,7 @@ def list_levels(levels):
         elif amount != amounts[-1]['amount']:
             raise ValueError(f'{level.key} hides {amount} things, its first version {amounts[-1]["amount"]}')
     write_table('ClassicHiddenObjectConfig', items)
+    write_table('DailyHiddenObjectConfig', daily)
     write_table('ClassicAmount', amounts)
 
 
@@ -319,6 +324,8 @@ def refuse_repeats(levels):
     """in the levels of a season, and in their second versions, no scene and no thing comes twice"""
     seen = {}
     for level in levels:
+        if level.is_daily:
+            continue
         for thing in [f'the scene {level.scene.name}', *level.goals()]:
             if (first := seen.setdefault((level.season, *level.version, thing), level.key)) != level.key:
                 raise ValueError(f'{level.key} has {thing} again, after {first}')
