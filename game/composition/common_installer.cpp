@@ -9,6 +9,8 @@
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
+#include "game/collections/collections_installer.hpp"
+#include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -36,6 +38,7 @@
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
+#include "game/journey/journey_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -118,6 +121,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<platform::AudioSystemInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
+      kStep<journey::JourneyDataProjectContextInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<ui::NotificationService>,
@@ -131,6 +135,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
       kStep<currencies::DynamicSpawnInstaller>,
+      kStep<collections::CollectionsInstaller>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
@@ -144,10 +149,13 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
+      kStep<collections::FeatureContentLoaderProvider>,
+      kStep<collections::FeatureAutoDownloader>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<ui::NotificationPanelService>,
       kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
+      kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<lobby::NewsInstaller>,
       kStep<daily::PickerWheelServicesInstaller>,
@@ -175,7 +183,7 @@ std::span<const Step> GetProjectSteps() {
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
-    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>};
+    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>};
     return kJourney;
   }
   if (scene == "Lobby") {

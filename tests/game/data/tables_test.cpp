@@ -4,7 +4,6 @@
 
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
-#include "game/collections/api/collections.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "tests/game/composition/whole_game.hpp"
@@ -78,7 +77,7 @@ std::multiset<std::string> FindRowClasses() {
 
 /// Those of features that nobody has built yet.
 using RowsWithoutFeature =
-    Types<collections::CollectionConfig, journey::JourneyQuestConfigData, journey::RegionSheetData>;
+    Types<journey::JourneyQuestConfigData>;
 
 template <class... Row>
 void BindAll(Container& container, Types<Row...>) {
