@@ -1,6 +1,8 @@
 #include <fstream>
 
+#include "game/characters/api/characters.hpp"
 #include "game/ui/api/loader.hpp"
+#include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -64,6 +66,19 @@ TOUR(launch) {
     co_await tour.Tap("HUD/safeArea/top/back");
     co_await answers("HomeScreen");
     co_await Delay(1);
+  }
+  for (int visit : {1, 2}) {
+    start = GetSecondsSinceProcessStart();
+    tour.GetGame()
+        .GetProject()
+        .Get<game::ui::IWindowsService>()
+        .OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
+    co_await tour.See("UIWindowWardrobe/list/content/face_LollipopGuy");
+    co_await NextFrame();
+    say(visit == 1 ? "The wardrobe:" : "The wardrobe once more:", GetSecondsSinceProcessStart() - start);
+    co_await Delay(1);
+    co_await tour.Tap("UIWindowWardrobe/close");
+    co_await tour.SeeNoMore("UIWindowWardrobe");
   }
 }
 

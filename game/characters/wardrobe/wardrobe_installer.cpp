@@ -5,6 +5,7 @@
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::characters {
 
@@ -14,6 +15,7 @@ void WardrobeInstaller::Install(Container& container) {
   container.Bind<WardrobeRewards>().Interfaces();
   container.Bind<NewPieces>().Interfaces();
   container.Bind<WardrobeHomeButton>().Interfaces();
+  devtools::BindWindowSample<UIWindowWardrobe>(container);
 }
 
 }  // namespace game::characters

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/ui/text.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
 #include "game/ui/notifications/notification_panel_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
@@ -64,6 +65,18 @@ TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
   service.SetIsEnabled(true);
   Pass(9);
   EXPECT_EQ(opened, "one two one ");
+}
+
+TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
+  service.SetIsEnabled(true);
+  Subscription onNext = service.OnPanelOpened().Subscribe([this] { service.SetIsEnabled(false); });
+  Publish("one");
+  Pass(1);
+  EXPECT_EQ(GetText(), "");
+  onNext = {};
+  service.SetIsEnabled(true);
+  Pass(5);
+  EXPECT_EQ(opened, "one one ");
 }
 
 TEST_F(NoticesTest, GoOnAfterOneThatCannotBeMade) {
