@@ -20,8 +20,9 @@ struct Panels final : Implements<INotificationPanelService> {
 struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
   bool IsUnlocked(tutorials::FeatureType) const override { return false; }
   std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
-  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeatures() override { ++count; }
   void TryUnlockAllFeaturesFromLobby() override {}
+  int count = 0;
 };
 
 TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
@@ -40,6 +41,7 @@ TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
     broker.Publish(level::MessageEpisodeCompleted(episode));
     EXPECT_FALSE(panels.isEnabled);
   }
+  EXPECT_EQ(features.count, 2) << "what opens there is told at once";
 }
 
 }  // namespace
