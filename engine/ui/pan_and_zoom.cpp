@@ -40,7 +40,8 @@ void PanAndZoom::SetPicture(const Rect& box, Object& surface) {
 // ---- what there is to see
 
 float PanAndZoom::GetLargestSize() const {
-  return std::min(_picture.Height() / (1 - _top - _bottom), _picture.Width() / _camera->GetAspect()) / 2;
+  const float filling = std::min(_picture.Height() / (1 - _top - _bottom), _picture.Width() / _camera->GetAspect()) / 2;
+  return _largestSize > 0 ? std::min(_largestSize, filling) : filling;
 }
 
 float PanAndZoom::ClampSize(float size) const {

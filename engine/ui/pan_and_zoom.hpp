@@ -25,7 +25,7 @@ class PanAndZoom final : public Component {
   /// Only keeps the player from moving it.
   void SetLocked(bool isLocked);
 
-  /// The camera's size at which the picture just fills the room that is left.
+  /// The camera's size at which the picture just fills the room that is left, or the largest that it may have.
   float GetLargestSize() const;
   float GetSmallestSize() const { return _smallestSize; }
   /// As near to that as the picture allows.
@@ -60,7 +60,8 @@ class PanAndZoom final : public Component {
   void MoveTo(Vec2 position) { GetTransform().SetPosition({position, GetTransform().GetPosition().z}); }
 
   float _smallestSize = 2;
-  BOOST_DESCRIBE_CLASS(PanAndZoom, (), (), (), (_smallestSize))
+  float _largestSize = 0;  ///< none
+  BOOST_DESCRIBE_CLASS(PanAndZoom, (), (), (), (_smallestSize, _largestSize))
 
   Input* _input = nullptr;
   Screen* _screen = nullptr;

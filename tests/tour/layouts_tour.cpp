@@ -36,7 +36,9 @@ bool Fits(const Text& text) {
   // Bounds leave room around the letters, and the blank at the end of a line may lie outside.
   const Rect letters = text.GetWorldBounds().Grown(-size * Font::kReach);
   const Vec2 tolerance{0.3f * size, 4 * unit};
-  const Rect box{corners[0] - tolerance, corners[2] + tolerance};
+  Rect box{corners[0], corners[0]};
+  for (auto& corner : corners) box = box.With(corner);  // it may be turned
+  box = {box.min - tolerance, box.max + tolerance};
   return box.Contains(letters.min) && box.Contains(letters.max);
 }
 

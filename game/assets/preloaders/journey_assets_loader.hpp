@@ -8,7 +8,7 @@
 
 namespace game::assets {
 
-class JourneyAssetsLoader final : public Implements<IJourneyAssetsLoader, IAssetsHolder> {
+class JourneyAssetsLoader final : public Implements<IJourneyAssetsLoader, IAssetsHolder, IDisposable> {
  public:
   JourneyAssetsLoader(IAssetsProvider& assets, ui::IJourneyWindowsLoader& windows,
                       Optional<characters::ICharactersDetailGroupAssetsProvider> characters,
@@ -18,6 +18,8 @@ class JourneyAssetsLoader final : public Implements<IJourneyAssetsLoader, IAsset
   /// The token only ends the wait for the journey's own assets.
   Task<> PreloadAssets(Token token) override;
   void ReleaseAll() override;
+  /// With the journey's scene.
+  void Dispose() override { ReleaseAll(); }
 
  private:
   std::vector<LoadRequest> GetRequests() const;

@@ -1,10 +1,7 @@
 #include "game/level/hud/current_goals.hpp"
 
-#include "engine/motion/tweens.hpp"
-#include "engine/render/canvas.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/texts/localized_text.hpp"
 #include "game/level/hud/goal_view.hpp"
 
 namespace game::level {
@@ -14,29 +11,6 @@ COMPONENT(CurrentGoals);
 constexpr float kScrollSeconds = 0.25f, kNameSeconds = 3;
 /// When the goals of a new level appear: the loading screen goes first.
 constexpr float kFirstSeconds = 0.4f, kNextSeconds = 0.06f;
-constexpr float kEdge = 16;  // between a name and the edge of the screen
-
-/// The name of a goal, in a bubble below it.
-class BubbleNameView final : public Component {
- public:
-  void Setup(const GoalView& goal) {
-    GetTransform().SetPosition(goal.GetTransform().ToWorld({0, goal.GetTransform().GetRect().min.y}));
-    _plate->Find<LocalizedText>()->SetLocalizationKey(goal.GetNameKey());
-    LayOut(*_plate);
-    // It stays on the screen, wherever its goal is.
-    float room = GetObject().GetParent()->transform.GetSize().x / 2 - _plate->transform.GetSize().x / 2 - kEdge;
-    float x = GetTransform().GetLocalPosition().x;
-    _plate->transform.SetAnchoredPosition({std::clamp(x, -room, room) - x, _plate->transform.GetAnchoredPosition().y});
-    GetTransform().SetLocalScale(0);
-    Scale(*this, 1, 0.2f).Ease(Ease::OutBack);
-    GetObject().DestroyAfter(kNameSeconds);
-  }
-
- private:
-  Ref<Object> _plate;
-  BOOST_DESCRIBE_CLASS(BubbleNameView, (), (), (), (_plate))
-};
-COMPONENT(BubbleNameView);
 
 void CurrentGoals::OnCreated() {
   scope.Add(_scrollRect->Changed().Subscribe([this](Vec2) { HideName(); }));
@@ -109,8 +83,8 @@ void CurrentGoals::ShowName(GoalView& goal) {
   HideName();
   if (wasShown) return;
   _named = goal;
-  auto& bubble = GetWorld().templates.Instantiate<BubbleNameView>("BubbleNameView", *_bubbles);
-  bubble.Setup(goal);
+  auto& bubble = GetWorld().templates.Instantiate<ui::BubbleNameView>("BubbleNameView", *_bubbles);
+  bubble.Setup(goal.GetObject(), goal.GetNameKey(), kNameSeconds);
   _bubble = bubble.GetObject();
 }
 

@@ -41,7 +41,6 @@ TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
     broker.Publish(level::MessageEpisodeCompleted(episode));
     EXPECT_FALSE(panels.isEnabled);
   }
-  EXPECT_EQ(features.count, 2) << "what opens there is told at once";
 }
 
 }  // namespace

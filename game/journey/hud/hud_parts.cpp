@@ -1,0 +1,72 @@
+#include "engine/async/timers.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "game/journey/api/goals.hpp"
+#include "game/journey/api/journey.hpp"
+
+namespace game::journey {
+namespace {
+
+/// The name of the newest region.
+class JourneyRegionText final : public Component {
+ public:
+  void Inject(INextRegionProvider& regions, IRegionUnlockProcessor& unlock) { _regions = &regions, _unlock = &unlock; }
+  void OnCreated() override {
+    Show(_regions->GetLastOpenedRegionID());
+    scope.Add(_unlock->RegionUnlocked().Subscribe([this](const std::string& id) { Show(id); }));
+  }
+
+ private:
+  void Show(const std::string& regionId) { GetObject().Need<LocalizedText>().SetLocalizationKey(regionId + "_name"); }
+  INextRegionProvider* _regions = nullptr;
+  IRegionUnlockProcessor* _unlock = nullptr;
+};
+COMPONENT(JourneyRegionText);
+
+constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 1.5f;
+
+/// Comes when the player gets a key, and goes again. A key that flies shows when it has arrived.
+class KeysGoal final : public Extends<Component, IKeysIconProvider> {
+ public:
+  void Inject(IKeysProgressUserModelController& keys) { _keys = &keys; }
+  void OnCreated() override {
+    ShowCount();
+    _last = _keys->GetCurrentValue().Get();
+    scope.Add(_keys->GetCurrentValue().Changed().Subscribe([this](int count) {
+      if (count > std::exchange(_last, count)) {
+        _timer = After(kPatienceSeconds, [this] { OnKeyArrived(); });
+        Fade(*_group, 1, kFadeSeconds);
+      } else {
+        ShowCount();
+      }
+    }));
+  }
+
+  Object& GetIconTransform() const override { return *_icon; }
+  void OnKeyArrived() override {
+    ShowCount();
+    Sequence(*this).Append(Scale(*this, 0.9f, 0.1f)).Append(Scale(*this, 1, 0.15f));
+    _timer = After(kStaySeconds, [this] { Fade(*_group, 0, kFadeSeconds); });
+  }
+
+ private:
+  void ShowCount() {
+    _amount->SetText(fmt::format("{}/{}", _keys->GetCurrentValue().Get(), _keys->GetCurrentRegionTarget()));
+  }
+
+  Ref<CanvasGroup> _group;
+  Ref<Object> _icon;
+  Ref<Text> _amount;
+  BOOST_DESCRIBE_CLASS(KeysGoal, (), (), (), (_group, _icon, _amount))
+
+  IKeysProgressUserModelController* _keys = nullptr;
+  int _last = 0;
+  Subscription _timer;
+};
+COMPONENT(KeysGoal);
+
+}  // namespace
+}  // namespace game::journey

@@ -1,0 +1,36 @@
+#include "game/journey/hud/journey_collection.hpp"
+
+#include "engine/scene/component_type.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/image.hpp"
+
+namespace game::journey {
+
+COMPONENT(UIWindowJourneyCollection);
+
+std::vector<UIWindowJourneyCollection::Cell> UIWindowJourneyCollection::GetCells() const {
+  const auto& found = _progress->GetData().JourneyCollectionModel.GarbageCollection.GarbageItems;
+  std::vector<Cell> cells;
+  for (auto& [picture, item] : found) {
+    const auto& rows = _items->GetSheetData();
+    const auto row = std::ranges::find_if(rows, [&](auto& row) { return row.second.ItemID == item.Name; });
+    cells.push_back({picture, row == rows.end() ? "" : row->second.LocalizationKey});
+  }
+  for (auto& [number, row] : _items->GetSheetData())
+    if (row.IsGarbage() && !found.contains(row.Pic)) cells.emplace_back();
+  return cells;
+}
+
+void UIWindowJourneyCollection::OnOpening() {
+  _list->Setup([count = int(GetCells().size())] { return count; },
+               [cells = GetCells()](int index, Object& cell, Bag&) {
+                 const Cell& shown = cells.at(std::size_t(index));
+                 cell.FindChild("found")->SetActive(!shown.picture.empty());
+                 cell.FindChild("missing")->SetActive(shown.picture.empty());
+                 if (shown.picture.empty()) return;
+                 cell.FindPath("found/picture")->Need<Image>().SetSprite(FindSprite(shown.picture));
+                 cell.FindPath("found/name")->Need<LocalizedText>().SetLocalizationKey(shown.nameKey);
+               });
+}
+
+}  // namespace game::journey

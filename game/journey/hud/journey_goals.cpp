@@ -1,0 +1,154 @@
+#include "game/journey/hud/journey_goals.hpp"
+
+#include "engine/log/logger.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/ui/text.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/journey/hud/journey_collection.hpp"
+#include "game/platform/api/audio.hpp"
+
+namespace game::journey {
+
+COMPONENT(JourneyGoals);
+COMPONENT(FoundThings);
+
+constexpr std::string_view kCollectionOpened = "msg_goal_handle_click_strategy_open_collection_window";
+constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f;
+
+void JourneyGoals::Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows,
+                          MessageBroker& broker) {
+  _junk = &garbage, _windows = &windows, _broker = &broker;
+}
+
+void JourneyGoals::OnCreated() {
+  JourneyGoal junk{.Picture = FindSprite("journey/junk"),
+                   .GetProgress = [this] { return _junk->GetCurrentGarbage().Get(); }};
+  junk.OnTap = [this] {
+    _broker->Publish(core::MessagePlacement(kCollectionOpened));
+    _windows->OpenInHigherLayer<UIWindowJourneyCollection>();
+  };
+  Listen(_goals.emplace_back(std::move(junk), *_garbage));
+  scope.Add(_scroll->Changed().Subscribe([this](Vec2) { HideName(); }));
+  ShowTotal();
+}
+
+// ---- goals
+
+void JourneyGoals::Add(JourneyGoal goal) {
+  auto& card = GetWorld().templates.Instantiate<ui::GoalCard>("JourneyGoal", _scroll->GetContent());
+  card.AppearAfter(0);
+  Listen(_goals.emplace_back(std::move(goal), card));
+  Arrange();
+  ShowTotal();
+}
+
+void JourneyGoals::Listen(const Entry& entry) {
+  entry.card->SetPicture(entry.goal.Picture);
+  Show(entry, entry.goal.GetProgress());
+  entry.card->scope.Add(entry.card->Clicked().Subscribe([this, &entry] {
+    const auto onTap = entry.goal.OnTap;  // which may remove the goal
+    if (!entry.goal.NameKey.empty()) ShowName(entry);
+    if (onTap) onTap();
+  }));
+}
+
+void JourneyGoals::Remove(std::string_view itemId) {
+  const auto found = std::ranges::find(_goals, itemId, [](auto& entry) { return entry.goal.ItemID; });
+  if (itemId.empty() || found == _goals.end()) return;
+  if (_named == found->card->GetObject()) HideName();
+  Object& card = found->card->GetObject();
+  found->card->scope.Cancel();
+  Scale(card, 0, 0.25f).Ease(Ease::InBack);
+  card.DestroyAfter(0.3f);
+  _goals.erase(found);
+  Arrange();
+  ShowTotal();
+}
+
+void JourneyGoals::Refresh() {
+  for (auto& entry : _goals) Show(entry, entry.goal.GetProgress());
+  ShowTotal();
+}
+
+void JourneyGoals::Show(const Entry& entry, int progress) { entry.card->ShowProgress(progress, entry.goal.Target); }
+
+void JourneyGoals::ShowTotal() {
+  int progress = 0, target = 0;
+  for (auto& [goal, card] : _goals)
+    if (goal.Target > 0) progress += std::min(goal.GetProgress(), goal.Target), target += goal.Target;
+  _total->SetActive(target > 0);
+  _total->Find<Text>(Search::All)->SetText(fmt::format("{}/{}", progress, target));
+}
+
+void JourneyGoals::Arrange() {
+  const float room = _scroll->GetViewport().transform.GetSize().x;
+  _scroll->GetContent().transform.SetWidth(std::max(room, float(_goals.size() - 1) * _spacing));
+  int place = 0;
+  for (auto& entry : _goals)
+    if (entry.card != _garbage) entry.card->PlaceAt((float(place++) + 0.5f) * _spacing);
+}
+
+// ---- finds
+
+const JourneyGoals::Entry& JourneyGoals::FindGoal(const ItemDataFacade& thing) const {
+  const auto found = std::ranges::find(_goals, thing.ItemID, [](auto& entry) { return entry.goal.ItemID; });
+  return found == _goals.end() ? _goals.front() : *found;
+}
+
+Object* JourneyGoals::ScrollToTarget(const ItemDataFacade& thing) {
+  const Entry& entry = FindGoal(thing);
+  if (entry.card != _garbage &&
+      _scroll->GetContent().transform.GetSize().x > _scroll->GetViewport().transform.GetSize().x)
+    _scroll->ScrollTo(entry.card->GetObject(), kScrollSeconds);
+  return &entry.card->GetObject();
+}
+
+void JourneyGoals::Arrive(const ItemDataFacade& thing, int progress) {
+  const Entry& entry = FindGoal(thing);
+  Show(entry, progress);
+  entry.card->Bounce();
+  ShowTotal();
+}
+
+// ---- names
+
+void JourneyGoals::ShowName(const Entry& entry) {
+  const bool wasShown = _bubble && _named == entry.card->GetObject();
+  HideName();
+  if (wasShown) return;
+  _named = entry.card->GetObject();
+  auto& bubble = GetWorld().templates.Instantiate<ui::BubbleNameView>("BubbleItemName", *_bubbles);
+  bubble.Setup(*_named, entry.goal.NameKey, kNameSeconds);
+  _bubble = bubble.GetObject();
+}
+
+void JourneyGoals::HideName() {
+  if (_bubble) _bubble->Destroy();
+  _bubble = nullptr;
+}
+
+// ---- flights
+
+void FoundThings::OnCreated() {
+  scope.Add(
+      _things->Leaving().Subscribe([this](const LostThing& thing, const ItemDataFacade& data) { Show(thing, data); }));
+}
+
+void FoundThings::Show(const LostThing& thing, const ItemDataFacade& data) {
+  const auto& picture = thing.GetPicture();
+  Object& copy = ui::CopyToCanvas(picture.GetObject(), picture.GetSprite(), {1, 1}, data.ItemID, GetObject(), *_screen);
+  scope.Start([this, copy = Ref(copy), data]() -> Task<> {
+    // What is found now counts, also where more is found before it arrives.
+    co_await NextFrame();
+    const int progress = _goals->GetProgress(data);
+    co_await ui::FlyToGoal(copy, [this, &data] { return _goals->ScrollToTarget(data); }, *_screen);
+    _goals->Arrive(data, progress);
+    _broker->Publish(platform::MessageLegacyInteractionSound{"points"});
+  });
+  auto& marker = GetWorld().templates.Instantiate<ui::FoundMarker>("FoundMarker", *GetObject().GetParent());
+  marker.Setup(data.LocalizationKey, "", data.WorldPosition + Vec2{0, 0.5f}, kMarkerSeconds);
+}
+
+}  // namespace game::journey

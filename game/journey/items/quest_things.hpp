@@ -1,0 +1,18 @@
+#pragma once
+#include "engine/records/random.hpp"
+#include "game/journey/api/layout.hpp"
+#include "game/journey/api/progress.hpp"
+#include "game/journey/api/quests.hpp"
+
+// The rules for the things that quests ask for.
+namespace game::journey {
+
+/// How many of `count` things each region gets that has so many free places: as evenly as they allow, the first ones
+/// sooner. What doesn't fit is left out.
+std::vector<int> ShareOut(int count, std::vector<int> free);
+
+/// Lays a quest's things out on free places of the open regions. Returns how many fit.
+int LayOut(MapUserModel& map, const QuestItemCondition& condition, IRegionContentConfigProvider& layouts,
+           Random& random = Random::Shared());
+
+}  // namespace game::journey
