@@ -31,6 +31,10 @@ void HomeScreen::OnCreated() {
 
 /// They come in pairs, the first ones on top.
 void HomeScreen::AddButtons() {
+  // Without a switch of lists there is room for them higher up.
+  if (_model->GetLists().size() < 2)
+    for (Transform* column : {&_left->transform, &_right->transform})
+      column->SetAnchoredPosition({column->GetAnchoredPosition().x, -24});
   std::vector<IHomeButton*> sorted(_buttons.begin(), _buttons.end());
   std::ranges::stable_sort(sorted, {}, &IHomeButton::GetOrder);
   for (std::size_t i = 0; i < sorted.size(); ++i) {
