@@ -22,6 +22,7 @@ VALUABLES = {
     'ConstructionHat': 'ui/ticket-constructionhat-icon',
     'Candy': 'ui/ticket-candy-icon',
     'Bat': 'ui/ticket-bat-icon',
+    'CoinStack': 'boosters/coins',
 }
 ROOM = 110  # pixels that one takes
 
@@ -89,9 +90,11 @@ def valuables(key, description, scene):
             raise ValueError(f'{key}: {kind} has no room at {covered}')
         taken += places
         sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=900)
+        is_stack = kind == 'CoinStack'
+        component = '<StackCoinView/>' if is_stack else element('ValuableOnField', kind=kind)
         for place in places:
             at = '{} {}'.format(*scene.place({'at': place}))
-            yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
+            yield element('object', sprite, '<PaintCollider/>', component, name=kind, at=at, scale=0.65 if is_stack else 0.5)
 
 
 def level(key, description, scene):
