@@ -59,6 +59,15 @@ TOUR_FROM(boosters, "helpers") {
   co_await helpers.Enter("asian_adventure_1");
   co_await tour.Picture("the bar");
 
+  co_await tour.Tap("plate/handle");
+  co_await Delay(0.6);
+  co_await tour.Picture("the panel folds out");
+  co_await helpers.Use("plate/lantern", BoosterType::Lantern, 1, "the lantern lights all things");
+  co_await tour.Tap("field/magnet");
+  co_await Delay(0.6);
+  co_await tour.Picture("others wait for it");
+  tour.Expect(helpers.Count(BoosterType::Magnet) == 2, "and cost nothing");
+  co_await Delay(15);
   co_await helpers.Use("field/search", BoosterType::Search, 0.3, "a lens flies");
   co_await Delay(1);
   co_await tour.Picture("and leaves a circle");
@@ -72,15 +81,6 @@ TOUR_FROM(boosters, "helpers") {
   co_await tour.Picture("a locked compass says when it opens");
   co_await tour.TapAt(tour.GetScreen() / 2);
 
-  co_await tour.Tap("plate/handle");
-  co_await Delay(0.6);
-  co_await tour.Picture("the panel folds out");
-  co_await helpers.Use("plate/lantern", BoosterType::Lantern, 1, "the lantern lights all things");
-  co_await tour.Tap("field/magnet");
-  co_await Delay(0.6);
-  co_await tour.Picture("others wait for it");
-  tour.Expect(helpers.Count(BoosterType::Magnet) == 1, "and cost nothing");
-  co_await Delay(15);
   missing = player.CountMissing();
   co_await helpers.Use("plate/superCompass", BoosterType::SuperCompass, 1.5, "the super compass takes aim");
   const Vec2 screen = tour.GetScreen();
@@ -95,9 +95,13 @@ TOUR_FROM(boosters, "helpers") {
   co_await helpers.Use("plate/ufo", BoosterType::Ufo, 0.6, "the saucer comes");
   const auto& wanted =
       tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->GetAllHiddenObjects();
-  auto* thing = wanted.GetNotFoundObjects().front();
-  const Vec2 place = tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing->GetPositionCenter());
-  co_await tour.Drag(screen * Vec2{0.5f, 0.6f}, {std::clamp(place.x, 0.f, screen.x), place.y}, 1);
+  for (auto* thing : wanted.GetNotFoundObjects()) {
+    const Vec2 place = tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing->GetPositionCenter());
+    if (!Rect{screen * 0.2f, screen * 0.75f}.Contains(place)) continue;
+    co_await tour.Drag(screen * Vec2{0.5f, 0.5f}, place, 1);
+    break;
+  }
+  const double lastFind = Now().game;
   co_await Delay(0.2);
   co_await tour.Picture("and goes where the finger leads it");
   co_await Delay(20);
@@ -119,7 +123,6 @@ TOUR_FROM(boosters, "helpers") {
   co_await Delay(0.6);
   co_await tour.Picture("no more videos today");
   tour.Expect(helpers.Count(BoosterType::Search) == 0, "there is one video a day");
-  const double start = Now().game;
   co_await tour.Wait(
       "a booster to shine",
       [&] {
@@ -129,7 +132,7 @@ TOUR_FROM(boosters, "helpers") {
       },
       61);
   co_await tour.Picture("a booster shines");
-  tour.Expect(Now().game - start > 5, "but not at once");
+  tour.Expect(Now().game - lastFind > 29, "when nothing was found for a while");
 
   // A stack of coins is there once.
   const auto findStacks = [&] { return tour.GetGame().GetWorld().FindAll<StackCoinView>(); };

@@ -30,7 +30,7 @@ void BoosterButton::OnCreated() {
       GetType() == BoosterType::Pepper ? ads::RewardedAdContext::no_event_booster : ads::RewardedAdContext::no_booster;
   _offer->SetActive(true);
   _offer->Find<currencies::IPurchaseButton>()->SetModel(
-      {.Payment = currencies::PurchasePayment::CreateForAd(context),
+      {.Payment = currencies::PurchasePayment::CreateForAd(context, {}, "booster_offer"),
        .Reward = {{std::make_shared<data::RewardBooster>(GetType(), 1)},
                   [this] { _videos->IncreaseShowCount(GetType(), _limits->GetLimitation(GetType())); }}});
 }
@@ -150,7 +150,7 @@ void BoosterButton::OnNotEnough() {
                                         : GetType() == BoosterType::Magic ? MagicGroup
                                                                           : None);
   else
-    Explain({"booster_none_left"});
+    Explain({_offer ? "booster_none_today" : "booster_none_left"});
 }
 
 // ---- the countdown
