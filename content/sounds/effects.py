@@ -54,6 +54,15 @@ EFFECTS = {
         room(mixed(1.6, (0, wind(0.5, 400, 3200), 0.25), (0.1, chime('A5 D6 F#6 A6', 0.08, bell, 1.5), 0.7)), 0.4), 0.42
     ),
     'wheel_spin': lambda: (ticks(), 0.4),
+    'tap_interactive': lambda: (mixed(0.5, (0, thud(310), 0.8), (0.05, marimba(hertz('E5')), 0.55), (0.1, marimba(hertz('A5')), 0.4)), 0.36),
+    'puzzle_solved': lambda: (
+        room(mixed(1.6, (0, glide(1200, 650, 0.03), 0.6), (0.05, thud(200), 0.7), (0.12, chime('E5 A5 C#6 E6', 0.07, bell, 1.4), 0.7)), 0.3),
+        0.42,
+    ),
+    'internal_complete': lambda: (
+        room(mixed(2.4, (0, chime('C5 E5 G5 C6', 0.09, marimba, 2)), (0.36, chime('G6 C7', 0.08, bell, 1.9), 0.6), (0.4, harp(hertz('C4')), 0.5)), 0.35, 2.4),
+        0.5,
+    ),
     # each booster has its own
     'booster_lens': lambda: (room(mixed(1.4, (0, wind(0.45, 500, 2600), 0.3), (0.4, chime('D6 A6', 0.09, bell, 1)))), 0.4),
     'booster_compass': lambda: (

@@ -4,6 +4,7 @@
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/coins/stack_coin_view.hpp"
 #include "game/level/api/game_factory.hpp"
+#include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "tests/tour/player.hpp"
 
@@ -148,6 +149,45 @@ TOUR_FROM(boosters, "helpers") {
   co_await tour.Restart();
   co_await helpers.Enter("asian_adventure_1");
   tour.Expect(findStacks().empty(), "it stays away");
+}
+
+/// In close-ups wands help, and other boosters wait outside.
+TOUR_FROM(wands, "helpers") {
+  Player player(tour);
+  Helpers helpers(tour, player);
+  const auto enter = [&]() -> Task<> {
+    co_await player.SeeLobby();
+    co_await tour.Tap("card/previous");
+    co_await Delay(0.5);
+    co_await tour.Tap("card/play/button");
+    co_await player.SeeLevel("countryside_3");
+    co_await Delay(2);
+  };
+  co_await enter();
+  co_await tour.Tap("plate/handle");
+  co_await Delay(0.5);
+  co_await helpers.Use("plate/lantern", BoosterType::Lantern, 2, "the lantern is lit");
+  auto* house = co_await player.OpenCloseUp();
+  co_await Delay(20);
+  co_await tour.Picture("a close-up");
+  co_await helpers.Use("wands/wand", BoosterType::Magic, 0.5, "the wand waves");
+  co_await Delay(1.5);
+  co_await tour.Picture("and gives a hint");
+  tour.Expect(!tour.Find("wands/wand"), "one hint is enough");
+  house->Close();
+  co_await Delay(1);
+  co_await tour.Picture("the lantern has waited");
+  tour.Expect(tour.Find("Lantern"), "the lantern has waited");
+  co_await Delay(14);
+  tour.Expect(!tour.Find("Lantern"), "its time is over");
+  co_await tour.Tap("HUD/safeArea/top/back");
+
+  co_await enter();
+  house = co_await player.OpenCloseUp();
+  co_await helpers.Use("wands/superWand", BoosterType::ExtraMagic, 0.9, "the super wand finds everything");
+  co_await Delay(5);
+  co_await tour.Picture("nothing is left in there");
+  tour.Expect(house->AllItemsFoundInThisLocation(), "everything is found");
 }
 
 /// The compass opens in a level.

@@ -45,11 +45,11 @@ class Monkey {
     if (phase == TouchPhase::Ended) at.reset();
   }
 
-  /// A button, an item or just anywhere.
+  /// A button, an item or whatever else a level has to touch, or just anywhere.
   Vec2 ChoosePlace() {
     auto& world = _tour.GetGame().GetWorld();
     auto buttons = world.FindAll<Button>();
-    auto items = world.FindAll<game::level::IHiddenObject>();
+    auto items = world.FindAll<game::level::ITransformPoint>();
     int choice = Roll(5);
     if (choice < 2 && !buttons.empty()) {
       const Object& button = buttons.at(std::size_t(Roll(int(buttons.size()))))->GetObject();
@@ -58,7 +58,7 @@ class Monkey {
     }
     if (choice < 4 && !items.empty()) {
       const auto& item = *items.at(std::size_t(Roll(int(items.size()))));
-      _tour.Say(item.GetID());
+      _tour.Say(dynamic_cast<const Component&>(item).GetObject().GetPath());
       return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
     }
     return _tour.GetScreen() * Vec2{float(Roll(100)) / 100, float(Roll(100)) / 100};

@@ -4,6 +4,7 @@
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
+#include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
 
 namespace tour {
@@ -48,8 +49,18 @@ Task<> Player::TakeFirstLesson() {
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
 Task<> Player::FindItems(int count) {
-  for (int left = CountMissing() - count; CountMissing() > left;)
-    co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
+  for (int left = CountMissing() - count; CountMissing() > left;) {
+    auto& next = *GetItems(_tour).GetNotFoundObjects().front();
+    co_await (next.IsInsideLocation() ? EmptyCloseUp() : Tap(next));
+  }
+}
+
+Task<> Player::EmptyCloseUp() {
+  auto* location = co_await OpenCloseUp();
+  co_await location->HintInteractableAll();
+  while (auto* item = location->FindNotMarkedProducedObject()) co_await Tap(*item);
+  co_await Delay(2.5);  // it celebrates
+  location->Close();
 }
 
 Task<> Player::Complete() {
@@ -59,23 +70,46 @@ Task<> Player::Complete() {
   co_await _tour.Tap("UIWindowLevelComplete/next");
 }
 
-Vec2 Player::GetPoint(IHiddenObject& item) const {
-  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
+Vec2 Player::GetPoint(const ITransformPoint& thing) const {
+  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing.GetPositionCenter());
 }
 
-Task<> Player::Tap(IHiddenObject& item) {
-  _tour.Say("find " + item.GetID());
+Task<> Player::Reach(const ITransformPoint& thing, std::string name) {
   Vec2 screen = _tour.GetScreen(), middle = screen / 2;
   auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
   const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
                        screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
-  for (int drags = 0; !reachable.Contains(GetPoint(item)); ++drags) {
-    _tour.Expect(drags < 10, item.GetID() + " can be reached");
-    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(item);
+  for (int drags = 0; !reachable.Contains(GetPoint(thing)); ++drags) {
+    _tour.Expect(drags < 10, name + " can be reached");
+    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(thing);
     way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
+}
+
+Task<IInternalLocation*> Player::OpenCloseUp() {
+  auto& openers = GetItems(_tour).GetInternalLocationOpeners();
+  auto opener = std::ranges::find_if(openers, [](auto* way) { return !way->AllFound(); });
+  _tour.Expect(opener != openers.end(), "there is a close-up");
+  co_await Reach(**opener, "the way into " + (*opener)->GetLocationName());
+  co_await _tour.TapAt(GetPoint(**opener));
+  co_await Delay(0.5);
+  _tour.Expect(_tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->IsInternalLocationOpened(),
+               (*opener)->GetLocationName() + " opens");
+  co_return (*opener)->GetInternalLocation();
+}
+
+Task<> Player::Tap(IHiddenObject& item) {
+  _tour.Say("find " + item.GetID());
+  if (item.IsInsideProducer())
+    for (auto* producer : GetItems(_tour).GetAllNotEmptyProducers())
+      while (producer->GetProducedCount() < producer->GetObjectsCount()) {
+        co_await Reach(*producer, producer->GetHiddenObjectConfigName());
+        co_await _tour.TapAt(GetPoint(*producer));
+        co_await Delay(0.8);
+      }
+  co_await Reach(item, item.GetID());
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/level/api/hidden_object.hpp"
+#include "game/level/api/internal_location.hpp"
 #include "tests/tour/tour.hpp"
 
 namespace tour {
@@ -20,9 +20,17 @@ class Player {
   /// Finds all of them, and goes on.
   Task<> Complete();
 
- private:
-  Vec2 GetPoint(game::level::IHiddenObject& item) const;
+  /// Solves and finds all that is in the next one.
+  Task<> EmptyCloseUp();
+  /// The first that isn't done yet.
+  Task<game::level::IInternalLocation*> OpenCloseUp();
+  /// On the screen.
+  Vec2 GetPoint(const game::level::ITransformPoint& thing) const;
   Task<> Tap(game::level::IHiddenObject& item);
+
+ private:
+  /// Brings it into the free part of the screen.
+  Task<> Reach(const game::level::ITransformPoint& thing, std::string name);
 
   Tour& _tour;
 

@@ -48,7 +48,10 @@ std::string BoosterButton::GetObstacle() const {
 }
 
 void BoosterButton::OnUpdate() {
-  if (IsActivated() && !_bar->IsPaused()) CountDown();
+  if (IsActivated()) {
+    _bar->IsPaused() ? _timer->Pause() : _timer->Resume();
+    _timeLeft->SetFill(_timer->GetLeftTime() / _booster->GetSeconds());
+  }
   Refresh();
 }
 
@@ -121,7 +124,7 @@ Task<> BoosterButton::Use(Token token) {
   } loan(*_stock, GetType(), _settings->WithFreeBoosters ? 0 : 1);
   co_await _level->OnBoosterClicked(GetType(), token);
   loan.hasWorked = true;
-  _secondsLeft = _booster->GetSeconds();
+  if (_booster->GetSeconds() > 0) Activate();
   if (_tracker && !_stock->BoosterTutorialCompleted()) _tracker->ReportTutorialStepCompleted("booster");
   _stock->SaveAsAnyBoosterTutorialCompleted();
 }
@@ -153,25 +156,21 @@ void BoosterButton::OnNotEnough() {
     Explain({_offer ? "booster_none_today" : "booster_none_left"});
 }
 
-// ---- the countdown
+// ---- its time
 
-void BoosterButton::CountDown() {
-  _secondsLeft = std::max(_secondsLeft - float(Now().frame), 0.f);
-  ShowTime();
-  if (!IsActivated()) _level->OnBoosterTimeFinished(GetType());
+void BoosterButton::Activate() {
+  _isActivated = true;
+  _timeLeft->GetObject().SetActive(true);
+  _timer->StartTimer(_booster->GetSeconds(), [this] {
+    Deactivate();
+    _level->OnBoosterTimeFinished(GetType());
+  });
 }
 
 void BoosterButton::Deactivate() {
-  _secondsLeft = 0;
-  ShowTime();
-}
-
-void BoosterButton::ShowTime() {
-  if (!_time) return;
-  _timeLeft->GetObject().SetActive(IsActivated());
-  _timeLeft->SetFill(_secondsLeft / _booster->GetSeconds());
-  const int seconds = int(std::ceil(_secondsLeft));
-  _time->SetText(fmt::format("{}:{:02}", seconds / 60, seconds % 60));
+  if (!std::exchange(_isActivated, false)) return;
+  _timer->Pause();
+  _timeLeft->GetObject().SetActive(false);
 }
 
 }  // namespace game::boosters

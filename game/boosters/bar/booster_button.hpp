@@ -9,6 +9,7 @@
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/currencies/api/purchase.hpp"
+#include "game/level/api/hud.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/tooltip.hpp"
@@ -35,7 +36,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   int GetAmount() const { return _stock->GetBoosterValue(GetType()); }
   bool IsUnlocked() const { return _access->CanExecute(GetType()); }
   /// A booster that takes its time is at work.
-  bool IsActivated() const { return _secondsLeft > 0; }
+  bool IsActivated() const { return _isActivated; }
   /// Whether it has a place on the bar now.
   bool IsWanted() const;
 
@@ -55,22 +56,20 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   void TellWhereItUnlocks();
   void Explain(data::LocalizationKey text);
   void OpenLock();
-  void CountDown();
-  void ShowTime();
+  void Activate();
 
   Ref<CanvasGroup> _picture;
   Ref<Text> _amount;
   Ref<Image> _amountPlate;
   Sprite _some, _none;
   Ref<Object> _lock, _shine;
-  /// Both only where the booster takes its time.
-  Ref<Text> _time;
+  Ref<level::ITimer> _timer;
   Ref<Image> _timeLeft;
   /// Has an `IPurchaseButton`.
   Ref<Object> _offer;
   bool _onlyWhileOwned = false;
   BOOST_DESCRIBE_CLASS(BoosterButton, (), (), (),
-                       (_picture, _amount, _amountPlate, _some, _none, _lock, _shine, _time, _timeLeft, _offer,
+                       (_picture, _amount, _amountPlate, _some, _none, _lock, _shine, _timer, _timeLeft, _offer,
                         _onlyWhileOwned))
 
   IPlayerResourcesStorage* _stock = nullptr;
@@ -88,8 +87,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
 
   Ref<Booster> _booster;
   Ref<BoostersGroup> _bar;
-  float _secondsLeft = 0;
-  bool _isBusy = false, _wasUnlocked = false;
+  bool _isBusy = false, _isActivated = false, _wasUnlocked = false;
 };
 
 }  // namespace game::boosters

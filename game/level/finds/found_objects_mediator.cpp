@@ -6,6 +6,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
+#include "game/level/close_ups/internal_location.hpp"
 #include "game/level/finds/found_marker.hpp"
 #include "game/level/objects/hidden_object.hpp"
 
@@ -52,7 +53,9 @@ void FoundObjectsMediator::ShowFoundObject(HiddenObject& hiddenObject, const Hid
                                            bool withMarker, bool withFlyToGoal) {
   if (_vibration) _vibration->TryVibrate();
   if (withFlyToGoal)
-    scope.Start([this, item = Ref(CreateImage(hiddenObject)), data] { return FlyToGoal(item, data); });
+    scope.Start([this, item = Ref(CreateImage(hiddenObject)), data, marker = Ref(FindMarker(hiddenObject))] {
+      return FlyToGoal(item, data, marker);
+    });
   else
     scope.Start([this, data] { return ChangeProgressLater(data); });
   if (!withMarker) return;
@@ -77,6 +80,12 @@ Object& FoundObjectsMediator::CreateImage(HiddenObject& hiddenObject) {
   return copy;
 }
 
+/// In a close-up, whose markers stand in for the goals. Null outside.
+Object* FoundObjectsMediator::FindMarker(const HiddenObject& hiddenObject) const {
+  auto* location = hiddenObject.GetObject().FindAbove<InternalLocation>();
+  return location ? location->FindMarkerView(hiddenObject) : nullptr;
+}
+
 /// An effect over the HUD, at the place of something else there.
 Object& FoundObjectsMediator::AddEffect(const std::string& name, const Object& at) {
   Object& effect = GetWorld().templates.Instantiate(name, GetObject());
@@ -84,13 +93,14 @@ Object& FoundObjectsMediator::AddEffect(const std::string& name, const Object& a
   return effect;
 }
 
-Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data) {
+Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data, Ref<Object> marker) {
   AddEffect("FindSparkles", *item).DestroyAfter(2);
   item->SetAsLastSibling();
   Vec2 size = item->transform.GetLocalScale();
   co_await Scale(*item, size * kPopSize, kPopSeconds).Ease(Ease::OutBack);
 
   Ref<Object> goal = _currentGoals ? _currentGoals->ScrollToTarget(data.HiddenObjectConfig.ObjName) : nullptr;
+  if (marker) goal = marker;
   if (goal) {
     Ref<Object> trail = AddEffect("StarTrail", *item);
     item->SetAsLastSibling();

@@ -22,7 +22,8 @@ class FoundObjectsMediator final : public Component {
  private:
   Object& CreateImage(HiddenObject& hiddenObject);
   Object& AddEffect(const std::string& name, const Object& at);
-  Task<> FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data);
+  Object* FindMarker(const HiddenObject& hiddenObject) const;
+  Task<> FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data, Ref<Object> marker);
   Task<> ChangeProgressLater(HiddenObjectProgressDTO data);
 
   Screen* _screen = nullptr;

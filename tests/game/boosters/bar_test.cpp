@@ -184,7 +184,7 @@ TEST(Boosters, CanBeUsedWhereTheyHaveSomethingToDo) {
     CapturedLog log;
     std::string boosters;
     for (auto type : {Search, Compass, Magnet, Magic, Lantern, SuperCompass, Ufo, ExtraMagic, Pepper})
-      boosters += fmt::format(R"(<use template="TimedBoosterButton"><{}Booster seconds="{}"/></use>)", EnumName(type),
+      boosters += fmt::format(R"(<use template="BoosterButton"><{}Booster seconds="{}"/></use>)", EnumName(type),
                               type == Compass ? 30 : 0);
     BarStage stage(boosters);
     stage.StartLevel({"key", "lamp"});
@@ -201,7 +201,7 @@ TEST(Boosters, CanBeUsedWhereTheyHaveSomethingToDo) {
 }
 
 TEST(Boosters, CostOneExactlyWhenTheyWork) {
-  BarStage stage(R"(<use template="TimedBoosterButton"><TestBooster seconds="10"/></use>)");
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster seconds="10"/></use>)");
   stage.StartLevel({"key"});
   stage.Frame();
   auto& booster = dynamic_cast<TestBooster&>(stage.GetButton(Magnet).GetBooster());
@@ -235,7 +235,7 @@ TEST(Boosters, CostOneExactlyWhenTheyWork) {
 }
 
 TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
-  BarStage stage(R"(<use template="TimedBoosterButton"><TestBooster seconds="2"/></use>)");
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster seconds="2"/></use>)");
   stage.StartLevel({"key"});
   stage.Frame();
   auto& button = stage.GetButton(Magnet);
