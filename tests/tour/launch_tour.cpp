@@ -65,6 +65,27 @@ TOUR(launch) {
     co_await answers("Lobby/StartScreen");
     co_await Delay(1);
   }
+
+  // With close-ups, and one after the other.
+  co_await tour.Tap("card/play/button");
+  co_await answers("Classic_1_2");
+  for (int episode = 3; episode <= 7; ++episode) {
+    co_await player.Win();
+    start = GetSecondsSinceProcessStart();
+    co_await tour.Tap("UIWindowLevelComplete/next");
+    co_await answers(fmt::format("Classic_1_{}", episode));
+    say(fmt::format("On to episode {}:", episode).c_str(), GetSecondsSinceProcessStart() - start);
+    co_await Delay(1);
+    fmt::print("Memory it takes now: {} MB.\n", GetMegabytes("VmRSS"));
+  }
+  co_await tour.Tap("HUD/safeArea/top/back");
+  co_await answers("Lobby/StartScreen");
+  co_await tour.Tap("card/previous");
+  co_await Delay(1);
+  start = GetSecondsSinceProcessStart();
+  co_await tour.Tap("card/play/button");
+  co_await answers("Classic_1_7");
+  say("Into a level with a close-up once more:", GetSecondsSinceProcessStart() - start);
 }
 
 }  // namespace tour

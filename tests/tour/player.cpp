@@ -70,6 +70,17 @@ Task<> Player::Complete() {
   co_await _tour.Tap("UIWindowLevelComplete/next");
 }
 
+Task<> Player::Win() {
+  _tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->CompleteLevel();
+  co_await _tour.See("UIWindowLevelComplete");
+  co_await Delay(2.5);
+}
+
+Task<> Player::GoOn(std::string name) {
+  co_await _tour.Tap("UIWindowLevelComplete/next");
+  co_await SeeLevel(name);
+}
+
 Vec2 Player::GetPoint(const ITransformPoint& thing) const {
   return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing.GetPositionCenter());
 }

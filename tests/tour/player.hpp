@@ -19,6 +19,10 @@ class Player {
   Task<> FindItems(int count);
   /// Finds all of them, and goes on.
   Task<> Complete();
+  /// The level ends, whatever is missing.
+  Task<> Win();
+  /// On to the next one, from the window at the end.
+  Task<> GoOn(std::string name);
 
   /// Solves and finds all that is in the next one.
   Task<> EmptyCloseUp();

@@ -60,12 +60,6 @@ Task<> Enter(Tour& tour, std::string code) {
   for (char digit : code) co_await tour.TapAt(tour.GetPoint(tour.Find("keys")->GetChild(std::size_t(digit - '1'))));
 }
 
-Task<> Win(Tour& tour) {
-  GetLevel(tour).CompleteLevel();
-  co_await tour.See("UIWindowLevelComplete");
-  co_await Delay(2.5);
-}
-
 }  // namespace
 
 /// Somebody who looks into everything.
@@ -105,7 +99,7 @@ TOUR_FROM(puzzles, "third_level") {
   tour.Expect(house->GetTotalItemsFound() == 1, "it is still found after a restart");
   house->Close();
 
-  co_await Win(tour);
+  co_await player.Win();
   co_await tour.Picture("a bonus");
   co_await tour.Tap("bonus/claim");
   co_await tour.See("UIWindowRewardReceiving");
@@ -123,14 +117,10 @@ TOUR_FROM(puzzles, "third_level") {
   };
   tour.Expect(hasAllEnergy(), "nothing is paid yet");
 
-  const auto goOn = [&](int episode) -> Task<> {
-    co_await tour.Tap("UIWindowLevelComplete/next");
-    co_await player.SeeLevel(fmt::format("countryside_{}", episode));
-  };
-  co_await goOn(4);
+  co_await player.GoOn("countryside_4");
   tour.Expect(!hasAllEnergy(), "the episode is paid");
-  co_await Win(tour);
-  co_await goOn(5);
+  co_await player.Win();
+  co_await player.GoOn("countryside_5");
   auto* tent = co_await player.OpenCloseUp();
   Hands inTent(tour, player, *tent);
   co_await tour.Picture("a tent in the woods");
@@ -138,10 +128,10 @@ TOUR_FROM(puzzles, "third_level") {
   co_await inTent.Tap("trunk", 3);
   co_await tour.Picture("light, and an open trunk");
   tent->Close();
-  co_await Win(tour);
-  co_await goOn(6);
-  co_await Win(tour);
-  co_await goOn(7);
+  co_await player.Win();
+  co_await player.GoOn("countryside_6");
+  co_await player.Win();
+  co_await player.GoOn("countryside_7");
   auto* hat = GetLevel(tour).GetAllHiddenObjects().GetAllProducers().front();
   for (int balloon = 0; balloon < hat->GetObjectsCount(); ++balloon) {
     co_await tour.TapAt(player.GetPoint(*hat));

@@ -22,10 +22,23 @@ constexpr float kOpenSeconds = 0.35f, kCelebrateSeconds = 2, kFindSeconds = 0.3f
 
 }  // namespace
 
-void InternalLocation::Inject(Screen& screen, MessageBroker& broker, TouchLock& touchLock) {
+void InternalLocation::Inject(Screen& screen, MessageBroker& broker, TouchLock& touchLock, BackKey& backKey,
+                              ui::IWindowsService& windows) {
   _screen = &screen;
   _broker = &broker;
   _touchLock = &touchLock;
+  _backKey = &backKey;
+  _windows = &windows;
+}
+
+void InternalLocation::OnEnabled() {
+  activeScope.Add(_backKey->pressed.Subscribe([this] { OnBack(); }));
+}
+
+void InternalLocation::OnBack() {
+  if (!_isOpened || _touchLock->IsLocked() || !_windows->AllClosedAndNotOpening()) return;
+  Object& panels = _puzzles->GetPanels();
+  panels.GetChildCount() ? panels.DestroyChildren() : Close();
 }
 
 void InternalLocation::OnStarted() {

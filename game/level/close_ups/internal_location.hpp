@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
+#include "engine/input/back_key.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -9,6 +10,7 @@
 #include "game/level/close_ups/found_puzzle_markers.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
 #include "game/level/puzzles/all_location_puzzles.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::level {
 
@@ -16,7 +18,9 @@ namespace game::level {
 class InternalLocation final
     : public Extends<Component, IInternalLocation, IHiddenObjectsHolder, ILevelPart, ICorrectItemFoundListener> {
  public:
-  void Inject(Screen& screen, MessageBroker& broker, TouchLock& touchLock);
+  void Inject(Screen& screen, MessageBroker& broker, TouchLock& touchLock, BackKey& backKey,
+              ui::IWindowsService& windows);
+  void OnEnabled() override;
   void OnStarted() override;
   void OnDisabled() override { _isOpened = false; }
   void OnLateUpdate() override { StayInView(); }
@@ -50,6 +54,8 @@ class InternalLocation final
  private:
   IHiddenObject* FindUnfound(bool isMarked) const;
   void StayInView();
+  /// Closes what lies on top.
+  void OnBack();
   Task<> Celebrate();
   /// Nothing is left to do in it.
   void ShowCompleted();
@@ -64,6 +70,8 @@ class InternalLocation final
   Screen* _screen = nullptr;
   MessageBroker* _broker = nullptr;
   TouchLock* _touchLock = nullptr;
+  BackKey* _backKey = nullptr;
+  ui::IWindowsService* _windows = nullptr;
   Ref<LevelMediator> _mediator;
   std::vector<HiddenObject*> _hiddenObjects;
   bool _isOpened = false;

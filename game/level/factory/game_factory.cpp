@@ -71,15 +71,12 @@ Task<Object*> GameFactory::Load(EpisodeSettings episode) {
   std::string key = _modes.CreateGameModeFor(episode.GameModeType)->GetEpisodeAssetKey(episode);
   std::set<std::string> needed{key};
   Object* level = co_await _assets.LoadTemplateAsync(key);
-  std::vector<Task<Object*>> locations;
+  auto configs = level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet();
   for (auto& name : GetInternalLocationNames(*level, episode)) {
     needed.insert(name);
-    locations.push_back(LoadInternalLocation(name));
-  }
-  auto configs = level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet();
-  for (const Object* location : co_await WhenAll(std::move(locations)))
-    if (location)
+    if (auto* location = LoadInternalLocation(name))
       for (auto* object : location->FindAll<HiddenObject>()) configs.push_back(object->GetHiddenObjectConfig());
+  }
   std::vector<Task<Sprite>> sprites;
   for (auto& config : configs)
     if (needed.insert(config.ImageName).second) sprites.push_back(LoadItemSprite(config));
@@ -93,14 +90,20 @@ Task<Sprite> GameFactory::LoadItemSprite(data::HiddenObjectConfig config) {
   return _assets.LoadSpriteAsync(config.ImageName);
 }
 
-/// Null where it can't be had: its level is played without it.
-Task<Object*> GameFactory::LoadInternalLocation(std::string name) {
+/// Nobody waits for its pictures: they are there before the player opens it. Null where it can't be had; its level is
+/// played without it.
+const Object* GameFactory::LoadInternalLocation(const std::string& name) {
+  if (!_world.templates.Has(name)) {
+    Log(LogLevel::Error, "there is no close-up " + name);
+    return nullptr;
+  }
   try {
-    co_return co_await _assets.LoadTemplateAsync(name);
+    scope.Start([this, name]() -> Task<> { co_await _assets.LoadTemplateAsync(name); });
+    return _world.templates.Get(name);
   } catch (const std::exception&) {
     LogException(std::current_exception(), name);
+    return nullptr;
   }
-  co_return nullptr;
 }
 
 void GameFactory::ReleaseUnused() {
@@ -183,7 +186,7 @@ Task<> GameFactory::CreateInternalLocations(Ref<Episode> episode) {
   }
   const Object* frame = co_await _assets.LoadTemplateAsync("InternalLocationBase");
   for (std::size_t i = 0; i < openers.size(); ++i) {
-    const Object* content = co_await LoadInternalLocation(names[i]);
+    const Object* content = LoadInternalLocation(names[i]);
     if (!content) continue;
     Object& parent = *GetObjectOf(*openers[i]).GetParent();
     auto& location = _world.templates.Copy(*frame, parent).Need<IInternalLocation>();

@@ -38,18 +38,21 @@ void SpritesAnimator::ShowFrame(int frame) {
 }
 
 Task<> SpritesAnimator::Play(std::vector<Item> items) {
+  // Counted from the picture before, so that frames of the game don't slow them down.
+  double due = Now().game;
   for (;;) {
     bool isAllPassed = true;
     for (auto& item : items) {
       if (Random::Shared().Share() > item.chance) continue;
       isAllPassed = false;
-      const double end = Now().game + item.duration;
+      const double end = due + item.duration;
       int frame = item.start;
       do {
         ShowFrame(frame);
-        co_await Delay(1 / _fps);
+        due = std::max(due, Now().game - 1 / double(_fps)) + 1 / double(_fps);
+        co_await Delay(std::max(0., due - Now().game));
         frame = frame < item.end ? frame + 1 : item.start;
-      } while (item.duration > 0 ? Now().game < end : frame != item.start);
+      } while (item.duration > 0 ? due < end : frame != item.start);
     }
     if (isAllPassed) co_await NextFrame();
   }

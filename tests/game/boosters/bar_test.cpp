@@ -172,13 +172,19 @@ TEST(Boosters, CanBeUsedWhereTheyHaveSomethingToDo) {
         {Pepper, kAnother}}},
       {"a close-up is open",
        [](BarStage& stage, CloseUp& closeUp) { stage.mediator->OnInternalLocationOpened(closeUp); },
-       {{Search, kNothing}}},
+       {{Search, kNothing}, {Magnet, kNothing}, {Lantern, kNothing}, {SuperCompass, kNothing}, {Ufo, kNothing}}},
       {"a close-up has given its hint",
        [](BarStage& stage, CloseUp& closeUp) {
          stage.mediator->OnInternalLocationOpened(closeUp);
          closeUp.Hint();
        },
-       {{Search, kNothing}, {Magic, kNothing}, {ExtraMagic, kNothing}}},
+       {{Search, kNothing},
+        {Magnet, kNothing},
+        {Magic, kNothing},
+        {Lantern, kNothing},
+        {SuperCompass, kNothing},
+        {Ufo, kNothing},
+        {ExtraMagic, kNothing}}},
   };
   for (auto& state : kStates) {
     CapturedLog log;

@@ -75,7 +75,8 @@ TEST_F(CloseUps, KeepTheRestOfTheLevelWaiting) {
   EXPECT_TRUE(lock.IsLocked()) << "it celebrates";
   RunFrames(180);
   EXPECT_FALSE(lock.IsLocked());
-  locations[0]->Close();
+  backKey.Press();
+  EXPECT_FALSE(mediator->IsInternalLocationOpened());
   Click(In(begun, "Shed"));
   EXPECT_FALSE(locations[0]->IsRunning()) << "nothing is left in there";
   Click(In(begun, "key"));
@@ -206,23 +207,24 @@ TEST(SpritesAnimator, ShowsPicturesInTheirSequenceAndNeverStops) {
     std::vector<std::string> shown;  // every tenth of a second
   };
   for (auto& [attributes, shown] : std::vector<Case>{
-           {R"(fps="10")", {"coin", "gem", "star", "coin"}},
-           {R"(fps="0")", {"coin", "coin", "coin", "coin"}},
-           {R"(fps="10" sequenceCode="2, 0-1:0.3")", {"star", "coin", "gem", "coin", "star"}},
-           {R"(fps="10" sequenceCode="1:forever")", {"gem", "gem", "gem", "gem"}},
-           {R"(fps="10" sequenceCode="2 (-1)")", {"coin", "coin", "coin", "coin"}},
+           {R"(fps="10")", {"coin-icon", "gem-icon", "heart-icon", "coin-icon"}},
+           {R"(fps="0")", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
+           {R"(fps="10" sequenceCode="2, 0-1:0.25")", {"heart-icon", "coin-icon", "gem-icon", "coin-icon", "heart-icon"}},
+           {R"(fps="10" sequenceCode="1:forever")", {"gem-icon", "gem-icon", "gem-icon", "gem-icon"}},
+           {R"~(fps="10" sequenceCode="2 (-1)")~", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
        }) {
-             SCOPED_TRACE(attributes);
-             UiStage stage;
-             Object& lamp = stage.Build(fmt::format(
-                 R"(<object name="lamp"><SpritesAnimator frames="ui/coin-icon, ui/gem-icon, ui/star-icon" {}/></object>)",
-                 attributes));
-             stage.Frame(0.05);
-             for (auto& name : shown) {
-               EXPECT_EQ(lamp.Need<SpriteRenderer>().GetSprite().GetName(), name + "-icon");
-               stage.Frame(0.1);
-             }
-           }
+    SCOPED_TRACE(attributes);
+    UiStage stage;
+    Object& lamp = stage.Build(fmt::format(
+        R"(<object name="lamp"><SpritesAnimator frames="ui/coin-icon, ui/gem-icon, ui/heart-icon" {}/></object>)",
+        attributes));
+    std::vector<std::string> seen;
+    for (std::size_t i = 0; i < shown.size(); ++i) {
+      stage.Frame(i ? 0.1 : 0.05);
+      seen.push_back(lamp.Need<SpriteRenderer>().GetSprite().GetName());
+    }
+    EXPECT_EQ(seen, shown);
+  }
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #pragma once
 #include <fstream>
 
+#include "engine/input/back_key.hpp"
 #include "game/level/factory/game_factory.hpp"
 #include "tests/game/level/level_stage.hpp"
 
@@ -37,6 +38,7 @@ struct TestLoader final : Implements<ui::ILoaderService> {
 struct FactoryStage : LevelStage {
   /// When all that it asks for is bound.
   void CreateFactory() {
+    project.BindInstance(backKey).Self();
     project.BindInstance(assets).Interfaces();
     project.BindInstance(loader).Interfaces();
     factory = project.Create<GameFactory>();
@@ -60,6 +62,7 @@ struct FactoryStage : LevelStage {
 
   TestAssets assets{world};
   TestLoader loader;
+  BackKey backKey;
   std::unique_ptr<GameFactory> factory;
 };
 
