@@ -6,6 +6,8 @@ from PIL import Image, ImageFilter
 from baking.items import item
 from baking.paint import Pic, box, oval, poly
 
+import boosters
+
 CREAM, SHADE = '#fff8ea', '#4a2414'
 
 
@@ -70,11 +72,6 @@ def glyphs(side=128):
 # icon: drawing in the item set
 COLOURED = {
     'booster-01': 'magnifying-glass-tilted-left',
-    'booster-02': 'compass',
-    'booster-03': 'magnet',
-    'magic-wand': 'magic-wand',
-    'lantern-icon': 'flashlight',
-    'ufo-icon': 'flying-saucer',
     'pepper-icon': 'hot-pepper',
     'hint-icon': 'light-bulb',
     'energy-icon': 'high-voltage',
@@ -129,7 +126,8 @@ COLOURED = {
 
 
 def coloured_icons(side=192):
-    icons = {name: shaded(item(drawing), side) for name, drawing in COLOURED.items()}
+    drawings = {name: item(drawing) for name, drawing in COLOURED.items()} | boosters.icons()
+    icons = {name: shaded(trimmed(drawing), side) for name, drawing in drawings.items()}
     return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side)}
 
 
@@ -140,6 +138,10 @@ def forbidden(image):
     whole.alpha_composite(image, ((sign.width - image.width) // 2, (sign.height - image.height) // 2))
     whole.alpha_composite(sign)
     return whole
+
+
+def trimmed(image):
+    return image.crop(image.getchannel('A').point(lambda alpha: 255 if alpha > 60 else 0).getbbox())
 
 
 def shaded(image, side):

@@ -105,6 +105,26 @@ EFFECTS = {
         room(mixed(2.2, *((0.08 * k, thud(180 + 14 * k), 0.5) for k in range(7)), (0.62, chime('G5 B5 D6 G6', 0.07), 0.9)), 0.3),
         0.48,
     ),
+    # each booster has its own
+    'booster_lens': lambda: (room(mixed(1.4, (0, wind(0.45, 500, 2600), 0.3), (0.4, chime('D6 A6', 0.09, bell, 1)))), 0.4),
+    'booster_compass': lambda: (
+        room(mixed(1.3, *((k * 0.11, glide(1500 - 60 * k, 900, 0.03), 0.5) for k in range(5)), (0.5, chime('G5 D6', 0.1, marimba, 0.8)))),
+        0.4,
+    ),
+    'booster_magnet': lambda: (mixed(1.3, (0, glide(70, 210, 0.95), 0.6), (0.1, wind(0.8, 300, 1700), 0.3), (0.96, thud(240), 0.9)), 0.42),
+    'booster_lantern': lambda: (
+        room(mixed(2, (0, softened(wind(0.35, 900, 300)), 0.5), (0.12, chime('C5 G5 D6', 0.16, harp, 1.8), 0.8)), 0.4), 0.42
+    ),
+    'booster_super_compass': lambda: (room(mixed(1.8, (0, thud(160), 0.7), (0.05, chime('C5 E5 G5 C6 G6', 0.07, bell, 1.7), 0.8))), 0.45),
+    'booster_ufo': lambda: (
+        room(mixed(1.5, *((k * 0.2, glide(380 + 60 * k, 620 + 90 * k, 0.19), 0.5) for k in range(4)), (0.75, chime('B6', 0.1, bell, 0.7), 0.4)), 0.4),
+        0.36,
+    ),
+    'booster_wand': lambda: (room(chime('E6 G6 B6 E7', 0.055, bell, 1.4), 0.4), 0.38),
+    'booster_super_wand': lambda: (
+        room(mixed(2.2, (0, wind(0.7, 500, 3600), 0.25), (0.1, chime('C6 E6 G6 B6 C7 E7', 0.06, bell, 2))), 0.45), 0.45
+    ),
+    'booster_pepper': lambda: (room(mixed(1.1, (0, wind(0.5, 800, 4200), 0.5), (0.08, chime('E5 A5 C#6', 0.06, marimba, 0.9)))), 0.42),
 }
 
 

@@ -11,15 +11,15 @@ enum class SortingLayer {
   Background,
   BackgroundUpper,
   Default,
+  BoosterOnField,
   Location,
   Location_1,
-  BoosterOnField,
   HUD,
   HUD_1,
   HUDTutor,
   MostTop,
 };
-BOOST_DESCRIBE_ENUM(SortingLayer, Background, BackgroundUpper, Default, Location, Location_1, BoosterOnField, HUD,
+BOOST_DESCRIBE_ENUM(SortingLayer, Background, BackgroundUpper, Default, BoosterOnField, Location, Location_1, HUD,
                     HUD_1, HUDTutor, MostTop)
 
 /// What is greater is drawn on top; among equals, what comes later in the tree.

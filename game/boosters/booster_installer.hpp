@@ -4,7 +4,17 @@
 
 namespace game::boosters {
 
+/// Stacks of coins in levels.
+struct CoinsInstaller final : Installer {
+  void Install(Container& container) override;
+};
+
 struct BoosterInstaller final : Installer {
+  void Install(Container& container) override;
+};
+
+/// How many boosters a day the player gets for videos.
+struct BoosterRewardedLimitationInstaller final : Installer {
   void Install(Container& container) override;
 };
 

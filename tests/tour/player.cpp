@@ -1,6 +1,7 @@
 #include "tests/tour/player.hpp"
 
 #include "engine/render/camera.hpp"
+#include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/internal_location.hpp"
@@ -24,6 +25,12 @@ Task<> Player::SeeLevel(std::string name) {
     return level && level->GetEpisodeSettings().ToString() == name && !_tour.GetGame().GetTouchLock().IsLocked() &&
            !_tour.Find("LoaderView");
   });
+  auto& project = _tour.GetGame().GetProject();
+  auto& level = project.Get<IGameFactory>().FindMediator()->GetEpisodeSettings();
+  if (!project.Get<game::boosters::BoosterAccessProvider>().FindNew(level)) co_return;
+  co_await _tour.Tap("UIWindowBoosterUnlock/accept");
+  co_await _tour.SeeNoMore("UIWindowBoosterUnlock");
+  co_await Delay(1.5);  // it flies to the bar
 }
 
 Task<> Player::SeeLobby() {

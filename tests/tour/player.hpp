@@ -9,7 +9,7 @@ class Player {
  public:
   explicit Player(Tour& tour) : _tour(tour) {}
 
-  /// Until it can be played; its name is "countryside_2".
+  /// Until it can be played; its name is "countryside_2". If it presents a booster, the player accepts that.
   Task<> SeeLevel(std::string name);
   Task<> SeeLobby();
   /// To the next season in the lobby, or with -1 to the one before.

@@ -26,6 +26,7 @@ VALUABLES = {
     'ConstructionHat': 'ui/ticket-constructionhat-icon',
     'Candy': 'ui/ticket-candy-icon',
     'Bat': 'ui/ticket-bat-icon',
+    'CoinStack': 'boosters/coins',
 }
 ROOM = 110  # pixels that one takes
 
@@ -120,6 +121,8 @@ def valuables(key, description, scene):
             if kind == ITEM:
                 parts = sprite, '<PaintCollider/>', '<CollectionItemView/>', element('use', template='CollectionGlitter')
                 yield element('object', *parts, name=kind, at=at, active='false')
+            elif kind == 'CoinStack':
+                yield element('object', sprite, '<PaintCollider/>', '<StackCoinView/>', name=kind, at=at, scale=0.65)
             else:
                 yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
 

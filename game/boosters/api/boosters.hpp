@@ -18,16 +18,46 @@ namespace game::boosters {
 /// The player's stock of boosters.
 struct IPlayerResourcesStorage {
   virtual ~IPlayerResourcesStorage() = default;
+  /// After any change, by whomever.
+  virtual const Signal<>& Changed() const = 0;
   virtual int GetBoosterValue(BoosterType booster) const = 0;
   /// Never below nothing. Saves.
   virtual void Change(BoosterType booster, int amount) = 0;
-  virtual const Signal<>& Changed() const = 0;
+
+  // Whether the player has ever used one.
+  virtual void SaveAsAnyBoosterTutorialCompleted() = 0;
+  virtual bool BoosterTutorialCompleted() const = 0;
 };
+
+/// What a booster is called.
+struct BoosterConfig {
+  boosters::BoosterType BoosterType;
+  std::string_view NameLocalizationKey, DescriptionLocalizationKey;
+  std::string_view AnalyticsConstantName;
+};
+
+namespace BoosterConfigs {
+/// Throws where there is none.
+const BoosterConfig& Get(BoosterType booster);
+}  // namespace BoosterConfigs
 
 /// Puts the stacks of coins into a new level.
 struct ICoinsStacksOnEpisodeSpawner {
   virtual ~ICoinsStacksOnEpisodeSpawner() = default;
   virtual void Spawn(level::Episode& episode) = 0;
+};
+
+/// Says how many boosters of a kind the player may get for videos, a day; 0 is no limit.
+struct IBoosterRewardedLimitationProvider {
+  virtual ~IBoosterRewardedLimitationProvider() = default;
+  virtual int GetLimitation(BoosterType booster) const = 0;
+};
+
+/// Counts the videos of a day. The first question of the day fixes its limit.
+struct IRewardedAdLimitationHandler {
+  virtual ~IRewardedAdLimitationHandler() = default;
+  virtual bool HasReachedLimitation(BoosterType booster, int initialLimit) = 0;
+  virtual void IncreaseShowCount(BoosterType booster, int initialLimit, int delta = 1) = 0;
 };
 
 /// The boosters at work in a level. The level mediator has this component.

@@ -1,80 +1,176 @@
 #include "game/boosters/bar/booster_button.hpp"
 
+#include "engine/async/timers.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/boosters/bar/boosters_group.hpp"
+
 namespace game::boosters {
 
-constexpr float kUnusableAlpha = 0.5f;
+COMPONENT(BoosterButton);
 
-void BoosterButton::Inject(player_data::IUserDataProvider<Stock>& stock, player_data::ISaveTriggerProvider& saves,
-                           ui::IUITooltip& tooltip) {
-  _stock = &stock;
-  _saves = &saves;
-  _tooltip = &tooltip;
+void BoosterButton::Inject(IPlayerResourcesStorage& stock, const BoosterAccessProvider& access, ui::IUITooltip& tooltip,
+                           const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
+                           const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
+                           const core::BuildSettings& settings, platform::IAudioEvents& audio,
+                           Optional<shop::IShopBundleFocus> shop, Optional<analytics::IEventsTracker> tracker) {
+  _stock = &stock, _access = &access, _tooltip = &tooltip, _limits = &limits, _videos = &videos;
+  _seasons = &seasons, _texts = &texts, _settings = &settings, _audio = &audio;
+  _shop = shop;
+  _tracker = tracker;
 }
 
-void BoosterButton::OnEnabled() {
-  activeScope.Add(_stock->GetData().GetReactiveProperty(GetType()).Bind([this](int) { Refresh(); }));
+void BoosterButton::OnCreated() {
+  _booster = GetObject().Need<Booster>();
+  _bar = GetObject().FindAbove<BoostersGroup>();
+  _wasUnlocked = IsUnlocked();
+  _lock->SetActive(!_wasUnlocked);
   if (!_offer) return;
+  const auto context =
+      GetType() == BoosterType::Pepper ? ads::RewardedAdContext::no_event_booster : ads::RewardedAdContext::no_booster;
   _offer->SetActive(true);
   _offer->Find<currencies::IPurchaseButton>()->SetModel(
-      {.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::no_booster),
-       .Reward = {{std::make_shared<data::RewardBooster>(GetType(), 1)}, {}}});
+      {.Payment = currencies::PurchasePayment::CreateForAd(context, {}, "booster_offer"),
+       .Reward = {{std::make_shared<data::RewardBooster>(GetType(), 1)},
+                  [this] { _videos->IncreaseShowCount(GetType(), _limits->GetLimitation(GetType())); }}});
+}
+
+// ---- what it shows
+
+bool BoosterButton::IsWanted() const {
+  return _booster->IsInPlay() && (!_onlyWhileOwned || IsActivated() || (GetAmount() > 0 && IsUnlocked()));
+}
+
+std::string BoosterButton::GetObstacle() const {
+  const bool isWand = GetType() == BoosterType::Magic || GetType() == BoosterType::ExtraMagic;
+  if (!isWand && _bar->FindActivated()) return "_uninteractable_tooltip";
+  return _booster->CanBeUsed() ? "" : "_usage_tooltip";
+}
+
+void BoosterButton::OnUpdate() {
+  if (IsActivated()) {
+    _bar->IsPaused() ? _timer->Pause() : _timer->Resume();
+    _timeLeft->SetFill(_timer->GetLeftTime() / _booster->GetSeconds());
+  }
   Refresh();
 }
 
 void BoosterButton::Refresh() {
+  constexpr float kUnusableAlpha = 0.5f;
   const int amount = GetAmount();
+  if (IsUnlocked() && !std::exchange(_wasUnlocked, true)) OpenLock();
+  const bool isLocked = _lock->IsActive(), isOffered = IsVideoOffered();
+  _amountPlate->GetObject().SetActive(!isLocked && !IsActivated() && !isOffered);
   _amount->SetText(std::to_string(amount));
-  _amount->GetObject().GetParent()->SetActive(amount > 0);
-  if (_offer) _offer->SetActive(amount == 0);
-  _picture->SetAlpha(!_mediator || CanBeUsed() ? 1 : kUnusableAlpha);
+  _amountPlate->SetSprite(amount > 0 ? _some : _none);
+  if (_offer) _offer->SetActive(!isLocked && isOffered);
+  _picture->SetAlpha(!isLocked && (IsActivated() || GetObstacle().empty()) ? 1 : kUnusableAlpha);
 }
 
-void BoosterButton::Explain(std::string key) {
-  ui::TooltipModel model;
-  model.Parent = GetObject();
-  const auto corners = GetTransform().GetWorldCorners();
-  model.Position = (corners[1] + corners[2]) * 0.5f;
-  model.Content.Key = {std::move(key)};
-  model.Content.FontSize = 56;
-  _tooltip->Show(model);
+/// The flying picture arrives first.
+void BoosterButton::OpenLock() {
+  constexpr double kFlySeconds = 1.3;
+  scope.Add(After(kFlySeconds, [this] {
+    _lock->SetActive(false);
+    _audio->PlayOneShot("unlock");
+    PlayAttraction();
+  }));
 }
+
+void BoosterButton::PlayAttraction() {
+  _shine->SetActive(false);
+  _shine->SetActive(true);
+  Punch(*_picture, {0.16f, 0.16f}, 0.8f, 3, 0.6f);
+}
+
+// ---- a press
 
 Task<> BoosterButton::ExecuteAsync(Token token) {
-  if (_isBusy) co_return;  // two quick taps cost one
+  if (_isBusy || IsActivated()) co_return;  // two quick taps cost one
   struct Guard {
     ~Guard() { isBusy = false; }
     bool& isBusy;
   } guard{_isBusy = true};
 
-  if (GetAmount() == 0) {
-    _offer ? _offer->Find<currencies::IPurchaseButton>()->PurchaseRequest() : Explain("booster_none_left");
-  } else if (CanBeUsed()) {
+  if (!IsUnlocked())
+    TellWhereItUnlocks();
+  else if (GetAmount() == 0)
+    OnNotEnough();
+  else if (auto obstacle = GetObstacle(); !obstacle.empty())
+    Explain({std::string(EnumName(GetType())) + obstacle});
+  else
     co_await Use(token);
-  } else {
-    Explain(std::string(EnumName(GetType())) + "_usage_tooltip");
-  }
+}
+
+void BoosterButton::Explain(data::LocalizationKey text) {
+  constexpr float kSeconds = 2;
+  scope.Start([this, model = ui::TooltipAbove(GetObject(), std::move(text))] {
+    return _tooltip->ShowForSeconds(model, kSeconds);
+  });
 }
 
 Task<> BoosterButton::Use(Token token) {
   struct Loan {
-    Loan(BoosterButton& button) : button(button) { Change(-1); }
+    Loan(IPlayerResourcesStorage& stock, BoosterType type, int price) : stock(stock), type(type), price(price) {
+      stock.Change(type, -price);
+    }
     ~Loan() {
-      if (!hasWorked) Change(1);
+      if (!hasWorked) stock.Change(type, price);
     }
-    void Change(int amount) {
-      button._stock->GetData().TryChangeAmount(button.GetType(), amount);
-      button._saves->RequestSave();
-    }
-    BoosterButton& button;
+    IPlayerResourcesStorage& stock;
+    BoosterType type;
+    int price;
     bool hasWorked = false;
-  } loan(*this);
-  co_await GetLevel().OnBoosterClicked(GetType(), token);
+  } loan(*_stock, GetType(), _settings->WithFreeBoosters ? 0 : 1);
+  co_await _level->OnBoosterClicked(GetType(), token);
   loan.hasWorked = true;
-  Refresh();
+  if (_booster->GetSeconds() > 0) Activate();
+  if (_tracker && !_stock->BoosterTutorialCompleted()) _tracker->ReportTutorialStepCompleted("booster");
+  _stock->SaveAsAnyBoosterTutorialCompleted();
 }
 
-Task<> BoosterButton::OnBoosterApplyAsync(BoosterType booster, Token) {
-  if (booster == GetType()) co_await Apply();
+void BoosterButton::TellWhereItUnlocks() {
+  if (const auto level = _access->GetProgressUnlockCondition(GetType()))
+    Explain({"booster_unlock_condition",
+             {_texts->GetLocalizationTextByKey(_seasons->GetSeasonConfig(level->SeasonID).GetLocalizationKey()),
+              level->EpisodeNumber}});
+}
+
+// ---- none left
+
+bool BoosterButton::IsVideoOffered() const {
+  if (!_offer || GetAmount() > 0) return false;
+  const int limit = _limits->GetLimitation(GetType());
+  return limit < 1 || !_videos->HasReachedLimitation(GetType(), limit);
+}
+
+void BoosterButton::OnNotEnough() {
+  using enum shop::ShopBundle;
+  if (IsVideoOffered())
+    _offer->Find<currencies::IPurchaseButton>()->PurchaseRequest();
+  else if (_shop && GetType() != BoosterType::Pepper)
+    _shop->OpenShopWindowAndFocusBundle(GetType() == BoosterType::Search  ? HintGroup
+                                        : GetType() == BoosterType::Magic ? MagicGroup
+                                                                          : None);
+  else
+    Explain({_offer ? "booster_none_today" : "booster_none_left"});
+}
+
+// ---- its time
+
+void BoosterButton::Activate() {
+  _isActivated = true;
+  _timeLeft->GetObject().SetActive(true);
+  _timer->StartTimer(_booster->GetSeconds(), [this] {
+    Deactivate();
+    _level->OnBoosterTimeFinished(GetType());
+  });
+}
+
+void BoosterButton::Deactivate() {
+  if (!std::exchange(_isActivated, false)) return;
+  _timer->Pause();
+  _timeLeft->GetObject().SetActive(false);
 }
 
 }  // namespace game::boosters

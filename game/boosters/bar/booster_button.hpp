@@ -2,58 +2,92 @@
 #include "engine/container/container.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localization_provider.hpp"
+#include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
+#include "game/boosters/field/booster.hpp"
+#include "game/boosters/unlocking/booster_access_provider.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "game/currencies/api/purchase.hpp"
-#include "game/level/api/level_mediator.hpp"
-#include "game/player_data/api/user_data.hpp"
-#include "game/player_data/api/valuable_storage.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/tooltip.hpp"
 
 namespace game::boosters {
 
-/// A booster on the bar of a level. A press takes one from the player's stock and uses it; one that fails is given
-/// back. Whoever has none left gets one for a video, where the booster has an offer.
-class BoosterButton : public Extends<ui::ActionButtonContinuous, level::ILevelPart, level::ILevelStartListener,
-                                     level::ICorrectItemFoundListener, level::IBoosterApplyListener> {
+class BoostersGroup;
+
+/// The button of the booster on its object. A press takes one from the player's stock and uses it; one that fails is
+/// given back. Whoever has none left gets one for a video, where the button has an offer, or is led to the shop.
+class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::ILevelPart> {
  public:
-  using Stock = player_data::ValuableStorage<BoosterType>;
+  void Inject(IPlayerResourcesStorage& stock, const BoosterAccessProvider& access, ui::IUITooltip& tooltip,
+              const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
+              const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
+              const core::BuildSettings& settings, platform::IAudioEvents& audio, Optional<shop::IShopBundleFocus> shop,
+              Optional<analytics::IEventsTracker> tracker);
+  void OnCreated() override;
+  void OnUpdate() override;
+  void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
 
-  void Inject(player_data::IUserDataProvider<Stock>& stock, player_data::ISaveTriggerProvider& saves,
-              ui::IUITooltip& tooltip);
-  void OnEnabled() override;
+  Booster& GetBooster() const { return *_booster; }
+  BoosterType GetType() const { return _booster->GetType(); }
+  int GetAmount() const { return _stock->GetBoosterValue(GetType()); }
+  bool IsUnlocked() const { return _access->CanExecute(GetType()); }
+  /// A booster that takes its time is at work.
+  bool IsActivated() const { return _isActivated; }
+  /// Whether it has a place on the bar now.
+  bool IsWanted() const;
 
-  void SetLevelMediator(level::ILevelMediator& mediator) override { _mediator = &mediator; }
-  void OnLevelStarted() override { Refresh(); }
-  void OnCorrectFound(level::IHiddenObject&) override { Refresh(); }
-  Task<> OnBoosterApplyAsync(BoosterType booster, Token) override;
-
- protected:
-  virtual BoosterType GetType() const = 0;
-  /// Would it find anything to do now?
-  virtual bool CanBeUsed() const = 0;
-  virtual Task<> Apply() = 0;
-
-  level::ILevelMediator& GetLevel() const { return *_mediator; }
+  /// Why a press would do nothing, as the end of a text's key; empty if it would do something.
+  std::string GetObstacle() const;
+  /// Draws the eye.
+  void PlayAttraction();
+  /// Stops its countdown, and nobody is told.
+  void Deactivate();
 
  private:
+  void Refresh();
   Task<> ExecuteAsync(Token token) override;
   Task<> Use(Token token);
-  int GetAmount() const { return _stock->GetData().GetAmount(GetType()); }
-  void Refresh();
-  void Explain(std::string key);
+  void OnNotEnough();
+  bool IsVideoOffered() const;
+  void TellWhereItUnlocks();
+  void Explain(data::LocalizationKey text);
+  void OpenLock();
+  void Activate();
 
   Ref<CanvasGroup> _picture;
   Ref<Text> _amount;
+  Ref<Image> _amountPlate;
+  Sprite _some, _none;
+  Ref<Object> _lock, _shine;
+  Ref<level::ITimer> _timer;
+  Ref<Image> _timeLeft;
   /// Has an `IPurchaseButton`.
   Ref<Object> _offer;
-  BOOST_DESCRIBE_CLASS(BoosterButton, (), (), (), (_picture, _amount, _offer))
+  bool _onlyWhileOwned = false;
+  BOOST_DESCRIBE_CLASS(BoosterButton, (), (), (),
+                       (_picture, _amount, _amountPlate, _some, _none, _lock, _shine, _timer, _timeLeft, _offer,
+                        _onlyWhileOwned))
 
-  player_data::IUserDataProvider<Stock>* _stock = nullptr;
-  player_data::ISaveTriggerProvider* _saves = nullptr;
+  IPlayerResourcesStorage* _stock = nullptr;
+  const BoosterAccessProvider* _access = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
-  level::ILevelMediator* _mediator = nullptr;
-  bool _isBusy = false;
+  const IBoosterRewardedLimitationProvider* _limits = nullptr;
+  IRewardedAdLimitationHandler* _videos = nullptr;
+  const data::ISeasonConfigsProvider* _seasons = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
+  const core::BuildSettings* _settings = nullptr;
+  platform::IAudioEvents* _audio = nullptr;
+  Optional<shop::IShopBundleFocus> _shop;
+  Optional<analytics::IEventsTracker> _tracker;
+  level::ILevelMediator* _level = nullptr;
+
+  Ref<Booster> _booster;
+  Ref<BoostersGroup> _bar;
+  bool _isBusy = false, _isActivated = false, _wasUnlocked = false;
 };
 
 }  // namespace game::boosters

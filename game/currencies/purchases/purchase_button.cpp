@@ -98,13 +98,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     const PurchasePrice price = _purchases->GetPrice(_model.Payment);
     if (!price.Payment) return;
     PunchPosition(*this, {24, 0}, 0.4f, 8).In(activeScope);
-    ui::TooltipModel model;
-    model.Parent = GetObject();
-    model.Canvas = GetObject().FindTopmost<Canvas>();
-    model.Position = GetTransform().GetWorldCorners()[1] * 0.5f + GetTransform().GetWorldCorners()[2] * 0.5f;
-    model.Content.Key = {"purchase_not_enough", {GetPicture(price)}};
-    model.Content.FontSize = 60;
-    _tooltip->Show(model);
+    _tooltip->Show(ui::TooltipAbove(GetObject(), {"purchase_not_enough", {GetPicture(price)}}));
   }
 
   /// "-30" rises from the button. Energy is spent so often that it only changes its counter.

@@ -59,6 +59,9 @@ struct TooltipModel {
   bool IsActiveStar = false;
 };
 
+/// A text above the middle of the object, such as why it can't be used.
+TooltipModel TooltipAbove(Object& target, data::LocalizationKey text);
+
 /// The one tooltip of the game. A touch anywhere hides it.
 struct IUITooltip {
   virtual ~IUITooltip() = default;

@@ -13,6 +13,14 @@ constexpr float kMinSeconds = 5;
 /// Below the windows, or above them for what lies in one.
 constexpr int kOrder = 499, kOrderOverWindows = 505;
 
+TooltipModel TooltipAbove(Object& target, data::LocalizationKey text) {
+  const auto corners = target.transform.GetWorldCorners();
+  return {.Position = (corners[1] + corners[2]) * 0.5f,
+          .Parent = target,
+          .Canvas = target.FindTopmost<Canvas>(),
+          .Content = {.Key = std::move(text), .FontSize = 56}};
+}
+
 UITooltip::UITooltip(World& world, Screen& screen, Input& input) : _world(world), _screen(screen) {
   _subscriptions.Add(world.sceneUnloaded.Subscribe([this](const std::string&) { Hide(); }));
   _subscriptions.Add(input.touchBegan.Subscribe([this](const Touch& touch) {

@@ -31,7 +31,9 @@ class TestSeasons final : public Implements<data::ISeasonConfigsProvider> {
     return id == seasons[0].ID ? std::optional(seasons[1].ID) : std::nullopt;
   }
   std::optional<std::string> TryGetPreviousSeasonID(GameModeType, std::string_view) const override { return {}; }
-  int GetSeasonIndex(GameModeType, std::string_view id) const override { return id == seasons[0].ID ? 0 : 1; }
+  int GetSeasonIndex(GameModeType, std::string_view id) const override {
+    return id == seasons[0].ID ? 0 : id == seasons[1].ID ? 1 : -1;
+  }
 
   std::array<data::SeasonConfig, 2> seasons;
 };
@@ -57,7 +59,7 @@ class TestWindows final : public Implements<ui::IWindowsService> {
  public:
   bool CloseTopmostWindow(Action) override { return false; }
   void ForceCloseAllOpenWindowsImmediately() override {}
-  ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }
+  ui::BaseWindow* GetTopmostWindow() const override { return topmost; }
   bool AllClosedAndNotOpening() const override { return true; }
   void DisableTopmostDarken() override {}
   const Signal<ui::BaseWindow&>& WindowOpened() const override { return signal; }
@@ -67,6 +69,7 @@ class TestWindows final : public Implements<ui::IWindowsService> {
 
   std::vector<std::string> opened;
   std::any payload;
+  ui::BaseWindow* topmost = nullptr;
   bool isBusy = false;
 
  private:

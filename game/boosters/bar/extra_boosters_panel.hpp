@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/motion/tween.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/ui/button.hpp"
+#include "game/game.hpp"
+
+namespace game::boosters {
+
+/// Folds out from the edge of the screen, with boosters that the player has only now and then.
+class ExtraBoostersPanel final : public Component {
+ public:
+  void OnCreated() override;
+  void OnUpdate() override;
+  void FoldOut(bool isOut);
+
+ private:
+  Ref<Button> _handle;
+  Ref<Object> _plate, _arrow;
+  BOOST_DESCRIBE_CLASS(ExtraBoostersPanel, (), (), (), (_handle, _plate, _arrow))
+
+  /// How much of it can be seen.
+  float _share = 0;
+  bool _isOut = false;
+  Tween _slide;
+};
+
+}  // namespace game::boosters

@@ -1,0 +1,64 @@
+#include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/sorting.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/scene.hpp"
+#include "game/boosters/field/booster.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/level/api/internal_location.hpp"
+
+namespace game::boosters {
+namespace {
+
+/// Of the things this near to the middle of the picture any will do.
+constexpr float kTolerance = 2;
+constexpr float kFlySeconds = 0.5f;
+
+/// The lens: it leads the player to a thing and leaves a circle around it. When all things have one, or wait elsewhere,
+/// it leads to a close-up.
+class SearchBooster final : public Booster {
+ public:
+  void Inject(Screen& screen) { _screen = &screen; }
+  BoosterType GetType() const override { return BoosterType::Search; }
+  bool CanBeUsed() const override { return !GetLevel().IsInternalLocationOpened() && FindTarget().place; }
+
+ private:
+  struct Target {
+    Ref<level::ITransformPoint> place;
+    level::IMarkedWithHintBehaviour* mark = nullptr;
+  };
+
+  Task<> Apply(Token) override {
+    const Target target = FindTarget();
+    if (!target.place) throw std::runtime_error("there is nothing to point at");
+    const Vec2 place = target.place->GetPositionCenter();
+    if (auto* camera = GetScene().GetRoot().Find<level::ICameraOnLevelControl>())
+      camera->ScrollAndZoomToObject(target.place->GetTransform());
+
+    Object& lens = PutOnField("Lens");
+    lens.transform.SetPosition(_screen->GetPositionAt(GetObject(), lens));
+    struct Guard {
+      ~Guard() { Leave(lens); }
+      Ref<Object> lens;
+    } guard{lens};
+    co_await Move(lens, place, kFlySeconds).Ease(Ease::InOutSine);
+    if (target.place) co_await target.mark->MarkWithHint(std::string(EnumName(SortingLayer::BoosterOnField)));
+  }
+
+  Target FindTarget() const {
+    const auto* camera = GetScene().GetRoot().Find<Camera>();
+    if (!camera) return {};
+    if (auto* thing = GetThings().FindNearestForCompassOrSearch(camera->GetTransform(), GetType(), kTolerance))
+      return {thing, &thing->GetMarkedWithHintBehaviour()};
+    if (auto* opener = GetThings().FindNearestNotMarkedLocationOpener(camera->GetTransform()))
+      return {opener, &opener->GetMarkedWithHintBehaviour()};
+    return {};
+  }
+  BOOST_DESCRIBE_CLASS(SearchBooster, (Booster), (), (), ())
+
+  Screen* _screen = nullptr;
+};
+COMPONENT(SearchBooster);
+
+}  // namespace
+}  // namespace game::boosters

@@ -1,0 +1,30 @@
+#include "game/boosters/stock/player_resources_storage.hpp"
+
+namespace game::boosters {
+
+PlayerResourcesStorage::PlayerResourcesStorage(player_data::IUserDataProvider<Stock>& stock,
+                                               player_data::IUserDataProvider<Tutorials>& tutorials,
+                                               player_data::ISaveTriggerProvider& saves)
+    : _stock(stock), _tutorials(tutorials), _saves(saves) {
+  Listen();
+  _onOverride = stock.OnDataOverride().Subscribe([this] {
+    Listen();
+    _changed.Emit();
+  });
+}
+
+void PlayerResourcesStorage::Listen() {
+  _onStockChanged = _stock.GetData().OnValuableChanged().Subscribe([this](auto...) { _changed.Emit(); });
+}
+
+void PlayerResourcesStorage::Change(BoosterType booster, int amount) {
+  _stock.GetData().TryChangeAmount(booster, amount);
+  _saves.RequestSave();
+}
+
+void PlayerResourcesStorage::SaveAsAnyBoosterTutorialCompleted() {
+  if (std::exchange(_tutorials.GetData().HasBoosterDone, true)) return;
+  _saves.RequestSave();
+}
+
+}  // namespace game::boosters

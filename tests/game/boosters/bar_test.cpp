@@ -1,0 +1,306 @@
+#include <gtest/gtest.h>
+
+#include "engine/async/waits.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/ui/button.hpp"
+#include "game/boosters/api/messages.hpp"
+#include "game/boosters/bar/boosters_group.hpp"
+#include "game/boosters/field/field_of_boosters.hpp"
+#include "game/boosters/hint/circle_hint_factory.hpp"
+#include "game/boosters/stock/player_resources_storage.hpp"
+#include "game/level/api/internal_location.hpp"
+#include "game/tutorials/one_time_events/one_time_events_provider.hpp"
+#include "game/ui/api/window.hpp"
+#include "tests/game/level/level_stage.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::boosters {
+namespace {
+
+using enum BoosterType;
+
+/// A close-up that gives one hint.
+class CloseUp final : public Extends<Component, level::IInternalLocation> {
+ public:
+  const std::string& GetLocationName() const override { return GetObject().GetName(); }
+  bool AllItemsFoundInThisLocation() const override { return false; }
+  int GetTotalItemsToFind() const override { return 1; }
+  int GetTotalItemsFound() const override { return 0; }
+  level::IHiddenObject* FindMarkedProducedObject() const override { return nullptr; }
+  level::IHiddenObject* FindNotMarkedProducedObject() const override { return nullptr; }
+  Vec2 GetFoundMarkersGroupPosition() const override { return {}; }
+  Object& GetContentPoint() const override { return GetObject(); }
+  void SetCloseIsActive(bool) override {}
+  void Close() override {}
+  Task<> ForceCompleteAsync() override { co_return; }
+  bool HasPuzzles() const override { return true; }
+  bool CanUseHint() const override { return !isHinted; }
+  void Hint() override { isHinted = true; }
+  Task<> HintInteractableAll(Token) override { co_return; }
+
+  bool isHinted = false;
+};
+
+/// A booster that does what the test wants.
+class TestBooster final : public Booster {
+ public:
+  BoosterType GetType() const override { return Magnet; }
+  bool CanBeUsed() const override { return true; }
+
+  bool fails = false;
+  int uses = 0, ends = 0;
+
+ private:
+  Task<> Apply(Token) override {
+    co_await NextFrame();
+    if (fails) throw std::runtime_error("no magnet");
+    ++uses;
+  }
+  void End() override { ++ends; }
+  BOOST_DESCRIBE_CLASS(TestBooster, (Booster), (), (), ())
+};
+COMPONENT(TestBooster);
+
+class EmptyWindow final : public ui::Window {};
+
+struct Silence final : Implements<platform::IAudioEvents> {
+  void PlayOneShot(std::string_view, float) override {}
+  void StopOneShot() override {}
+  void PlayAmbient(std::string_view) override {}
+  void PauseAmbient() override {}
+};
+
+template <class Model>
+struct Remote final : Implements<data::IRemoteModelProvider<Model>> {
+  const Model& GetModel() const override { return model; }
+  Model model;
+};
+
+/// A level with a bar, whose boosters are all open.
+struct BarStage : level::LevelStage,
+                  Implements<ui::IUITooltip, IBoosterRewardedLimitationProvider, IRewardedAdLimitationHandler> {
+  explicit BarStage(std::string_view boosters) {
+    project.BindInstance(preferences).Self();
+    project.BindInstance(stock).Interfaces();
+    project.BindInstance(tutorials).Interfaces();
+    project.BindInstance(events).Interfaces();
+    project.BindInstance(rules).Interfaces();
+    project.BindInstance(settings).Self();
+    project.BindInstance(silence).Interfaces();
+    project.BindInstance(*this).Interfaces();
+    project.Bind<CircleHintFactory>().Interfaces();
+    project.Bind<PlayerResourcesStorage>().Interfaces();
+    project.Bind<tutorials::OneTimeEventsProvider>().Interfaces();
+    project.Bind<BoosterPurchaseListener>().Self();
+    project.Bind<BoosterAccessProvider>().Self();
+    for (auto type : {Search, Compass, Magnet, Magic, Lantern, SuperCompass, Ufo, ExtraMagic, Pepper})
+      stock.data.TryChangeAmount(type, 2);
+    Add("field", &mediator->GetObject()).Add<FieldOfBoosters>();
+    bar = Build(fmt::format(R"(<object name="bar"><BoostersGroup field="field" wands="wands" extra="extra"/>
+        <object name="field">{}</object><object name="wands"/><object name="extra"/></object>)",
+                            boosters))
+              .Need<BoostersGroup>();
+    bar->GetObject().SetParent(&mediator->GetObject());
+  }
+
+  void Show(ui::TooltipModel) override {}
+  Task<> ShowForSeconds(ui::TooltipModel model, float, Token) override {
+    told = model.Content.Key.Key;
+    return {};
+  }
+  void Hide() override {}
+  const Property<bool>& IsVisible() const override { return isVisible; }
+  int GetLimitation(BoosterType) const override { return 1; }
+  bool HasReachedLimitation(BoosterType, int) override { return true; }
+  void IncreaseShowCount(BoosterType, int, int) override {}
+
+  BoosterButton& GetButton(BoosterType type) {
+    return **std::ranges::find_if(bar->GetButtons(), [&](auto& button) { return button->GetType() == type; });
+  }
+  void Press(BoosterType type) { GetButton(type).GetObject().Need<Button>().Click(); }
+
+  level::TestUserData<PlayerResourcesStorage::Stock> stock;
+  level::TestUserData<player_data::TutorialsStepsProgress> tutorials;
+  level::TestUserData<player_data::OneTimeEventsUserModel> events;
+  Remote<BoosterUnlockRemoteConfig> rules;
+  core::BuildSettings settings;
+  Silence silence;
+  Property<bool> isVisible;
+  std::string told;
+  Ref<BoostersGroup> bar;
+};
+
+// Which booster can be used when, and what the player is told otherwise. The wands lie beside the others here.
+TEST(Boosters, CanBeUsedWhereTheyHaveSomethingToDo) {
+  struct State {
+    std::string_view name;
+    std::function<void(BarStage&, CloseUp&)> bring;
+    /// Of those that can't be used.
+    std::map<BoosterType, std::string_view> obstacles;
+  };
+  constexpr std::string_view kNothing = "_usage_tooltip", kAnother = "_uninteractable_tooltip";
+  const auto hideAll = [](BarStage& stage) {
+    for (auto* thing : stage.mediator->GetAllHiddenObjects().GetNotFoundObjects()) thing->HideImmediately();
+  };
+  const State kStates[]{
+      {"things lie in sight", [](auto&...) {}, {{Magic, kNothing}, {ExtraMagic, kNothing}}},
+      {"all have a circle",
+       [](BarStage& stage, auto&) {
+         for (auto* thing : stage.mediator->GetAllHiddenObjects().GetNotFoundObjects())
+           stage.world.scope.Start([thing] { return thing->GetMarkedWithHintBehaviour().MarkWithHint("HUD"); });
+       },
+       {{Search, kNothing}, {Magic, kNothing}, {ExtraMagic, kNothing}}},
+      {"nothing lies in sight",
+       [&](BarStage& stage, auto&) { hideAll(stage); },
+       {{Search, kNothing},
+        {Magnet, kNothing},
+        {Magic, kNothing},
+        {Lantern, kNothing},
+        {SuperCompass, kNothing},
+        {Ufo, kNothing},
+        {ExtraMagic, kNothing}}},
+      {"the compass is at work",
+       [](BarStage& stage, auto&) { stage.Press(Compass); },
+       {{Search, kAnother},
+        {Compass, kAnother},
+        {Magnet, kAnother},
+        {Magic, kNothing},
+        {Lantern, kAnother},
+        {SuperCompass, kAnother},
+        {Ufo, kAnother},
+        {ExtraMagic, kNothing},
+        {Pepper, kAnother}}},
+      {"a close-up is open",
+       [](BarStage& stage, CloseUp& closeUp) { stage.mediator->OnInternalLocationOpened(closeUp); },
+       {{Search, kNothing}, {Magnet, kNothing}, {Lantern, kNothing}, {SuperCompass, kNothing}, {Ufo, kNothing}}},
+      {"a close-up has given its hint",
+       [](BarStage& stage, CloseUp& closeUp) {
+         stage.mediator->OnInternalLocationOpened(closeUp);
+         closeUp.Hint();
+       },
+       {{Search, kNothing},
+        {Magnet, kNothing},
+        {Magic, kNothing},
+        {Lantern, kNothing},
+        {SuperCompass, kNothing},
+        {Ufo, kNothing},
+        {ExtraMagic, kNothing}}},
+  };
+  for (auto& state : kStates) {
+    CapturedLog log;
+    std::string boosters;
+    for (auto type : {Search, Compass, Magnet, Magic, Lantern, SuperCompass, Ufo, ExtraMagic, Pepper})
+      boosters += fmt::format(R"(<use template="BoosterButton"><{}Booster seconds="{}"/></use>)", EnumName(type),
+                              type == Compass ? 30 : 0);
+    BarStage stage(boosters);
+    stage.StartLevel({"key", "lamp"});
+    auto& closeUp = stage.Add("closeUp").Add<CloseUp>();
+    stage.Frame();
+    state.bring(stage, closeUp);
+    stage.RunFrames(2);
+    for (auto& button : stage.bar->GetButtons()) {
+      const auto obstacle = state.obstacles.find(button->GetType());
+      EXPECT_EQ(button->GetObstacle(), obstacle == state.obstacles.end() ? "" : obstacle->second)
+          << EnumName(button->GetType()) << " when " << state.name;
+    }
+  }
+}
+
+TEST(Boosters, CostOneExactlyWhenTheyWork) {
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster seconds="10"/></use>)");
+  stage.StartLevel({"key"});
+  stage.Frame();
+  auto& booster = dynamic_cast<TestBooster&>(stage.GetButton(Magnet).GetBooster());
+  std::vector<BoosterType> announced;
+  auto listening = stage.broker.Receive<MessageBoosterUsage>().Subscribe(
+      [&](const MessageBoosterUsage& usage) { announced.push_back(usage.Booster.BoosterType); });
+
+  booster.fails = true;
+  {
+    CapturedLog log;
+    stage.Press(Magnet);
+    EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 1);
+    stage.RunFrames(2);
+    EXPECT_NE(log.GetText().find("no magnet"), std::string::npos);
+  }
+  EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 2) << "it is given back";
+  EXPECT_FALSE(stage.GetButton(Magnet).IsActivated());
+  EXPECT_FALSE(stage.tutorials.data.HasBoosterDone);
+  EXPECT_TRUE(announced.empty());
+
+  booster.fails = false;
+  stage.Press(Magnet);
+  stage.Press(Magnet);
+  stage.RunFrames(2);
+  stage.Press(Magnet);
+  stage.RunFrames(2);
+  EXPECT_EQ(booster.uses, 1) << "two quick taps, and one while it works";
+  EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 1);
+  EXPECT_TRUE(stage.tutorials.data.HasBoosterDone);
+  EXPECT_EQ(announced, std::vector{Magnet});
+}
+
+TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster seconds="2"/></use>)");
+  stage.StartLevel({"key"});
+  stage.Frame();
+  auto& button = stage.GetButton(Magnet);
+  auto& booster = dynamic_cast<TestBooster&>(button.GetBooster());
+  auto& closeUp = stage.Add("closeUp").Add<CloseUp>();
+  EmptyWindow window;
+  stage.Press(Magnet);
+  stage.RunFrames(2);
+  booster.ends = 0;
+
+  stage.windows.topmost = &window;
+  stage.RunFrames(30, 0.1);
+  stage.mediator->OnInternalLocationOpened(closeUp);
+  stage.windows.topmost = nullptr;
+  stage.RunFrames(30, 0.1);
+  EXPECT_TRUE(button.IsActivated()) << "the close-up is still open";
+  stage.mediator->OnInternalLocationClosed(closeUp);
+  stage.RunFrames(10, 0.1);
+  EXPECT_TRUE(button.IsActivated());
+  EXPECT_EQ(booster.ends, 0);
+  stage.RunFrames(15, 0.1);
+  EXPECT_FALSE(button.IsActivated());
+  EXPECT_EQ(booster.ends, 1);
+}
+
+TEST(Boosters, OpenInALevelOrLater) {
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster/></use>)");
+  using Rule = BoosterAccessProvider::Rule;
+  const auto episode = [](std::string season, int number) {
+    return level::EpisodeSettings(level::GameModeType::Classic, std::move(season), number);
+  };
+  stage.rules.model.IsEnabled = stage.rules.model.InternalLocationUnlockRule.IsEnabled = true;
+  stage.rules.model.ProgressionUnlockRules = {Rule{Compass, {episode("atlantis", 1)}},
+                                              Rule{Magnet, {episode("countryside", 2)}},
+                                              Rule{Magic, {episode("countryside", 2)}}};
+  auto& access = stage.project.Get<BoosterAccessProvider>();
+  {
+    CapturedLog log;
+    EXPECT_TRUE(access.CanExecute(Compass)) << "there is no such season";
+    EXPECT_EQ(log.entries.size(), 1);
+  }
+  EXPECT_TRUE(access.CanExecute(Search));
+  EXPECT_FALSE(access.CanExecute(Magnet));
+  EXPECT_FALSE(access.CanExecute(ExtraMagic)) << "nothing opens it";
+  EXPECT_EQ(access.FindNew(episode("countryside", 1)), std::nullopt);
+  EXPECT_EQ(access.FindNew(episode("countryside", 3)), Magnet) << "the player missed it in level 2";
+  EXPECT_EQ(access.FindNew(episode("fireside", 1)), std::nullopt);
+  stage.GetProgress().SetRecentEpisodeInSeason(episode("countryside", 3));
+  EXPECT_EQ(access.FindNew(episode("fireside", 1)), Magnet);
+
+  stage.StartLevel({"key"});
+  stage.Frame();
+  stage.Press(Magnet);
+  EXPECT_EQ(stage.told, "booster_unlock_condition");
+  EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 2);
+  access.OnUserAcceptBoosterUnlock(Magnet);
+  EXPECT_TRUE(access.CanExecute(Magnet));
+  EXPECT_EQ(access.FindNew(episode("countryside", 2)), Magic) << "one at a time";
+}
+
+}  // namespace
+}  // namespace game::boosters

@@ -1,0 +1,115 @@
+#include <gtest/gtest.h>
+
+#include "engine/texts/localization_provider.hpp"
+#include "game/boosters/coins/coins_stacks_on_episode_spawner.hpp"
+#include "game/boosters/coins/stack_coin_view.hpp"
+#include "game/boosters/videos/booster_rewarded_limitation.hpp"
+#include "game/level/api/episode.hpp"
+#include "tests/game/level/level_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::boosters {
+namespace {
+
+using enum BoosterType;
+
+TEST(BoosterConfigs, HaveTextsInEveryLanguage) {
+  UiStage stage;
+  for (auto& locale : stage.texts.GetAvailableLocales()) {
+    stage.texts.SetSelectedLocale(locale);
+    CapturedLog log;
+    for (auto type : {Search, Compass, Magnet, Magic, Lantern, SuperCompass, Ufo, ExtraMagic, Pepper}) {
+      auto& config = BoosterConfigs::Get(type);
+      EXPECT_EQ(config.BoosterType, type);
+      for (std::string key : {std::string(config.NameLocalizationKey), std::string(config.DescriptionLocalizationKey),
+                              std::string(EnumName(type)) + "_usage_tooltip"})
+        stage.texts.GetLocalizationTextByKey(key);
+    }
+    EXPECT_EQ(log.GetText(), "") << locale.name;
+  }
+  EXPECT_THROW(BoosterConfigs::Get(BoosterType(9)), std::out_of_range);
+}
+
+/// The moment at which a day of the game begins.
+struct DailyReset final : Implements<daily::IRewardsTimerService> {
+  const Property<daily::TimerData>& GetTimerData() const override { return data; }
+  Subscription Register(daily::IRewardsTimeResetter& resetter) override {
+    return reset.Subscribe([&] { resetter.OnRewardsTimerReset(); });
+  }
+  Property<daily::TimerData> data;
+  Signal<> reset;
+};
+
+TEST(BoosterVideos, AreLimitedUntilTheDayEnds) {
+  player_data::Profile profile;
+  player_data::FixedClock clock;
+  for (DailyReset reset; auto* service : {static_cast<DailyReset*>(nullptr), &reset}) {
+    profile.preferences.DeleteAll();
+    const auto hasReached = [&](BoosterType type) {
+      return RewardedAdLimitationHandler(profile.preferences, clock, service).HasReachedLimitation(type, 1);
+    };
+    EXPECT_FALSE(hasReached(Search));
+    RewardedAdLimitationHandler handler(profile.preferences, clock, service);
+    handler.IncreaseShowCount(Search, 1, 1);
+    EXPECT_TRUE(hasReached(Search)) << "also after a restart";
+    EXPECT_FALSE(hasReached(Magic));
+    if (service)
+      reset.reset.Emit();
+    else
+      clock.now = clock.now.AddDays(1);
+    EXPECT_FALSE(hasReached(Search));
+  }
+}
+
+struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>, ads::IAdsAccessModelProvider> {
+  const OrderedMap<std::string, CoinsSheetData>& GetSheetData() const override { return rows; }
+  ads::AdsAccessModel GetModel(ads::RewardedAdContext) const override { return {.RV = hasVideos}; }
+
+  /// The places where a stack lies.
+  std::vector<StackCoinView*> Open(int episode) {
+    Object& level = Build(R"(<object name="level"><Episode/><object name="a"><StackCoinView/></object>
+      <object name="b"><StackCoinView/></object><object name="c"><StackCoinView/></object></object>)");
+    level.Need<level::Episode>().EpisodeSettings = {level::GameModeType::Classic, "countryside", episode};
+    spawner.Spawn(level.Need<level::Episode>());
+    return level.FindAll<StackCoinView>();
+  }
+
+  OrderedMap<std::string, CoinsSheetData> rows;
+  bool hasVideos = true;
+  level::TestUserData<player_data::CurrenciesUserModel> progress;
+  level::TestSaves saves;
+  level::TestWindows windows;
+  player_data::FixedClock clock;
+  CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows, nullptr};
+};
+
+TEST(CoinStacks, LieInOnePlaceUntilTheyAreTaken) {
+  CoinField field;
+  field.rows["0"].StacksDailyLimit = 2;
+  const auto take = [](StackCoinView& stack) {
+    PointerEvent tap;
+    stack.OnClick(tap);
+  };
+  auto stacks = field.Open(1);
+  ASSERT_EQ(stacks.size(), 1);
+  const std::string place = stacks[0]->GetObject().GetName();
+  EXPECT_EQ(field.Open(1).at(0)->GetObject().GetName(), place);
+  field.hasVideos = false;
+  EXPECT_TRUE(field.Open(1).empty()) << "nothing could pay for it";
+  field.hasVideos = true;
+
+  take(*field.Open(1).at(0));
+  EXPECT_EQ(field.windows.opened, std::vector<std::string>{"UIWindowCoinsStack"});
+  EXPECT_EQ(field.saves.count, 1);
+  EXPECT_TRUE(field.Open(1).empty());
+  take(*field.Open(2).at(0));
+  EXPECT_TRUE(field.Open(3).empty()) << "there are two a day";
+  field.clock.now = field.clock.now.AddDays(1);
+  EXPECT_EQ(field.Open(3).size(), 1);
+  field.rows.clear();
+  EXPECT_TRUE(field.Open(3).empty()) << "nobody knows what it is worth";
+}
+
+}  // namespace
+}  // namespace game::boosters
