@@ -1,16 +1,16 @@
 #pragma once
 #include "engine/container/implements.hpp"
 #include "game/boosters/api/boosters.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
 
 namespace game::boosters {
 
 class PlayerResourcesStorage final : public Implements<IPlayerResourcesStorage> {
  public:
   using Stock = player_data::ValuableStorage<BoosterType>;
-  using Tutorials = player_data::TutorialsStepsProgress;
+  using Tutorials = tutorials::TutorialsStepsProgress;
 
   PlayerResourcesStorage(player_data::IUserDataProvider<Stock>& stock,
                          player_data::IUserDataProvider<Tutorials>& tutorials,

@@ -4,6 +4,7 @@
 #include "engine/container/parameters.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/records/ordered_map.hpp"
+#include "game/data/api/rewards.hpp"
 #include "game/core/api/booster_type.hpp"
 #include "game/shop/api/purchases.hpp"
 

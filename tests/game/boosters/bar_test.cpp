@@ -120,7 +120,7 @@ struct BarStage : level::LevelStage,
   void Press(BoosterType type) { GetButton(type).GetObject().Need<Button>().Click(); }
 
   level::TestUserData<PlayerResourcesStorage::Stock> stock;
-  level::TestUserData<player_data::TutorialsStepsProgress> tutorials;
+  level::TestUserData<tutorials::TutorialsStepsProgress> tutorials;
   level::TestUserData<player_data::OneTimeEventsUserModel> events;
   Remote<BoosterUnlockRemoteConfig> rules;
   core::BuildSettings settings;
