@@ -343,23 +343,14 @@ def refuse_nameless(levels):
 def make_levels(content):
     folder = content / 'levels'
     folder.mkdir()
-<<<<<<< HEAD
     levels = [Level(source.stem, json.loads(source.read_text()), content) for source in sorted(SOURCES.glob('*.json'))]
     for level in levels:
+        if not level.is_daily and ITEM not in level.description.get('valuables', {}):
+            raise ValueError(f'{level.key} has no places for a {ITEM}')
         level.write(folder)
     used = {name for level in levels for name in level.close_ups}
     if lost := {file.stem for file in SOURCES.glob('close_ups/*.json')} - used:
         raise ValueError(f'no level leads to {", ".join(lost)}')
-=======
-    levels = []
-    for source in sorted(SOURCES.glob('*.json')):
-        description = json.loads(source.read_text())
-        if ITEM not in description.get('valuables', {}):
-            raise ValueError(f'{source.stem} has no places for a {ITEM}')
-        scene = Scene(content / 'scenes' / (description['scene'] + '.json'))
-        (folder / f'{source.stem}.xml').write_text(level(source.stem, description, scene) + '\n')
-        levels.append((source.stem, description['goals'], scene))
->>>>>>> collections
     refuse_repeats(levels)
     refuse_nameless(levels)
     list_levels(levels)
