@@ -67,8 +67,10 @@ TOUR(launch) {
     co_await answers("Classic_1_2");
     say(visit == 1 ? "Into a level:" : "Into a level once more:", GetSecondsSinceProcessStart() - start);
     co_await Delay(1);
+    start = GetSecondsSinceProcessStart();
     co_await tour.Tap("HUD/safeArea/top/back");
     co_await answers("HomeScreen");
+    say("Back to the lobby:", GetSecondsSinceProcessStart() - start);
     co_await Delay(1);
   }
   for (int visit : {1, 2}) {

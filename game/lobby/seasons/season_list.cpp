@@ -33,7 +33,7 @@ void SeasonList::OnCreated() {
     _seasons.push_back(view);
   }
   scope.Add(_scroll->Changed().Subscribe([this](Vec2) { Follow(); }));
-  if (_seasons.empty()) return GetObject().FindAbove<HomeScreen>()->ShowPicture(*data::TryGetSeasonID(1));
+  if (_seasons.empty()) return ShowPicture();
   const auto first = std::ranges::find(_seasons, FindFirst(), &Ref<SeasonView>::Get);
   _middle = std::size_t(first - _seasons.begin()) % _seasons.size();
   Arrange();
@@ -73,7 +73,8 @@ void SeasonList::Follow() {
 }
 
 void SeasonList::ShowPicture() {
-  GetObject().FindAbove<HomeScreen>()->ShowPicture(_seasons[_middle]->GetSeason().GetID());
+  if (auto* home = GetObject().FindAbove<HomeScreen>())
+    home->ShowPicture(_seasons.empty() ? *data::TryGetSeasonID(1) : _seasons[_middle]->GetSeason().GetID());
 }
 
 void SeasonList::OnDragEnd(PointerEvent&) {
