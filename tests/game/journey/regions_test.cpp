@@ -17,13 +17,14 @@ T Read(const fs::path& file) {
   return FromJson<T>(Disk::Real().Read(file).value());
 }
 template <class Row>
+struct Table {
+  OrderedMap<std::string, Row> sheetData;
+  BOOST_DESCRIBE_CLASS(Table, (), (sheetData), (), ())
+};
+template <class Row>
 std::vector<Row> ReadTable() {
-  struct Table {
-    OrderedMap<std::string, Row> sheetData;
-    BOOST_DESCRIBE_CLASS(Table, (), (sheetData), (), ())
-  };
   std::vector<Row> rows;
-  for (auto& [number, row] : Read<Table>(fmt::format("content/tables/{}.json", Row::kSheet.File)).sheetData)
+  for (auto& [number, row] : Read<Table<Row>>(fmt::format("content/tables/{}.json", Row::kSheet.File)).sheetData)
     rows.push_back(row);
   return rows;
 }

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/ui/text.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
 #include "game/ui/notifications/notification_panel_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
