@@ -108,12 +108,6 @@ honeybee 1640 1600 100 0 air
 MILL = 566, 1300, 1.35
 
 
-def mascot():
-    """runs along the bar, to the right"""
-    image = item('rabbit', 512).transpose(Image.FLIP_LEFT_RIGHT)
-    return image.resize((round(image.width * 220 / image.height), 220), Image.LANCZOS)
-
-
 def plate():
     """a carved wooden sign with a lens and leaves; the game writes its name on it"""
     p = Pic((0, 60, 1180, 560), 5)
@@ -235,6 +229,5 @@ def bake(folder):
     atlas.save(folder)
     atlas = Atlas('logo')
     atlas.add('logo-plate', plate().image())
-    atlas.add('mascot', mascot())
     atlas.save(folder)
     icon().resize((512, 512), Image.LANCZOS).save(folder / 'icon.png')

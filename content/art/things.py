@@ -8,15 +8,18 @@ from baking.textures import premultiplied, write_texture
 import asian_garden
 import attic
 import camp
+import camp_tent
+import circus_tent
 import fair
 import farm
 import hot_spring
 import kitchen
 import living_room
+import mouse_house
 import night_market
 import street
 
-SCENES = asian_garden, attic, camp, fair, farm, hot_spring, kitchen, living_room, night_market, street
+SCENES = asian_garden, attic, camp, camp_tent, circus_tent, fair, farm, hot_spring, kitchen, living_room, mouse_house, night_market, street
 SIDE = 192
 
 

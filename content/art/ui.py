@@ -269,7 +269,7 @@ def lock():
     return p
 
 
-def wheel():
+def wheel(hub=True):
     """wheel of fortune without its pointer; eight fields"""
     p = Pic((0, 0, 420, 420))
     m, r = 210, 186
@@ -288,9 +288,33 @@ def wheel():
     for k in range(16):
         x, y = at(k / 2 + 0.25, r - 10)
         p.path(oval(x, y, 6, 6), p.rad((0, '#ffffff'), (0.5, '#fff3c0'), (1, '#f0a030')))
+    if hub:
+        knob_of_wheel(p, m)
+    return p
+
+
+def knob_of_wheel(p, m):
     p.path(oval(m, m + 4, 40, 40), dk(WOOD, 0.6))
     p.path(oval(m, m, 40, 40), p.lin((0, '#ffe9a0'), (0.5, GOLD), (1, '#c87d22')))
     p.path(oval(m, m, 28, 28), p.rad((0, '#fff6cf'), (1, '#eda032'), at=(0.4, 0.3, 0.8)))
+
+
+def token():
+    """a ticket for the wheel of fortune"""
+    p = Pic((0, 0, 150, 120))
+    d = 'M22 20H128Q136 20 136 28V44A15 15 0 0 0 136 74V90Q136 98 128 98H22Q14 98 14 90V74A15 15 0 0 0 14 44V28Q14 20 22 20Z'
+    with p.group(tf='rotate(-9 75 60)'):
+        p.shadow(d, 4, 0.45, 0, 7, NIGHT)
+        p.path(d, dk(PURPLE, 0.45), 'transform="translate(0,4)"')
+        p.path(d, p.lin((0, lt(PURPLE, 0.35)), (0.5, PURPLE), (1, dk(PURPLE, 0.2))))
+        with p.group(clip=d):
+            p.line(d, lt(PURPLE, 0.75), 5, 0.8)
+        p.path(oval(75, 60, 36, 36), p.lin((0, '#ffe9a0'), (0.5, GOLD), (1, '#b8701c')))
+        for k in range(8):
+            a, b = ((k - 0.5) * math.pi / 4, (k + 0.5) * math.pi / 4)
+            x0, y0, x1, y1 = (75 + 30 * math.sin(a), 60 - 30 * math.cos(a), 75 + 30 * math.sin(b), 60 - 30 * math.cos(b))
+            p.path(f'M75 60L{x0:.1f} {y0:.1f}A30 30 0 0 1 {x1:.1f} {y1:.1f}Z', (RED, PAPER, ORANGE, PAPER, GREEN, PAPER, BLUE, PAPER)[k])
+        p.path(oval(75, 60, 9, 9), p.lin((0, '#fff0ac'), (1, '#d98a28')))
     return p
 
 
@@ -430,6 +454,7 @@ PIECES = {
     'coin-icon': (coin(), None),
     'lock-icon': (lock(), None),
     'wheel': (wheel(), None),
+    'wheel-token-icon': (token(), None),
     'pointer': (pointer(), None),
     **{f'button-{name}': (button(c), 56) for name, c in COLOURS.items()},
     **{f'round-{name}': (disc(c), None) for name, c in COLOURS.items()},

@@ -12,11 +12,12 @@ def thud(frequency):
     return glide(frequency, frequency * 0.72, 0.16)
 
 
-def ticks():
-    """the wheel of fortune: ever slower"""
-    times = np.cumsum(0.045 + 0.40 * np.linspace(0, 1, 26) ** 3.2)
+def ticks(seconds=8, sectors=50):
+    """the wheel of fortune, as it turns: slowly, fast, and slowly again until it stops"""
+    way = np.arange(1, sectors) / sectors
+    times = seconds * np.where(way < 0.5, (way / 8) ** 0.25, 1 - ((1 - way) / 8) ** 0.25)
     tick = mixed(0.06, (0, glide(1500, 900, 0.03), 0.6), (0, softened(wind(0.04, 2500, 1500)), 0.3))
-    return mixed(times[-1] + 0.2, *((t, tick, 0.8) for t in times))
+    return mixed(seconds + 0.2, *((t, tick, 0.8) for t in times))
 
 
 # name: sound, loudness
@@ -68,7 +69,42 @@ EFFECTS = {
     'hint': lambda: (
         room(mixed(1.6, (0, wind(0.5, 400, 3200), 0.25), (0.1, chime('A5 D6 F#6 A6', 0.08, bell, 1.5), 0.7)), 0.4), 0.42
     ),
+    'collection_item_add': lambda: (room(mixed(1.2, (0, wind(0.25, 500, 2400), 0.25), (0.1, chime('E5 B5', 0.07, marimba, 1)), (0.2, chime('E6', 0, bell, 1), 0.6)), 0.25), 0.42),
+    'collection_complete': lambda: (room(mixed(2.6, (0, chime('C5 E5 G5 C6 E6', 0.09, marimba, 2.4)), (0.45, chime('G6 C7', 0.1, bell, 2), 0.6)), 0.35), 0.5),
+    'collection_use_star': lambda: (room(mixed(1.4, (0, wind(0.5, 300, 2600), 0.3), (0.12, chime('G5 A5 C6 D6 E6', 0.06, coin_bell, 1), 0.8)), 0.25), 0.42),
+    'collection_charged': lambda: (
+        room(
+            mixed(
+                3.2,
+                (0, wind(0.5, 400, 3400), 0.25),
+                (0.25, chime('F4 C5 F5 A5 C6', 0.1, marimba, 2.8)),
+                (0.75, chime('F6 A6 C7', 0.08, bell, 2.4), 0.7),
+                *((0.8, harp(hertz(n)), 0.5) for n in ('F4', 'C5', 'A5', 'F5')),
+            ),
+            0.35,
+            3.2,
+            2,
+        ),
+        0.52,
+    ),
     'wheel_spin': lambda: (ticks(), 0.4),
+    'tap_interactive': lambda: (mixed(0.5, (0, thud(310), 0.8), (0.05, marimba(hertz('E5')), 0.55), (0.1, marimba(hertz('A5')), 0.4)), 0.36),
+    'puzzle_solved': lambda: (
+        room(mixed(1.6, (0, glide(1200, 650, 0.03), 0.6), (0.05, thud(200), 0.7), (0.12, chime('E5 A5 C#6 E6', 0.07, bell, 1.4), 0.7)), 0.3),
+        0.42,
+    ),
+    'internal_complete': lambda: (
+        room(mixed(2.4, (0, chime('C5 E5 G5 C6', 0.09, marimba, 2)), (0.36, chime('G6 C7', 0.08, bell, 1.9), 0.6), (0.4, harp(hertz('C4')), 0.5)), 0.35, 2.4),
+        0.5,
+    ),
+    'daily_correct': lambda: (room(chime('A5 D6 F#6', 0.05, length=0.9)), 0.33),
+    'eventwin': lambda: (room(mixed(1.8, (0, wind(0.4, 500, 2600), 0.25), (0.1, chime('D5 F#5 A5 D6', 0.08, marimba, 1.6)))), 0.5),
+    'daily_flight_of_star': lambda: (mixed(1, (0, wind(0.8, 500, 2800, 0.8), 0.3), (0.1, glide(500, 1300, 0.6), 0.2)), 0.3),
+    'daily_progress_bar_star_collected': lambda: (room(chime('D6 A6 D7', 0.06, bell, 1.1), 0.25), 0.42),
+    'daily_chest_progress': lambda: (
+        room(mixed(2.2, *((0.08 * k, thud(180 + 14 * k), 0.5) for k in range(7)), (0.62, chime('G5 B5 D6 G6', 0.07), 0.9)), 0.3),
+        0.48,
+    ),
 }
 
 

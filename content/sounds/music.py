@@ -57,6 +57,17 @@ FIRESIDE = dict(
               | C5:2 A4:1 C5:1 | B4:2 G4:2 | A4:2 F4:1 A4:1 | G4:2 -:2 | A4:1 C5:1 E5:1 G5:1 | F5:1 D5:1 B4:2 | C5:2 -:2 | -:4''',
 )
 
+# The three levels of a day: the same tune, each time a little faster.
+CLOCK = dict(
+    beats=4,
+    chords='D Bm G A D F#m G A',
+    strings=ROLL,
+    lead=marimba,
+    strength=0.12,
+    melody='''D5:0.5 F#5:0.5 A5:1 F#5:0.5 A5:0.5 D6:1 | B5:1 F#5:1 D5:2 | G5:0.5 B5:0.5 D6:1 B5:1 G5:1 | A5:1 E5:1 C#5:2
+              | D5:0.5 F#5:0.5 A5:1 F#5:0.5 A5:0.5 D6:1 | C#6:1 A5:1 F#5:2 | G5:1 F#5:1 E5:1 D5:1 | E5:2 -:2''',
+)
+
 
 class Ring:
     def __init__(self, length):
@@ -108,3 +119,5 @@ def bake(folder):
     sounds.mkdir(parents=True, exist_ok=True)
     for number, song in enumerate((COUNTRY, FIRESIDE, LOBBY), 1):
         write(sounds / f'bg_music_{number}.wav', loop(song), 0.42)
+    for number in (1, 2, 3):
+        write(sounds / f'bg_music_daily_{number}.wav', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.42)

@@ -65,16 +65,19 @@ Catalogue Catalogue::Read(const std::filesystem::path& folder) {
   constexpr auto kLinksToo = std::filesystem::directory_options::follow_directory_symlink;
   for (auto& entry : std::filesystem::recursive_directory_iterator(folder, kLinksToo))
     files.insert(entry.path().lexically_relative(folder));
+  const auto getId = [](const std::filesystem::path& file) {
+    return GetKind(file) == AssetKind::Sprite ? file.parent_path() / file.stem() : file;
+  };
   for (auto& file : files) {
     AssetKind kind = GetKind(file);
-    add(file.stem(), kind == AssetKind::Sprite ? file.parent_path() / file.stem() : file, kind);
+    add(file.stem(), getId(file), kind);
     if (kind == AssetKind::Sheet)
       for (auto& sprite : FromJson<Sheet>(ReadText(folder / file)).sprites)
         add(sprite.name, file.stem() / sprite.name, AssetKind::Sprite);
   }
   for (auto& bundle : ReadBundles(folder))
     for (auto& [path, size, hash] : bundle.files)
-      add(std::filesystem::path(path).stem(), path, GetKind(path), bundle.name);
+      add(std::filesystem::path(path).stem(), getId(path), GetKind(path), bundle.name);
   return catalogue;
 }
 

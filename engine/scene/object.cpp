@@ -26,7 +26,7 @@ void Object::FailToFind(std::string_view what) const {
 Object* Object::GetParent() const { return _parent && _parent->_parent ? _parent : nullptr; }
 
 Object* Object::FindChild(std::string_view name) const {
-  for (auto& child : _children)
+  for (auto& child : GetChildren())
     if (child->_name == name) return child.get();
   return nullptr;
 }
@@ -45,28 +45,35 @@ Object* Object::FindPath(std::string_view path) {
   return at;
 }
 
-Object& Object::AddChild(std::string name) {
-  Adopt(std::make_unique<Object>(*_scene, std::move(name)), _children.size());
-  return *_children.back();
-}
+Object& Object::AddChild(std::string name) { return Adopt(std::make_unique<Object>(*_scene, std::move(name))); }
 
-void Object::Adopt(std::unique_ptr<Object> child, std::size_t index) {
+Object& Object::Adopt(std::unique_ptr<Object> child) {
   GetWorld().NoteTreeChange();
   Object& added = *child;
-  child->_parent = this;
-  child->transform.Invalidate();
-  _children.insert(_children.begin() + std::ptrdiff_t(std::min(index, _children.size())), std::move(child));
+  added._parent = this;
+  added._place = _children.size();
+  added.transform.Invalidate();
+  _children.push_back(std::move(child));
   added.SetActiveInTree(_isActiveInTree && added._isActive);
+  return added;
 }
 
 std::unique_ptr<Object> Object::Release() {
   GetWorld().NoteTreeChange();
   auto& siblings = _parent->_children;
-  auto place = siblings.begin() + std::ptrdiff_t(GetSiblingIndex());
-  auto self = std::move(*place);
-  siblings.erase(place);
+  auto self = std::move(siblings[_place]);
+  if (_place + 1 == siblings.size())
+    siblings.pop_back();
+  else
+    _parent->_hasGaps = true;
   _parent = nullptr;
   return self;
+}
+
+void Object::CloseGaps() const {
+  std::erase(_children, nullptr);
+  for (std::size_t i = 0; i < _children.size(); ++i) _children[i]->_place = i;
+  _hasGaps = false;
 }
 
 void Object::SetParent(Object* parent, Keep keep) {
@@ -78,7 +85,7 @@ void Object::SetParent(Object* parent, Keep keep) {
   Vec2 scale = transform.GetScale();
   auto self = Release();
   if (_scene != target._scene) MoveTo(*target._scene);
-  target.Adopt(std::move(self), target._children.size());
+  target.Adopt(std::move(self));
   if (keep == Keep::Local) return;
   transform.SetPosition(position);
   transform.SetRotation(rotation);
@@ -89,13 +96,13 @@ void Object::SetParent(Object* parent, Keep keep) {
 
 void Object::MoveTo(Scene& scene) {
   _scene = &scene;
-  for (auto& child : _children) child->MoveTo(scene);
+  for (auto& child : GetChildren()) child->MoveTo(scene);
 }
 
 std::size_t Object::GetSiblingIndex() const {
   if (!_parent) return 0;
-  auto& siblings = _parent->_children;
-  return std::size_t(std::ranges::find(siblings, this, &std::unique_ptr<Object>::get) - siblings.begin());
+  if (_parent->_hasGaps) _parent->CloseGaps();
+  return _place;
 }
 
 void Object::SetSiblingIndex(std::size_t index) {
@@ -108,6 +115,8 @@ void Object::SetSiblingIndex(std::size_t index) {
     std::rotate(from, from + 1, to + 1);
   else
     std::rotate(to, from, from + 1);
+  for (auto moved = std::min(from, to); moved <= std::max(from, to); ++moved)
+    (*moved)->_place = std::size_t(moved - siblings.begin());
 }
 
 bool Object::IsBelow(const Object& ancestor) const {
@@ -143,7 +152,7 @@ void Object::SetActiveInTree(bool isActive) {
 void Object::MarkActive(bool isActive, std::vector<Ref<Object>>& changed) {
   _isActiveInTree = isActive;
   changed.emplace_back(*this);
-  for (auto& child : _children)
+  for (auto& child : GetChildren())
     if (child->_isActive && child->_isActiveInTree != isActive) child->MarkActive(isActive, changed);
 }
 
@@ -171,7 +180,7 @@ bool Object::Visit(Search which, const std::function<bool(Component&)>& visitor)
   if (which == Search::Active && !_isActive) return false;
   for (std::size_t i = 0; i < _components.size(); ++i)
     if (visitor(*_components[i])) return true;
-  for (std::size_t i = 0; i < _children.size(); ++i)
+  for (std::size_t i = 0; i < GetChildCount(); ++i)
     if (_children[i]->Visit(which, visitor)) return true;
   return false;
 }
@@ -179,7 +188,7 @@ bool Object::Visit(Search which, const std::function<bool(Component&)>& visitor)
 Object* Object::FindObject(Search which, const std::function<bool(Object&)>& test) {
   if (which == Search::Active && !_isActive) return nullptr;
   if (test(*this)) return this;
-  for (auto& child : _children)
+  for (auto& child : GetChildren())
     if (auto* found = child->FindObject(which, test)) return found;
   return nullptr;
 }
@@ -217,13 +226,13 @@ void Object::DestroyAfter(float seconds) {
 
 void Object::DestroyChildren() {
   if (!IsLive()) return DestroyChildrenNow();
-  for (auto& child : _children) child->Destroy();
+  for (auto& child : GetChildren()) child->Destroy();
 }
 
 void Object::DestroyChildrenNow() {
   // Hooks may destroy some of them, and those that are about to go stay a little longer.
-  for (std::size_t i = _children.size(); i-- > 0;)
-    if (i < _children.size()) _children[i]->DestroyNow();
+  for (std::size_t i = GetChildCount(); i-- > 0;)
+    if (i < GetChildCount()) _children[i]->DestroyNow();
 }
 
 void Object::TearDown() {
@@ -238,12 +247,12 @@ void Object::CloseScopes() {
     _components[i]->activeScope.Close();
     _components[i]->scope.Close();
   }
-  for (std::size_t i = 0; i < _children.size(); ++i) _children[i]->CloseScopes();
+  for (std::size_t i = 0; i < GetChildCount(); ++i) _children[i]->CloseScopes();
 }
 
 void Object::Bury() {
   if (std::exchange(_isBuried, true)) return;
-  for (std::size_t i = 0; i < _children.size(); ++i) _children[i]->Bury();
+  for (std::size_t i = 0; i < GetChildCount(); ++i) _children[i]->Bury();
   for (std::size_t i = 0; i < _components.size(); ++i) _components[i]->End();
   destroyed.Emit();
   Forget();

@@ -40,9 +40,15 @@ class Object final : public Trackable {
   // ---- the tree; later siblings are drawn on top
   /// Null for the topmost objects of a scene.
   Object* GetParent() const;
-  std::span<const std::unique_ptr<Object>> GetChildren() const { return _children; }
-  std::size_t GetChildCount() const { return _children.size(); }
-  Object& GetChild(std::size_t index) const { return *_children.at(index); }
+  std::span<const std::unique_ptr<Object>> GetChildren() const {
+    if (_hasGaps) CloseGaps();
+    return _children;
+  }
+  std::size_t GetChildCount() const { return GetChildren().size(); }
+  Object& GetChild(std::size_t index) const {
+    if (index >= GetChildCount()) throw std::out_of_range(GetPath() + " has fewer children");
+    return *_children[index];
+  }
   Object* FindChild(std::string_view name) const;
   /// By names joined by "/"; ".." is the parent, "." or nothing the object itself.
   Object* FindPath(std::string_view path);
@@ -159,8 +165,9 @@ class Object final : public Trackable {
   Component& Attach(const ComponentType& type);
   Object* FindObject(Search which, const std::function<bool(Object&)>& test);
 
-  void Adopt(std::unique_ptr<Object> child, std::size_t index);
+  Object& Adopt(std::unique_ptr<Object> child);
   std::unique_ptr<Object> Release();
+  void CloseGaps() const;
   void MoveTo(Scene& scene);
 
   void SetActiveInTree(bool isActive);
@@ -175,7 +182,10 @@ class Object final : public Trackable {
   Object* _parent = nullptr;
   std::string _name, _tag;
   std::vector<std::unique_ptr<Component>> _components;
-  std::vector<std::unique_ptr<Object>> _children;
+  // Who goes leaves a gap until somebody next looks at the children: so a thousand go at the price of one.
+  mutable std::vector<std::unique_ptr<Object>> _children;
+  mutable bool _hasGaps = false;
+  std::size_t _place = 0;  // among the parent's children, gaps included
   bool _isActive = true, _isActiveInTree = false, _isDestroyed = false, _isBuried = false, _isDoomed = false;
 };
 

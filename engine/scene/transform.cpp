@@ -9,7 +9,7 @@ const Transform* Transform::GetParent() const { return _owner._parent ? &_owner.
 void Transform::Invalidate() {
   if (_isStale) return;  // then everything below is stale too
   _isStale = true;
-  for (auto& child : _owner._children) child->transform.Invalidate();
+  for (auto& child : _owner.GetChildren()) child->transform.Invalidate();
 }
 
 void Transform::Refresh() const {

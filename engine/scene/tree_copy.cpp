@@ -22,9 +22,10 @@ std::unique_ptr<Object> TreeCopy::CopyObject(const Object& source) {
     _copies[component.get()] = &added;
     _components.emplace_back(component.get(), &added);
   }
-  for (auto& child : source._children) {
+  for (auto& child : source.GetChildren()) {
     copy->_children.push_back(CopyObject(*child));
     copy->_children.back()->_parent = copy.get();
+    copy->_children.back()->_place = copy->_children.size() - 1;
   }
   return copy;
 }
@@ -53,7 +54,7 @@ bool TreeCopy::Inject() {
 
 Object& TreeCopy::AddTo(Object& parent) {
   Object& root = *_root;
-  parent.Adopt(std::move(_root), parent.GetChildCount());
+  parent.Adopt(std::move(_root));
   return root;
 }
 

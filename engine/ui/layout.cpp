@@ -11,12 +11,22 @@ COMPONENT(HorizontalGroup);
 COMPONENT(VerticalGroup);
 COMPONENT(GridGroup);
 
-namespace {
+static std::vector<Ref<LayoutComponent>> listed;
 
-std::vector<LayoutComponent*>& Running() {
-  static std::vector<LayoutComponent*> running;
+/// Those that run. The others leave the list only now, all at once.
+std::vector<LayoutComponent*> GetLayoutComponents() {
+  std::vector<LayoutComponent*> running;
+  std::erase_if(listed, [&](const Ref<LayoutComponent>& ref) {
+    LayoutComponent* component = ref.Get();
+    if (!component) return true;
+    component->_isListed = component->IsRunning();
+    if (component->_isListed) running.push_back(component);
+    return !component->_isListed;
+  });
   return running;
 }
+
+namespace {
 
 int GetDepth(const Object& object) {
   int depth = 0;
@@ -81,11 +91,11 @@ float Sum(const std::vector<float>& sizes, float spacing) {
 
 }  // namespace
 
-void LayOut() { LayOut(Running()); }
+void LayOut() { LayOut(GetLayoutComponents()); }
 
 void LayOut(Object& root) {
   std::vector<LayoutComponent*> below;
-  for (auto* component : Running())
+  for (auto* component : GetLayoutComponents())
     if (&component->GetObject() == &root || component->GetObject().IsBelow(root)) {
       component->Forget();
       below.push_back(component);
@@ -93,8 +103,9 @@ void LayOut(Object& root) {
   LayOut(std::move(below));
 }
 
-void LayoutComponent::OnEnabled() { Running().push_back(this); }
-void LayoutComponent::OnDisabled() { std::erase(Running(), this); }
+void LayoutComponent::OnEnabled() {
+  if (!std::exchange(_isListed, true)) listed.emplace_back(*this);
+}
 
 void SizeFitter::LayOutAlong(Axis axis) {
   if (axis == Axis::X ? !width : !height) return;

@@ -33,12 +33,15 @@ class LayoutElement final : public Component {
 class LayoutComponent : public Component {
  public:
   void OnEnabled() override;
-  void OnDisabled() override;
 
   /// Widths and places along x are settled everywhere before heights are asked for.
   virtual void LayOutAlong(Axis axis) = 0;
   /// The next pass places everything again, even if nothing has changed.
   virtual void Forget() {}
+
+ private:
+  friend std::vector<LayoutComponent*> GetLayoutComponents();
+  bool _isListed = false;
 };
 
 /// Makes its object as large as what is in it.

@@ -4,15 +4,15 @@
 
 namespace engine {
 
-/// Adds a copy of the row's first child, which is never seen itself, and gives it to `fill` before it is shown.
+/// Adds a copy of the row's first child, which is never seen itself, and gives it to `fill`.
 template <class F>
 void AddToRow(Object& row, std::size_t index, F fill) {
   Object& sample = row.GetChild(0);
   sample.SetActive(false);
   Object& copy = row.GetWorld().templates.Copy(sample, row);
   copy.SetSiblingIndex(index + 1);
-  fill(copy);
   copy.SetActive(true);
+  fill(copy);
 }
 
 inline void ClearRow(Object& row) {

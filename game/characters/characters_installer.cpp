@@ -1,8 +1,10 @@
 #include "game/characters/characters_installer.hpp"
 
+#include "game/characters/api/characters.hpp"
 #include "game/characters/views/character_pieces.hpp"
 #include "game/characters/wardrobe/wardrobe_items_facade.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::characters {
 
@@ -12,6 +14,7 @@ void CharactersInstaller::Install(Container& container) {
   data::BindSheet<WardrobePart>(container);
   container.Bind<CharacterPieces>().Self().Interfaces();
   container.Bind<WardrobeItemsFacade>().Interfaces();
+  devtools::BindWindowSample<UIWindowWardrobe>(container);
 }
 
 }  // namespace game::characters

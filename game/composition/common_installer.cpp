@@ -9,6 +9,8 @@
 #include "game/boosters/booster_installer.hpp"
 #include "game/characters/characters_installer.hpp"
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
+#include "game/collections/collections_installer.hpp"
+#include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
 #include "game/core/start/helpshift_initializer.hpp"
@@ -23,7 +25,13 @@
 #include "game/currencies/rewards/reward_services_installer.hpp"
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/daily/assets/daily_assets.hpp"
+#include "game/daily/calendar/calendar_installer.hpp"
+#include "game/daily/entries/entries_installer.hpp"
+#include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/new_day/progress_day.hpp"
 #include "game/daily/reset/rewards_timer_services_installer.hpp"
+#include "game/daily/tasks/tasks_installer.hpp"
+#include "game/daily/wheel/wheel_installer.hpp"
 #include "game/data/items/static_data_provider.hpp"
 #include "game/data/products/purchase_configs.hpp"
 #include "game/data/remote/remote_installers.hpp"
@@ -120,16 +128,19 @@ std::span<const Step> GetProjectSteps() {
       kStep<currencies::UserValuablesInstaller>,
       kStep<ads::NoAdsServiceInstaller>,
       kStep<core::TimerService>,
+      kStep<daily::DailyRewardWeeklyInstallerCommon>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<currencies::PurchaseModelsInstaller>,
       kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
       kStep<currencies::DynamicSpawnInstaller>,
+      kStep<collections::CollectionsInstaller>,
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
       kStep<tutorials::TutorialsInstaller>,
+      kStep<daily::DailyBundlesInstaller>,
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<boosters::BoosterInstaller>,
       kStep<core::HelpshiftInitializer>,
@@ -138,12 +149,16 @@ std::span<const Step> GetProjectSteps() {
       kStep<core::GameTimeService>,
       kStep<lobby::ModeSettingsProvider>,
       kStep<assets::ContentLoadStatusService>,
+      kStep<collections::FeatureContentLoaderProvider>,
+      kStep<collections::FeatureAutoDownloader>,
       kStep<player_data::UserDateTimeProvider>,
       kStep<ui::NotificationPanelService>,
       kStep<ui::EpisodeNotificationOpener>,
       kStep<level::GameplayInstaller>,
+      kStep<collections::CollectionsExtInstaller>,
       kStep<currencies::RewardServicesInstaller>,
       kStep<lobby::NewsInstaller>,
+      kStep<daily::PickerWheelServicesInstaller>,
       kStep<core::VersionControlInstaller>,
       kStep<lobby::LobbyWindowsOpenerService>,
       kStep<ui::PreloaderTipsInstaller>,
@@ -151,9 +166,12 @@ std::span<const Step> GetProjectSteps() {
       kStep<daily::RewardsTimerServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
+      kStep<daily::TasksServicesInstaller>,
       kStep<lobby::LobbyInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
       kStep<daily::DailyAssets>,
+      kStep<daily::EntriesInstaller>,
+      kStep<daily::ProgressDay>,
       kStep<events::EventAssets>,
 
       // windows

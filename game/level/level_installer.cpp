@@ -1,14 +1,19 @@
 #include "game/level/level_installer.hpp"
 
 #include "engine/texts/localization_provider.hpp"
+#include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/level/end_bonus/level_end_bonus_reward_provider.hpp"
 #include "game/level/factory/game_factory.hpp"
 #include "game/level/factory/warmup_cache.hpp"
+#include "game/level/hud/gameplay_interrupts.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
 #include "game/level/windows/level_goal_window.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
+#include "game/player_data/api/mode_progress.hpp"
 
 namespace game::level {
 
@@ -17,11 +22,16 @@ void GamePersistantComponentsInstaller::Install(Container& container) {
 }
 
 void GameplayInstaller::Install(Container& container) {
+  player_data::BindUserData<player_data::ClassicModeProgress>(container, "ClassicModeUserData");
+  player_data::BindUserData<player_data::PremiumModeProgress>(container, "PremiumModeUserData");
   container.Bind<GameplayAssetsProvider>().Interfaces();
   container.Bind<WarmupCache>().As<IWarmupCache>().Fresh();
   container.Bind<GameModesFactory>().Interfaces();
   container.Bind<GameFactory>().Interfaces();
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();
+  container.Bind<GameplayInterruptEvents>().Interfaces();
+  data::BindSheet<LevelEndBonusData>(container);
+  container.Bind<LevelEndBonusRewardProvider>().Interfaces();
 
   const EpisodeSettings episode(GameModeType::Classic, "countryside", 3);
   const auto complete = [episode, &container] {

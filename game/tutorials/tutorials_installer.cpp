@@ -1,5 +1,8 @@
 #include "game/tutorials/tutorials_installer.hpp"
 
+#include "game/player_data/api/bind_user_data.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/first_level/tutorial_controller.hpp"
 #include "game/tutorials/first_level/tutorial_events.hpp"
 #include "game/tutorials/hand/hand_tutorial.hpp"
@@ -7,6 +10,8 @@
 namespace game::tutorials {
 
 void TutorialsInstaller::Install(Container& container) {
+  player_data::BindUserData<OneTimeEventsUserModel>(container, "OneTimeEventsUserData");
+  player_data::BindUserData<TutorialsStepsProgress>(container, "TutorialUserData");
   container.Bind<TutorialEvents>().Self().Interfaces();
   container.Bind<HandTutorialFactory>().Interfaces();
   container.Bind<TutorialController>().Interfaces();

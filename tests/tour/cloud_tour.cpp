@@ -1,6 +1,10 @@
+#include "game/player_data/api/avatar.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
+
+using namespace game;
 
 /// One player with several devices, who is asked which progress to keep, and in the end deletes the account.
 TOUR(cloud) {
@@ -23,9 +27,13 @@ TOUR(cloud) {
     co_await seeWindow("HomeScreen", picture);
   };
 
+  const auto getAvatar = [&]() -> player_data::AvatarModel& {
+    return tour.GetGame().GetProject().Get<player_data::IUserDataProvider<player_data::AvatarData>>().GetData().Avatar;
+  };
   co_await player.SeeLevel("countryside_1");
   co_await player.Complete();
   co_await player.SeeLevel("countryside_2");
+  getAvatar().Change("face_LollipopGuy", characters::CharacterPart::Face);
   co_await player.Complete();
   co_await Delay(1);
 
@@ -43,6 +51,9 @@ TOUR(cloud) {
   co_await tour.Tap("UIWindowCloudProgressOverwriting/cancel");
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the phone's progress");
+  tour.Expect(getAvatar().Parts[0].Id == "face_LollipopGuy", "the progress brings its look along");
+  co_await tour.Tap("WardrobeButton");
+  co_await seeWindow("UIWindowWardrobe", "and its look");
 
   setUp("new phone", true);
   co_await tour.TakeDevice("new phone");

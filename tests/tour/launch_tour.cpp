@@ -1,6 +1,8 @@
 #include <fstream>
 
+#include "game/characters/api/characters.hpp"
 #include "game/ui/api/loader.hpp"
+#include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -54,7 +56,11 @@ TOUR(launch) {
   co_await tour.Restart();
   co_await answers("HomeScreen");
   say("Launch to the lobby, an old player:", GetSecondsSinceProcessStart() - start);
-  co_await Delay(1);
+  co_await Delay(6);
+  int frames = 0;
+  for (double end = Now().real + 1; Now().real < end; ++frames) co_await NextFrame();
+  fmt::print("Pictures a second while nobody touches anything: {}\n", frames);
+  tour.Expect(frames <= 32, "a phone at rest saves its battery");
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
     co_await tour.Tap("card/play/button");
@@ -65,6 +71,40 @@ TOUR(launch) {
     co_await answers("HomeScreen");
     co_await Delay(1);
   }
+  for (int visit : {1, 2}) {
+    start = GetSecondsSinceProcessStart();
+    tour.GetGame()
+        .GetProject()
+        .Get<game::ui::IWindowsService>()
+        .OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
+    co_await tour.See("UIWindowWardrobe/list/content/face_LollipopGuy");
+    co_await NextFrame();
+    say(visit == 1 ? "The wardrobe:" : "The wardrobe once more:", GetSecondsSinceProcessStart() - start);
+    co_await Delay(1);
+    co_await tour.Tap("UIWindowWardrobe/close");
+    co_await tour.SeeNoMore("UIWindowWardrobe");
+  }
+
+  // With close-ups, and one after the other.
+  co_await tour.Tap("card/play/button");
+  co_await answers("Classic_1_2");
+  for (int episode = 3; episode <= 7; ++episode) {
+    co_await player.Win();
+    start = GetSecondsSinceProcessStart();
+    co_await tour.Tap("UIWindowLevelComplete/next");
+    co_await answers(fmt::format("Classic_1_{}", episode));
+    say(fmt::format("On to episode {}:", episode).c_str(), GetSecondsSinceProcessStart() - start);
+    co_await Delay(1);
+    fmt::print("Memory it takes now: {} MB.\n", GetMegabytes("VmRSS"));
+  }
+  co_await tour.Tap("HUD/safeArea/top/back");
+  co_await answers("Lobby/StartScreen");
+  co_await tour.Tap("card/previous");
+  co_await Delay(1);
+  start = GetSecondsSinceProcessStart();
+  co_await tour.Tap("card/play/button");
+  co_await answers("Classic_1_7");
+  say("Into a level with a close-up once more:", GetSecondsSinceProcessStart() - start);
 }
 
 }  // namespace tour

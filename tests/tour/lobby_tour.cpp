@@ -83,6 +83,7 @@ Task<> LobbyVisitor::SeeSeasons() {
   co_await GoHome();
   co_await tour.See("UIWindowNews");
   co_await Show("the news");
+  co_await player.SeeNoNotice();
   co_await tour.Tap("UIWindowNews/close");
   co_await tour.SeeNoMore("UIWindowNews");
   co_await Show("the lobby");
@@ -106,27 +107,27 @@ Task<> LobbyVisitor::SeeSeasons() {
   co_await player.SeeLevel("asian_adventure_1");
 }
 
-/// Two tabs besides the home one.
+/// Two tabs besides those that are there.
 Task<> LobbyVisitor::SeeTabs() {
-  Tab collections(LobbyScreenType::Collections, "lobby_seasons", "ui/collection-icon");
+  Tab events(LobbyScreenType::Events, "lobby_seasons", "ui/calendar-icon");
   Tab journey(LobbyScreenType::Journey, "play_btn", "ui/map-icon");
-  collections.isMarked = true;
+  events.isMarked = true;
   journey.lock = "Opens after episode 7 of Countryside";
-  tour.GetGame().GetProject().BindInstance(collections).Interfaces();
+  tour.GetGame().GetProject().BindInstance(events).Interfaces();
   tour.GetGame().GetProject().BindInstance(journey).Interfaces();
   tour.GetGame().GetWorld().templates.AddFolder("tests/tour/templates");
   co_await GoHome();
-  co_await Show("three tabs");
-  tour.Expect(tour.Find("Collections/panel/mark"), "something new waits in a tab");
+  co_await Show("all tabs");
+  tour.Expect(tour.Find("Events/panel/mark"), "something new waits in a tab");
   co_await tour.Tap("Journey");
   co_await Show("a locked tab", 0.5);
   tour.Expect(!tour.Find("LobbyTourScreen"), "it stays closed");
-  co_await tour.Tap("Collections");
+  co_await tour.Tap("Events");
   co_await Show("it gets ready", 0.2);
   co_await tour.See("LobbyTourScreen");
   co_await Show("it slides in", 0.1);
   co_await Show("another tab");
-  tour.Expect(!tour.Find("Collections/panel/mark"), "the mark goes when the player looks");
+  tour.Expect(!tour.Find("Events/panel/mark"), "the mark goes when the player looks");
   co_await tour.Tap("Home");
   co_await player.SeeLobby();
   co_await Show("home again");
@@ -139,6 +140,7 @@ Task<> LobbyVisitor::SeeASeasonClose() {
   co_await tour.TakeDevice("tablet");
   SetOutside(
       R"("sw_prod_completed_season_access": {"Version": "1.0.0", "ForceGoToLobbyOnEpisodeWin": true, "CompletedSeasonLockerType": "LevelProgress"},
+         "sw_prod_CollectionConfigs": {"Version": "1.0", "SheetData": "{\"sheetData\": {}}"},
          "sw_prod_FeatureUnlockConfig": {"Version": "1.0", "SheetData": "{\"sheetData\": {\"11\": {\"ID\": \"11\", \"Feature\": 11, \"UnlockCondition\": {\"SeasonID\": \"asian_adventure\", \"Episode\": 2}, \"IsEnabled\": true}}}"})");
   co_await tour.Restart();
   co_await Win("countryside_1");

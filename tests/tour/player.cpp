@@ -3,6 +3,7 @@
 #include "engine/render/camera.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
+#include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
 
 namespace tour {
@@ -47,9 +48,38 @@ Task<> Player::TakeFirstLesson() {
 
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
+/// They would lie over things at the edge.
+Task<> Player::PushButtonsAside() {
+  for (auto feature : {"DailyEpisodeReward", "WheelOfFortune"}) {
+    const std::string name = fmt::format("Folding{}/panel", feature);
+    if (auto* panel = _tour.Find(name); panel && panel->transform.GetAnchoredPosition().x < 1) {
+      co_await _tour.Tap(name + "/handle");
+      co_await Delay(0.3);
+    }
+  }
+}
+
+Task<> Player::SeeNoNotice() {
+  return _tour.Wait("no notice in the way", [this] {
+    auto* panels = _tour.GetGame().GetWorld().FindByName("panels");
+    return !panels || panels->GetChildCount() == 0;
+  });
+}
+
 Task<> Player::FindItems(int count) {
-  for (int left = CountMissing() - count; CountMissing() > left;)
-    co_await Tap(*GetItems(_tour).GetNotFoundObjects().front());
+  co_await PushButtonsAside();
+  for (int left = CountMissing() - count; CountMissing() > left;) {
+    auto& next = *GetItems(_tour).GetNotFoundObjects().front();
+    co_await (next.IsInsideLocation() ? EmptyCloseUp() : Tap(next));
+  }
+}
+
+Task<> Player::EmptyCloseUp() {
+  auto* location = co_await OpenCloseUp();
+  co_await location->HintInteractableAll();
+  while (auto* item = location->FindNotMarkedProducedObject()) co_await Tap(*item);
+  co_await Delay(2.5);  // it celebrates
+  location->Close();
 }
 
 Task<> Player::Complete() {
@@ -59,23 +89,68 @@ Task<> Player::Complete() {
   co_await _tour.Tap("UIWindowLevelComplete/next");
 }
 
-Vec2 Player::GetPoint(IHiddenObject& item) const {
-  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
+Task<> Player::Win() {
+  _tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->CompleteLevel();
+  co_await _tour.See("UIWindowLevelComplete");
+  co_await Delay(2.5);
 }
 
-Task<> Player::Tap(IHiddenObject& item) {
-  _tour.Say("find " + item.GetID());
+Task<> Player::GoOn(std::string name) {
+  co_await _tour.Tap("UIWindowLevelComplete/next");
+  co_await SeeLevel(name);
+}
+
+Vec2 Player::GetPoint(const ITransformPoint& thing) const {
+  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing.GetPositionCenter());
+}
+
+Task<> Player::Reach(const ITransformPoint& thing, std::string name) {
+  return Reach(std::move(name), [this, &thing] { return GetPoint(thing); });
+}
+
+Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
   Vec2 screen = _tour.GetScreen(), middle = screen / 2;
   auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
   const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
                        screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
-  for (int drags = 0; !reachable.Contains(GetPoint(item)); ++drags) {
-    _tour.Expect(drags < 10, item.GetID() + " can be reached");
-    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - GetPoint(item);
+  for (int drags = 0; !reachable.Contains(getPoint()); ++drags) {
+    _tour.Expect(drags < 10, name + " can be reached");
+    Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - getPoint();
     way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
+}
+
+Task<IInternalLocation*> Player::OpenCloseUp() {
+  auto& openers = GetItems(_tour).GetInternalLocationOpeners();
+  auto opener = std::ranges::find_if(openers, [](auto* way) { return !way->AllFound(); });
+  _tour.Expect(opener != openers.end(), "there is a close-up");
+  co_await Reach(**opener, "the way into " + (*opener)->GetLocationName());
+  co_await _tour.TapAt(GetPoint(**opener));
+  co_await Delay(0.5);
+  _tour.Expect(_tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->IsInternalLocationOpened(),
+               (*opener)->GetLocationName() + " opens");
+  co_return (*opener)->GetInternalLocation();
+}
+
+Task<> Player::TapThing(Object& thing) {
+  _tour.Say("tap " + thing.GetName());
+  co_await Reach(thing.GetName(), [this, &thing] { return _tour.GetPoint(thing); });
+  co_await _tour.TapAt(_tour.GetPoint(thing));
+}
+
+Task<> Player::Tap(IHiddenObject& item) {
+  _tour.Say("find " + item.GetID());
+  if (item.IsInsideProducer())
+    for (auto* producer : GetItems(_tour).GetAllNotEmptyProducers())
+      while (producer->GetProducedCount() < producer->GetObjectsCount()) {
+        co_await Reach(*producer, producer->GetHiddenObjectConfigName());
+        co_await _tour.TapAt(GetPoint(*producer));
+        co_await Delay(0.8);
+      }
+  co_await Reach(item, item.GetID());
+  co_await SeeNoNotice();
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();

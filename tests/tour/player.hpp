@@ -1,5 +1,5 @@
 #pragma once
-#include "game/level/api/hidden_object.hpp"
+#include "game/level/api/internal_location.hpp"
 #include "tests/tour/tour.hpp"
 
 namespace tour {
@@ -14,6 +14,8 @@ class Player {
   Task<> SeeLobby();
   /// To the next season in the lobby, or with -1 to the one before.
   Task<> LeafSeasons(int way);
+  /// They slide in over everything, and a tap only sends them away.
+  Task<> SeeNoNotice();
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;
@@ -21,10 +23,27 @@ class Player {
   Task<> FindItems(int count);
   /// Finds all of them, and goes on.
   Task<> Complete();
+  /// The level ends, whatever is missing.
+  Task<> Win();
+  /// On to the next one, from the window at the end.
+  Task<> GoOn(std::string name);
+
+  /// Solves and finds all that is in the next one.
+  Task<> EmptyCloseUp();
+  /// The first that isn't done yet.
+  Task<game::level::IInternalLocation*> OpenCloseUp();
+  /// On the screen.
+  Vec2 GetPoint(const game::level::ITransformPoint& thing) const;
+  Task<> Tap(game::level::IHiddenObject& item);
+  /// Moves the picture until that place of it can be touched.
+  Task<> Reach(std::string name, std::function<Vec2()> getPoint);
+  /// Anything else that lies in the level.
+  Task<> TapThing(Object& thing);
 
  private:
-  Vec2 GetPoint(game::level::IHiddenObject& item) const;
-  Task<> Tap(game::level::IHiddenObject& item);
+  /// Brings it into the free part of the screen.
+  Task<> Reach(const game::level::ITransformPoint& thing, std::string name);
+  Task<> PushButtonsAside();
 
   Tour& _tour;
 

@@ -7,14 +7,9 @@ namespace tour {
 /// A player comes to the end of the first season, and later to that of the last one.
 TOUR(season) {
   Player player(tour);
-  const auto win = [&]() -> Task<> {
-    tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
-    co_await tour.See("UIWindowLevelComplete");
-    co_await Delay(2.5);
-  };
   co_await player.SeeLevel("countryside_1");
   co_await player.TakeFirstLesson();
-  co_await win();
+  co_await player.Win();
   co_await tour.Tap("UIWindowLevelComplete/next");
   co_await player.SeeLevel("countryside_2");
   tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
@@ -30,7 +25,7 @@ TOUR(season) {
     co_await player.SeeLevel(fmt::format("countryside_{}", episode));
     co_await Delay(1.4);
     co_await tour.Picture(fmt::format("episode {}", episode));
-    co_await win();
+    co_await player.Win();
     co_await tour.Tap("UIWindowLevelComplete/next");
   }
   co_await player.SeeLevel("countryside_7");
@@ -54,7 +49,7 @@ TOUR(season) {
     co_await player.SeeLevel(fmt::format("asian_adventure_{}", episode));
     co_await Delay(1.4);
     co_await tour.Picture(fmt::format("its episode {}", episode));
-    co_await win();
+    co_await player.Win();
     if (episode < 3) co_await tour.Tap("UIWindowLevelComplete/next");
   }
   co_await tour.Picture("the last season is over");

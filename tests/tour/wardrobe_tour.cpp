@@ -4,6 +4,8 @@
 #include "engine/ui/image.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/characters/wardrobe/wardrobe_tables.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -82,6 +84,118 @@ Task<> ShowClips(Tour& tour) {
 }
 
 }  // namespace
+
+/// What to wear, where it comes from, and that it is still worn tomorrow.
+TOUR_FROM(wardrobe, "third_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await Delay(1);
+  co_await tour.Picture("the door");
+
+  const auto open = [&]() -> Task<> {
+    co_await tour.Tap("WardrobeButton");
+    co_await tour.See("UIWindowWardrobe");
+    co_await Delay(0.8);
+  };
+  const auto show = [&](std::string tab) -> Task<> {
+    co_await tour.Tap("UIWindowWardrobe/tabs/" + tab);
+    co_await Delay(0.4);
+  };
+  const auto tryOn = [&](std::string id) -> Task<> {
+    co_await tour.Tap("UIWindowWardrobe/list/content/" + id);
+    co_await Delay(0.4);
+    co_await tour.Picture(id);
+  };
+  const auto wear = [&]() -> Task<> {
+    co_await tour.Tap("UIWindowWardrobe/side/button");
+    co_await Delay(0.6);
+    co_await tour.Picture("and worn");
+    co_await Delay(1.2);
+  };
+  const auto close = [&]() -> Task<> {
+    co_await tour.Tap("UIWindowWardrobe/close");
+    co_await tour.SeeNoMore("UIWindowWardrobe");
+  };
+  const auto receive = [&](std::shared_ptr<const data::IReward> reward) -> Task<> {
+    auto& project = tour.GetGame().GetProject();
+    const data::Rewards rewards{reward};
+    project.Get<currencies::IRewardReceiver>().Receive(rewards);
+    Task<> shown = project.Get<currencies::IEffectsRewardsService>().PlayReceive(rewards);
+    co_await Delay(1.6);
+    co_await tour.Picture("received " + reward->ToString().substr(0, 20));
+    co_await shown;
+    co_await Delay(0.5);
+  };
+
+  co_await open();
+  co_await tour.Picture("faces");
+  co_await tryOn("face_LollipopGuy");
+  co_await show("Costume");
+  co_await tour.Picture("clothes, and the face is put back");
+  co_await show("Item");
+  co_await tour.Picture("things to hold");
+  co_await show("None");
+  co_await tour.Picture("whole costumes");
+  co_await tryOn("detective");
+  co_await tour.Tap("UIWindowWardrobe/side/button");
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.7);
+  co_await tour.Picture("nothing sells yet");
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+  co_await tour.Drag(tour.GetScreen() * Vec2{0.5f, 0.12f}, tour.GetScreen() * Vec2{0.5f, 0.45f});
+  co_await Delay(1);
+  co_await tryOn("grannyLegacy");
+  co_await tryOn("wizard");
+  co_await close();
+
+  co_await receive(std::make_shared<data::RewardWardrobeCostume>("countryside"));
+  co_await receive(std::make_shared<data::RewardWardrobeItem>("item_staff"));
+  co_await tour.Picture("something new hangs there");
+  co_await open();
+  co_await tour.Picture("new pieces");
+  co_await show("None");
+  co_await tryOn("countryside");
+  co_await wear();
+  co_await show("Costume");
+  co_await tryOn("costume_LollipopGuy");
+  co_await show("Item");
+  co_await tryOn("item_staff");
+  co_await wear();
+  co_await close();
+
+  co_await tour.Restart();
+  co_await tour.See("LoaderView/picture");
+  for (int i = 0; i < 3; ++i) {
+    co_await tour.Picture("the mascot walks along");
+    co_await Delay(0.12);
+  }
+  co_await player.SeeLobby();
+  co_await open();
+  co_await tour.Picture("still worn after a restart");
+  co_await close();
+
+  co_await ShowFigures(tour);
+}
+
+/// Somebody strolls through a level.
+TOUR_FROM(stroller, "third_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.See("card/play/button");
+  co_await Delay(1.5);
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("asian_adventure_1");
+  co_await player.Complete();
+  co_await player.SeeLevel("asian_adventure_2");
+  const Object& stroller = *co_await tour.See("MarketLife/stroller");
+  const auto isFlipped = [&] { return stroller.transform.GetLocalScale().x < 0; };
+  co_await tour.Picture("somebody below the gate");
+  co_await tour.Wait("them to turn back", isFlipped);
+  co_await Delay(1);
+  co_await tour.Picture("on the way back");
+  co_await tour.Wait("them to come again", [&] { return !isFlipped(); });
+}
 
 BARE_TOUR(figures) {
   co_await ShowFigures(tour);

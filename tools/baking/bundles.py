@@ -5,7 +5,12 @@ import json
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
     'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'sounds/journey_ambient.wav'],
-    'asian_adventure': ['asian_garden*', 'night_market*', 'hot_spring*', 'levels/Classic_2_*.xml', 'sounds/bg_music_2.wav'],
+    'collectibles_2': ['collectibles/*item02-0*'],
+    'collectibles_more': ['collectibles/*-[12]*'],  # of the extended mode
+    'asian_adventure': [
+        *('asian_garden*', 'night_market*', 'hot_spring*', 'sounds/bg_music_2.wav'),
+        *('levels/Classic_2_*.xml', 'levels/Daily_2_*.xml'),
+    ],
 }
 
 

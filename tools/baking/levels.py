@@ -2,15 +2,19 @@
 import json
 import math
 import random
+import re
 from pathlib import Path
 from xml.sax.saxutils import quoteattr
 
 SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
 TABLES = SOURCES.parent / 'tables'
+TEXTS = SOURCES.parent / 'texts'
 UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
+ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 # what may lie in a level to be taken: its picture
 VALUABLES = {
+    ITEM: '',
     'Coin': 'ui/coin-icon',
     'Star': 'ui/star',
     'Snowball': 'ui/ticket-snowball-icon',
@@ -36,6 +40,7 @@ class Scene:
         scene, self.name = json.loads(file.read_text()), file.stem
         self.width, self.height = scene['size']
         self.layers, self.items = scene['layers'], scene['items']
+        self.pieces, self.code = scene.get('pieces', {}), scene.get('code')
         atlas = json.loads((file.parent.parent / f'{file.stem}.atlas').read_text())
         self.sizes = {f'{file.stem}/{sprite["name"]}': sprite['rect'][2:] for sprite in atlas['sprites']}
 
@@ -54,17 +59,37 @@ class Scene:
         at = '{} {}'.format(*self.place(piece, origin))
         return element('object', sprite, *children, name=name, at=at, **scale)
 
-    def item(self, item, *components):
+    def item(self, item, *components, name=None, origin=(0, 0)):
         """with what goes when it is found"""
         around = [self.picture(item[part], name=part, origin=self.place(item)) for part in ('shadow', 'grass') if part in item]
-        return self.picture(item, *components, *around, name=item['id'])
+        return self.picture(item, *components, *around, name=name or item['id'], origin=origin)
 
+    def find(self, name):
+        """all things of a kind"""
+        if found := [item for item in self.items if item['id'] == name]:
+            return found
+        raise ValueError(f'{self.name} has no {name}')
+
+    def stages(self, name):
+        """the pictures of something that changes, in their order"""
+        found = [piece for piece in sorted(self.pieces) if piece.rpartition('-')[0] == name]
+        if not found:
+            raise ValueError(f'{self.name} has no {name}')
+        pictures = (self.picture(self.pieces[piece], '<PaintCollider/>', name=piece) for piece in found)
+        return element('object', *pictures, name='stages')
 
     def is_free(self, x, y):
         """nothing that can be looked for lies there, and it is not at the edge"""
         inside = ROOM < x < self.width - ROOM and ROOM < y < self.height - ROOM
         return inside and all(
             any(abs(a - b) > (side + ROOM) / 2 for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items
+        )
+
+    def is_on_goal(self, x, y, goals):
+        """in this part of the scene it would be in the way of a goal"""
+        near = lambda a, b, side: abs(a - b) < side * 0.35 + ROOM * 0.35
+        return any(
+            all(near(a, b, side) for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items if item['id'] in goals
         )
 
     def find_places(self, count, seed, taken):
@@ -85,40 +110,142 @@ def valuables(key, description, scene):
             raise ValueError(f'{key}: nothing is called {kind}')
         if isinstance(places, int):
             places = scene.find_places(places, key, taken)
-        if covered := [place for place in places if not scene.is_free(*place)]:
-            raise ValueError(f'{key}: {kind} has no room at {covered}')
-        taken += places
-        sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=900)
-        for place in places:
-            at = '{} {}'.format(*scene.place({'at': place}))
-            yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
+        # those with an order are half hidden
+        if bad := [place for place in places if (scene.is_on_goal(*place[:2], description['goals']) if place[2:] else not scene.is_free(*place))]:
+            raise ValueError(f'{key}: {kind} has no room at {bad}')
+        taken += [place[:2] for place in places]
+        for x, y, *order in places:
+            at = '{} {}'.format(*scene.place({'at': (x, y)}))
+            sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=order[0] if order else 900)
+            if kind == ITEM:
+                parts = sprite, '<PaintCollider/>', '<CollectionItemView/>', element('use', template='CollectionGlitter')
+                yield element('object', *parts, name=kind, at=at, active='false')
+            else:
+                yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
+
+
+def hidden(scene, item, origin=(0, 0)):
+    return scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=item['id']), origin=origin)
+
+
+def producer(scene, holder, goal):
+    """something that has all things of a kind inside: they come out to where they lie in the scene"""
+    (thing,) = scene.find(holder)
+    call = element('use', template='ProducerSparkles', name='call', at='{} {}'.format(*scene.place(thing)))
+    return element(
+        'object',
+        '<HiddenObjectProducer picture="picture" gameObjectToHideIfEmpty="call"/>',
+        scene.item(thing, '<PaintCollider/>', name='picture'),
+        *(hidden(scene, item) for item in scene.find(goal)),
+        call,
+        name=holder,
+    )
+
+
+def opener(key, location, place, scene):
+    x, y, width, height = *place['at'], *place['size']
+    if not (width / 2 <= x <= scene.width - width / 2 and height / 2 <= y <= scene.height - height / 2):
+        raise ValueError(f'{key}: the way into {location} does not lie in the picture')
+    at = '{} {}'.format(*scene.place({'at': (x, y)}))
+    return element(
+        'object',
+        element('InternalLocationOpener', locationName=location, tapMeEffect='call'),
+        element('SpriteRenderer', order=place.get('order', scene.behind_things())),
+        element('BoxCollider', size=f'{width / UNIT} {height / UNIT}'),
+        element('use', template='TapMeEffect', name='call'),
+        name=location,
+        at=at,
+    )
+
+
+def decoration(scene, used):
+    """all that nobody asks for"""
+    return element('object', *map(scene.picture, scene.layers), *(scene.item(item) for item in scene.items if item['id'] not in used), name='scenery')
+
+
+def moving(description, part, order):
+    """templates that move behind the things"""
+    extras = [element('use', template=extra, name=extra) for extra in description.get(part, [])]
+    return element('object', element('SortingGroup', order=order), *extras, name=part) if extras else ''
+
+
+def changing(name, sequence, scene):
+    """pictures that follow each other"""
+    pieces = [scene.pieces[piece] for piece in sorted(scene.pieces) if piece.rpartition('-')[0] == name]
+    frames = ', '.join(piece['sprite'] for piece in pieces)
+    return scene.picture(pieces[0], element('SpritesAnimator', frames=frames, sequenceCode=sequence), name=name)
 
 
 def level(key, description, scene):
-    goals = description['goals']
-    copies = {goal: [item for item in scene.items if item['id'] == goal] for goal in goals}
-    if missing := [goal for goal, found in copies.items() if not found]:
-        raise ValueError(f'{key}: the scene has no {", ".join(missing)}')
-    if len(copies) < len(goals):
+    goals, producers = description['goals'], description.get('producers', {})
+    if len(set(goals)) < len(goals):
         raise ValueError(f'{key}: a goal is named twice')
+    if lost := set(producers.values()) - set(goals):
+        raise ValueError(f'{key}: nobody looks for {", ".join(lost)}')
+    in_the_open = [hidden(scene, item) for goal in goals if goal not in producers.values() for item in scene.find(goal)]
 
-    hidden = [
-        scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=goal)) for goal, found in copies.items() for item in found
-    ]
-    def moving(part, order):
-        extras = [element('use', template=extra, name=extra) for extra in description.get(part, [])]
-        return element('object', element('SortingGroup', order=order), *extras, name=part) if extras else ''
-
-    others = [scene.item(item) for item in scene.items if item['id'] not in copies]
     return element(
         'object',
         '<Episode/><EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
-        element('object', *map(scene.picture, scene.layers), *others, name='scenery'),
-        element('object', '<LevelAllHiddenObjects/>', *hidden, name='items'),
-        moving('sky', scene.layers[0]['order']),
-        moving('extras', scene.behind_things()),
+        decoration(scene, {*goals, *producers}),
+        element(
+            'object',
+            '<LevelAllHiddenObjects/>',
+            *in_the_open,
+            *(producer(scene, *pair) for pair in producers.items()),
+            *(opener(key, *way, scene) for way in description.get('closeUps', {}).items()),
+            name='items',
+        ),
+        moving(description, 'sky', scene.layers[0]['order']),
+        moving(description, 'extras', scene.behind_things()),
         element('object', *valuables(key, description, scene), name='valuables'),
+        name=key,
+    )
+
+
+def puzzle(key, item, steps, scene):
+    """a thing, and all that has to be done before it shows up"""
+    in_any_order, parts = False, []
+    for step in steps if isinstance(steps, list) else [steps]:
+        if 'tap' in step:
+            name, way = step['tap'], element('TapBundle', producingCount=step.get('times', 1))
+            parts.append(element('object', way, scene.stages(name), name=name))
+        elif 'drag' in step:
+            pieces = [scene.item(piece, '<PaintCollider/>', '<DragPuzzleSingleObject/>') for piece in scene.find(step['drag'])]
+            given = {}
+            if 'from' in step:
+                in_any_order, given = True, dict(tapBundle=f'../{step["from"]}')
+            parts.append(element('object', element('DragNDropBundle', isOrderMatters='false', **given), scene.stages(step['to']), *pieces, name=step['to']))
+        elif 'safe' in step:
+            if not re.fullmatch('[1-9]{1,5}', scene.code or '') or 'code' not in scene.pieces:
+                raise ValueError(f'{key}: the code of {step["safe"]} is not to be seen, or has other digits than 1 to 9')
+            parts.append(element('object', element('Safe', code=scene.code, codeImage='../code'), scene.stages(step['safe']), name=step['safe']))
+            parts.append(scene.picture(scene.pieces['code'], '<SafeCodeImage/>', name='code'))
+        else:
+            raise ValueError(f'{key}: nobody knows how to solve {step}')
+    facade = element('PuzzleFacade', inAnyOrder=str(in_any_order).lower())
+    return element('object', facade, hidden(scene, item), *parts, name=f'{item["id"]}-puzzle')
+
+
+def close_up_goals(description):
+    return [*description['goals'], *description.get('puzzles', {})]
+
+
+def close_up(key, description, scene):
+    goals, puzzles, producers = close_up_goals(description), description.get('puzzles', {}), description.get('producers', {})
+    for goal in goals:
+        if len(scene.find(goal)) > 1:
+            raise ValueError(f'{key}: {goal} is there twice, and has one marker')
+    moved = [step[part] for steps in puzzles.values() for step in (steps if isinstance(steps, list) else [steps]) for part in ('drag',) if part in step]
+    return element(
+        'object',
+        decoration(scene, {*goals, *moved, *producers}),
+        moving(description, 'extras', scene.behind_things()),
+        *(changing(*pair, scene) for pair in description.get('changing', {}).items()),
+        *(hidden(scene, *scene.find(goal)) for goal in description['goals'] if goal not in producers.values()),
+        *(producer(scene, *pair) for pair in producers.items()),
+        *(puzzle(key, *scene.find(goal), steps, scene) for goal, steps in puzzles.items()),
         name=key,
     )
 
@@ -128,52 +255,103 @@ def write_table(name, rows):
     (TABLES / f'{name}.json').write_text('{"sheetData": {\n' + ',\n'.join(lines) + '\n}}\n')
 
 
+class Level:
+    """a level with its close-ups"""
+
+    def __init__(self, key, description, content):
+        self.key, self.description = key, description
+        kind, self.season, self.episode, *self.version = key.split('_')
+        self.is_daily = kind == 'Daily'
+        self.scene = Scene(content / f'scenes/{description["scene"]}.json')
+        self.close_ups = {}
+        for location in description.get('closeUps', {}):
+            name = f'Internal_{location}_{key}'
+            # a second version shares them, unless it has its own
+            files = [SOURCES / f'close_ups/{key}.json' for key in (name, name.removesuffix('_b'))]
+            source = next(filter(Path.exists, files), None)
+            if not source:
+                raise ValueError(f'{key}: there is no {name}')
+            text = json.loads(source.read_text())
+            self.close_ups[source.stem] = text, Scene(content / f'scenes/{text["scene"]}.json')
+
+    def things(self):
+        """what is to be found, with copies"""
+        for description, scene in [(self.description, self.scene), *self.close_ups.values()]:
+            for goal in close_up_goals(description):
+                yield from scene.find(goal)
+
+    def goals(self):
+        return list(dict.fromkeys(thing['id'] for thing in self.things()))
+
+    def write(self, folder):
+        (folder / f'{self.key}.xml').write_text(level(self.key, self.description, self.scene) + '\n')
+        for key, (description, scene) in self.close_ups.items():
+            (folder / f'{key}.xml').write_text(close_up(key, description, scene) + '\n')
+
+    def describe(self):
+        """how hard it is, in a line"""
+        inside = {*self.description.get('producers', {}).values()}
+        things = [item for item in self.scene.items if item['id'] in self.description['goals']]
+        covered = sum(item['seen'] < 0.9 for item in things)
+        near = sum(abs(item['at'][0] - self.scene.width / 2) < FIRST_SCREEN for item in things if item['id'] not in inside)
+        if near > len(things) / 3:
+            raise ValueError(f'{self.key}: {near} of {len(things)} things lie on the first screen, more than a third')
+        elsewhere = len(list(self.things())) - len(things)
+        return f'  {self.key}: {len(things)} to find, {covered} partly covered, {near} on the first screen' + (f', {elsewhere} in close-ups' if elsewhere else '')
+
+
 def list_levels(levels):
     """tells the game's tables what the levels hide"""
     seasons = list(json.loads((TABLES / 'SeasonConfig.json').read_text())['sheetData'])
-    items, amounts = [], []
-    for key, goals, scene in levels:
-        _, season, episode, *version = key.split('_')
-        season, episode = seasons[int(season) - 1], int(episode)
-        items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in goals]
-        amount = sum(item['id'] in goals for item in scene.items)
-        if not version:
+    items, daily, amounts = [], [], []
+    for level in levels:
+        if level.is_daily:
+            daily += [{'ImageName': goal, 'ObjName': goal, 'Season': level.key, 'Episode': 1} for goal in level.goals()]
+            continue
+        season, episode = seasons[int(level.season) - 1], int(level.episode)
+        items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in level.goals()]
+        amount = len(list(level.things()))
+        if not level.version:
             amounts.append({'ID': f'{season}_{episode}', 'SeasonID': season, 'EpisodeNumber': episode, 'amount': amount})
         elif amount != amounts[-1]['amount']:
-            raise ValueError(f'{key} hides {amount} things, its first version {amounts[-1]["amount"]}')
+            raise ValueError(f'{level.key} hides {amount} things, its first version {amounts[-1]["amount"]}')
     write_table('ClassicHiddenObjectConfig', items)
+    write_table('DailyHiddenObjectConfig', daily)
     write_table('ClassicAmount', amounts)
 
 
 def refuse_repeats(levels):
     """in the levels of a season, and in their second versions, no scene and no thing comes twice"""
     seen = {}
-    for key, goals, scene in levels:
-        _, season, _, *version = key.split('_')
-        for thing in [f'the scene {scene.name}', *goals]:
-            if (first := seen.setdefault((season, *version, thing), key)) != key:
-                raise ValueError(f'{key} has {thing} again, after {first}')
+    for level in levels:
+        if level.is_daily:
+            continue
+        for thing in [f'the scene {level.scene.name}', *level.goals()]:
+            if (first := seen.setdefault((level.season, *level.version, thing), level.key)) != level.key:
+                raise ValueError(f'{level.key} has {thing} again, after {first}')
 
 
-def describe(key, goals, scene):
-    """how hard it is, in a line"""
-    hidden = [item for item in scene.items if item['id'] in goals]
-    covered = sum(item['seen'] < 0.9 for item in hidden)
-    near = sum(abs(item['at'][0] - scene.width / 2) < FIRST_SCREEN for item in hidden)
-    if near > len(hidden) / 3:
-        raise ValueError(f'{key}: {near} of {len(hidden)} things lie on the first screen, more than a third')
-    return f'  {key}: {len(hidden)} to find, {covered} partly covered, {near} on the first screen'
+def refuse_nameless(levels):
+    """what the player looks for has a name in every language that the game is written in"""
+    for language in filter(Path.is_dir, TEXTS.iterdir()):
+        names = json.loads((language / 'items.json').read_text())
+        for level in levels:
+            if nameless := [goal for goal in level.goals() if goal not in names]:
+                raise ValueError(f'{level.key}: {", ".join(nameless)} without a name in {language.name}')
 
 
 def make_levels(content):
     folder = content / 'levels'
     folder.mkdir()
-    levels = []
-    for source in sorted(SOURCES.glob('*.json')):
-        description = json.loads(source.read_text())
-        scene = Scene(content / 'scenes' / (description['scene'] + '.json'))
-        (folder / f'{source.stem}.xml').write_text(level(source.stem, description, scene) + '\n')
-        levels.append((source.stem, description['goals'], scene))
+    levels = [Level(source.stem, json.loads(source.read_text()), content) for source in sorted(SOURCES.glob('*.json'))]
+    for level in levels:
+        if not level.is_daily and ITEM not in level.description.get('valuables', {}):
+            raise ValueError(f'{level.key} has no places for a {ITEM}')
+        level.write(folder)
+    used = {name for level in levels for name in level.close_ups}
+    if lost := {file.stem for file in SOURCES.glob('close_ups/*.json')} - used:
+        raise ValueError(f'no level leads to {", ".join(lost)}')
     refuse_repeats(levels)
+    refuse_nameless(levels)
     list_levels(levels)
-    print(*(describe(*found) for found in levels), sep='\n')
+    print(*(level.describe() for level in levels), sep='\n')

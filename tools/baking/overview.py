@@ -3,7 +3,7 @@
 import sys
 from pathlib import Path
 
-from PIL import Image
+from PIL import Image, ImageOps
 
 ROOT = Path(__file__).resolve().parents[2]
 WIDTH, HEIGHT, COLUMNS = 900, 675, 3
@@ -13,7 +13,7 @@ def overview(file):
     names = sorted(scene.stem for scene in (ROOT / 'build/content/scenes').glob('*.json'))
     out = Image.new('RGB', (COLUMNS * WIDTH, -(-len(names) // COLUMNS) * HEIGHT))
     for k, name in enumerate(names):
-        picture = Image.open(ROOT / f'build/art/{name}.png').resize((WIDTH, HEIGHT), Image.LANCZOS)
+        picture = ImageOps.pad(Image.open(ROOT / f'build/art/{name}.png'), (WIDTH, HEIGHT), Image.LANCZOS)
         out.paste(picture, (k % COLUMNS * WIDTH, k // COLUMNS * HEIGHT))
     out.save(file)
 

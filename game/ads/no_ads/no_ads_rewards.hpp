@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/container/lifecycle.hpp"
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
-#include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::ads {
@@ -10,21 +10,21 @@ namespace game::ads {
 /// Switches ads off for good.
 class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<data::RewardNoAds>> {
  public:
-  explicit NoAdsReward(player_data::IUserDataProvider<player_data::AdsUserModel>& ads) : _ads(ads) {}
+  explicit NoAdsReward(player_data::IUserDataProvider<AdsUserModel>& ads) : _ads(ads) {}
 
   void Grant(const data::RewardNoAds& reward) override { _ads.GetData().NoAds |= reward.IsEnable; }
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
 
  private:
-  player_data::IUserDataProvider<player_data::AdsUserModel>& _ads;
+  player_data::IUserDataProvider<AdsUserModel>& _ads;
 };
 
 /// Switches interstitial ads off for some time, which begins once the clock can be trusted.
 class TemporaryNoAdsReward final
     : public Implements<currencies::RewardReceiveStrategy<data::RewardTemporaryNoAds>, IInitializable> {
  public:
-  TemporaryNoAdsReward(player_data::IUserDataProvider<player_data::AdsUserModel>& ads,
-                       const core::IServerTimeProvider& clock, player_data::ISaveTriggerProvider& saving)
+  TemporaryNoAdsReward(player_data::IUserDataProvider<AdsUserModel>& ads, const core::IServerTimeProvider& clock,
+                       player_data::ISaveTriggerProvider& saving)
       : _ads(ads), _clock(clock), _saving(saving) {}
 
   void Initialize() override;
@@ -34,7 +34,7 @@ class TemporaryNoAdsReward final
  private:
   void TryBegin();
 
-  player_data::IUserDataProvider<player_data::AdsUserModel>& _ads;
+  player_data::IUserDataProvider<AdsUserModel>& _ads;
   const core::IServerTimeProvider& _clock;
   player_data::ISaveTriggerProvider& _saving;
   Bag _subscriptions;

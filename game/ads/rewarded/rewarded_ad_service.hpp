@@ -2,7 +2,7 @@
 #include "engine/container/lifecycle.hpp"
 #include "engine/container/parameters.hpp"
 #include "game/ads/api/ads.hpp"
-#include "game/player_data/api/purchases.hpp"
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -14,8 +14,7 @@ namespace game::ads {
 class RewardedAdService final : public Implements<IRewardedAdService, IInitializable> {
  public:
   RewardedAdService(services::IAds& ads, Lazy<ui::IWindowsService> windows, Lazy<ui::IWaitingScreenService> waiting,
-                    player_data::IUserDataProvider<player_data::AdsUserModel>& progress,
-                    player_data::ISaveTriggerProvider& saving)
+                    player_data::IUserDataProvider<AdsUserModel>& progress, player_data::ISaveTriggerProvider& saving)
       : _ads(ads), _windows(windows), _waiting(waiting), _progress(progress), _saving(saving) {}
 
   void Initialize() override;
@@ -31,7 +30,7 @@ class RewardedAdService final : public Implements<IRewardedAdService, IInitializ
   services::IAds& _ads;
   Lazy<ui::IWindowsService> _windows;
   Lazy<ui::IWaitingScreenService> _waiting;
-  player_data::IUserDataProvider<player_data::AdsUserModel>& _progress;
+  player_data::IUserDataProvider<AdsUserModel>& _progress;
   player_data::ISaveTriggerProvider& _saving;
   Signal<> _watched;
 

@@ -13,7 +13,6 @@ std::vector<LoadRequest> GameAssetsLoader::GetRequests() const {
       With({Label::kSounds, Label::kGame}, AssetType::AudioClip),
       With({Label::kAssets, Label::kGame}),
       With({Label::kAssets, Label::kGame}, AssetType::DataAsset),
-      With({Label::kCollectibles, Label::kGame}, AssetType::Sprite),
   };
   const std::string& season = _episode.SeasonID;
   if (_episode.GameModeType == GameModeType::Classic)

@@ -21,7 +21,7 @@ ContentEntity ClassicSeasonContentProvider::MakeContent(const data::ISeasonConfi
   std::set<std::string> known;
   for (auto& [id, collection] : _collections->GetSheetData())
     if (collection.SeasonID == season.GetID())
-      for (auto& item : collection.ItemsIds)
+      for (auto& [distance, item] : collection.ItemSpawnConfig)
         if (known.insert(item).second) add({item});
   return content;
 }

@@ -38,12 +38,9 @@ void CharacterView::OnCreated() {
   _seconds = Random::Shared().Between(0.f, 60.f);
   _awake = Random::Shared().Between(1.f, 4.f);
   if (!_worn.empty()) return;
-  if (!_character.empty())
-    Change(_character, _parts);
-  else if (!_parts.empty())
-    ChangeConcretes(_parts);
-  else
-    Restore();
+  if (!_character.empty()) Put(_pieces->GetCostume(_character));
+  Put(_parts);
+  _worn.empty() ? Restore() : Dress();
 }
 
 // ---- dressing
@@ -82,12 +79,13 @@ void CharacterView::Put(const std::vector<std::string>& partIds) {
 
 void CharacterView::Dress() {
   // Nobody goes without a face or naked; and without tables there is still the mascot.
-  for (auto& id : _pieces->GetWorn())
-    if (const auto* item = _pieces->Find(id);
-        item->characterPart != CharacterPart::Item && !_worn.contains(item->characterPart))
-      _worn[item->characterPart] = _pieces->GetLook(*item);
   _worn.erase(CharacterPart::None);
-  if (!_worn.contains(CharacterPart::Face) || !_worn.contains(CharacterPart::Costume))
+  auto isMissing = [&](CharacterPart part) { return part != CharacterPart::Item && !_worn.contains(part); };
+  if (isMissing(CharacterPart::Face) || isMissing(CharacterPart::Costume))
+    for (auto& id : _pieces->GetWorn())
+      if (const auto* item = _pieces->Find(id); isMissing(item->characterPart))
+        _worn[item->characterPart] = _pieces->GetLook(*item);
+  if (isMissing(CharacterPart::Face) || isMissing(CharacterPart::Costume))
     _worn.emplace(CharacterPart::None, _pieces->GetMascot());
   const PieceLook& face = _worn.contains(CharacterPart::Face) ? _worn[CharacterPart::Face] : _worn[CharacterPart::None];
   _build = face.build;
@@ -207,18 +205,24 @@ void CharacterView::Draw(Painter& painter) {
 void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
   const auto expression = GetExpression();
   for (auto& layer : _layers)
-    if (layer.expression == Expression::Any || layer.expression == expression)
+    if ((layer.expression == Expression::Any || layer.expression == expression) &&
+        (layer.detail != CharacterDetail::item || _frame == CharacterFrame::Figure))
       painter.DrawMesh(layer.picture, place, layer.corners, layer.triangles);
 }
 
 /// As large as it fits.
 void CharacterView::DrawItem(Painter& painter) const {
-  const auto item = std::ranges::find(_layers, CharacterDetail::item, &Layer::detail);
-  if (item == _layers.end()) return;
+  const Sprite item = GetPicture(CharacterDetail::item);
+  if (!item) return;
   const Rect rect = GetTransform().GetRect();
-  const Vec2 size = item->picture.GetSize();
+  const Vec2 size = item.GetSize();
   const float scale = std::min(rect.Width() / size.x, rect.Height() / size.y);
-  painter.Draw(item->picture, GetTransform().GetWorld(), Rect::Around(rect.Center(), size * scale), {.color = _color});
+  painter.Draw(item, GetTransform().GetWorld(), Rect::Around(rect.Center(), size * scale), {.color = _color});
+}
+
+Sprite CharacterView::GetPicture(CharacterDetail detail) const {
+  const auto found = std::ranges::find(_layers, detail, &Layer::detail);
+  return found == _layers.end() ? Sprite() : found->picture;
 }
 
 Rect CharacterView::GetWorldBounds() const {

@@ -22,6 +22,8 @@ class CharacterView final : public Extends<Drawable, ICharacterView> {
   void SetFrame(CharacterFrame frame) override { _frame = frame; }
   void Play(CharacterClip clip) override;
 
+  /// None where a layer is empty or hidden.
+  Sprite GetPicture(CharacterDetail detail) const;
   /// How many triangles it is drawn with.
   std::size_t CountTriangles() const;
 

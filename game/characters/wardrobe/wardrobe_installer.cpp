@@ -1,9 +1,11 @@
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
 
 #include "game/characters/wardrobe/new_pieces.hpp"
+#include "game/characters/wardrobe/wardrobe_home_button.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::characters {
 
@@ -12,6 +14,8 @@ void WardrobeInstaller::Install(Container& container) {
   container.Bind<WardrobeWindowOpenObserver>().Self().Interfaces();
   container.Bind<WardrobeRewards>().Interfaces();
   container.Bind<NewPieces>().Interfaces();
+  container.Bind<WardrobeHomeButton>().Interfaces();
+  devtools::BindWindowSample<UIWindowWardrobe>(container);
 }
 
 }  // namespace game::characters

@@ -89,11 +89,15 @@ class WardrobeWindow final : public ui::Window {
 
   void Fill(const WardrobeEntry& entry, Object& object, Bag& bag) {
     auto& cell = object.Need<WardrobeCell>();
+    object.SetName(entry.id);
     cell.Show(entry, _stock->GetOutfit(entry), _tab);
+    if (entry.status == WardrobeItemStatus::Equipped) _notices->RemoveNotification({entry.id});
     bag.Add(_chosen.Bind([&cell, id = entry.id](const std::string& chosen) { cell.SetChosen(chosen == id); }));
     bag.Add(cell.Clicked().Subscribe([this, entry] {
       _notices->RemoveNotification({entry.id});
       Choose(entry);
+      _tryOn.Finish();
+      _tryOn = Punch(*_figure, {0.05f, -0.04f}, 0.35f);
       _broker->Publish(MessageCharacterItemInterracted(entry.id));
     }));
     bag.Add(_notices->GetNotificationRequirementObserver(ui::NotificationKey{entry.id}).Bind([&cell](bool isNew) {
@@ -190,6 +194,7 @@ class WardrobeWindow final : public ui::Window {
   std::vector<WardrobeEntry> _entries;
   WardrobeEntry _entry;  ///< what the figure shows
   Property<std::string> _chosen;
+  Tween _tryOn;
 };
 COMPONENT(WardrobeWindow);
 

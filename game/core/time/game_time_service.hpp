@@ -3,6 +3,7 @@
 #include "engine/container/implements.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
+#include "game/core/api/time_user_model.hpp"
 
 namespace engine {
 class Application;
@@ -19,8 +20,8 @@ namespace game::core {
 /// Counts from the moment when the progress is loaded, and has it saved now and then.
 class GameTimeService final : public Implements<IGameTimeService, IInitializable<PostLoadProgressInitializeState>> {
  public:
-  GameTimeService(player_data::IUserDataProvider<player_data::TimeUserModel>& data,
-                  player_data::ISaveTriggerProvider& saving, Application& application)
+  GameTimeService(player_data::IUserDataProvider<TimeUserModel>& data, player_data::ISaveTriggerProvider& saving,
+                  Application& application)
       : _data(data), _saving(saving), _application(application) {}
 
   void Initialization() override;
@@ -30,7 +31,7 @@ class GameTimeService final : public Implements<IGameTimeService, IInitializable
   void CountFrame();
   void Save();
 
-  player_data::IUserDataProvider<player_data::TimeUserModel>& _data;
+  player_data::IUserDataProvider<TimeUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   Application& _application;
   /// In game time.

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/data/api/rewards.hpp"
 #include "game/data/api/season_episode.hpp"
 #include "game/data/api/sheets.hpp"
 

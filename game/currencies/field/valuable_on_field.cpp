@@ -1,5 +1,8 @@
 #include "game/currencies/field/valuable_on_field.hpp"
 
+#include "engine/render/sprite_renderer.hpp"
+#include "engine/scene/object.hpp"
+
 namespace game::currencies {
 
 COMPONENT(ValuableOnField);
@@ -8,6 +11,28 @@ std::optional<Valuable> ValuableOnField::GetValuable() const {
   if (auto type = ParseEnum<CurrencyType>(_kind)) return *type;
   if (auto type = ParseEnum<MetaBoosterType>(_kind)) return *type;
   if (auto type = ParseEnum<events::TicketsType>(_kind)) return *type;
+  return {};
+}
+
+std::optional<level::MetaItemDescription> ValuableOnField::Describe() const {
+  using level::MetaItemKind;
+  const auto type = GetValuable();
+  const auto describe = [this](MetaItemKind kind, data::LocalizationKey title, std::string description,
+                               std::string counter = {}) {
+    auto* picture = GetObject().Get<SpriteRenderer>();
+    return level::MetaItemDescription{kind,
+                                      1,
+                                      picture ? picture->GetSprite() : Sprite(),
+                                      std::move(title),
+                                      std::move(description),
+                                      std::move(counter)};
+  };
+  if (type == Valuable(CurrencyType::Star))
+    return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint",
+                    "StarCounter");
+  if (type && std::holds_alternative<events::TicketsType>(*type))
+    return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {"coinmarket_tooltip_header_ticket"}},
+                    "event_ticket_tooltip");
   return {};
 }
 

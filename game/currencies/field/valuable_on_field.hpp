@@ -3,15 +3,18 @@
 #include "engine/records/enums.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/core/api/valuable.hpp"
+#include "game/level/api/meta_items.hpp"
 
 namespace game::currencies {
 
 /// Lies in a level until it is tapped.
-class ValuableOnField final : public Extends<Component, IClickHandler> {
+class ValuableOnField final : public Extends<Component, IClickHandler, level::IMetaItem> {
  public:
   void OnClick(PointerEvent&) override { _tapped.Emit(); }
   /// None for a name that nothing has.
   std::optional<Valuable> GetValuable() const;
+  /// Stars and tickets are announced.
+  std::optional<level::MetaItemDescription> Describe() const override;
   const Signal<>& Tapped() const { return _tapped; }
 
  private:

@@ -1,5 +1,6 @@
 #include "engine/log/logger.hpp"
 #include "engine/motion/tweens.hpp"
+#include "engine/render/canvas.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -99,6 +100,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     PunchPosition(*this, {24, 0}, 0.4f, 8).In(activeScope);
     ui::TooltipModel model;
     model.Parent = GetObject();
+    model.Canvas = GetObject().FindTopmost<Canvas>();
     model.Position = GetTransform().GetWorldCorners()[1] * 0.5f + GetTransform().GetWorldCorners()[2] * 0.5f;
     model.Content.Key = {"purchase_not_enough", {GetPicture(price)}};
     model.Content.FontSize = 60;

@@ -15,7 +15,7 @@ constexpr std::pair<Valuable, std::string_view> kCatalogue[]{
     {CurrencyType::Coin, "ui/coin-icon"},
     {CurrencyType::Vararoz, "ui/gem-icon"},
     {CurrencyType::Star, "ui/star"},
-    {CurrencyType::WofToken, "ui/ticket-icon"},
+    {CurrencyType::WofToken, "ui/wheel-token-icon"},
     {CurrencyType::Energy, "ui/energy-icon"},
     {MetaBoosterType::Charger, "ui/fire-icon"},
     {MetaBoosterType::Stopwatch, "ui/clock-icon"},

@@ -32,10 +32,12 @@ BOOST_DESCRIBE_ENUM(TaskActionType, None, DailyLevelsStarReceived, WoFSpin, Dail
                     DailyTasksCompleted, FreePresentReceived, CoinsSpent, AnyBoosterUsed, JourneyQuestCompleted,
                     CollectionCharged, CoinsStackItemFound)
 
-/// A message that tasks count, once for each of its actions; `None` counts for nothing.
+/// A message that tasks count, for each of its actions; `None` counts for nothing.
 struct ITaskMessage {
   virtual ~ITaskMessage() = default;
   virtual std::vector<TaskActionType> GetTasksActionType() const = 0;
+  /// How much it counts for each of them.
+  virtual int GetTaskAmount() const { return 1; }
 };
 
 }  // namespace game::daily

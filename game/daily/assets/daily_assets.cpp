@@ -16,15 +16,7 @@ void DailyAssets::AddLevelRequests(const level::EpisodeSettings& episode, std::v
   if (episode.GameModeType != level::GameModeType::Daily) return;
   requests.push_back(At(MelodyNameString(episode), AssetType::AudioClip));
   requests.push_back(With({Label::kDailyLevels, Label::kSounds}, AssetType::AudioClip));
-  if (auto* bundle = FindBundle(episode))
-    requests.push_back(
-        With({Label::GetSeasonLabel(bundle->DependedSeasonID), Label::kSounds, Label::kDecor}, AssetType::AudioClip));
   requests.push_back(With({Label::kDailyLevels, Label::kGame}));
-}
-
-const DailyLevelConfigData* DailyAssets::FindBundle(const level::EpisodeSettings& episode) const {
-  if (!_levels || !_bundles) return nullptr;
-  return _bundles->TryGetDailyLevelConfig(_levels->GetDailyLevelDataBySheetID(episode.SeasonID).LevelBundleID);
 }
 
 }  // namespace game::daily

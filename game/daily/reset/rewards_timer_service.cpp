@@ -53,6 +53,7 @@ void RewardsTimerService::CountDown() {
 }
 
 DateTime RewardsTimerService::GetNextResetTime() const {
+  if (_build.SecondsBeforeReset) return _time.GetServerTime().AddSeconds(std::max(*_build.SecondsBeforeReset, 1));
   return GetResetTime(_time.GetServerTime(), _settings.GetModel().HoursAfterMidnight);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/implements.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/core/api/timers.hpp"
@@ -29,8 +30,8 @@ class RewardsTimerService final
  public:
   RewardsTimerService(Preferences& preferences, core::IServerTimeProvider& time, core::ITimerService& timers,
                       player_data::ISaveTriggerProvider& saving,
-                      data::IRemoteModelProvider<RewardsTimerRemoteModel>& settings)
-      : _preferences(preferences), _time(time), _timers(timers), _saving(saving), _settings(settings) {}
+                      data::IRemoteModelProvider<RewardsTimerRemoteModel>& settings, const core::BuildSettings& build)
+      : _preferences(preferences), _time(time), _timers(timers), _saving(saving), _settings(settings), _build(build) {}
 
   const Property<TimerData>& GetTimerData() const override { return _timerData; }
   Subscription Register(IRewardsTimeResetter& resetter) override {
@@ -48,6 +49,7 @@ class RewardsTimerService final
   core::ITimerService& _timers;
   player_data::ISaveTriggerProvider& _saving;
   data::IRemoteModelProvider<RewardsTimerRemoteModel>& _settings;
+  const core::BuildSettings& _build;
   Property<TimerData> _timerData;
   Signal<> _reset;
   std::unique_ptr<core::ITimer> _timer;

@@ -3,6 +3,7 @@
 #include "game/data/api/known_list.hpp"
 #include "game/data/api/products.hpp"
 #include "game/data/api/remote_configuration.hpp"
+#include "game/data/api/rewards.hpp"
 #include "game/data/api/season_episode.hpp"
 
 // The remote models that more than one subsystem reads, or that belong to none.

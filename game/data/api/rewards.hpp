@@ -1,24 +1,12 @@
 #pragma once
-#include "engine/records/json.hpp"
 #include "game/core/api/ability_type.hpp"
 #include "game/core/api/booster_type.hpp"
 #include "game/core/api/currency_type.hpp"
 #include "game/core/api/meta_booster_type.hpp"
 #include "game/core/api/tickets_type.hpp"
+#include "game/data/api/reward.hpp"
 
 namespace game::data {
-
-/// Something that the player can get. Its class says what it is; in data the first known member does.
-struct IReward {
-  virtual ~IReward() = default;
-  /// For the log.
-  virtual std::string ToString() const = 0;
-
-  static const Kinds<IReward>& GetKinds();
-};
-
-/// Shared with the tables that they come from.
-using Rewards = std::vector<std::shared_ptr<const IReward>>;
 
 /// A reward with an amount, which can be spent too.
 struct AReward : IReward {

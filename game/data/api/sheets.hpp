@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/records/ordered_map.hpp"
-#include "game/data/api/rewards.hpp"
+#include "game/data/api/reward.hpp"
 
 namespace game::data {
 

@@ -97,7 +97,7 @@ struct ILevelAllHiddenObjects {
   virtual const Objects& GetNotFoundObjects() const = 0;
   /// Those of them that are not inside a producer.
   virtual Objects GetCurrentStaticOrProducedObjects() const = 0;
-  /// Those of them that can be seen.
+  /// Those of them that can be seen, and found: while a close-up is open, only what lies in it.
   virtual Objects GetCurrentStaticOrProducedActiveObjects() const = 0;
   virtual std::vector<IHiddenObjectProducer*> GetAllProducers() const = 0;
   virtual std::vector<IHiddenObjectProducer*> GetAllNotEmptyProducers() const = 0;

@@ -42,6 +42,17 @@ struct ICameraOnLevelControl {
   virtual const Signal<>& UserZoomed() const = 0;
 };
 
+/// The label on which time runs out: a booster's, for example.
+struct ITimer {
+  virtual ~ITimer() = default;
+  virtual float GetLeftTime() const = 0;
+  /// Counts down so many seconds of game time, then calls the action once.
+  virtual void StartTimer(float duration, std::function<void()> onTimeOut = {}) = 0;
+  virtual void Pause() = 0;
+  virtual void Resume() = 0;
+  virtual void AddTime(float seconds) = 0;
+};
+
 /// True while a tutorial or a close-up is in the way of play.
 struct IGameplayInterruptEvents {
   virtual ~IGameplayInterruptEvents() = default;

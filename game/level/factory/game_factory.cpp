@@ -7,6 +7,7 @@
 #include "game/level/camera/episode_camera.hpp"
 #include "game/level/mediator/level_mediator.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
+#include "game/level/puzzles/puzzle_facade.hpp"
 
 namespace game::level {
 namespace {
@@ -18,6 +19,15 @@ void HideObjectsInDisabledProducers(const Object& level) {
   for (auto* producer : level.FindAll<IHiddenObjectProducer>())
     if (!dynamic_cast<Component&>(*producer).IsEnabled())
       for (auto* object : GetObjectOf(*producer).FindAll<HiddenObject>()) object->HideImmediately();
+}
+
+/// What lies behind a puzzle that was put together wrongly doesn't count.
+void HideWhatCannotBeSolved(const Object& location) {
+  for (auto* puzzle : location.FindAll<PuzzleFacade>()) {
+    if (puzzle->CanBeSolved()) continue;
+    puzzle->GetObject().SetActive(false);
+    Log(LogLevel::Error, puzzle->GetObject().GetPath() + " can't be solved, and is left out");
+  }
 }
 
 }  // namespace
@@ -61,17 +71,15 @@ Task<Object*> GameFactory::Load(EpisodeSettings episode) {
   std::string key = _modes.CreateGameModeFor(episode.GameModeType)->GetEpisodeAssetKey(episode);
   std::set<std::string> needed{key};
   Object* level = co_await _assets.LoadTemplateAsync(key);
-  std::vector<Task<Object*>> locations;
+  auto configs = level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet();
   for (auto& name : GetInternalLocationNames(*level, episode)) {
     needed.insert(name);
-    locations.push_back(_assets.LoadTemplateAsync(name));
+    if (auto* location = LoadInternalLocation(name))
+      for (auto* object : location->FindAll<HiddenObject>()) configs.push_back(object->GetHiddenObjectConfig());
   }
-  co_await WhenAll(std::move(locations));
   std::vector<Task<Sprite>> sprites;
-  for (auto& config : level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet()) {
-    needed.insert(config.ImageName);
-    sprites.push_back(LoadItemSprite(config));
-  }
+  for (auto& config : configs)
+    if (needed.insert(config.ImageName).second) sprites.push_back(LoadItemSprite(config));
   co_await WhenAll(std::move(sprites));
   _loadedAssets.insert(needed.begin(), needed.end());
   _neededAssets = std::move(needed);
@@ -80,6 +88,22 @@ Task<Object*> GameFactory::Load(EpisodeSettings episode) {
 
 Task<Sprite> GameFactory::LoadItemSprite(data::HiddenObjectConfig config) {
   return _assets.LoadSpriteAsync(config.ImageName);
+}
+
+/// Nobody waits for its pictures: they are there before the player opens it. Null where it can't be had; its level is
+/// played without it.
+const Object* GameFactory::LoadInternalLocation(const std::string& name) {
+  if (!_world.templates.Has(name)) {
+    Log(LogLevel::Error, "there is no close-up " + name);
+    return nullptr;
+  }
+  try {
+    scope.Start([this, name]() -> Task<> { co_await _assets.LoadTemplateAsync(name); });
+    return _world.templates.Get(name);
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), name);
+    return nullptr;
+  }
 }
 
 void GameFactory::ReleaseUnused() {
@@ -162,12 +186,18 @@ Task<> GameFactory::CreateInternalLocations(Ref<Episode> episode) {
   }
   const Object* frame = co_await _assets.LoadTemplateAsync("InternalLocationBase");
   for (std::size_t i = 0; i < openers.size(); ++i) {
-    const Object* content = co_await _assets.LoadTemplateAsync(names[i]);
+    const Object* content = LoadInternalLocation(names[i]);
+    if (!content) continue;
     Object& parent = *GetObjectOf(*openers[i]).GetParent();
     auto& location = _world.templates.Copy(*frame, parent).Need<IInternalLocation>();
     GetObjectOf(location).transform.SetLocalScale(0);  // until it opens
-    _world.templates.Copy(*content, location.GetContentPoint());
-    openers[i]->SetLocation(location);
+    try {
+      HideWhatCannotBeSolved(_world.templates.Copy(*content, location.GetContentPoint()));
+      openers[i]->SetLocation(location);
+    } catch (const std::exception&) {
+      LogException(std::current_exception(), names[i]);
+      GetObjectOf(location).DestroyNow();
+    }
   }
 }
 

@@ -44,6 +44,7 @@ class GameFactory final : public Implements<IGameFactory> {
   /// `choose` may still take objects out of the level.
   Task<Ref<Episode>> Create(EpisodeSettings episode, std::function<void(Episode&)> choose);
   Task<Object*> Load(EpisodeSettings episode);
+  const Object* LoadInternalLocation(const std::string& name);
   std::vector<std::string> GetInternalLocationNames(const Object& level, const EpisodeSettings& episode) const;
   Task<> CreateInternalLocations(Ref<Episode> episode);
   void ReleaseUnused();

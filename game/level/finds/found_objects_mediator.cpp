@@ -3,6 +3,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
+#include "game/level/close_ups/internal_location.hpp"
 #include "game/level/objects/hidden_object.hpp"
 #include "game/ui/api/finds.hpp"
 
@@ -29,7 +30,9 @@ void FoundObjectsMediator::ShowFoundObject(HiddenObject& hiddenObject, const Hid
                                            bool withMarker, bool withFlyToGoal) {
   if (_vibration) _vibration->TryVibrate();
   if (withFlyToGoal)
-    scope.Start([this, item = Ref(CreateImage(hiddenObject)), data] { return FlyToGoal(item, data); });
+    scope.Start([this, item = Ref(CreateImage(hiddenObject)), data, marker = Ref(FindMarker(hiddenObject))] {
+      return FlyToGoal(item, data, marker);
+    });
   else
     scope.Start([this, data] { return ChangeProgressLater(data); });
   if (!withMarker) return;
@@ -44,11 +47,18 @@ Object& FoundObjectsMediator::CreateImage(HiddenObject& hiddenObject) {
                           hiddenObject.GetID(), GetObject(), *_screen);
 }
 
-Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data) {
+/// In a close-up, whose markers stand in for the goals. Null outside.
+Object* FoundObjectsMediator::FindMarker(const HiddenObject& hiddenObject) const {
+  auto* location = hiddenObject.GetObject().FindAbove<InternalLocation>();
+  return location ? location->FindMarkerView(hiddenObject) : nullptr;
+}
+
+Task<> FoundObjectsMediator::FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data, Ref<Object> marker) {
   co_await ui::FlyToGoal(
       item,
       [&]() -> Object* {
-        return _currentGoals ? _currentGoals->ScrollToTarget(data.HiddenObjectConfig.ObjName) : nullptr;
+        Object* goal = _currentGoals ? _currentGoals->ScrollToTarget(data.HiddenObjectConfig.ObjName) : nullptr;
+        return marker ? marker.Get() : goal;
       },
       *_screen);
   if (!_currentGoals) co_return;

@@ -21,7 +21,8 @@ class FoundObjectsMediator final : public Component {
 
  private:
   Object& CreateImage(HiddenObject& hiddenObject);
-  Task<> FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data);
+  Object* FindMarker(const HiddenObject& hiddenObject) const;
+  Task<> FlyToGoal(Ref<Object> item, HiddenObjectProgressDTO data, Ref<Object> marker);
   Task<> ChangeProgressLater(HiddenObjectProgressDTO data);
 
   Screen* _screen = nullptr;

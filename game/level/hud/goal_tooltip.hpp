@@ -25,6 +25,7 @@ class GoalTooltipView final : public Extends<Component, ILevelPart> {
   void UpdateGoals(Goals goals) { _goals = std::move(goals); }
   /// Not if there are no goals.
   void EnableForSeconds(float seconds);
+  bool IsShown() const { return _container->IsActive(); }
 
  private:
   Task<> ShowWhenLevelBegins(Goals goals);

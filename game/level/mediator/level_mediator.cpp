@@ -158,7 +158,7 @@ void LevelMediator::ReportFoundItem(HiddenObject& hiddenObject, int totalFoundOn
   double time = Now().game - std::exchange(last, Now().game);
   bool withHint = (_boostersProcessor && _boostersProcessor->CompassIsActiveAndNoInnerLocationOpened()) ||
                   hiddenObject.GetMarkedWithHintBehaviour().WasMarkedWithHintBeforeFound() ||
-                  hiddenObject.IsFoundWithMagnet();
+                  hiddenObject.IsFoundWithMagnet() || hiddenObject.IsHintUsed();
   if (_tracker) _tracker->ReportItemFound(_episodeSettings, hiddenObject, time, withHint, totalFoundOnEpisode);
 }
 

@@ -40,6 +40,9 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   void ShowImmediately() override { GetObject().SetActive(true); }
   void AnimateShow() override;
   void SetClickable(bool isClickable);
+  /// The player was shown how to get at it.
+  void SetHintUsed() { _isHintUsed = true; }
+  bool IsHintUsed() const { return _isHintUsed; }
   /// Its producer has released it.
   void LeaveProducer() { _producer = nullptr; }
 
@@ -64,7 +67,8 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   int _indexOnMap = -1;
   mutable data::HiddenObjectConfig _config;
   std::unique_ptr<MarkWithHintBehaviour> _mark;
-  bool _isFound = false, _isClickable = true, _isInsideLocation = false, _isFoundWithMagnet = false;
+  bool _isFound = false, _isClickable = true, _isInsideLocation = false, _isFoundWithMagnet = false,
+       _isHintUsed = false;
   Signal<IHiddenObject&> _found;
   Signal<> _tapped;
 };

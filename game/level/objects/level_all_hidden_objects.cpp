@@ -154,7 +154,8 @@ Objects LevelAllHiddenObjects::GetCurrentStaticOrProducedObjects() const {
 }
 
 Objects LevelAllHiddenObjects::GetCurrentStaticOrProducedActiveObjects() const {
-  auto objects = Where([](HiddenObject& object) { return !object.IsInsideProducer() && object.IsRunning(); });
+  auto objects = Where(
+      [this](HiddenObject& object) { return !object.IsInsideProducer() && object.IsRunning() && CanFind(object); });
   return {objects.begin(), objects.end()};
 }
 
@@ -173,7 +174,7 @@ IHiddenObject* LevelAllHiddenObjects::FindNearestForCompassOrSearch(const Transf
                                                                     const Objects& excluded) const {
   bool showsMarked = booster != boosters::BoosterType::Search;
   auto candidates = Where([&](HiddenObject& object) {
-    return object.CanBeShownByCompassOrClassic() && !IsIn(excluded, object) &&
+    return object.CanBeShownByCompassOrClassic() && CanFind(object) && !IsIn(excluded, object) &&
            (showsMarked || !object.GetMarkedWithHintBehaviour().IsMarkedWithHint());
   });
   return FindNearest(target, candidates, tolerance);
@@ -182,8 +183,8 @@ IHiddenObject* LevelAllHiddenObjects::FindNearestForCompassOrSearch(const Transf
 IHiddenObject* LevelAllHiddenObjects::FindNearestHiddenObject(const Transform& target, float tolerance,
                                                               const Objects& excluded) const {
   auto candidates = Where([&](HiddenObject& object) {
-    return object.CanBeShownByCompassOrClassic() && !object.IsInsideProducer() && object.IsRunning() &&
-           !IsIn(excluded, object);
+    return object.CanBeShownByCompassOrClassic() && CanFind(object) && !object.IsInsideProducer() &&
+           object.IsRunning() && !IsIn(excluded, object);
   });
   return FindNearest(target, candidates, tolerance);
 }

@@ -6,7 +6,10 @@
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/level_payload.hpp"
 #include "game/core/api/lobby_payload.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/level/end_bonus/level_end_bonus_mode.hpp"
 #include "game/level/windows/completed_episode_model.hpp"
 #include "game/level/windows/next_button.hpp"
 #include "game/level/windows/season_preview_progress.hpp"
@@ -21,13 +24,16 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
  public:
   void Inject(Container& container, core::IGameStateMachine& states, ui::IWindowsService& windows,
               IGameModesFactory& modes, data::ISeasonConfigsProvider& seasons,
-              lobby::ISeasonPreviewSpriteProvider& pictures) {
+              lobby::ISeasonPreviewSpriteProvider& pictures, currencies::IRewardExchanger& exchanger,
+              const currencies::ITextSpriteProvider& textPictures) {
     _container = &container;
     _states = &states;
     _windows = &windows;
     _modes = &modes;
     _seasons = &seasons;
     _pictures = &pictures;
+    _exchanger = &exchanger;
+    _textPictures = &textPictures;
   }
 
  private:
@@ -39,12 +45,16 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     ShowSeason(model, completed.GameModeType != GameModeType::Premium && model.CanUnlockNextSeason);
     ShowNews(model);
     ShowButtonLate();
+    _levelEndBonusMode->Offer(completed);
 
     _next = _container->Create<WindowNextButtonActionsProvider>(completed);
     auto button = _next->ChooseButton(model);
-    _nextEpisodeText->SetLocalizationKey(button.text);
+    std::vector<FormatValue> arguments;
+    if (button.price) arguments = {_textPictures->GetTextSprite(*button.price), button.price->Value};
+    _nextEpisodeText->SetLocalizationKey(button.text, {}, std::move(arguments));
     auto following = button.leadsToLobby ? std::nullopt : mode->NextEpisodeSettingsAfterCompleted(completed);
-    scope.Add(_nextEpisodeButton->Clicked().Subscribe([=, this] { following ? Play(*following) : ExitToLobby(); }));
+    scope.Add(_nextEpisodeButton->Clicked().Subscribe(
+        [=, this] { following ? Play(*following, button.price) : ExitToLobby(); }));
     scope.Add(_homeButton->Clicked().Subscribe([this] { ExitToLobby(); }));
   }
 
@@ -91,11 +101,20 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
 
   // This window is gone when the next scene opens.
 
-  void Play(const EpisodeSettings& episode) {
+  /// The price is paid when the way is free.
+  void Play(const EpisodeSettings& episode, const std::optional<data::RewardCurrency>& price) {
     auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
     payload->EpisodeSettings = episode;
     payload->WithCurtain = true;
-    _windows->CloseTopmostWindow([states = _states, payload] { states->Enter<core::ILoadGameSceneState>(payload); });
+    data::Rewards payment;
+    if (price) payment.push_back(std::make_shared<data::RewardCurrency>(*price));
+    _windows->CloseTopmostWindow(
+        [states = _states, exchanger = _exchanger, payload, payment, lobby = _next->CreateLobbyPayload()] {
+          if (payment.empty() || exchanger->Exchange(payment, {}, "episode_launch"))
+            states->Enter<core::ILoadGameSceneState>(payload);
+          else
+            states->Enter<core::ILoadLobbySceneState>(lobby);
+        });
   }
   void ExitToLobby() {
     _windows->CloseTopmostWindow([states = _states, payload = _next->CreateLobbyPayload()] {
@@ -106,8 +125,10 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
   Ref<SeasonPreviewProgress> _season;
   Ref<LocalizedText> _episode, _unlockedLocationText, _nextEpisodeText;
   Ref<Button> _nextEpisodeButton, _homeButton;
+  Ref<LevelEndBonusMode> _levelEndBonusMode;
   BOOST_DESCRIBE_CLASS(LevelCompleteWindow, (PayloadWindow<LevelCompletePayload>), (), (),
-                       (_season, _episode, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton, _homeButton))
+                       (_season, _episode, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton, _homeButton,
+                        _levelEndBonusMode))
 
   Container* _container = nullptr;
   core::IGameStateMachine* _states = nullptr;
@@ -115,6 +136,8 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
   IGameModesFactory* _modes = nullptr;
   data::ISeasonConfigsProvider* _seasons = nullptr;
   lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  currencies::IRewardExchanger* _exchanger = nullptr;
+  const currencies::ITextSpriteProvider* _textPictures = nullptr;
   std::unique_ptr<WindowNextButtonActionsProvider> _next;
 };
 COMPONENT(LevelCompleteWindow);

@@ -11,21 +11,34 @@ WindowNextButtonActionsProvider::WindowNextButtonActionsProvider(
     Optional<tutorials::IFeatureTutorialAccessChecker> tutorials,
     Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> access,
     Optional<lobby::IClassicSeasonCompletionProvider> completion,
-    Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes)
+    Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes,
+    Optional<currencies::IEnergyPriceProvider> prices, Optional<currencies::IRewardSpender> spender)
     : _completed(completed),
       _seasons(seasons),
       _tutorials(tutorials),
       _access(access),
       _completion(completion),
-      _lockedEpisodes(lockedEpisodes) {}
+      _lockedEpisodes(lockedEpisodes),
+      _prices(prices),
+      _spender(spender) {}
 
 auto WindowNextButtonActionsProvider::ChooseButton(const CompletedEpisodeModel& model) const -> Button {
   if (_tutorials && _tutorials->CheckAvailabilityAndClearOnDisabled()) return {"exit_button", true};
   if (WithForceShowNextSeason()) return {"next_season_btn", true};
   if (NextEpisodesLocked() && NextSeasonWasUnlockedBeforeCompletedEpisode()) return {"exit_button", true};
-  if (!model.IsSeasonOver) return {"next_episode_btn"};
+  if (!model.IsSeasonOver) return ChooseNextEpisode();
   // Who has seen all episodes wants new ones.
   return model.NextSeasonIsUnlocked ? Button{"next_season_btn", true} : Button{"play_again_btn"};
+}
+
+auto WindowNextButtonActionsProvider::ChooseNextEpisode() const -> Button {
+  const bool costsEnergy = _prices && _spender && _completed.GameModeType == GameModeType::Classic;
+  auto price = costsEnergy ? _prices->TryGetNextClassicEnterPrice({_completed.SeasonID, _completed.EpisodeNumber})
+                           : std::nullopt;
+  if (!price) return {"next_episode_btn"};
+  // Energy refills in the lobby.
+  if (!_spender->CanSpend({std::make_shared<data::RewardCurrency>(*price)})) return {"exit_button", true};
+  return {"next_episode_btn_for_currency", false, price};
 }
 
 std::shared_ptr<const core::ClassicScreenPayload> WindowNextButtonActionsProvider::CreateLobbyPayload() const {

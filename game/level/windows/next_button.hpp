@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "game/core/api/episode_settings.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 
@@ -22,17 +24,22 @@ class WindowNextButtonActionsProvider {
                                   Optional<tutorials::IFeatureTutorialAccessChecker> tutorials,
                                   Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> access,
                                   Optional<lobby::IClassicSeasonCompletionProvider> completion,
-                                  Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes);
+                                  Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes,
+                                  Optional<currencies::IEnergyPriceProvider> prices,
+                                  Optional<currencies::IRewardSpender> spender);
 
   struct Button {
     std::string text;
     /// If not, the next episode follows.
     bool leadsToLobby = false;
+    /// Of the next episode, to be paid on the way there.
+    std::optional<data::RewardCurrency> price = {};
   };
   Button ChooseButton(const CompletedEpisodeModel& model) const;
   std::shared_ptr<const core::ClassicScreenPayload> CreateLobbyPayload() const;
 
  private:
+  Button ChooseNextEpisode() const;
   bool WithForceShowNextSeason() const;
   bool NextEpisodesLocked() const;
   bool NextSeasonWasUnlockedBeforeCompletedEpisode() const;
@@ -44,6 +51,8 @@ class WindowNextButtonActionsProvider {
   Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> _access;
   Optional<lobby::IClassicSeasonCompletionProvider> _completion;
   Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> _lockedEpisodes;
+  Optional<currencies::IEnergyPriceProvider> _prices;
+  Optional<currencies::IRewardSpender> _spender;
 };
 
 }  // namespace game::level

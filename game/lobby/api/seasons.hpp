@@ -30,6 +30,12 @@ struct ISeasonPreviewSpriteProvider {
   virtual Sprite GetSprite(const LocationSpriteAssetContext& context) const = 0;
 };
 
+/// Says something of its own about a season: a component in the template of the season's card.
+struct ISeasonBadge {
+  virtual ~ISeasonBadge() = default;
+  virtual void SetSeason(std::string seasonId) = 0;
+};
+
 /// Starts the episode that the player has come to.
 struct IGameplayStartService {
   virtual ~IGameplayStartService() = default;

@@ -10,8 +10,8 @@ namespace game::lobby {
 COMPONENT(UINavigationButtonView);
 
 void UINavigationButtonView::Inject(UILobbyModel& model, MessageBroker& messages, ui::IUITooltip& tooltip,
-                                    Optional<ui::INotificationService> notifications) {
-  _model = &model, _messages = &messages, _tooltip = &tooltip, _notifications = notifications;
+                                    ui::INotificationService& notifications) {
+  _model = &model, _messages = &messages, _tooltip = &tooltip, _notifications = &notifications;
 }
 
 void UINavigationButtonView::Initialize(IScreenEntry& entry, std::string_view name, Sprite icon,
@@ -22,10 +22,10 @@ void UINavigationButtonView::Initialize(IScreenEntry& entry, std::string_view na
   // What the message is about has often only begun to change.
   scope.Add(_messages->Receive<IMessageAlertUpdate>().Subscribe(
       [this](const IMessageAlertUpdate&) { _refresh = AfterFrames(3, [this] { Refresh(); }); }));
-  if (_notifications)
-    scope.Add(_notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name})
-                  .Changed()
-                  .Subscribe([this](bool) { Refresh(); }));
+  scope.Add(
+      _notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name}).Changed().Subscribe([this](bool) {
+        Refresh();
+      }));
   scope.Add(_model->GetPreparing().Bind([this](const IScreenEntry* preparing) {
     if (_waiting) _waiting->SetActive(preparing == _entry);
   }));
@@ -40,7 +40,7 @@ void UINavigationButtonView::SetSelected(bool isSelected) {
 
 void UINavigationButtonView::Execute() {
   _messages->Publish(core::MessagePlacement(fmt::format("msg_navigation_button_pressed_{}", _name)));
-  if (_notifications) _notifications->RemoveNotification({_name});
+  _notifications->RemoveNotification({_name});
   if (const std::string reason = _entry->GetLock(); !reason.empty()) return Explain(reason);
   _model->Enter(*_entry, _open);
 }
@@ -49,10 +49,8 @@ void UINavigationButtonView::Refresh() {
   const bool isLocked = !_entry->GetLock().empty();
   _lock->SetActive(isLocked);
   if (_icon) _icon->SetColor(isLocked ? Color(1, 1, 1, 0.55f) : Color(1, 1, 1));
-  _mark->SetActive(
-      !isLocked &&
-      (_entry->IsMarked() ||
-       (_notifications && _notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name}).Get())));
+  const bool isNew = _notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name}).Get();
+  _mark->SetActive(!isLocked && (isNew || _entry->IsMarked()));
 }
 
 void UINavigationButtonView::Explain(const std::string& reason) {

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "game/lobby/api/tabs.hpp"
@@ -17,7 +16,7 @@ class UILobbyModel;
 class UINavigationButtonView final : public ui::ActionButton {
  public:
   void Inject(UILobbyModel& model, MessageBroker& messages, ui::IUITooltip& tooltip,
-              Optional<ui::INotificationService> notifications);
+              ui::INotificationService& notifications);
 
   /// `name` is what others know the entry by. Something new under this key marks it, until it is pressed.
   void Initialize(IScreenEntry& entry, std::string_view name, Sprite icon, std::function<void()> open);
@@ -41,7 +40,7 @@ class UINavigationButtonView final : public ui::ActionButton {
   UILobbyModel* _model = nullptr;
   MessageBroker* _messages = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
-  Optional<ui::INotificationService> _notifications;
+  ui::INotificationService* _notifications = nullptr;
 
   IScreenEntry* _entry = nullptr;
   std::string _name;

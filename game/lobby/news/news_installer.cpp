@@ -1,6 +1,7 @@
 #include "game/lobby/news/news_installer.hpp"
 
 #include "game/data/api/bind_remote_model.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/lobby/news/news.hpp"
 
 namespace game::lobby {
@@ -8,6 +9,7 @@ namespace game::lobby {
 void NewsInstaller::Install(Container& container) {
   data::BindRemoteModel<NewsMessagesRemoteModel>(container);
   container.Bind<NewsController>().Self();
+  devtools::BindWindowSample<UIWindowNews>(container);
 }
 
 }  // namespace game::lobby

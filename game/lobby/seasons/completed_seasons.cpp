@@ -29,7 +29,8 @@ CompletedSeasonsEpisodesAccessProvider::CompletedSeasonsEpisodesAccessProvider(
     MessageBroker& messages, IClassicSeasonCompletionProvider& completion,
     const data::IRemoteModelProvider<CompletedSeasonAccessRemoteModel>& rule,
     tutorials::IFeatureUnlockProvider& features, player_data::IUserDataProvider<CompletedSeasonsUserModel>& starts,
-    player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days)
+    player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days,
+    const collections::ICollectionsStatus& collections)
     : Extends(messages),
       _messages(messages),
       _completion(completion),
@@ -37,13 +38,16 @@ CompletedSeasonsEpisodesAccessProvider::CompletedSeasonsEpisodesAccessProvider(
       _features(features),
       _starts(starts),
       _saving(saving),
+      _collections(collections),
       _onReset(days.Register(*this)) {}
 
 std::optional<CompletedSeasonLockerType> CompletedSeasonsEpisodesAccessProvider::WithLockedNextEpisodes(
     std::string_view seasonId) const {
   using enum CompletedSeasonLockerType;
   const auto rule = _rule.GetModel().CompletedSeasonLockerType;
-  if (rule == None || !_completion.AllEpisodesToUnlockNextSeasonPassed(seasonId)) return std::nullopt;
+  if (rule == None || !_completion.AllEpisodesToUnlockNextSeasonPassed(seasonId) ||
+      _collections.IsSeasonWithActiveNonChargedCollection(seasonId))
+    return std::nullopt;
   const auto& starts = _starts.GetData().DailyLaunchedSeasonsTimesReactive;
   const auto count = starts.find(std::string(seasonId));
   const bool isLocked = rule == LevelProgress ? !_features.IsUnlocked(tutorials::FeatureType::CompletedSeasons)
@@ -64,7 +68,7 @@ void CompletedSeasonsEpisodesAccessProvider::OnReceive(const level::MessageEpiso
 void CompletedSeasonsEpisodesAccessProvider::OnRewardsTimerReset() {
   if (_rule.GetModel().CompletedSeasonLockerType != CompletedSeasonLockerType::Daily) return;
   _starts.GetData().DailyLaunchedSeasonsTimesReactive.clear();
-  _messages.Publish(MessageCompletedSeasonsNeedCheckUpdate());
+  AskToCheckAgain();
 }
 
 }  // namespace game::lobby

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "engine/records/ordered_map.hpp"
+#include "game/collections/api/collections.hpp"
 #include "game/daily/api/daily_reset.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/messages.hpp"
@@ -35,22 +36,28 @@ class ClassicSeasonCompletionProvider final : public Implements<IClassicSeasonCo
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
 };
 
-/// Applies the remote rule for completed seasons, and counts their starts for the daily one.
+/// Applies the remote rule for completed seasons, and counts their starts for the daily one. Where the player still
+/// fills the season's collection, it stays open.
 class CompletedSeasonsEpisodesAccessProvider final
-    : public Extends<MessageReceiver<level::MessageEpisodeStarted>, ICompletedSeasonsEpisodesAccessProvider,
-                     daily::IRewardsTimeResetter> {
+    : public Extends<MessageReceiver<level::MessageEpisodeStarted, collections::CollectionsChargeMessage,
+                                     collections::CollectionExtRegenerateMessage>,
+                     ICompletedSeasonsEpisodesAccessProvider, daily::IRewardsTimeResetter> {
  public:
   CompletedSeasonsEpisodesAccessProvider(MessageBroker& messages, IClassicSeasonCompletionProvider& completion,
                                          const data::IRemoteModelProvider<CompletedSeasonAccessRemoteModel>& rule,
                                          tutorials::IFeatureUnlockProvider& features,
                                          player_data::IUserDataProvider<CompletedSeasonsUserModel>& starts,
-                                         player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days);
+                                         player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days,
+                                         const collections::ICollectionsStatus& collections);
 
   std::optional<CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view seasonId) const override;
   void OnRewardsTimerReset() override;
 
  private:
   void OnReceive(const level::MessageEpisodeStarted& message) override;
+  void OnReceive(const collections::CollectionsChargeMessage&) override { AskToCheckAgain(); }
+  void OnReceive(const collections::CollectionExtRegenerateMessage&) override { AskToCheckAgain(); }
+  void AskToCheckAgain() { _messages.Publish(MessageCompletedSeasonsNeedCheckUpdate()); }
 
   MessageBroker& _messages;
   IClassicSeasonCompletionProvider& _completion;
@@ -58,6 +65,7 @@ class CompletedSeasonsEpisodesAccessProvider final
   tutorials::IFeatureUnlockProvider& _features;
   player_data::IUserDataProvider<CompletedSeasonsUserModel>& _starts;
   player_data::ISaveTriggerProvider& _saving;
+  const collections::ICollectionsStatus& _collections;
   Subscription _onReset;
 };
 

@@ -33,6 +33,7 @@ void SeasonView::Initialize(const data::ISeasonConfig& season) {
   _title->SetLocalizationKey(season.GetLocalizationKey());
   _title->SetColor(Lerp(season.GetColor(), _title->GetColor(), 0.55f));
   _picture->SetSprite(_pictures->GetSprite({season.GetID(), Placement::Rect}));
+  for (auto* badge : GetObject().FindAll<ISeasonBadge>(Search::All)) badge->SetSeason(season.GetID());
   Follow(false);
 
   scope.Add(_loader->OnSeasonLoadStatusChange().Subscribe([this](const assets::ContentChangeStatus& change) {

@@ -14,7 +14,7 @@ Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<cons
   const auto* daily = dynamic_cast<const core::DailyScreenPayload*>(payload.get());
   if (daily && daily->IsCompletedLevel) co_return false;
   if (co_await _versions.Fetch() == core::VersionFetchStatus::Accepted) co_return false;
-  if (_notices) _notices->SetIsEnabled(true);
+  _notices.SetIsEnabled(true);
   co_await WaitForWindows();
   _news.TryOpenNewsWindow();
   co_await WaitForWindows();

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/container/parameters.hpp"
+#include "engine/container/implements.hpp"
 #include "game/core/api/version_control.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/player_data/api/cloud.hpp"
@@ -18,7 +18,7 @@ class NewsController;
 class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerService> {
  public:
   LobbyWindowsOpenerService(core::IVersionControl& versions, NewsController& news, ui::IWindowsService& windows,
-                            Optional<ui::INotificationPanelService> notices, player_data::IProgressResolver& resolver,
+                            ui::INotificationPanelService& notices, player_data::IProgressResolver& resolver,
                             player_data::IUserAuthenticationProvider& authentication)
       : _versions(versions),
         _news(news),
@@ -37,7 +37,7 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
   core::IVersionControl& _versions;
   NewsController& _news;
   ui::IWindowsService& _windows;
-  Optional<ui::INotificationPanelService> _notices;
+  ui::INotificationPanelService& _notices;
   player_data::IProgressResolver& _resolver;
   player_data::IUserAuthenticationProvider& _authentication;
 

@@ -2,7 +2,6 @@
 #include "engine/async/property.hpp"
 #include "engine/records/date_time.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/core/api/booster_type.hpp"
 #include "game/platform/api/achievement_type.hpp"
 
 // Small parts of the progress, each of one feature.
@@ -17,11 +16,6 @@ struct MetaUserModel {
   int GetDaysInGame(DateTime now) const;
 
   BOOST_DESCRIBE_CLASS(MetaUserModel, (), (FirstEnterGameTime, IsFirstGameLaunch), (), ())
-};
-
-struct TimeUserModel {
-  double SecondsInGame = 0;
-  BOOST_DESCRIBE_CLASS(TimeUserModel, (), (SecondsInGame), (), ())
 };
 
 struct WheelOfFortuneUserModel {
@@ -46,40 +40,6 @@ struct ReviewPromptUserModel {
   int TimesFakePopupShown = 0, TimesUserLaunchedNativePrompt = 0;
   BOOST_DESCRIBE_CLASS(ReviewPromptUserModel, (),
                        (LastPromptSecondsPassedInGame, TimesFakePopupShown, TimesUserLaunchedNativePrompt), (), ())
-};
-
-struct TutorialEventMode {
-  std::vector<std::string> ShownEventsFirstEnter;
-  bool EventRewardsWindowShown = false, EventRankingsWindowShown = false;
-  BOOST_DESCRIBE_CLASS(TutorialEventMode, (),
-                       (ShownEventsFirstEnter, EventRewardsWindowShown, EventRankingsWindowShown), (), ())
-};
-struct TutorialBoosters {
-  std::vector<boosters::BoosterType> ShownBoosters;
-  BOOST_DESCRIBE_CLASS(TutorialBoosters, (), (ShownBoosters), (), ())
-};
-/// The tutorials that the player has been through.
-struct TutorialsStepsProgress {
-  bool HasSwipeDone = false, HasZoomDone = false, HasBoosterDone = false;
-  player_data::TutorialEventMode TutorialEventMode;
-  player_data::TutorialBoosters TutorialBoosters;
-  bool HasCoinMarketDone = false;
-  BOOST_DESCRIBE_CLASS(TutorialsStepsProgress, (),
-                       (HasSwipeDone, HasZoomDone, HasBoosterDone, TutorialEventMode, TutorialBoosters,
-                        HasCoinMarketDone),
-                       (), ())
-};
-
-/// What happens only once in a player's life.
-struct OneTimeEventsUserModel {
-  std::vector<std::string> CompletedEvents;
-
-  bool IsCompleted(std::string_view id) const {
-    return std::ranges::find(CompletedEvents, id) != CompletedEvents.end();
-  }
-  void MarkCompleted(std::string id);
-
-  BOOST_DESCRIBE_CLASS(OneTimeEventsUserModel, (), (CompletedEvents), (), ())
 };
 
 struct AchievementsUserModel {

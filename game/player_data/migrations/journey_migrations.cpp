@@ -2,9 +2,9 @@
 
 #include "engine/log/logger.hpp"
 #include "game/player_data/api/avatar.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/migrations/saved_part.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 
 namespace game::player_data {
 namespace {
@@ -76,7 +76,7 @@ struct Journey : SavedPart<SavedJourney> {
 
 /// True the first time.
 bool IsFirstTime(SavedProgress& progress, std::string id) {
-  SavedPart<OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
+  SavedPart<tutorials::OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
   if (events.data.IsCompleted(id)) return false;
   events.data.MarkCompleted(std::move(id));
   events.Save();

@@ -1,6 +1,8 @@
 #include "game/player_data/migrations/legacy_migrations.hpp"
 
 #include "engine/files/preferences.hpp"
+#include "game/ads/api/ads_user_model.hpp"
+#include "game/core/api/time_user_model.hpp"
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
@@ -39,7 +41,7 @@ struct PlayerProgress {
   player_data::BoostersCountProgress BoostersCountProgress;
   bool NoAds = false;
   int NoAdsOfferIsShownTimes = 0, InterstitialAdsShownTimes = 0;
-  player_data::RewardedVideosProgress RewardedVideosProgress;
+  ads::RewardedVideosProgress RewardedVideosProgress;
   Json TutorialsStepsProgress;
   LegacyPurchases PurchasesProgress;
   Json ChestProgress;
@@ -60,9 +62,9 @@ void LegacyProgressMigrationAction::Migrate(SavedProgress& progress, ProgressSou
     const auto set = [&](const char* key, const auto& part) { progress.Containers.try_emplace(key, WriteJson(part)); };
     set("ClassicModeUserData", legacy.ClassicModeProgress);
     set("MetaUserData", MetaUserModel{.FirstEnterGameTime = legacy.FirstEnterGameTime});
-    set("TimeUserData", TimeUserModel{legacy.SecondsInGame});
+    set("TimeUserData", core::TimeUserModel{legacy.SecondsInGame});
     set("BoostersUserData", BoostersUserProgress{legacy.BoostersCountProgress, ""});
-    AdsUserModel ads;
+    ads::AdsUserModel ads;
     ads.NoAds = legacy.NoAds;
     ads.NoAdsOfferIsShownTimes = legacy.NoAdsOfferIsShownTimes;
     ads.InterstitialAdsShownTimes = legacy.InterstitialAdsShownTimes;

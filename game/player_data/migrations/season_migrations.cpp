@@ -2,9 +2,9 @@
 
 #include "engine/log/logger.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/migrations/saved_part.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 
 namespace game::player_data {
 namespace {
@@ -119,7 +119,7 @@ void EpisodeProgressClearMigrationAction::Migrate(SavedProgress& progress, Progr
 void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
   Classic classic(progress);
   if (!classic.isThere || !_features) return;
-  SavedPart<OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
+  SavedPart<tutorials::OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
   for (auto& [id, row] : _features->GetSheetData()) {
     const auto episode = classic.data.RecentEpisodeInSeason(row.UnlockCondition.SeasonID);
     if (episode && *episode > row.UnlockCondition.Episode)

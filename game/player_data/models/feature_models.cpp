@@ -20,8 +20,4 @@ void WheelOfFortuneUserModel::SetResetTime(DateTime resetTime, int adSpinCountMa
   AdSpinCountMade.Set(adSpinCountMade);
 }
 
-void OneTimeEventsUserModel::MarkCompleted(std::string id) {
-  if (!IsCompleted(id)) CompletedEvents.push_back(std::move(id));
-}
-
 }  // namespace game::player_data

@@ -60,19 +60,4 @@ void SubscriptionUserModel::SetSubscriptionRewardReceiveStatus(const std::string
   _subscriptionRewardReceiveStatus[id] = isReceived;
 }
 
-std::optional<DateTime> AdsUserModel::TryGetInterstitialDisableEndDate() const {
-  return DateTime::Parse(_interstitialDisableEndDate);
-}
-
-bool AdsUserModel::HasInterstitialDisabledTemporary(DateTime now) const {
-  return NoAds || TryGetInterstitialDisableEndDate().value_or(now) > now;
-}
-
-void AdsUserModel::DisableInterstitialTemporary(DateTime now, TimeSpan duration) {
-  const DateTime end = std::max(now, TryGetInterstitialDisableEndDate().value_or(now)) + duration;
-  _interstitialDisableEndDate = end.ToString();
-  Log(LogLevel::Information, "Temporary disable interstitial ads until: $" + end.ToString());
-  _endDateChanged.Emit(end);
-}
-
 }  // namespace game::player_data

@@ -11,4 +11,18 @@ struct IOneTimeEventsProvider {
   virtual void Complete(std::string_view id) = 0;
 };
 
+/// Those that have happened.
+struct OneTimeEventsUserModel {
+  std::vector<std::string> CompletedEvents;
+
+  bool IsCompleted(std::string_view id) const {
+    return std::ranges::find(CompletedEvents, id) != CompletedEvents.end();
+  }
+  void MarkCompleted(std::string id) {
+    if (!IsCompleted(id)) CompletedEvents.push_back(std::move(id));
+  }
+
+  BOOST_DESCRIBE_CLASS(OneTimeEventsUserModel, (), (CompletedEvents), (), ())
+};
+
 }  // namespace game::tutorials

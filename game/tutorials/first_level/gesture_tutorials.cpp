@@ -8,9 +8,9 @@
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/first_level/lesson_view.hpp"
 #include "game/tutorials/first_level/tutorial_events.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -18,7 +18,6 @@
 namespace game::tutorials {
 namespace {
 
-using player_data::TutorialsStepsProgress;
 
 /// Shows how to drag the picture, and later how to come closer, to players who haven't found out by themselves.
 class GestureTutorials final : public Extends<Component, level::ILevelStartListener, level::ILevelCompleteListener> {

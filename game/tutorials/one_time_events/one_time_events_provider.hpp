@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/implements.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 
@@ -8,7 +7,7 @@ namespace game::tutorials {
 
 class OneTimeEventsProvider final : public Implements<IOneTimeEventsProvider> {
  public:
-  OneTimeEventsProvider(player_data::IUserDataProvider<player_data::OneTimeEventsUserModel>& events,
+  OneTimeEventsProvider(player_data::IUserDataProvider<OneTimeEventsUserModel>& events,
                         player_data::ISaveTriggerProvider& saving)
       : _events(events), _saving(saving) {}
 
@@ -19,7 +18,7 @@ class OneTimeEventsProvider final : public Implements<IOneTimeEventsProvider> {
   }
 
  private:
-  player_data::IUserDataProvider<player_data::OneTimeEventsUserModel>& _events;
+  player_data::IUserDataProvider<OneTimeEventsUserModel>& _events;
   player_data::ISaveTriggerProvider& _saving;
 };
 

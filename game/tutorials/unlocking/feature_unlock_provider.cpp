@@ -30,12 +30,6 @@ void FeatureUnlockProvider::TryUnlockAllFeatures() {
   }
 }
 
-// The very first level has enough to tell.
-void FeatureUnlockProvider::OnReceive(const level::MessageEpisodeStarted& message) {
-  if (message.EpisodeSettings.SeasonID != "countryside" || message.EpisodeSettings.EpisodeNumber != 1)
-    TryUnlockAllFeatures();
-}
-
 const FeatureUnlockConfigData* FeatureUnlockProvider::Find(FeatureType feature) const {
   for (auto& [id, row] : _features.GetSheetData())
     if (row.Feature == feature) return &row;

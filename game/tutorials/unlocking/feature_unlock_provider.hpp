@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "game/level/api/messages.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
@@ -8,14 +7,13 @@
 
 namespace game::tutorials {
 
-/// Features open with the classic seasons, and each is announced once: at the start of a level or in the lobby.
-class FeatureUnlockProvider final
-    : public Extends<MessageReceiver<level::MessageEpisodeStarted>, IFeatureUnlockProvider> {
+/// Features open with the classic seasons, and each is announced once.
+class FeatureUnlockProvider final : public Implements<IFeatureUnlockProvider> {
  public:
   FeatureUnlockProvider(MessageBroker& messages, data::ISheetDataProvider<FeatureUnlockConfigData>& features,
                         player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
                         IOneTimeEventsProvider& events)
-      : Extends(messages), _messages(messages), _features(features), _progress(progress), _events(events) {}
+      : _messages(messages), _features(features), _progress(progress), _events(events) {}
 
   bool IsUnlocked(FeatureType feature) const override;
   std::optional<data::SeasonEpisode> GetUnlockCondition(FeatureType feature) const override;
@@ -23,7 +21,6 @@ class FeatureUnlockProvider final
   void TryUnlockAllFeaturesFromLobby() override { TryUnlockAllFeatures(); }
 
  private:
-  void OnReceive(const level::MessageEpisodeStarted& message) override;
   /// Null if no table knows it.
   const FeatureUnlockConfigData* Find(FeatureType feature) const;
   bool IsReached(const FeatureUnlockConfigData& row) const;

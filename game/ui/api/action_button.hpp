@@ -39,6 +39,13 @@ class ActionButtonContinuous : public Component {
   int _executing = 0;
 };
 
+/// The button that leads from a level to the lobby.
+struct IButtonBackToLobby {
+  virtual ~IButtonBackToLobby() = default;
+  /// What it does in this level in place of that.
+  virtual void SetSpecificAction(std::function<void()> action) = 0;
+};
+
 /// Tells that the player leaves a level or the journey by a button.
 struct IUIBridgeListener {
   virtual ~IUIBridgeListener() = default;

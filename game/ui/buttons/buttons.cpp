@@ -36,18 +36,21 @@ class ButtonLanguage final : public ActionButton {
 };
 COMPONENT(ButtonLanguage);
 
-class ButtonBackToLobby final : public ActionButton {
+class ButtonBackToLobby final : public Extends<ActionButton, IButtonBackToLobby> {
  public:
   void Inject(IUIBridgeNotifier& bridge, core::IGameStateMachine& states) {
     _bridge = &bridge;
     _states = &states;
   }
+  void SetSpecificAction(std::function<void()> action) override { _specificAction = std::move(action); }
 
  private:
   void Execute() override {
+    if (_specificAction) return _specificAction();
     _bridge->NotifyEpisodeExitEvent();
     _states->Enter<core::ILoadLobbySceneState>(std::make_shared<core::ClassicScreenPayload>());
   }
+  std::function<void()> _specificAction;
   IUIBridgeNotifier* _bridge = nullptr;
   core::IGameStateMachine* _states = nullptr;
 };

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
@@ -12,19 +11,19 @@ class EpisodeNotificationOpener final
     : public MessageReceiver<level::MessageEpisodeStarted, level::MessageEpisodeCompleted> {
  public:
   EpisodeNotificationOpener(MessageBroker& broker, INotificationPanelService& panels,
-                            Optional<tutorials::IFeatureUnlockProvider> features)
+                            tutorials::IFeatureUnlockProvider& features)
       : MessageReceiver(broker), _panels(panels), _features(features) {}
 
  private:
   void OnReceive(const level::MessageEpisodeStarted& message) override {
     if (message.EpisodeSettings.ToString() == "countryside_1") return;
     _panels.SetIsEnabled(true);
-    if (_features) _features->TryUnlockAllFeatures();
+    _features.TryUnlockAllFeatures();
   }
   void OnReceive(const level::MessageEpisodeCompleted&) override { _panels.SetIsEnabled(false); }
 
   INotificationPanelService& _panels;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
+  tutorials::IFeatureUnlockProvider& _features;
 };
 
 }  // namespace game::ui

@@ -2,6 +2,7 @@
 
 #include "engine/files/preferences.hpp"
 #include "engine/render/canvas.hpp"
+#include "game/characters/api/characters.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/data/api/seasons.hpp"
@@ -18,11 +19,11 @@ using journey::AbilityType;
 constexpr float kSeconds = 5;
 constexpr std::string_view kShownKey = "games.zelmor.rewards_tooltips_shown";
 
-struct Description {
+struct Texts {
   std::string_view title, text;
 };
 
-constexpr std::pair<currencies::Valuable, Description> kDescriptions[]{
+constexpr std::pair<currencies::Valuable, Texts> kTexts[]{
     {CurrencyType::Coin, {"coinmarket_tooltip_header_coin", "coinmarket_tooltip_desc_coin"}},
     {CurrencyType::Vararoz, {"coinmarket_tooltip_vararoz", "coinmarket_tooltip_desc_vararoz"}},
     {CurrencyType::Star, {"coinmarket_tooltip_header_star", "coinmarket_tooltip_desc_star"}},
@@ -47,47 +48,56 @@ constexpr std::pair<currencies::Valuable, Description> kDescriptions[]{
     {AbilityType::Magnet, {"coinmarket_tooltip_header_magnet2", "coinmarket_tooltip_desc_megnet2"}},
 };
 
-/// Without a title, if there is none.
-Description Describe(const data::IReward& reward) {
-  if (dynamic_cast<const data::RewardNoAds*>(&reward))
-    return {"coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
-  if (dynamic_cast<const data::RewardTickets*>(&reward))
-    return {"coinmarket_tooltip_header_ticket", "coinmarket_tooltip_desc_ticket"};
-  if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward))
-    return {"coinmarket_tooltip_header_avatar", "coinmarket_tooltip_desc_avatar"};
-  if (dynamic_cast<const data::RewardLocation*>(&reward))
-    return {"coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location"};
-  if (!dynamic_cast<const data::AReward*>(&reward)) return {};
-  const auto type = currencies::GetRewardValuableType(reward);
-  const auto* found = std::ranges::find(kDescriptions, type, &std::pair<currencies::Valuable, Description>::first);
-  return found == std::end(kDescriptions) ? Description() : found->second;
-}
-
-/// What is remembered of a reward that was explained: its kind, whatever the amount, and one for all tickets.
-std::string GetRecordId(const data::IReward& reward) {
-  if (dynamic_cast<const data::RewardTickets*>(&reward)) return "RewardTickets";
-  if (dynamic_cast<const data::RewardNoAds*>(&reward)) return "RewardNoAds";
-  if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward)) return "RewardWardrobeCostume";
-  if (dynamic_cast<const data::RewardLocation*>(&reward)) return "RewardLocation";
-  const auto type = currencies::GetRewardValuableType(reward);
-  const std::string_view name = std::holds_alternative<CurrencyType>(type)      ? "RewardCurrency"
-                                : std::holds_alternative<BoosterType>(type)     ? "RewardBooster"
-                                : std::holds_alternative<MetaBoosterType>(type) ? "RewardMetaBooster"
-                                                                                : "RewardAbility";
-  return fmt::format("{}_{}", name, std::visit([](auto value) { return int(value); }, type));
+std::string_view GetKindName(const currencies::Valuable& type) {
+  if (std::holds_alternative<CurrencyType>(type)) return "RewardCurrency";
+  if (std::holds_alternative<BoosterType>(type)) return "RewardBooster";
+  if (std::holds_alternative<MetaBoosterType>(type)) return "RewardMetaBooster";
+  return "RewardAbility";
 }
 
 }  // namespace
 
+UITooltipRewardDescriptionService::Description UITooltipRewardDescriptionService::Describe(
+    const data::IReward& reward) const {
+  if (dynamic_cast<const data::RewardNoAds*>(&reward))
+    return {"RewardNoAds", "coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
+  if (dynamic_cast<const data::RewardTickets*>(&reward))
+    return {"RewardTickets", "coinmarket_tooltip_header_ticket", "coinmarket_tooltip_desc_ticket"};
+  if (dynamic_cast<const data::RewardLocation*>(&reward))
+    return {"RewardLocation", "coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location"};
+  if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward))
+    return {"RewardWardrobeCostume", "coinmarket_tooltip_header_avatar", "coinmarket_tooltip_desc_avatar"};
+  if (auto* item = dynamic_cast<const data::RewardWardrobeItem*>(&reward)) {
+    using enum characters::CharacterPart;
+    switch (_wardrobe->GetCharacterPart(item->ItemID)) {
+      case Face:
+        return {"RewardWardrobeItem", "coinmarket_tooltip_header_face", "coinmarket_tooltip_desc_face"};
+      case Costume:
+        return {"RewardWardrobeItem", "coinmarket_tooltip_header_costume", "coinmarket_tooltip_desc_costume"};
+      case Item:
+        return {"RewardWardrobeItem", "coinmarket_tooltip_header_item", "coinmarket_tooltip_desc_item"};
+      case None:
+        return {};
+    }
+  }
+  if (!dynamic_cast<const data::AReward*>(&reward)) return {};
+  const auto type = currencies::GetRewardValuableType(reward);
+  const auto* found = std::ranges::find(kTexts, type, &std::pair<currencies::Valuable, Texts>::first);
+  if (found == std::end(kTexts)) return {};
+  const int number = std::visit([](auto value) { return int(value); }, type);
+  return {fmt::format("{}_{}", GetKindName(type), number), found->second.title, found->second.text};
+}
+
 Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas,
                                                Ref<Object> target, PivotType tooltipPivot, PivotType entityPivot,
                                                Token token) {
-  const auto [title, text] = Describe(*reward);
+  const auto [id, title, text] = Describe(*reward);
   if (title.empty()) co_return;
-  auto shown = GetShown();
-  if (std::string id = GetRecordId(*reward); std::ranges::find(shown, id) == shown.end()) {
-    shown.push_back(std::move(id));
-    _preferences.SetRecord(kShownKey, shown);
+  auto& preferences = Preferences::Current();
+  auto shown = preferences.GetRecord<std::vector<std::string>>(kShownKey);
+  if (std::ranges::find(shown, id) == shown.end()) {
+    shown.push_back(id);
+    preferences.SetRecord(kShownKey, shown);
   }
 
   const auto corners = target->transform.GetWorldCorners();
@@ -100,7 +110,7 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
   model.Header.Key.Key = title;
   model.Content.Key.Key = text;
   if (auto* location = dynamic_cast<const data::RewardLocation*>(reward.get())) {
-    model.Content.Key.Args = {_seasons.GetSeasonConfig(location->LocationID).GetLocalizationKey()};
+    model.Content.Key.Args = {_seasons->GetSeasonConfig(location->LocationID).GetLocalizationKey()};
     model.Content.IsLocalizedKey = true;
   }
 
@@ -118,10 +128,6 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
 
 // ---- the first time
 
-std::vector<std::string> UITooltipRewardDescriptionService::GetShown() const {
-  return _preferences.GetRecord<std::vector<std::string>>(kShownKey);
-}
-
 Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) {
   std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> targets;
   const auto views = rewardsView->FindAll<currencies::IRewardView>();
@@ -134,9 +140,10 @@ Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rew
 Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearingUpperTarget(
     std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) {
   for (auto& [reward, target] : rewards) {
-    if (!target || Describe(*reward).title.empty()) continue;
-    const auto shown = GetShown();
-    if (std::ranges::find(shown, GetRecordId(*reward)) != shown.end()) continue;
+    const auto description = Describe(*reward);
+    if (!target || description.title.empty()) continue;
+    const auto shown = Preferences::Current().GetRecord<std::vector<std::string>>(kShownKey);
+    if (std::ranges::find(shown, description.id) != shown.end()) continue;
     co_await Show(reward, target->FindTopmost<Canvas>(), target, PivotType::BottomCenter, PivotType::TopCenter, {});
   }
 }

@@ -1,10 +1,10 @@
 #pragma once
 #include "engine/async/property.hpp"
-#include "engine/container/implements.hpp"
+#include "engine/container/container.hpp"
 #include "game/ui/api/tooltip.hpp"
 
-namespace engine {
-class Preferences;
+namespace game::characters {
+struct IWardrobeItemsFacade;
 }
 namespace game::data {
 struct ISeasonConfigsProvider;
@@ -17,9 +17,9 @@ namespace game::ui {
 class UITooltipRewardDescriptionService final
     : public Implements<IUITooltipRewardDescriptionService, IRewardTooltipFirstAppear> {
  public:
-  UITooltipRewardDescriptionService(IUITooltip& tooltip, Preferences& preferences,
-                                    data::ISeasonConfigsProvider& seasons)
-      : _tooltip(tooltip), _preferences(preferences), _seasons(seasons) {}
+  UITooltipRewardDescriptionService(IUITooltip& tooltip, Lazy<data::ISeasonConfigsProvider> seasons,
+                                    Lazy<characters::IWardrobeItemsFacade> wardrobe)
+      : _tooltip(tooltip), _seasons(seasons), _wardrobe(wardrobe) {}
 
   Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
               PivotType tooltipPivot, PivotType entityPivot, Token token) override;
@@ -31,11 +31,17 @@ class UITooltipRewardDescriptionService final
       std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) override;
 
  private:
-  std::vector<std::string> GetShown() const;
+  struct Description {
+    /// What is remembered of a reward that was explained: its kind, whatever the amount.
+    std::string id;
+    std::string_view title, text;
+  };
+  /// Without a title, if there is none.
+  Description Describe(const data::IReward& reward) const;
 
   IUITooltip& _tooltip;
-  Preferences& _preferences;
-  data::ISeasonConfigsProvider& _seasons;
+  Lazy<data::ISeasonConfigsProvider> _seasons;
+  Lazy<characters::IWardrobeItemsFacade> _wardrobe;
 
  public:
   Scope scope;

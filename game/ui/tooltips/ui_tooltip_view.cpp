@@ -3,8 +3,8 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "engine/scene/world.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/rows.hpp"
 #include "game/currencies/api/valuables.hpp"
 
 namespace game::ui {
@@ -81,25 +81,17 @@ void UITooltipView::Fill(const TooltipModel& model) {
   _close->SetActive(model.WithCloseButton);
   _arrow->SetActive(model.WithArrow);
 
-  for (Ref<Object> row : {_rewards, _collections})
-    while (row->GetChildCount() > 1) row->GetChildren().back()->DestroyNow();
   _rewards->SetActive(!model.Rewards.empty());
-  for (auto& reward : model.Rewards) {
-    Object& item = AddItem(*_rewards);
+  FillRow(*_rewards, model.Rewards, [this](Object& item, auto& reward) {
     auto* amount = dynamic_cast<const data::AReward*>(reward.get());
     item.Find<Text>()->SetText(amount ? std::to_string(amount->Value) : std::string());
     if (amount)
       item.Find<Image>()->SetSprite((*_valuables)->GetAmountSprite(currencies::GetRewardValuableType(*reward)));
-  }
+  });
   _collections->SetActive(!model.Collections.empty());
-  for (auto& sprite : model.Collections) AddItem(*_collections).Find<Image>()->SetSprite(sprite);
+  FillRow(*_collections, model.Collections,
+          [](Object& item, const Sprite& sprite) { item.Find<Image>()->SetSprite(sprite); });
   _star->SetActive(model.IsActiveStar);
-}
-
-Object& UITooltipView::AddItem(Object& row) {
-  Object& item = row.GetWorld().templates.Copy(row.GetChild(0), row);
-  item.SetActive(true);
-  return item;
 }
 
 void UITooltipView::Fill(LocalizedText& view, const TooltipText& text) {

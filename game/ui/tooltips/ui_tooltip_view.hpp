@@ -30,8 +30,6 @@ class UITooltipView final : public Component {
   void Fill(const TooltipModel& model);
   static void Fill(LocalizedText& view, const TooltipText& text);
   void Place(Vec2 target, PivotType pivot);
-  /// Copies of the row's first child, which is never seen itself.
-  static Object& AddItem(Object& row);
 
   Ref<CanvasGroup> _group;
   Ref<Object> _body, _arrow, _close, _rewards, _collections, _star;

@@ -22,7 +22,8 @@ struct WindowsService::Layer {
   }
 
   std::string name;
-  Ref<Object> object;
+  /// All of it, and its part that nothing of the device covers.
+  Ref<Object> object, safeArea;
   Ref<Image> darken;
   Ref<BaseWindow> window;
 };
@@ -85,6 +86,8 @@ std::unique_ptr<WindowsService::Layer> WindowsService::AddLayer(float fadeSecond
   darken.SetAlpha(0);
   Fade(darken, alpha, fadeSeconds);
   layer->darken = darken;
+  layer->safeArea = layer->object->AddChild("SafeArea");
+  layer->safeArea->Add<SafeArea>();
   return layer;
 }
 
@@ -149,7 +152,7 @@ Task<> WindowsService::Replace(Request request, std::unique_ptr<Layer> layer, Tr
 bool WindowsService::Show(const Request& request, std::unique_ptr<Layer> layer, Transition transition) {
   try {
     layer->name = request.name;
-    layer->window = _world.templates.Instantiate<BaseWindow>(request.name, *layer->object);
+    layer->window = _world.templates.Instantiate<BaseWindow>(request.name, *layer->safeArea);
     layer->window->Construct(*this, _broker, request.onBack);
     layer->window->Open(request.payload);
   } catch (const std::exception&) {

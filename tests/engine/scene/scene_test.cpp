@@ -178,6 +178,32 @@ TEST_F(SceneTest, HooksMayDestroyWhatIsBeingDestroyed) {
   EXPECT_EQ(world->GetKept().GetRoot().GetChildCount(), 0u);
 }
 
+TEST_F(SceneTest, SiblingsKeepTheirOrderWhenOthersGo) {
+  Object& parent = Add("parent");
+  for (auto name : {"a", "b", "c", "d", "e", "f"}) parent.AddChild(name);
+  auto getNames = [&] {
+    std::string names;
+    for (std::size_t i = 0; i < parent.GetChildCount(); ++i) {
+      EXPECT_EQ(parent.GetChild(i).GetSiblingIndex(), i);
+      names += parent.GetChild(i).GetName();
+    }
+    return names;
+  };
+  parent.FindChild("b")->DestroyNow();
+  parent.FindChild("d")->DestroyNow();
+  parent.AddChild("g");
+  EXPECT_EQ(getNames(), "acefg");
+  parent.FindChild("a")->DestroyNow();
+  parent.FindChild("g")->SetSiblingIndex(1);
+  EXPECT_EQ(getNames(), "cgef");
+  parent.FindChild("c")->SetAsLastSibling();
+  parent.FindChild("e")->SetParent(nullptr);
+  EXPECT_EQ(getNames(), "gfc");
+  parent.DestroyChildren();
+  Frame();
+  EXPECT_EQ(getNames(), "");
+}
+
 TEST_F(SceneTest, TemplatesLoseTheirChildren) {
   Write("List", R"(<object name="List"><object/><object/><object/></object>)");
   Object& list = *world->templates.Get("List");

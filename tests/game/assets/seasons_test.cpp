@@ -58,7 +58,7 @@ struct SeasonDownloads : testing::Test {
     stage.AddTable<data::SeasonConfig>(R"({"countryside": {"ID": "countryside"}, "desert_city": {"ID": "desert_city"},
                                            "toy_town": {"ID": "toy_town", "ContentStatus": 1}})");
     stage.AddTable<collections::CollectionConfig>(
-        R"({"a": {"ID": "a", "SeasonID": "countryside", "ItemsIds": ["shell", "coin", "shell"]}})");
+        R"({"a": {"ID": "a", "SeasonID": "countryside", "ItemSpawnConfig": [{"Item": "shell"}, {"Item": "coin"}, {"Item": "shell"}]}})");
     stage.container.Bind<data::SeasonConfigsProvider>().Interfaces();
     stage.container.BindInstance(downloader).Interfaces();
     stage.container.Bind<ClassicSeasonContentProvider>().Interfaces();

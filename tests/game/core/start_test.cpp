@@ -19,10 +19,10 @@
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
-#include "game/player_data/player_data_installer.hpp"
 #include "tests/game/core/core_stage.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/game/player_data/profile.hpp"
 
 namespace game::core {
 namespace {
@@ -197,7 +197,7 @@ struct FirstLaunchTest : testing::Test {
     container.BindInstance(stage.data).Self();
     container.BindInstance(application).Self();
     container.BindInstance(clock).Interfaces();
-    container.Install<player_data::UserDataInstaller>();
+    player_data::InstallProgress(container);
     container.Bind<FirstLaunch>().Self();
     container.Start();
   }

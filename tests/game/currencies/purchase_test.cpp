@@ -29,7 +29,7 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
     project.BindInstance(clock).Interfaces();
     project.BindInstance(broker).Self();
     project.BindInstance(texts).Interfaces();
-    project.Install<player_data::UserDataInstaller>();
+    player_data::InstallProgress(project);
     project.Bind<UserDataValuableStorageAdapter>().Interfaces();
     project.Bind<ValuablesAssetsProvider>().Interfaces();
     project.Bind<RewardService>().Interfaces();

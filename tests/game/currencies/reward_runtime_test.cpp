@@ -1,10 +1,12 @@
 #include <gtest/gtest.h>
 
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/no_ads/no_ads_rewards.hpp"
 #include "game/composition/common_installer.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_initial_data_setup.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
@@ -134,7 +136,7 @@ TEST(RewardRuntime, BeginsTimeWithoutAdsWhenTheClockCanBeTrusted) {
   Player player;
   player.trusted.isSynced.Set(false);
   player.Get<IRewardReceiver>().Receive(One<data::RewardTemporaryNoAds>(3600));
-  auto& ads = player.run->Get<player_data::AdsUserModel>();
+  auto& ads = player.run->Get<ads::AdsUserModel>();
   EXPECT_FALSE(ads.TryGetInterstitialDisableEndDate());
   EXPECT_EQ(ads.PendingNoAdsSeconds, 3600) << "saved: the game may end before";
   player.trusted.now = player.trusted.now.AddHours(5);
@@ -157,7 +159,7 @@ TEST(StartingAmounts, AreGivenOnceAndOnlyWhereThereIsNothing) {
   Table<EnergyConfigData> energy;
   energy.rows["0"].StartEnergy = RewardCurrency(CurrencyType::Energy, 30);
   tutorials::OneTimeEventsProvider events(
-      player.Get<player_data::IUserDataProvider<player_data::OneTimeEventsUserModel>>(), player.run->GetSaving());
+      player.Get<player_data::IUserDataProvider<tutorials::OneTimeEventsUserModel>>(), player.run->GetSaving());
   auto& progress = player.Get<player_data::IUserDataContainerBinder>();
   ValuablesInitialDataSetup setup(amounts, energy, player.Get<IUserDataValuableStorageAdapter>(), events, progress);
 

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/container/message_broker.hpp"
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/no_ads/no_ads_rewards.hpp"
 #include "game/currencies/counters/valuable_counter.hpp"
 #include "game/currencies/counters/valuable_flights.hpp"
@@ -38,7 +39,7 @@ struct RewardStage : UiStage {
   RewardStage() {
     auto take = [&]<class... T>(Types<T...>) { (void(project.BindInstance(player.container.Get<T>()).Self()), ...); };
     take(Types<IUserDataValuableStorageAdapter, player_data::IUserDataContainerBinder,
-               player_data::IUserDataProvider<player_data::AdsUserModel>>());
+               player_data::IUserDataProvider<ads::AdsUserModel>>());
     project.BindInstance(world).Self();
     project.BindInstance(broker).Self();
     project.Bind<ValuablesAssetsProvider>().Interfaces();

@@ -36,7 +36,7 @@ struct RewardsTimerTest : testing::Test {
     explicit Run(RewardsTimerTest& test)
         : test(test),
           timers(test.clock, test.clock, application),
-          service(test.profile.preferences, test.clock, timers, test.saving, test.settings) {
+          service(test.profile.preferences, test.clock, timers, test.saving, test.settings, test.build) {
       onReset = service.Register(test.resetter);
       service.Initialization();
     }
@@ -56,6 +56,7 @@ struct RewardsTimerTest : testing::Test {
   core::ManualClock clock;
   Saving saving;
   Settings settings;
+  core::BuildSettings build;
   Resetter resetter;
 };
 

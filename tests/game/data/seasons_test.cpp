@@ -96,7 +96,7 @@ TEST(SeasonsOfTheGame, HaveALevelForEachEpisode) {
       wanted.insert({key, DecorateNameWithVersion(key)});
     }
   for (auto& level : std::filesystem::directory_iterator("content/levels"))
-    if (level.path().extension() == ".json") levels.insert(level.path().stem());
+    if (const std::string name = level.path().stem(); name.starts_with("Classic_")) levels.insert(name);
   EXPECT_EQ(wanted, levels);
 }
 

@@ -4,11 +4,8 @@
 
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
-#include "game/collections/api/collections.hpp"
-#include "game/daily/api/daily_levels.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/game/data/data_stage.hpp"
 
@@ -80,8 +77,7 @@ std::multiset<std::string> FindRowClasses() {
 
 /// Those of features that nobody has built yet.
 using RowsWithoutFeature =
-    Types<collections::CollectionConfig, daily::DailyLevelBundleData, daily::DailyLevelConfigData,
-          tutorials::FeatureUnlockConfigData, journey::JourneyQuestConfigData, journey::RegionSheetData>;
+    Types<journey::JourneyQuestConfigData>;
 
 template <class... Row>
 void BindAll(Container& container, Types<Row...>) {

@@ -1,39 +1,10 @@
-#include <fstream>
 #include <gtest/gtest.h>
 
-#include "game/level/factory/game_factory.hpp"
-#include "tests/game/level/level_stage.hpp"
+#include "tests/game/level/factory_stage.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::level {
 namespace {
-
-/// Knows what is loaded.
-struct TestAssets final : Implements<IGameplayAssetsProvider> {
-  explicit TestAssets(World& world) : world(world) {}
-  Task<Object*> LoadTemplateAsync(std::string address) override {
-    loaded.insert(address);
-    co_return world.templates.Get(address);
-  }
-  Task<Sprite> LoadSpriteAsync(std::string address) override {
-    loaded.insert(address);
-    co_return Sprite();
-  }
-  void Release(const std::string& address) override { loaded.erase(address); }
-  void CleanUp() override { loaded.clear(); }
-
-  World& world;
-  std::set<std::string> loaded;
-  Scope scope;
-};
-
-struct TestLoader final : Implements<ui::ILoaderService> {
-  bool IsActive() const override { return false; }
-  Task<> RunAsync(engine::Progress, ui::TipsGameMode, bool) override { co_return; }
-  void DisableLoaderView() override {}
-  void SetupBannerService(ads::IBannerService&) override {}
-  Scope scope;
-};
 
 struct TestMark final : IMarkedWithHintBehaviour {
   Task<> MarkWithHint(std::string) override { return {}; }
@@ -116,14 +87,11 @@ struct TestTracker final : Implements<analytics::IAnalyticsEventsLevelObjects> {
   int count = 0;
 };
 
-class LevelFactory : public testing::Test {
- protected:
+struct LevelFactory : testing::Test, FactoryStage {
   LevelFactory() {
-    stage.project.BindInstance(assets).Interfaces();
-    stage.project.BindInstance(loader).Interfaces();
-    stage.project.BindInstance(access).Interfaces();
-    stage.project.BindInstance(tracker).Interfaces();
-    factory = stage.project.Create<GameFactory>();
+    project.BindInstance(access).Interfaces();
+    project.BindInstance(tracker).Interfaces();
+    CreateFactory();
     AddTemplate("InternalLocationBase", R"(<TestLocation/><object name="content"/>)");
     AddTemplate("Internal_Shed_Classic_1_1", Item("rake"));
   }
@@ -131,28 +99,9 @@ class LevelFactory : public testing::Test {
   static std::string Item(std::string name) {
     return fmt::format(R"(<object name="{0}"><HiddenObject imageName="{0}"/></object>)", name);
   }
-  void AddTemplate(std::string name, std::string content) {
-    std::ofstream(stage.folder / (name + ".xml")) << fmt::format(R"(<object name="{}">{}</object>)", name, content);
-    stage.world.templates.AddFolder(stage.folder.GetPath());
-  }
-  void AddLevel(int episode, const std::string& items) {
-    AddTemplate(fmt::format("Classic_1_{}", episode), "<Episode/><LevelAllHiddenObjects/>" + items);
-  }
-  Object& Start(int episode) {
-    auto created = factory->CreateEpisode({GameModeType::Classic, "countryside", episode});
-    stage.RunFrames(3);
-    stage.mediator->StartLevel(*created.GetResult(), nullptr);
-    stage.RunFrames(2);
-    return created.GetResult()->GetObject();
-  }
-  int CountItems() { return stage.mediator->GetAllHiddenObjects().GetTotalProgress().Target; }
 
-  LevelStage stage;
-  TestAssets assets{stage.world};
-  TestLoader loader;
   TestAccess access;
   TestTracker tracker;
-  std::unique_ptr<GameFactory> factory;
 };
 
 TEST_F(LevelFactory, KeepsWhatTheNextLevelNeedsToo) {
@@ -185,7 +134,7 @@ TEST_F(LevelFactory, ItemsInProducersAreHintedAtByThem) {
                   R"(<object name="broken"><TestProducer enabled="false"/>)" + Item("dust") + "</object>");
   auto& chest = Start(1).FindChild("chest")->Need<TestProducer>();
   EXPECT_EQ(CountItems(), 2);
-  EXPECT_EQ(stage.mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().size(), 1);
+  EXPECT_EQ(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().size(), 1);
   auto& coin = *chest.objects.at(0);
   EXPECT_TRUE(coin.IsInsideProducer());
   EXPECT_EQ(&coin.GetMarkedWithHintBehaviour(), &chest.mark);
@@ -198,16 +147,16 @@ TEST_F(LevelFactory, ItemsInProducersAreHintedAtByThem) {
 TEST_F(LevelFactory, ALevelThatIsMissingMayArriveLater) {
   Catalogue catalogue;
   catalogue.Add({.address = "Late", .id = "Late", .kind = AssetKind::Template, .labels = {}, .name = "Late"});
-  Assets loaded(stage.world, catalogue);
+  Assets loaded(world, catalogue);
   GameplayAssetsProvider provider(loaded);
   CapturedLog log;
   auto missing = provider.LoadTemplateAsync("Late");
-  stage.RunFrames(2);
+  RunFrames(2);
   EXPECT_ANY_THROW(missing.GetResult());
   AddTemplate("Late", "");
   auto arrived = provider.LoadTemplateAsync("Late");
   Texture::WaitForAll();
-  stage.RunFrames(2);
+  RunFrames(2);
   EXPECT_TRUE(arrived.GetResult());
 }
 

@@ -1,12 +1,14 @@
 #include "tests/game/level/level_stage.hpp"
 
 #include "engine/files/content.hpp"
+#include "tests/game/characters/bound_characters.hpp"
 
 namespace game::level {
 
 LevelStage::LevelStage() {
   world.templates.AddFolder(GetContentFolder() / "templates");
   project.BindInstance(world).Self();
+  characters::BindCharacters(project);
   project.BindInstance(broker).Self();
   project.BindInstance(lock).Self();
   project.BindInstance(events).Self();

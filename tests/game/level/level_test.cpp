@@ -230,7 +230,7 @@ TEST(Level, EveryGoalOfEveryLevelCanBeTouched) {
   for (auto& name : AddAllLevels(stage.world)) {
     Object& level = stage.world.templates.Instantiate(name, stage.mediator->GetObject());
     auto items = level.FindAll<HiddenObject>();
-    EXPECT_GE(items.size(), 12u) << name;
+    EXPECT_GE(items.size(), name.starts_with("Internal") ? 3u : 12u) << name;
     for (auto* item : items) {
       EXPECT_GT(FindSprite("items/" + item->GetID()).GetSize().x, 1) << item->GetID();
       EXPECT_NE(stage.texts.GetLocalizationTextByKey(item->GetID()), item->GetID());

@@ -99,6 +99,12 @@ struct Days final : Implements<daily::IRewardsTimerService> {
   Signal<> reset;
 };
 
+/// Nobody collects anything, unless the test wants it.
+struct Collections final : Implements<collections::ICollectionsStatus> {
+  bool IsSeasonWithActiveNonChargedCollection(std::string_view) const override { return isActive; }
+  bool isActive = false;
+};
+
 /// The second season opens after episode 2 of the first.
 struct CompletedSeasonsTest : testing::Test {
   CompletedSeasonsTest() { access.Initialize(); }
@@ -114,7 +120,9 @@ struct CompletedSeasonsTest : testing::Test {
   level::TestUserData<CompletedSeasonsUserModel> starts;
   Days days;
   ClassicSeasonCompletionProvider completion{stage.seasons, stage.classic};
-  CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion, rule, features, starts, stage.saves, days};
+  Collections collections;
+  CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion,  rule, features,
+                                                starts,       stage.saves, days, collections};
 };
 
 TEST_F(CompletedSeasonsTest, AreThoseThatHaveOpenedTheNextOne) {
@@ -133,6 +141,9 @@ TEST_F(CompletedSeasonsTest, WaitForTheirFeature) {
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt);
   PlayEpisode(3);
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), CompletedSeasonLockerType::LevelProgress);
+  collections.isActive = true;
+  EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt) << "its last items couldn't be found";
+  collections.isActive = false;
   features.isUnlocked = true;
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt);
 }

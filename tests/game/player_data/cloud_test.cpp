@@ -3,12 +3,13 @@
 #include <set>
 
 #include "engine/container/message_broker.hpp"
+#include "game/core/api/time_user_model.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/cloud/account_deletion.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/cloud/progress_resolver.hpp"
 #include "game/player_data/cloud/saved_game_frame.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 #include "services/device/local_device.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/player_data/profile.hpp"
@@ -327,8 +328,8 @@ TEST_F(CloudTest, SetsAnUnreadableCopyAsideAndGoesOn) {
 
 TEST_F(CloudTest, LosesOnlyTheRecordThatIsUnreadable) {
   phone.Resolve();
-  phone.run->Get<TimeUserModel>().SecondsInGame = 5000;
-  phone.run->Get<OneTimeEventsUserModel>().CompletedEvents.push_back("party");
+  phone.run->Get<core::TimeUserModel>().SecondsInGame = 5000;
+  phone.run->Get<tutorials::OneTimeEventsUserModel>().CompletedEvents.push_back("party");
   phone.Play(3);
   std::string text = UnwrapSavedGame(account.bytes);
   const std::string good = R"("party"])";
@@ -339,14 +340,14 @@ TEST_F(CloudTest, LosesOnlyTheRecordThatIsUnreadable) {
   EXPECT_TRUE(tablet.outside.hasRestarted);
   tablet.Start();
   EXPECT_EQ(tablet.GetEpisode(), 4);
-  EXPECT_FALSE(tablet.run->Get<OneTimeEventsUserModel>().IsCompleted("party"));
+  EXPECT_FALSE(tablet.run->Get<tutorials::OneTimeEventsUserModel>().IsCompleted("party"));
 }
 
 /// What was ever done in a progress.
 using History = std::set<std::string>;
 
 History GetHistory(Device& device) {
-  const auto& events = device.run->Get<OneTimeEventsUserModel>().CompletedEvents;
+  const auto& events = device.run->Get<tutorials::OneTimeEventsUserModel>().CompletedEvents;
   return {events.begin(), events.end()};
 }
 
@@ -354,7 +355,8 @@ History GetHistory(const Account& account, Device& reader) {
   if (account.bytes.empty()) return {};
   auto& serialization = reader.run->container.Get<IUserDataSerializationService>();
   const auto progress = serialization.Deserialize(UnwrapSavedGame(account.bytes), ProgressSourceType::Cloud);
-  const auto events = FromJson<OneTimeEventsUserModel>(progress.Containers.at("OneTimeEventsUserData")).CompletedEvents;
+  const auto events =
+      FromJson<tutorials::OneTimeEventsUserModel>(progress.Containers.at("OneTimeEventsUserData")).CompletedEvents;
   return {events.begin(), events.end()};
 }
 
@@ -382,7 +384,7 @@ TEST(CloudCopy, LosesOnlyWhatThePlayerGivesUp) {
         device.Keep(kept);
         if (device.outside.hasRestarted) device.Start();
       }
-      device.run->Get<OneTimeEventsUserModel>().MarkCompleted(std::to_string(minute));
+      device.run->Get<tutorials::OneTimeEventsUserModel>().MarkCompleted(std::to_string(minute));
       device.Play(1);
 
       History there = GetHistory(account, device);

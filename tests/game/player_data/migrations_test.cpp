@@ -1,10 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "engine/records/json.hpp"
+#include "game/ads/api/ads_user_model.hpp"
+#include "game/core/api/time_user_model.hpp"
 #include "game/events/api/events.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/saved_progress.hpp"
@@ -225,8 +226,8 @@ TEST_F(MigrationTest, TheOldestRecordBecomesTheProgressOnce) {
     EXPECT_EQ(classic.RecentEpisodeInSeason("countryside"), 12);
     EXPECT_EQ(classic.RecentEpisodeInSeason("asian_adventure"), 2);
     EXPECT_EQ(classic.SeasonsProgress.Seasons.at(0).FoundIndexes, std::vector{3});
-    EXPECT_EQ(next.Get<TimeUserModel>().SecondsInGame, 90.5);
-    EXPECT_TRUE(next.Get<AdsUserModel>().NoAds);
+    EXPECT_EQ(next.Get<core::TimeUserModel>().SecondsInGame, 90.5);
+    EXPECT_TRUE(next.Get<ads::AdsUserModel>().NoAds);
     EXPECT_EQ(next.Get<ValuableStorage<boosters::BoosterType>>().GetAmount(boosters::BoosterType::Compass), 6);
     EXPECT_TRUE(next.Get<PurchasesProgress>().HasPurchased("no_ads"));
     // A crash from here on may lose neither the progress nor the mark.

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "game/ads/api/ads_user_model.hpp"
+#include "game/core/api/time_user_model.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/feature_models.hpp"
@@ -8,6 +10,8 @@
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/user_data_facade.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -54,7 +58,7 @@ TEST(SavedRecords, ReadWhatWasSavedBefore) {
       R"("BoughtProducts":["coins_1"]})");
   ExpectReads<SubscriptionUserModel>(
       R"({"_activeSubscriptions":["vip"],"_subscriptionRewardReceiveStatus":{"vip":true}})");
-  ExpectReads<AdsUserModel>(
+  ExpectReads<ads::AdsUserModel>(
       R"({"NoAds":true,"NoAdsOfferIsShownTimes":2,"InterstitialAdsShownTimes":3,)"
       R"("_interstitialDisableEndDate":"03/15/2024 14:05:09","RewardedVideosProgress":{"TotalWatched":4}})");
   ExpectReads<AvatarData>(
@@ -68,14 +72,14 @@ TEST(SavedRecords, ReadWhatWasSavedBefore) {
       R"({"ResetDateTimeSerialized":"3/15/2024 2:05:09 PM","AdSpinCountMade":{"Value":2,"HasValue":true},)"
       R"("IsOpened":false,"SpinCount":3,"Group":2,"RandomGroup":true})");
   ExpectReads<MetaUserModel>(R"({"FirstEnterGameTime":1710511509,"IsFirstGameLaunch":true})");
-  ExpectReads<TimeUserModel>(R"({"SecondsInGame":12.5})");
+  ExpectReads<core::TimeUserModel>(R"({"SecondsInGame":12.5})");
   ExpectReads<ReviewPromptUserModel>(
       R"({"LastPromptSecondsPassedInGame":90.5,"TimesFakePopupShown":1,"TimesUserLaunchedNativePrompt":2})");
-  ExpectReads<TutorialsStepsProgress>(
+  ExpectReads<tutorials::TutorialsStepsProgress>(
       R"({"HasSwipeDone":true,"HasZoomDone":true,"HasBoosterDone":true,"TutorialEventMode":)"
       R"({"ShownEventsFirstEnter":["Easter"],"EventRewardsWindowShown":true,"EventRankingsWindowShown":true},)"
       R"("TutorialBoosters":{"ShownBoosters":[1]},"HasCoinMarketDone":true})");
-  ExpectReads<OneTimeEventsUserModel>(R"({"CompletedEvents":["JourneyUnlock"]})");
+  ExpectReads<tutorials::OneTimeEventsUserModel>(R"({"CompletedEvents":["JourneyUnlock"]})");
   ExpectReads<DateTimeUserModel>(R"({"DateTimeDictionary":{"EnergyOfflineChargeKey":"2024-03-05T10:11:12.25Z"}})");
   ExpectReads<AchievementsUserModel>(R"({"AchievementsProgress":{"CoinsSpent":40}})");
   const std::string product =
@@ -129,7 +133,7 @@ TEST(ValuableStorage, HasStatisticsOfWhatWasSpentAndReceived) {
 
 TEST(AdsUserModel, AddsUpTimeWithoutAds) {
   CapturedLog log;
-  AdsUserModel ads;
+  ads::AdsUserModel ads;
   const DateTime ten(2024, 3, 15, 10, 0, 0);
   ads.DisableInterstitialTemporary(ten, {1, 0, 0});
   ads.DisableInterstitialTemporary(ten, {1, 0, 0});

@@ -1,9 +1,14 @@
 #pragma once
 #include "engine/files/preferences.hpp"
 #include "engine/loop/application.hpp"
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/core/api/clocks.hpp"
-#include "game/player_data/api/user_data.hpp"
+#include "game/core/api/time_user_model.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/player_data_installer.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::player_data {
@@ -33,6 +38,21 @@ struct FixedClock final : Implements<core::ILocalTimeProvider> {
   DateTime now{2024, 3, 15, 14, 5, 9, DateTimeKind::Local};
 };
 
+/// The player's progress without the features that bind parts of it.
+inline void InstallProgress(Container& container) {
+  container.Install<UserDataInstaller>();
+  BindUserData<ClassicModeProgress>(container, "ClassicModeUserData");
+  BindUserData<PremiumModeProgress>(container, "PremiumModeUserData");
+  BindUserData<ValuableStorage<journey::AbilityType>>(container, "AbilityStorageUserData");
+  BindUserData<ValuableStorage<boosters::BoosterType>>(container, "BoostersStorageUserData");
+  BindUserData<ValuableStorage<currencies::CurrencyType>>(container, "CurrenciesStorageUserData");
+  BindUserData<ValuableStorage<events::TicketsType>>(container, "EventTicketsStorageUserData");
+  BindUserData<ValuableStorage<currencies::MetaBoosterType>>(container, "MetaBoostersStorageUserData");
+  BindUserData<tutorials::OneTimeEventsUserModel>(container, "OneTimeEventsUserData");
+  BindUserData<ads::AdsUserModel>(container, "AdsUserData");
+  BindUserData<core::TimeUserModel>(container, "TimeUserData");
+}
+
 /// A run of the game that has nothing but the player's progress, and what `bind` adds.
 struct GameRun {
   explicit GameRun(Profile& profile, const std::function<void(Container&)>& bind = [](Container&) {}) {
@@ -40,7 +60,7 @@ struct GameRun {
     container.BindInstance(profile.preferences).Self();
     container.BindInstance(application).Self();
     container.BindInstance(clock).Interfaces();
-    container.Install<UserDataInstaller>();
+    InstallProgress(container);
     bind(container);
     container.Start();
   }

@@ -32,9 +32,6 @@ struct FeatureUnlockTest : testing::Test {
         });
   }
   static level::EpisodeSettings Episode(int number) { return {level::GameModeType::Classic, "countryside", number}; }
-  void StartLevel(int number) {
-    run.container.Get<MessageBroker>().Publish(level::MessageEpisodeStarted(Episode(number)));
-  }
 
   player_data::Profile profile;
   player_data::GameRun run{profile, [](Container& container) {
@@ -49,15 +46,13 @@ struct FeatureUnlockTest : testing::Test {
 };
 
 TEST_F(FeatureUnlockTest, OpensOnceItsLevelIsCompletedAndSaysSoOnce) {
-  StartLevel(3);
+  features.TryUnlockAllFeatures();
   EXPECT_FALSE(features.IsUnlocked(FeatureType::Journey)) << "level 3 is yet to be completed";
   EXPECT_EQ(announced, "");
 
   run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(4));
   EXPECT_TRUE(features.IsUnlocked(FeatureType::Journey));
-  StartLevel(1);
-  EXPECT_EQ(announced, "") << "the very first level announces nothing";
-  StartLevel(4);
+  features.TryUnlockAllFeatures();
   features.TryUnlockAllFeaturesFromLobby();
   EXPECT_EQ(announced,
             "journey UnlockFeatureNotificationPanelView\n"

@@ -5,6 +5,7 @@
 #include "engine/ui/progress_bar.hpp"
 #include "game/ui/loader/loader_service.hpp"
 #include "game/ui/loader/tips.hpp"
+#include "tests/game/characters/bound_characters.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 
 namespace game::ui {
@@ -31,6 +32,8 @@ class LoaderTest : public testing::Test {
   static World& Prepare(UiStage& stage) {
     stage.project.BindInstance(stage.preferences).Self();
     stage.world.templates.AddFolder("content/templates/loader");
+    stage.world.templates.AddFolder("content/templates/characters");
+    characters::BindCharacters(stage.project);
     return stage.world;
   }
 

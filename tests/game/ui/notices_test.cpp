@@ -67,6 +67,18 @@ TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
   EXPECT_EQ(opened, "one two one ");
 }
 
+TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
+  service.SetIsEnabled(true);
+  Subscription onNext = service.OnPanelOpened().Subscribe([this] { service.SetIsEnabled(false); });
+  Publish("one");
+  Pass(1);
+  EXPECT_EQ(GetText(), "");
+  onNext = {};
+  service.SetIsEnabled(true);
+  Pass(5);
+  EXPECT_EQ(opened, "one one ");
+}
+
 TEST_F(NoticesTest, GoOnAfterOneThatCannotBeMade) {
   service.SetIsEnabled(true);
   service.OpenPanel("NoSuchPanel", {});

@@ -3,6 +3,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/text.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
+#include "game/ui/tooltips/reward_description_service.hpp"
 #include "game/ui/tooltips/ui_tooltip.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 
@@ -98,6 +99,31 @@ TEST_F(TooltipTest, ShowsOnlyTheRewardsOfThisTime) {
   model.Rewards.pop_back();
   tooltip.Show(model);
   EXPECT_EQ(count(), 1u);
+}
+
+TEST_F(TooltipTest, ExplainsRewardsByItselfTheFirstTime) {
+  stage.project.BindInstance(tooltip).Interfaces();
+  stage.project.Bind<UITooltipRewardDescriptionService>().Interfaces();
+  auto& service = stage.project.Get<IRewardTooltipFirstAppear>();
+  using boosters::BoosterType;
+  const auto show = [&](std::vector<BoosterType> types) {
+    std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards;
+    for (auto type : types) rewards.emplace_back(std::make_shared<data::RewardBooster>(type, 1), stage.canvas);
+    return service.TryForceShowOnFirstAppearingUpperTarget(std::move(rewards));
+  };
+  auto explained = show({BoosterType::Search, BoosterType::Search, BoosterType::Magnet});
+  Pass(4.5);
+  EXPECT_EQ(stage.preferences.GetText("games.zelmor.rewards_tooltips_shown"), R"(["RewardBooster_0"])");
+  Pass(1);
+  tooltip.Hide();
+  Pass(0.2);
+  EXPECT_TRUE(explained.IsDone()) << "one after the other, each kind once";
+  EXPECT_TRUE(show({BoosterType::Magnet}).IsDone()) << "never again";
+
+  explained = show({BoosterType::Compass});
+  EXPECT_TRUE(tooltip.IsVisible().Get());
+  explained = {};
+  EXPECT_FALSE(tooltip.IsVisible().Get()) << "it goes with the window that began it";
 }
 
 }  // namespace

@@ -411,6 +411,13 @@ TEST(WaitingScreen, EndsByItselfOrByThePlayer) {
   pass(10.5);
   EXPECT_EQ(heard, "closed over ");
   EXPECT_EQ(stage.world.FindByName("WaitingScreen"), nullptr);
+
+  service.Open();
+  { const WaitingScreenGuard another(service); }
+  EXPECT_TRUE(service.IsOpen()) << "the first one still waits";
+  service.Close();
+  { const WaitingScreenGuard alone(service); }
+  EXPECT_FALSE(service.IsOpen());
 }
 
 TEST(WindowRules, NameEveryWindow) {

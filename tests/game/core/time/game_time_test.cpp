@@ -2,9 +2,9 @@
 
 #include "engine/async/timers.hpp"
 #include "engine/loop/application.hpp"
+#include "game/core/api/time_user_model.hpp"
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/server_time_countdown.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/support/time_zone.hpp"
@@ -12,14 +12,13 @@
 namespace game::core {
 namespace {
 
-struct Progress final
-    : Implements<player_data::IUserDataProvider<player_data::TimeUserModel>, player_data::ISaveTriggerProvider> {
-  player_data::TimeUserModel& GetData() override { return time; }
+struct Progress final : Implements<player_data::IUserDataProvider<TimeUserModel>, player_data::ISaveTriggerProvider> {
+  TimeUserModel& GetData() override { return time; }
   const Signal<>& OnDataOverride() const override { return overridden; }
   void RequestSave() override { ++saves; }
   void RequestSaveLocal() override {}
 
-  player_data::TimeUserModel time{1000};
+  TimeUserModel time{1000};
   Signal<> overridden;
   int saves = 0;
 };

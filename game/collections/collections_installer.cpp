@@ -1,0 +1,68 @@
+#include "game/collections/collections_installer.hpp"
+
+#include "game/collections/content/collection_assets.hpp"
+#include "game/collections/content/collection_sounds.hpp"
+#include "game/collections/content/feature_content.hpp"
+#include "game/collections/extended/ext_decorators.hpp"
+#include "game/collections/extended/mode_switch.hpp"
+#include "game/collections/field/collection_item_view.hpp"
+#include "game/collections/stars/collection_stars.hpp"
+#include "game/collections/ui/collections_tab.hpp"
+#include "game/collections/ui/windows.hpp"
+#include "game/data/api/bind_remote_model.hpp"
+#include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
+
+namespace game::collections {
+
+void CollectionsInstaller::Install(Container& container) {
+  data::BindSheet<CollectionConfig>(container);
+  data::BindSheet<CollectionItemConfig>(container);
+  data::BindSheet<CollectionMetaConfig>(container);
+  data::BindSheet<CollectionRewardConfigInitialVariant>(container);
+  player_data::BindUserData<CollectionsUserModel>(container, CollectionsUserModel::kKey);
+
+  container.Bind<CollectionConfigsProvider>().Interfaces();
+  container.Bind<CollectionUserModelProvider>().Interfaces();
+  container.Bind<AllCollectionsModel>().Self().Interfaces();
+  container.Bind<CollectionsUnlockService>().Self().Interfaces();
+  container.Bind<CollectionsMetaReward>().Self().Interfaces();
+  container.Bind<CollectionClaims>().Self();
+  container.Bind<CollectionItemsController>().Self().Interfaces();
+  container.Bind<CollectionStars>().Self().Interfaces();
+  container.Bind<CollectionItemsSpawner>().Interfaces();
+  container.Bind<CollectionAssets>().Interfaces();
+  container.Bind<CollectiblesContentLoader>().Self().Interfaces();
+  container.Bind<CollectionMessageSoundBinder>().Interfaces();
+  container.Bind<CollectionsTab>().Interfaces();
+
+  const auto collection = [] { return std::string("countryside"); };
+  devtools::BindWindowSample<UIWindowCollection>(container, collection);
+  devtools::BindWindowSample<UIWindowCollectionReward>(container, collection);
+  devtools::BindWindowSample<UIWindowCollectionBuy>(
+      container, [] { return UIWindowCollectionBuy::Payload{"countryside", "item01-01"}; });
+  devtools::BindWindowSample<UIWindowCollectionItemFound>(container, [] { return std::string("item01-01"); });
+  devtools::BindWindowSample<UIWindowCollectionsTips>(container);
+}
+
+void CollectionsExtInstaller::Install(Container& container) {
+  data::BindSheet<CollectionExtUnlockConfig>(container);
+  data::BindSheet<CollectionExtGroupContent>(container);
+  data::BindSheet<CollectionExtCharge>(container);
+  data::BindSheet<CollectionExtSpawnConfig>(container);
+  data::BindSheet<CollectionExtItem>(container);
+  data::BindSheet<CollectionExtRewards>(container);
+  data::BindSheet<CollectionExtEpicCollectorReward>(container);
+  data::BindSheet<CollectionExtVariables>(container);
+  data::BindRemoteModel<CollectionExtRemoteModel>(container);
+  player_data::BindUserData<CollectionsExtUserModelFacade>(container, CollectionsExtUserModelFacade::kKey);
+
+  container.Bind<CollectionsExtendedModeProvider>().Interfaces();
+  container.Bind<CollectionExtGroups>().Self();
+  container.Decorate<ICollectionConfigsProvider, CollectionConfigsProviderExtDecorator>();
+  container.Decorate<ICollectionUserModelProvider, CollectionUserModelProviderExtDecorator>();
+  container.Bind<CollectionsModeSwitch>().Self().Interfaces();
+}
+
+}  // namespace game::collections

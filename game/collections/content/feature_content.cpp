@@ -1,0 +1,45 @@
+#include "game/collections/content/feature_content.hpp"
+
+#include "engine/async/waits.hpp"
+#include "game/assets/api/addressables_label.hpp"
+
+namespace game::collections {
+namespace {
+
+std::vector<assets::ContentEntity> GetContent() {
+  using Label = assets::AddressablesLabel;
+  return {{.ContentID = "Collection", .ContentKeys = {{{Label::kCollectibles, Label::kItem}}}}};
+}
+
+}  // namespace
+
+const assets::AssetLoadStatus& CollectiblesContentLoader::GetLoadStatus() const {
+  return _downloader.GetLoadStatus(GetContent().front().ContentID);
+}
+
+bool CollectiblesContentLoader::IsLoadContent(assets::ContentLoadType) const {
+  return GetLoadStatus().LoadStatus.Get() == assets::AssetLoadStatus::Status::Loaded;
+}
+
+Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type, bool handleErrors, Token token) {
+  if (type == assets::ContentLoadType::Local) co_return;
+  assets::OnError onError;
+  if (handleErrors && _errors) onError = [this](assets::AddressableErrorType error) { _errors->HandleError(error); };
+  co_await _downloader.LoadContentAssets(GetContent(), std::move(onError), std::move(token));
+}
+
+Task<> CollectiblesContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetContent()); }
+
+void FeatureAutoDownloader::OnReceive(const level::MessageEpisodeCompleted&) {
+  // Features open after the message.
+  scope.Start([this]() -> Task<> {
+    co_await Frames(2);
+    for (auto feature : {tutorials::FeatureType::Collection, tutorials::FeatureType::Events}) {
+      auto* loader = _loaders.GetContentLoader(feature);
+      if (loader && _features.IsUnlocked(feature))
+        scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
+    }
+  });
+}
+
+}  // namespace game::collections

@@ -1,0 +1,51 @@
+#include "game/collections/model/meta_reward.hpp"
+
+namespace game::collections {
+
+void CollectionsMetaReward::Initialize() {
+  MessageReceiver::Initialize();
+  scope.Add(_collections.AnyValueChanged().Subscribe([this] {
+    if (GetSaved().IsReadyToClaim.Get() || !_collections.AllClaimed()) return;
+    GetSaved().IsReadyToClaim.Set(true);
+    _saves.RequestSave();
+  }));
+}
+
+void CollectionsMetaReward::TryStart() {
+  if (GetSaved().StartedAt.IsSet()) return;
+  GetSaved().StartedAt = _clock.GetUtcTime();
+  _saves.RequestSave();
+}
+
+void CollectionsMetaReward::ForceStart() {
+  GetSaved().StartedAt = _clock.GetUtcTime();
+  GetSaved().IsClaimed.Set(false);
+  GetSaved().IsReadyToClaim.Set(false);
+  _saves.RequestSave();
+}
+
+void CollectionsMetaReward::SetClaimed() {
+  GetSaved().IsClaimed.Set(true);
+  _saves.RequestSave();
+  _ended.Emit(true);
+}
+
+TimeSpan CollectionsMetaReward::GetLeftTime(double timer) const {
+  if (!GetSaved().StartedAt.IsSet()) return {};
+  return std::max(GetSaved().StartedAt + TimeSpan::FromSeconds(timer) - _clock.GetUtcTime(), TimeSpan());
+}
+
+void CollectionsMetaReward::OnReceive(const level::IMessageEpisodeProgression& message) {
+  _isInLevel = dynamic_cast<const level::MessageEpisodeStarted*>(&message);
+}
+
+void CollectionsMetaReward::Tick() {
+  if (!_isWatching || _isInLevel) return;
+  const DateTime started = GetSaved().StartedAt;
+  if (!started.IsSet() || started == _overdue || !_clock.IsSynced().Get() || GetLeftTime() > TimeSpan()) return;
+  if (!_windows.AllClosedAndNotOpening()) return;
+  _overdue = started;
+  _ended.Emit(false);
+}
+
+}  // namespace game::collections

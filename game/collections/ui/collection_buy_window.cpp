@@ -1,0 +1,97 @@
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/image.hpp"
+#include "game/collections/content/collection_assets.hpp"
+#include "game/collections/ui/windows.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::collections {
+namespace {
+
+using currencies::PurchasePayment;
+
+/// What is missing is found by playing its season, or an item, now and then, for a video.
+class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy::Payload> {
+ public:
+  void Inject(const ICollectionConfigsProvider& configs, CollectionItemsController& items,
+              const data::ISeasonConfigsProvider& seasons, lobby::ISeasonPreviewSpriteProvider& previews,
+              lobby::IGameplayStartService& game, ui::IWindowsService& windows,
+              player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
+              Optional<currencies::IEnergyPriceProvider> energy) {
+    _configs = &configs, _items = &items, _seasons = &seasons, _previews = &previews, _game = &game;
+    _windows = &windows, _progress = &progress, _energy = energy;
+  }
+
+ private:
+  void OnOpening(const Payload& payload) override {
+    auto& collections = _configs->GetCollectionsByIds();
+    const auto found = collections.find(payload.CollectionID);
+    if (found == collections.end()) return;
+    const std::string season = found->second.SeasonID;
+    const bool isItem = !payload.ItemID.empty();
+    _title->SetLocalizationKey(isItem ? payload.ItemID : "shop_collections_charge_bundle_name");
+    _itemPlate->SetActive(isItem);
+    _star->SetActive(!isItem);
+    if (isItem) {
+      _shop->SetActive(false);
+      _item->SetSprite(CollectionAssets::GetSpriteShadow(payload.ItemID));
+    }
+
+    const std::string& name = _seasons->GetSeasonConfig(season).GetLocalizationKey();
+    _seasonName->SetLocalizationKey(name);
+    _seasonInfo->SetLocalizationKey(isItem ? "collection_buy_item_info" : "collection_buy_star_info");
+    _seasonInfo->SetLocalizedArgumentToText("0", name);
+    _picture->SetSprite(_previews->GetSprite({season}));
+    OfferPlay(season);
+    OfferVideo(payload.ItemID, payload.CollectionID);
+  }
+
+  void OfferPlay(const std::string& season) {
+    const auto episode = _progress->GetData().RecentEpisodeInSeason(season);
+    const auto price = _energy && episode ? _energy->TryGetClassicEnterPrice({season, *episode}) : std::nullopt;
+    _play->Find<currencies::IPurchaseButton>()->SetModel(
+        {.Payment = price ? PurchasePayment::CreateForCurrency(*price, "collection_item_find_btn_for_currency")
+                          : PurchasePayment::CreateForFree("collection_item_find_btn"),
+         .Reward = {{}, [this, season] {
+                      _windows->CloseTopmostWindow([game = _game, season] { game->StartClassicEpisode(season); });
+                    }}});
+    _play->SetActive(episode.has_value());
+  }
+
+  void OfferVideo(const std::string& item, const std::string& collection) {
+    const bool isOffered = !item.empty() && _items->CanCollectWithRv(item);
+    if (isOffered)
+      _video->Find<currencies::IPurchaseButton>()->SetModel(
+          {.Payment = PurchasePayment::CreateForAd(ads::RewardedAdContext::collection_item_requested, {},
+                                                   "collection_item_get_now_btn_with_arg"),
+           .Reward = {{}, [this, item, collection] {
+                        _items->CollectItemWithRv(item);
+                        _windows->OpenInCurrentLayer<UIWindowCollection>(collection);
+                      }}});
+    _video->SetActive(isOffered);
+  }
+
+  Ref<LocalizedText> _title, _seasonName, _seasonInfo;
+  Ref<Image> _item, _picture;
+  Ref<Object> _itemPlate, _star, _play, _video, _shop;
+  BOOST_DESCRIBE_CLASS(CollectionBuyWindow, (PayloadWindow<Payload>), (), (),
+                       (_title, _seasonName, _seasonInfo, _item, _picture, _itemPlate, _star, _play, _video, _shop))
+
+  const ICollectionConfigsProvider* _configs = nullptr;
+  CollectionItemsController* _items = nullptr;
+  const data::ISeasonConfigsProvider* _seasons = nullptr;
+  lobby::ISeasonPreviewSpriteProvider* _previews = nullptr;
+  lobby::IGameplayStartService* _game = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  player_data::IUserDataProvider<player_data::ClassicModeProgress>* _progress = nullptr;
+  Optional<currencies::IEnergyPriceProvider> _energy;
+};
+COMPONENT(CollectionBuyWindow);
+
+}  // namespace
+}  // namespace game::collections

@@ -1,0 +1,210 @@
+#include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/button.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/collections/content/collection_assets.hpp"
+#include "game/collections/stars/collection_stars.hpp"
+#include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/windows.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/currencies/api/valuable_display.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::collections {
+namespace {
+
+constexpr float kAppearDelay = 0.75f, kChargeDelay = 1.5f;
+constexpr int kMostFlyingStars = 8;
+
+/// An item of the collection: its picture, or its shadow with a way to find it.
+class CollectionItemPanelView final : public Component {
+ public:
+  void Inject(ui::IWindowsService& windows) { _windows = &windows; }
+
+  void Setup(const CollectionModel& collection, const std::string& itemId) {
+    const bool isFound = collection.IsFound(itemId);
+    _shadow->SetSprite(CollectionAssets::GetSpriteShadow(itemId));
+    _found->SetSprite(CollectionAssets::GetSpriteBig(itemId));
+    _found->GetObject().SetActive(isFound);
+    _shadow->GetObject().SetActive(!isFound);
+    _name->SetLocalizationKey(itemId);
+    _info->GetObject().SetActive(!isFound);
+    scope.Add(_info->Clicked().Subscribe([this, itemId, id = collection.GetConfig().ID] {
+      _windows->OpenInCurrentLayer<UIWindowCollectionBuy>(
+          {id, itemId}, [this, id] { _windows->OpenInCurrentLayer<UIWindowCollection>(id); });
+    }));
+  }
+
+  /// It was found since the player last looked.
+  void Appear(std::function<void()> onBegin) {
+    _shadow->GetObject().SetActive(true);
+    _found->GetTransform().SetLocalScale(0);
+    Sequence(*this)
+        .Interval(kAppearDelay)
+        .Call([this, onBegin = std::move(onBegin)] {
+          _sparkles->SetActive(true);
+          onBegin();
+        })
+        .Append(Scale(*_found, 1.2f, 0.35f).Ease(Ease::OutQuad))
+        .Append(Scale(*_found, 1, 0.15f))
+        .Call([this] { _shadow->GetObject().SetActive(false); });
+  }
+
+ private:
+  Ref<Image> _shadow, _found;
+  Ref<LocalizedText> _name;
+  Ref<Button> _info;
+  Ref<Object> _sparkles;
+  BOOST_DESCRIBE_CLASS(CollectionItemPanelView, (), (), (), (_shadow, _found, _name, _info, _sparkles))
+
+  ui::IWindowsService* _windows = nullptr;
+};
+COMPONENT(CollectionItemPanelView);
+
+class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payload> {
+ public:
+  void Inject(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
+              CollectionItemsController& items, CollectionStars& stars, const data::ISeasonConfigsProvider& seasons,
+              MessageBroker& broker, ui::IWindowsService& windows, TouchLock& touches,
+              currencies::IValuableFlights& flights, Optional<analytics::IEventsTracker> tracker) {
+    _flights = &flights;
+    _collections = &collections, _configs = &configs, _items = &items, _stars = &stars, _seasons = &seasons;
+    _broker = &broker, _windows = &windows, _touches = &touches, _tracker = tracker;
+  }
+
+ private:
+  void OnOpening(const std::string& id) override {
+    _id = id;
+    const auto collection = _collections->TryGet(id);
+    if (!collection || !collection->IsUnlocked()) return;
+    const CollectionConfig& config = collection->GetConfig();
+    _title->SetLocalizationKey(config.CollectionName);
+    _season->SetLocalizedArgumentToText("0", _seasons->GetSeasonConfig(config.SeasonID).GetLocalizationKey());
+    _rewards->Find<currencies::IRewardsRow>()->SetRewards(_configs->GetBaseRewards(config));
+    ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Portrait);
+    _price->SetText(std::to_string(config.StarsToCharge));
+    ShowItems(*collection);
+    scope.Add(_charge->Clicked().Subscribe([this] { Charge(); }));
+    scope.Add(_collections->AnyValueChanged().Subscribe([this] { Refresh(); }));
+    _items->SetLastItemShownInWindowCollection(id);
+    Refresh();
+  }
+
+  void ShowItems(const CollectionModel& collection) {
+    const auto& fresh = collection.GetSaved()->ItemsUserModel.NotShownInWindowFoundItems;
+    bool isSilent = false;
+    for (auto& rule : collection.GetConfig().ItemSpawnConfig) {
+      auto& cell =
+          GetWorld().templates.Instantiate<CollectionItemPanelView>("CollectionItemPanelView", *_panels);
+      cell.Setup(collection, rule.Item);
+      if (std::ranges::find(fresh, rule.Item) == fresh.end()) continue;
+      // Those that appear together make one sound.
+      cell.Appear([this, isSilent] { isSilent ? void() : Tell(core::placements::kCollectionItemAddEffect); });
+      isSilent = true;
+    }
+  }
+
+  void Refresh() {
+    const auto collection = _collections->TryGet(_id);
+    if (!collection || !collection->IsUnlocked() || _isCharging) return;
+    _progress->SetCount(collection->GetFoundCount(), collection->GetTargetCount());
+    const bool canCharge = collection->AllFound() && !collection->IsCharged();
+    _charge->SetInteractable(canCharge);
+    _lock->GetObject().SetActive(!canCharge);
+    _lock->SetAlpha(1);
+    if (!canCharge || std::exchange(collection->GetSaved()->IsChargeAnimShown, true)) return;
+    Tell(core::placements::kCollectionCompleteEffect);
+    _complete->SetActive(true);
+    _lock->GetObject().SetActive(true);
+    Sequence(*_charge)
+        .Interval(kChargeDelay)
+        .Append(Scale(*_charge, 0.9f, 0.167f))
+        .Append(Scale(*_charge, 1.2f, 0.167f))
+        .Join(Fade(*_lock, 0, 0.167f))
+        .Append(Scale(*_charge, 1, 0.333f))
+        .Call([this] { _lock->GetObject().SetActive(false); });
+  }
+
+  // ---- charging
+
+  void Charge() {
+    if (_isCharging) return;
+    const auto collection = _collections->TryGet(_id);
+    if (!collection || collection->IsCharged()) return;
+    const int price = collection->GetConfig().StarsToCharge;
+    _isCharging = true;
+    auto seen = _flights->HoldBack(currencies::CurrencyType::Star, -price);  // until they fly
+    if (_stars->TryCharge(_id)) {
+      if (_tracker) _tracker->TrackCollectionCharge(_id);
+      scope.Start([this, price, seen] { return FlyStars(price, seen); });
+    } else {
+      seen.reset();
+      _isCharging = false;
+      _windows->OpenInCurrentLayer<UIWindowCollectionBuy>(
+          {_id, {}}, [this, id = _id] { _windows->OpenInCurrentLayer<UIWindowCollection>(id); });
+    }
+  }
+
+  /// From the player's counter into the collection, while its price counts down.
+  Task<> FlyStars(int price, std::shared_ptr<void> seen) {
+    TouchLock::Guard untouched(*_touches, "CollectionWindow");
+    seen.reset();
+    const int count = std::min(price, kMostFlyingStars);
+    for (int i = 0; i < count; ++i) {
+      Object& star = GetWorld().templates.Instantiate("CollectionStarFlight", GetObject());
+      const Vec2 from = _counter->transform.GetPosition(), goal = _target->transform.GetPosition();
+      star.transform.SetPosition(from);
+      Path(star, {from, (from + goal) * 0.5f + Vec2{i % 2 ? 260.f : -260.f, 0}, goal}, 0.6f)
+          .Ease(Ease::InOutSine)
+          .OnComplete([this, star = Ref(star)] {
+            if (star) star->Destroy();
+            KillTweens(*_target);
+            _target->transform.SetLocalScale(1);
+            Punch(*_target, {0.16f, 0.16f}, 0.25f, 4);
+          });
+      _price->SetText(std::to_string(price - price * (i + 1) / count));
+      if (i == count / 2) Tell(core::placements::kCollectionUseStar);
+      co_await Delay(0.12);
+    }
+    co_await Delay(1.1);
+    _windows->OpenInCurrentLayer<UIWindowCollectionReward>(_id);
+  }
+
+  void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
+
+  Ref<LocalizedText> _title, _season;
+  Ref<ProgressBar> _progress;
+  Ref<Object> _panels, _figure, _rewards, _counter, _target, _complete;
+  Ref<Button> _charge;
+  Ref<CanvasGroup> _lock;
+  Ref<Text> _price;
+  BOOST_DESCRIBE_CLASS(CollectionWindow, (PayloadWindow<Payload>), (), (),
+                       (_title, _season, _progress, _panels, _figure, _rewards, _counter, _target, _complete, _charge,
+                        _lock, _price))
+
+  AllCollectionsModel* _collections = nullptr;
+  const ICollectionConfigsProvider* _configs = nullptr;
+  CollectionItemsController* _items = nullptr;
+  CollectionStars* _stars = nullptr;
+  const data::ISeasonConfigsProvider* _seasons = nullptr;
+  MessageBroker* _broker = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  TouchLock* _touches = nullptr;
+  currencies::IValuableFlights* _flights = nullptr;
+  Optional<analytics::IEventsTracker> _tracker;
+
+  std::string _id;
+  bool _isCharging = false;
+};
+COMPONENT(CollectionWindow);
+
+}  // namespace
+}  // namespace game::collections

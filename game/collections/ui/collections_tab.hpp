@@ -1,0 +1,38 @@
+#pragma once
+#include "engine/container/parameters.hpp"
+#include "game/collections/content/feature_content.hpp"
+#include "game/collections/model/unlock_service.hpp"
+#include "game/lobby/api/tabs.hpp"
+#include "game/ui/api/common_windows.hpp"
+
+namespace game::collections {
+
+/// The collections' place in the lobby.
+class CollectionsTab final : public Implements<lobby::ILobbyTab> {
+ public:
+  CollectionsTab(const AllCollectionsModel& collections, const CollectionsUnlockService& unlock,
+                 CollectiblesContentLoader& content, Lazy<tutorials::IUnlockConditionTexts> conditions,
+                 ui::IWaitingScreenService& waiting)
+      : _collections(collections), _unlock(unlock), _content(content), _conditions(conditions), _waiting(waiting) {}
+
+  lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Collections; }
+  std::string_view GetIcon() const override { return "ui/collection-icon"; }
+  std::string_view GetTitle() const override { return "collections_title"; }
+  std::string_view GetScreen() const override { return "CollectionsScreenView"; }
+  std::string GetLock() const override;
+  bool IsMarked() const override;
+  /// Downloads the pictures that are missing.
+  Task<bool> Prepare(Token token) override;
+
+ private:
+  const AllCollectionsModel& _collections;
+  const CollectionsUnlockService& _unlock;
+  CollectiblesContentLoader& _content;
+  Lazy<tutorials::IUnlockConditionTexts> _conditions;
+  ui::IWaitingScreenService& _waiting;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::collections

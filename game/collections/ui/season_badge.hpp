@@ -1,0 +1,10 @@
+#pragma once
+#include "engine/draw/sprite.hpp"
+#include "game/game.hpp"
+
+namespace game::collections {
+
+/// The coloured medal of a season.
+Sprite GetBadgeSprite(std::string_view seasonId);
+
+}  // namespace game::collections

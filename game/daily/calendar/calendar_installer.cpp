@@ -1,0 +1,44 @@
+#include "game/daily/calendar/calendar_installer.hpp"
+
+#include "game/daily/api/windows.hpp"
+#include "game/daily/calendar/weekly_rewards.hpp"
+#include "game/daily/entries/daily_entry.hpp"
+#include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
+
+namespace game::daily {
+namespace {
+
+class CalendarEntry final : public DailyEntryTo<UIWindowDailyReward> {
+ public:
+  CalendarEntry(const Services& services, WeeklyRewards& calendar, const core::IServerTimeProvider& clock)
+      : DailyEntryTo(services), _calendar(calendar) {
+    scope.Add(calendar.Updated().Subscribe([this] { Update(); }));
+    scope.Add(clock.IsSynced().Bind([this](bool) { Update(); }));
+  }
+
+  tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::DailyEpisodeReward; }
+  std::string_view GetTemplate() const override { return "DailyRewardOpenButtonView"; }
+  const Property<bool>& IsMarked() const override { return _isMarked; }
+  bool* GetUnfolded() override { return &_calendar.GetModel().IsOpened; }
+  std::string_view GetPlacement() const override { return "msg_daily_reward_open_request"; }
+
+ private:
+  void Update() { _isMarked.Set(_calendar.IsAnyReadyToClaim()); }
+
+  WeeklyRewards& _calendar;
+  Property<bool> _isMarked;
+};
+
+}  // namespace
+
+void DailyRewardWeeklyInstallerCommon::Install(Container& container) {
+  data::BindSheet<DailyRewardWeeklyData>(container);
+  player_data::BindUserData<DailyRewardUserModel>(container, "DailyRewardUserDataWeekly");
+  container.Bind<WeeklyRewards>().Self().Interfaces();
+  container.Bind<CalendarEntry>().As<DailyEntry>().Interfaces();
+  devtools::BindWindowSample<UIWindowDailyReward>(container);
+}
+
+}  // namespace game::daily

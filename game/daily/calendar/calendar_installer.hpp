@@ -1,0 +1,13 @@
+#pragma once
+#include "engine/container/installer.hpp"
+#include "game/game.hpp"
+
+namespace game::daily {
+
+/// The calendar of gifts.
+class DailyRewardWeeklyInstallerCommon final : public Installer {
+ public:
+  void Install(Container& container) override;
+};
+
+}  // namespace game::daily

@@ -1,0 +1,139 @@
+#include "engine/container/container.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/ui/button.hpp"
+#include "game/core/api/game_scene_objects.hpp"
+#include "game/daily/entries/entries_installer.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/level/api/level_mediator.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/ui/api/action_button.hpp"
+
+namespace game::daily {
+namespace {
+
+constexpr float kFoldSeconds = 0.25f, kFoldDistance = 210;
+/// Of the first folding button above the middle of the screen's edge, and between them.
+constexpr float kTop = 160, kDistance = 250;
+
+DailyEntry& FindEntry(const All<DailyEntry>& entries, tutorials::FeatureType feature) {
+  for (auto* entry : entries)
+    if (entry->GetFeature() == feature) return *entry;
+  throw std::logic_error(fmt::format("{} has no entry", EnumName(feature)));
+}
+
+/// Opens the window of an entry. Its mark says that something waits there.
+class DailyEntryButton final : public ui::ActionButtonContinuous {
+ public:
+  void Inject(All<DailyEntry> entries) { _entry = &FindEntry(entries, _feature); }
+  void OnEnabled() override {
+    activeScope.Add(_entry->IsMarked().Bind([this](bool isMarked) { _mark->SetActive(isMarked); }));
+  }
+
+ private:
+  Task<> ExecuteAsync(Token) override {
+    if (std::exchange(_isBusy, true)) co_return;
+    struct Guard {
+      ~Guard() { isBusy = false; }
+      bool& isBusy;
+    } guard{_isBusy};
+    co_await _entry->Open();
+  }
+
+  tutorials::FeatureType _feature = tutorials::FeatureType::DailyEpisodeReward;
+  Ref<Object> _mark;
+  BOOST_DESCRIBE_CLASS(DailyEntryButton, (), (), (), (_feature, _mark))
+
+  DailyEntry* _entry = nullptr;
+  bool _isBusy = false;
+};
+COMPONENT(DailyEntryButton);
+
+/// Holds a button at the right edge of a level. The player can push it aside, and it stays so.
+class FoldingButton final
+    : public Extends<Component, level::ILevelStartListener, level::IInternalLocationOpenedListener,
+                     level::IInternalLocationClosedListener> {
+ public:
+  void Inject(player_data::ISaveTriggerProvider& saving, Optional<tutorials::ITutorialEvents> tutorials) {
+    _saving = &saving;
+    _tutorials = tutorials;
+  }
+
+  void Setup(DailyEntry& entry) {
+    _entry = &entry;
+    GetWorld().templates.Instantiate(std::string(entry.GetTemplate()), *_place);
+    Fold(!*entry.GetUnfolded() && !entry.IsMarked().Get(), 0);
+    scope.Add(_handle->Clicked().Subscribe([this] {
+      *_entry->GetUnfolded() = _isFolded;
+      _saving->RequestSave();
+      Fold(!_isFolded, kFoldSeconds);
+    }));
+    if (!_tutorials) return;
+    scope.Add(_tutorials->OnTutorialStart().Subscribe([this] { ShowOrHide(); }));
+    scope.Add(_tutorials->OnTutorialFinish().Subscribe([this] { ShowOrHide(); }));
+    ShowOrHide();
+  }
+
+  void OnLevelStarted() override { SetInside(false); }
+  void OnInternalLocationOpened(level::IInternalLocation&) override { SetInside(true); }
+  void OnInternalLocationClosed(level::IInternalLocation&) override { SetInside(false); }
+
+ private:
+  void SetInside(bool isInside) {
+    _isInside = isInside;
+    ShowOrHide();
+  }
+  void ShowOrHide() { GetObject().SetActive(!_isInside && !(_tutorials && _tutorials->IsTutorialActive())); }
+
+  void Fold(bool isFolded, float seconds) {
+    _isFolded = isFolded;
+    MoveX(*_panel, isFolded ? kFoldDistance : 0, seconds, Space::Anchored);
+    Rotate(*_arrow, isFolded ? 180 : 0, seconds);
+  }
+
+  Ref<Object> _panel, _place, _arrow;
+  Ref<Button> _handle;
+  BOOST_DESCRIBE_CLASS(FoldingButton, (), (), (), (_panel, _place, _arrow, _handle))
+
+  player_data::ISaveTriggerProvider* _saving = nullptr;
+  Optional<tutorials::ITutorialEvents> _tutorials;
+  DailyEntry* _entry = nullptr;
+  bool _isFolded = false, _isInside = false;
+};
+COMPONENT(FoldingButton);
+
+/// Puts them on the HUD.
+class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCreationService> {
+ public:
+  explicit LevelEntries(All<DailyEntry> entries) : _entries(std::move(entries)) {}
+
+  void TryCreate(level::IHudFacade& hud) override {
+    Object& area = hud.GetSafeArea();
+    float y = kTop;
+    for (auto* entry : _entries) {
+      if (!entry->GetUnfolded()) continue;
+      const std::string name = fmt::format("Folding{}", EnumName(entry->GetFeature()));
+      if (entry->IsActive().Get() && !area.FindChild(name)) {
+        auto& button = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);
+        button.GetObject().SetName(name);
+        button.GetTransform().SetAnchoredPosition({0, y});
+        button.Setup(*entry);
+      }
+      y -= kDistance;
+    }
+  }
+
+ private:
+  All<DailyEntry> _entries;
+};
+
+}  // namespace
+
+void EntriesInstaller::Install(Container& container) {
+  container.Bind<DailyEntry::Services>().Self();
+  container.Bind<LevelEntries>().Interfaces();
+}
+
+}  // namespace game::daily

@@ -1,0 +1,70 @@
+#pragma once
+#include "engine/container/message_broker.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/lobby/api/tabs.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::daily {
+
+/// A window that a button leads to: on the home screen and, for some, at the edge of levels. Its days are counted by
+/// the trusted clock, so it doesn't open without that.
+class DailyEntry : public Implements<lobby::IHomeButton> {
+ public:
+  struct Services {
+    Services(const tutorials::IFeatureUnlockProvider& features, const core::IServerTimeProvider& clock,
+             ui::IErrorWindowOpenerService& errors, ui::IWaitingScreenService& waiting, ui::IWindowsService& windows,
+             MessageBroker& broker)
+        : features(features), clock(clock), errors(errors), waiting(waiting), windows(windows), broker(broker) {}
+
+    const tutorials::IFeatureUnlockProvider& features;
+    const core::IServerTimeProvider& clock;
+    ui::IErrorWindowOpenerService& errors;
+    ui::IWaitingScreenService& waiting;
+    ui::IWindowsService& windows;
+    MessageBroker& broker;
+  };
+
+  explicit DailyEntry(const Services& services) : _services(services) {}
+
+  virtual tutorials::FeatureType GetFeature() const = 0;
+  /// Whether something waits there.
+  virtual const Property<bool>& IsMarked() const = 0;
+  /// Whether the player keeps its button in levels unfolded; null if it has none.
+  virtual bool* GetUnfolded() { return nullptr; }
+  /// The moment of asking for it.
+  virtual std::string_view GetPlacement() const = 0;
+
+  const Property<bool>& IsActive() const override;
+  int GetOrder() const override { return int(GetFeature()); }
+
+  /// Ends when it is open, or can't be. `onBack` takes the place of closing it.
+  Task<> Open(ui::IWindowsService::Action onBack = {});
+
+ protected:
+  /// In place of the topmost window if it leads back there.
+  virtual void OpenWindow(ui::IWindowsService& windows, ui::IWindowsService::Action onBack) = 0;
+
+ private:
+  const Services& _services;
+  mutable Property<bool> _isActive;
+
+ public:
+  Scope scope;
+};
+
+/// The entry of a window that is opened with nothing.
+template <class Window>
+class DailyEntryTo : public DailyEntry {
+ public:
+  using DailyEntry::DailyEntry;
+
+ private:
+  void OpenWindow(ui::IWindowsService& windows, ui::IWindowsService::Action onBack) final {
+    onBack ? windows.OpenInCurrentLayer<Window>(std::move(onBack)) : windows.OpenInHigherLayer<Window>();
+  }
+};
+
+}  // namespace game::daily

@@ -1,0 +1,353 @@
+#include "engine/async/waits.hpp"
+#include "engine/container/container.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/drawable.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/button.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/levels/daily_level_launcher.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/level/api/episode.hpp"
+#include "game/level/api/game_factory.hpp"
+#include "game/level/api/hidden_object.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/level/api/level_mediator.hpp"
+#include "game/ui/api/action_button.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/loader.hpp"
+#include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::daily {
+namespace {
+
+constexpr int kOrangeSeconds = 30, kRedSeconds = 10;
+constexpr double kStartWindowSeconds = 3, kConfettiDelay = 1, kConfettiSeconds = 2;
+
+std::string ToClock(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
+
+// ---- windows
+
+/// Says how much time there is. It goes by itself.
+class DailyLevelWindow final : public ui::PayloadWindow<int> {
+ public:
+  static constexpr std::string_view kName = "UIWindowDailyLevel";
+
+ private:
+  void OnOpening(const int& seconds) override { _time->SetText(ToClock(seconds)); }
+  void OnOpenAnimFinishedAndTouchUnlocked() override {
+    scope.Start([this]() -> Task<> {
+      co_await Delay(kStartWindowSeconds);
+      Close();
+    });
+  }
+
+  Ref<Text> _time;
+  BOOST_DESCRIBE_CLASS(DailyLevelWindow, (PayloadWindow<int>), (), (), (_time))
+};
+COMPONENT(DailyLevelWindow);
+
+struct TimeOutPayload {
+  level::Progress found;
+  /// Seconds that can be had once more; 0 if there are none.
+  int revive = 0;
+  Sprite missing;
+  /// Called once: with what was paid for more time, or with nothing if the player gives up.
+  std::function<void(std::optional<std::string> paidWith)> onEnd;
+};
+
+/// The time is over. It offers more, once; who goes back gives up.
+class TimeOutWindow final : public ui::PayloadWindow<TimeOutPayload> {
+ public:
+  void OnBackClick() override { End(std::nullopt); }
+
+ private:
+  void OnOpening(const TimeOutPayload& payload) override {
+    _payload = payload;
+    _found->SetCount(payload.found.Current, payload.found.Target);
+    if (_missing) _missing->SetSprite(payload.missing);
+    if (_left) _left->SetArgumentsToLocalizationText({payload.found.Target - payload.found.Current});
+    if (_more) _more->SetArgumentsToLocalizationText({payload.revive});
+    scope.Add(_skip->Clicked().Subscribe([this] { OnBackClick(); }));
+    if (!_revive) return;
+    auto& button = *_revive->Find<currencies::IPurchaseButton>();
+    button.SetModel({.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_levels, {},
+                                                                         "daily_revive")});
+    scope.Add(button.OnPurchaseRequestResult().Subscribe([this](currencies::PurchaseRequestResult result) {
+      if (result == currencies::PurchaseRequestResult::None) return;
+      End(result == currencies::PurchaseRequestResult::Ad ? "Rewarded_Video" : "Vararoz");
+    }));
+  }
+
+  void End(std::optional<std::string> paidWith) {
+    if (auto onEnd = std::exchange(_payload.onEnd, {})) onEnd(std::move(paidWith));
+  }
+
+  Ref<ProgressBar> _found;
+  Ref<Image> _missing;
+  Ref<LocalizedText> _left, _more;
+  Ref<Button> _skip;
+  Ref<Object> _revive;
+  BOOST_DESCRIBE_CLASS(TimeOutWindow, (PayloadWindow<TimeOutPayload>), (), (),
+                       (_found, _missing, _left, _more, _skip, _revive))
+
+  TimeOutPayload _payload;
+};
+COMPONENT(TimeOutWindow);
+
+struct UIWindowDailyLevelRevive {
+  static constexpr std::string_view kName = "UIWindowDailyLevelRevive";
+  using Payload = TimeOutPayload;
+};
+struct UIWindowDailyLevelLose {
+  static constexpr std::string_view kName = "UIWindowDailyLevelLose";
+  using Payload = TimeOutPayload;
+};
+
+// ---- the countdown
+
+/// Plays a level against the clock, which stands still while a window is open. Ends with a way back to the lobby, or
+/// when it is told that the level is won.
+class DailyGameTimeView final : public Component {
+ public:
+  void Inject(ui::IWindowsService& windows, core::IGameStateMachine& states, ui::ILoaderService& loader,
+              Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history) {
+    _windows = &windows;
+    _states = &states;
+    _loader = &loader;
+    _tracker = tracker;
+    _history = history;
+  }
+
+  void Start(level::ILevelMediator& level, const DailyLevelBundleData& row) {
+    _level = &level;
+    _row = &row;
+    _episode = level.GetEpisodeSettings();
+    if (_tracker) _tracker->TrackDailyLevelLaunch(GetMission());
+    ShowTime(row.Time);
+    scope.Start([this] { return Play(); });
+  }
+
+  /// The level is won.
+  void End() {
+    scope.Cancel();
+    if (_tracker) _tracker->TrackDailyLevelCompleted(GetMission(), _seconds);
+    ForgetBoosters();
+  }
+
+  void AskToLeave() {
+    ui::ModalWindowPayload question{.ContentKey = "event_exit_text", .OnAcceptInternetRequired = false};
+    question.OnAccept = [this, seconds = _seconds] {
+      if (_tracker) _tracker->TrackDailyLevelAbandoned(GetMission(), seconds);
+      scope.Cancel();
+      Leave();
+    };
+    _windows->OpenInHigherLayer<ui::UIWindowModal>(question);
+  }
+
+ private:
+  Task<> Play() {
+    co_await While([this] { return _loader->IsActive(); });
+    co_await Open<DailyLevelWindow>(_row->Time);
+    co_await Count(_row->Time);
+    if (_tracker) _tracker->TrackDailyLevelStep(GetMission(), "");
+    if (const auto paidWith = co_await EndTime<UIWindowDailyLevelRevive>(_row->Revive)) {
+      if (_tracker) _tracker->TrackDailyLevelStep(GetMission(), *paidWith);
+      _windows->CloseTopmostWindow();
+      co_await Count(_row->Revive);
+      if (_tracker) _tracker->TrackDailyLevelFailed(GetMission());
+      co_await EndTime<UIWindowDailyLevelLose>(0);
+    }
+    Leave();
+  }
+
+  /// Another window may just be opening.
+  template <class W>
+  Task<> Open(typename W::Payload payload) {
+    while (!_windows->OpenInCurrentLayer<W>(payload)) co_await NextFrame();
+  }
+
+  template <class W>
+  Task<std::optional<std::string>> EndTime(int revive) {
+    auto ended = std::make_shared<Completion<std::optional<std::string>>>();
+    auto& items = _level->GetAllHiddenObjects();
+    const auto missing = items.GetNotFoundObjects();
+    co_await Open<W>({.found = items.GetTotalProgress(),
+                      .revive = revive,
+                      .missing = missing.empty() ? Sprite() : FindSprite("items/" + missing.front()->GetID()),
+                      .onEnd = [ended](std::optional<std::string> paidWith) { ended->Set(std::move(paidWith)); }});
+    co_return co_await ended->GetTask();
+  }
+
+  Task<> Count(int seconds) {
+    _seconds = 0;
+    for (double passed = 0; passed < seconds; co_await NextFrame()) {
+      if (_windows->AllClosedAndNotOpening()) passed += Now().frame;
+      _seconds = int(passed);
+      ShowTime(int(std::ceil(seconds - passed)));
+    }
+    ShowTime(0);
+  }
+
+  void ShowTime(int seconds) {
+    if (std::exchange(_shown, seconds) == seconds) return;
+    _time->SetText(ToClock(seconds));
+    _plate->SetColor(Color::From(seconds > kOrangeSeconds ? "#62A2E3" : seconds > kRedSeconds ? "#C76B29" : "#C54224"));
+    if (seconds <= kRedSeconds && seconds > 0) Punch(GetObject(), {0.12f, 0.12f}, 0.3f, 2, 0.5f);
+  }
+
+  /// Nothing has changed: the level waits as it was.
+  void Leave() {
+    ForgetBoosters();
+    auto payload = std::make_shared<core::DailyScreenPayload>(_row->ID, false);
+    auto enter = [states = _states, payload] { states->Enter<core::ILoadLobbySceneState>(payload); };
+    if (!_windows->CloseTopmostWindow(enter)) enter();
+  }
+
+  void ForgetBoosters() {
+    if (_history) _history->ForgetBoosters(_episode);
+  }
+
+  analytics::DailyLevelMission GetMission() const {
+    const auto found = _level->GetAllHiddenObjects().GetTotalProgress();
+    return {_row->LevelBundleID, GetLevelNumber(*_row), _history ? _history->GetAttempts(_episode) : 1, found.Target,
+            found.Current};
+  }
+
+  Ref<Text> _time;
+  Ref<Image> _plate;
+  BOOST_DESCRIBE_CLASS(DailyGameTimeView, (), (), (), (_time, _plate))
+
+  ui::IWindowsService* _windows = nullptr;
+  core::IGameStateMachine* _states = nullptr;
+  ui::ILoaderService* _loader = nullptr;
+  Optional<analytics::IEventsTracker> _tracker;
+  Optional<analytics::IMissionHistory> _history;
+  level::ILevelMediator* _level = nullptr;
+  const DailyLevelBundleData* _row = nullptr;
+  level::EpisodeSettings _episode;
+  /// Since the countdown began.
+  int _seconds = 0, _shown = -1;
+};
+COMPONENT(DailyGameTimeView);
+
+// ---- what the level asks for
+
+class LevelMediatorDecoratorDailyMode final : public Implements<level::ILevelMediatorDecorator> {
+ public:
+  LevelMediatorDecoratorDailyMode(level::ILevelMediator& level, level::IGameFactory& levels, World& world,
+                                  const DailyLevelTables& tables)
+      : _level(level), _levels(levels), _world(world), _tables(tables) {}
+  ~LevelMediatorDecoratorDailyMode() {
+    if (_countdown) _countdown->GetObject().Destroy();
+  }
+
+  void OnLevelStarted() override {
+    auto& hud = *_levels.FindHud();
+    _countdown = _world.templates.Instantiate<DailyGameTimeView>("DailyGameTimeView", hud.GetTimerAreaTransform());
+    _countdown->Start(_level, _tables.GetDailyLevelDataBySheetID(_level.GetEpisodeSettings().SeasonID));
+    if (auto* back = hud.GetSafeArea().Find<ui::IButtonBackToLobby>(Search::All))
+      back->SetSpecificAction([countdown = _countdown] {
+        if (countdown) countdown->AskToLeave();
+      });
+  }
+  void OnCorrectFound(level::IHiddenObject&) override {}
+
+  void End() {
+    if (_countdown) _countdown->End();
+  }
+
+ private:
+  level::ILevelMediator& _level;
+  level::IGameFactory& _levels;
+  World& _world;
+  const DailyLevelTables& _tables;
+  Ref<DailyGameTimeView> _countdown;
+};
+
+class DailyDecoratorFactory final : public Implements<level::ILevelMediatorDecoratorFactory> {
+ public:
+  explicit DailyDecoratorFactory(Container& container) : _container(container) {}
+  std::unique_ptr<level::ILevelMediatorDecorator> TryCreate(level::ILevelMediator& level, level::Episode&) override {
+    if (level.GetGameModeType() != level::GameModeType::Daily) return nullptr;
+    return _container.Create<LevelMediatorDecoratorDailyMode>(level);
+  }
+
+ private:
+  Container& _container;
+};
+
+/// The star is the player's at once; the lobby celebrates it.
+class LevelFinishBehaviourDaily final : public Implements<level::ILevelFinishBehaviour> {
+ public:
+  LevelFinishBehaviourDaily(level::ILevelMediator& level, const DailyLevelTables& tables, DailyBundles& bundles,
+                            World& world, TouchLock& touches, MessageBroker& broker, core::IGameStateMachine& states)
+      : _level(level),
+        _tables(tables),
+        _bundles(bundles),
+        _world(world),
+        _touches(touches),
+        _broker(broker),
+        _states(states) {}
+
+  void Execute() override {
+    if (auto* daily = dynamic_cast<LevelMediatorDecoratorDailyMode*>(_level.GetLevelMediatorDecorator())) daily->End();
+    const auto& level = _tables.GetDailyLevelDataBySheetID(_level.GetEpisodeSettings().SeasonID);
+    _bundles.Complete(level);
+    scope.Start([this, &level] { return GoHome(level); });
+  }
+
+ private:
+  Task<> GoHome(const DailyLevelBundleData& level) {
+    TouchLock::Guard lock(_touches, "LevelFinishBehaviourDaily");
+    co_await Delay(kConfettiDelay);
+    if (auto* episode = _world.Find<level::Episode>())
+      _world.templates.Instantiate("ConffetiPS", episode->GetObject()).DestroyAfter(6);
+    _broker.Publish(core::MessagePlacement(core::placements::kDailyLevelFinished));
+    co_await Delay(kConfettiSeconds);
+    _states.Enter<core::ILoadLobbySceneState>(std::make_shared<core::DailyScreenPayload>(level.ID, true));
+  }
+
+  level::ILevelMediator& _level;
+  const DailyLevelTables& _tables;
+  DailyBundles& _bundles;
+  World& _world;
+  TouchLock& _touches;
+  MessageBroker& _broker;
+  core::IGameStateMachine& _states;
+
+ public:
+  Scope scope;
+};
+
+class DailyFinishFactory final : public Implements<level::ILevelFinishBehaviorFactory> {
+ public:
+  explicit DailyFinishFactory(Container& container) : _container(container) {}
+  std::unique_ptr<level::ILevelFinishBehaviour> TryCreate(level::ILevelMediator& level) override {
+    if (level.GetGameModeType() != level::GameModeType::Daily) return nullptr;
+    return _container.Create<LevelFinishBehaviourDaily>(level);
+  }
+
+ private:
+  Container& _container;
+};
+
+}  // namespace
+
+void DailyGameplayInstaller::Install(Container& container) {
+  container.Bind<DailyDecoratorFactory>().Interfaces();
+  container.Bind<DailyFinishFactory>().Interfaces();
+  const auto timeOut = [] { return TimeOutPayload{{11, 14}, 30, FindSprite("items/bucket"), nullptr}; };
+  devtools::BindWindowSample<DailyLevelWindow>(container, [] { return 90; });
+  devtools::BindWindowSample<UIWindowDailyLevelRevive>(container, timeOut);
+  devtools::BindWindowSample<UIWindowDailyLevelLose>(container, timeOut);
+}
+
+}  // namespace game::daily

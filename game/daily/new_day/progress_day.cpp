@@ -1,0 +1,41 @@
+#include "game/daily/new_day/progress_day.hpp"
+
+namespace game::daily {
+
+constexpr std::string_view kName = "daily_reset";
+
+void ProgressDay::Initialization() {
+  scope.Add(_timer.Register(*this));
+  scope.Add(_progress.OverrideCompleted().Subscribe([this] { CatchUp(); }));
+  // The countdown runs once the clock is in step.
+  scope.Add(_timer.GetTimerData().Bind([this, wasSynced = false](const TimerData& data) mutable {
+    if (std::exchange(wasSynced, data.IsSynced) != data.IsSynced && data.IsSynced) CatchUp();
+  }));
+}
+
+DateTime ProgressDay::GetLastDay() const {
+  const auto last = _dates.TryGet(kName);
+  return last ? last->ToLocal().Date() : DateTime();
+}
+
+void ProgressDay::OnRewardsTimerReset() {
+  if (GetLastDay() < GetToday() || _settings.SecondsBeforeReset) Begin();
+}
+
+void ProgressDay::CatchUp() {
+  const TimerData& timer = _timer.GetTimerData().Get();
+  if (!timer.IsSynced) return;
+  // A day may begin some hours after midnight: it is the one before that of the next reset.
+  const DateTime day = (_clock.GetServerTime() + timer.TimeLeft).Date().AddDays(-1);
+  if (!_dates.TryGet(kName))
+    _dates.Set(kName, _clock.GetServerTime());
+  else if (GetLastDay() < day)
+    Begin();
+}
+
+void ProgressDay::Begin() {
+  for (auto* feature : _features) CallGuarded([&] { feature->OnNewDay(); });
+  _dates.Set(kName, _clock.GetServerTime());
+}
+
+}  // namespace game::daily

@@ -1,0 +1,114 @@
+#include "game/daily/tasks/task_ways.hpp"
+
+#include "game/daily/api/windows.hpp"
+#include "game/lobby/api/lobby.hpp"
+
+namespace game::daily {
+
+using tutorials::FeatureType;
+
+TaskGoToNavigationService::Way TaskGoToNavigationService::GetWay(TaskActionType action) {
+  using enum TaskActionType;
+  static constexpr std::pair<TaskActionType, Way> kWays[]{
+      {ClassicItemFound, Way::Level},
+      {CoinsItemFound, Way::Level},
+      {CoinsStackItemFound, Way::Level},
+      {ClassicEpisodeCompleted, Way::Level},
+      {ClassicBoosterUsed, Way::Level},
+      {AnyBoosterUsed, Way::Level},
+      {DailyLevelsStarReceived, Way::DailyLevels},
+      {UniqueDailyEpisodeCompleted, Way::DailyLevels},
+      {WoFSpin, Way::Wheel},
+      {DailyRewardReceived, Way::Calendar},
+      {CollectionCharged, Way::Collections},
+      {DailyTasksCompleted, Way::DailyTasks},
+  };
+  const auto* way = std::ranges::find(kWays, action, &std::pair<TaskActionType, Way>::first);
+  return way == std::end(kWays) ? Way::None : way->second;
+}
+
+bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
+  switch (GetWay(action)) {
+    case Way::None:
+      return false;
+    case Way::Level:
+    case Way::DailyTasks:
+      return true;
+    case Way::DailyLevels:
+      return _features.IsUnlocked(FeatureType::DailyLevels);
+    case Way::Wheel:
+      return _features.IsUnlocked(FeatureType::WheelOfFortune);
+    case Way::Calendar:
+      return _features.IsUnlocked(FeatureType::DailyEpisodeReward);
+    case Way::Collections:
+      return _features.IsUnlocked(FeatureType::Collection);
+  }
+  return false;
+}
+
+void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserModel& task) {
+  if (!CanNavigate(action)) return;
+  const Way way = GetWay(action);
+  if (way == Way::DailyTasks) return void(_dailyTasks.Emit());
+  if (way == Way::Wheel) return OpenEntry(FeatureType::WheelOfFortune);
+  if (way == Way::Calendar) return OpenEntry(FeatureType::DailyEpisodeReward);
+  _windows.CloseTopmostWindow([this, way, &task] {
+    if (way == Way::Level)
+      PlayLevel(task);
+    else if (way == Way::DailyLevels)
+      OpenLobby(std::make_shared<core::DailyScreenPayload>("", false));
+    else
+      OpenLobby(std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Collections));
+  });
+}
+
+/// In place of the tasks; going back leads to them again.
+void TaskGoToNavigationService::OpenEntry(FeatureType feature) {
+  for (auto* entry : _entries)
+    if (entry->GetFeature() == feature)
+      scope.Start(
+          [this, entry] { return entry->Open([this] { _windows.OpenInCurrentLayer<UIWindowDailyWeeklyTasks>(); }); });
+}
+
+void TaskGoToNavigationService::OpenLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload) {
+  if (auto* navigation = _world.GetContainer().TryGet<lobby::INavigationService>())
+    navigation->NavigateTo(std::move(payload));
+}
+
+// ---- levels
+
+void TaskGoToNavigationService::PlayLevel(TaskUserModel& task) {
+  const std::string season = ChooseSeason();
+  if (season.empty() || !TryPay(season)) return OpenLobby(std::make_shared<core::ClassicScreenPayload>());
+  // The progress keeps its tasks as long as the game runs.
+  _game.StartClassicEpisode(season, std::shared_ptr<TaskUserModel>(std::shared_ptr<void>(), &task));
+}
+
+std::string TaskGoToNavigationService::ChooseSeason() const {
+  const auto& progress = _progress.GetData();
+  const auto& played = progress.SeasonsProgress.Seasons;
+  if (played.empty()) return {};
+  const std::string last = progress.GetMostRecentSeasonID();
+  const auto configs = _seasons.GetSeasonConfigs(level::GameModeType::Classic);
+  const auto count = std::ranges::count_if(configs, [](auto* season) { return season->IsContentInGame(); });
+  if (std::size_t(count) != played.size() ||
+      progress.RecentEpisodeInSeason(last).value_or(1) <= _seasons.GetSeasonConfig(last).GetEpisodesCount())
+    return last;
+  std::string chosen;
+  int fewest = std::numeric_limits<int>::max();
+  for (auto& season : played)
+    if (const int episode = progress.RecentEpisodeInSeason(season.GetSeasonID()).value_or(1); episode <= fewest) {
+      fewest = episode;
+      chosen = season.GetSeasonID();
+    }
+  return chosen;
+}
+
+bool TaskGoToNavigationService::TryPay(const std::string& season) {
+  if (_loader.GetSeasonLoadStatus(season).LoadStatus.Get() != assets::AssetLoadStatus::Status::Loaded) return false;
+  const int episode = _progress.GetData().RecentEpisodeInSeason(season).value_or(1);
+  const auto price = _energy.TryGetClassicEnterPrice({season, episode});
+  return !price || _exchanger.Exchange({std::make_shared<data::RewardCurrency>(*price)}, {}, "energy");
+}
+
+}  // namespace game::daily

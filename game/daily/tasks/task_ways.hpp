@@ -1,0 +1,70 @@
+#pragma once
+#include "engine/container/container.hpp"
+#include "engine/scene/world.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/daily/entries/daily_entry.hpp"
+#include "game/daily/tasks/task_book.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+
+namespace game::daily {
+
+/// Leads from a task to where it is done. It opens nothing that the place's own button wouldn't.
+class TaskGoToNavigationService final {
+ public:
+  TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<DailyEntry> entries,
+                            const tutorials::IFeatureUnlockProvider& features, lobby::IGameplayStartService& game,
+                            data::ISeasonConfigsProvider& seasons, assets::ISeasonLoader& loader,
+                            player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
+                            const currencies::IEnergyPriceProvider& energy, currencies::IRewardExchanger& exchanger)
+      : _world(world),
+        _windows(windows),
+        _entries(std::move(entries)),
+        _features(features),
+        _game(game),
+        _seasons(seasons),
+        _loader(loader),
+        _progress(progress),
+        _energy(energy),
+        _exchanger(exchanger) {}
+
+  /// The tasks of the day are asked for.
+  const Signal<>& OnDailyTasks() const { return _dailyTasks; }
+  /// Whether there is a way now.
+  bool CanNavigate(TaskActionType action) const;
+  /// From the window of the tasks, which it closes, unless they lead to other tasks.
+  void NavigateToTask(TaskActionType action, TaskUserModel& task);
+
+ private:
+  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, DailyTasks };
+  static Way GetWay(TaskActionType action);
+
+  void PlayLevel(TaskUserModel& task);
+  void OpenEntry(tutorials::FeatureType feature);
+  void OpenLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload);
+  /// The newest one, or once all were played, the one with the fewest episodes.
+  std::string ChooseSeason() const;
+  /// False if the season has to be downloaded first, or can't be paid for.
+  bool TryPay(const std::string& season);
+
+  World& _world;
+  ui::IWindowsService& _windows;
+  All<DailyEntry> _entries;
+  const tutorials::IFeatureUnlockProvider& _features;
+  lobby::IGameplayStartService& _game;
+  data::ISeasonConfigsProvider& _seasons;
+  assets::ISeasonLoader& _loader;
+  player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+  const currencies::IEnergyPriceProvider& _energy;
+  currencies::IRewardExchanger& _exchanger;
+  Signal<> _dailyTasks;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::daily

@@ -1,0 +1,153 @@
+#include "engine/async/waits.hpp"
+#include "engine/container/container.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/button.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "engine/ui/toggle.hpp"
+#include "game/daily/gifts/gift_window.hpp"
+#include "game/daily/new_day/day_countdown.hpp"
+#include "game/daily/tasks/task_ways.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::daily {
+namespace {
+
+constexpr float kProgressSeconds = 0.35f, kDoneAlpha = 0.6f;
+
+/// A task. It shows the progress that the player saw last, and goes on from there when it is told to.
+class TaskView final : public Component {
+ public:
+  void Inject(TaskBook& tasks, TaskGoToNavigationService& ways) {
+    _tasks = &tasks;
+    _ways = &ways;
+  }
+
+  void Setup(TaskUserModel& task) {
+    _task = &task;
+    _points->SetText(std::to_string(task.Points));
+    _description->SetLocalizationKey(task.LocalizationKey, {}, {task.TargetProgress});
+    scope.Add(_go->Clicked().Subscribe([this] { _ways->NavigateToTask(_tasks->GetRow(*_task).ActionType, *_task); }));
+    scope.Add(_claim->Clicked().Subscribe([this] { _claimed.Emit(*_task); }));
+    _shown = task.LastProgressShown.Get();
+    Show(_shown);
+    scope.Add(task.LastProgressShown.Changed().Subscribe([this](int progress) { PlayTo(progress); }));
+    scope.Add(task.IsRewardReceived().Changed().Subscribe([this](bool) { Show(_shown); }));
+  }
+  const Signal<TaskUserModel&>& Claimed() const { return _claimed; }
+
+ private:
+  void PlayTo(int progress) {
+    _change.Kill();
+    _change = Counter(*this, _shown, progress, kProgressSeconds, [this](int value) { Show(value); });
+  }
+
+  void Show(int progress) {
+    _shown = progress;
+    _progress->SetCount(progress, _task->TargetProgress);
+    const bool isDone = _task->IsRewardReceived().Get(), isFull = progress >= _task->TargetProgress;
+    _claim->GetObject().SetActive(!isDone && isFull);
+    _go->GetObject().SetActive(!isDone && !isFull && _ways->CanNavigate(_tasks->GetRow(*_task).ActionType));
+    _done->SetActive(isDone);
+    _content->GetOrAdd<CanvasGroup>().SetAlpha(isDone ? kDoneAlpha : 1);
+  }
+
+  Ref<Text> _points;
+  Ref<LocalizedText> _description;
+  Ref<ProgressBar> _progress;
+  Ref<Button> _go, _claim;
+  Ref<Object> _done, _content;
+  BOOST_DESCRIBE_CLASS(TaskView, (), (), (), (_points, _description, _progress, _go, _claim, _done, _content))
+
+  TaskBook* _tasks = nullptr;
+  TaskGoToNavigationService* _ways = nullptr;
+  TaskUserModel* _task = nullptr;
+  int _shown = 0;
+  Tween _change;
+  Signal<TaskUserModel&> _claimed;
+};
+COMPONENT(TaskView);
+
+/// The tasks of the day and of the week, each under a tab of its own.
+class TasksWindow final : public ui::Window {
+ public:
+  void Inject(TaskBook& tasks, TaskGoToNavigationService& ways, ui::IWindowsService& windows,
+              currencies::IValuableFlights& flights) {
+    _tasks = &tasks;
+    _ways = &ways;
+    _windows = &windows;
+    _flights = &flights;
+  }
+
+ private:
+  void OnOpening() override {
+    scope.Add(_weekly->Changed().Subscribe([this](bool isWeekly) {
+      ShowTasks(isWeekly ? TaskType::Weekly : TaskType::Daily);
+      _tasks->MarkShown(_tab);
+    }));
+    const auto follow = [this](TaskType type, Ref<Object> mark) {
+      scope.Add(_tasks->HasReward(type).Bind([mark](bool hasReward) { mark->SetActive(hasReward); }));
+    };
+    follow(TaskType::Daily, _dailyMark);
+    follow(TaskType::Weekly, _weeklyMark);
+    scope.Add(_tasks->OnTaskTimerReset().Subscribe([this](TaskType type) {
+      if (type == _tab) ShowTasks(type);
+    }));
+    scope.Add(_ways->OnDailyTasks().Subscribe([this] { _daily->SetOn(true); }));
+    scope.Add(_tasks->OnTasksModelsOverride().Subscribe([this] { ShowTasks(_tab); }));
+    const bool isWeekly = _tasks->lookedAt == TaskType::Weekly;
+    ShowTasks(TaskType::Daily);
+    _weekly->SetOn(isWeekly);
+  }
+  void OnOpenAnimFinished() override { _tasks->MarkShown(_tab); }
+
+  void ShowTasks(TaskType type) {
+    _tab = _tasks->lookedAt = type;
+    _list->DestroyChildrenNow();
+    for (auto* task : _tasks->GetTasks(type)) {
+      auto& view = GetWorld().templates.Instantiate<TaskView>("TaskView", *_list);
+      view.GetObject().SetName(task->ID);
+      view.Setup(*task);
+      scope.Add(view.Claimed().Subscribe([this, view = Ref(view)](TaskUserModel& task) {
+        view->GetObject().SetAsLastSibling();
+        Claim(task);
+      }));
+    }
+    _bar->Setup(_tasks->GetSteps(type), _tasks->GetPoints(type));
+    const bool isWeekly = type == TaskType::Weekly;
+    _countdown->GetObject().Need<LocalizedText>().SetLocalizationKey(isWeekly ? "weekly_task_timer"
+                                                                              : "daily_task_timer");
+    _countdown->SetDaysMore(isWeekly ? _tasks->GetDaysLeftInWeek() - 1 : 0);
+  }
+
+  void Claim(TaskUserModel& task) {
+    auto gifts = std::make_shared<NewGifts>(_tasks->Claim(task), *_flights);
+    scope.Start([this, gifts]() -> Task<> {
+      co_await _bar->PlayTo(_tasks->GetPoints(_tab));
+      if (gifts->rewards.empty()) co_return;
+      while (!_windows->OpenInHigherLayer<UIWindowDailyLevelReward>({gifts})) co_await NextFrame();
+    });
+  }
+
+  Ref<Toggle> _daily, _weekly;
+  Ref<Object> _dailyMark, _weeklyMark, _list;
+  Ref<GiftBar> _bar;
+  Ref<DayCountdown> _countdown;
+  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (),
+                       (_daily, _weekly, _dailyMark, _weeklyMark, _list, _bar, _countdown))
+
+  TaskBook* _tasks = nullptr;
+  TaskGoToNavigationService* _ways = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  currencies::IValuableFlights* _flights = nullptr;
+  TaskType _tab = TaskType::Daily;
+};
+COMPONENT(TasksWindow);
+
+}  // namespace
+}  // namespace game::daily

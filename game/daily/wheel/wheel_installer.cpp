@@ -1,0 +1,37 @@
+#include "game/daily/wheel/wheel_installer.hpp"
+
+#include "game/daily/api/windows.hpp"
+#include "game/daily/entries/daily_entry.hpp"
+#include "game/daily/wheel/wheel_of_fortune.hpp"
+#include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
+
+namespace game::daily {
+namespace {
+
+class WheelEntry final : public DailyEntryTo<WindowPickerWheel> {
+ public:
+  WheelEntry(const Services& services, WheelOfFortune& wheel) : DailyEntryTo(services), _wheel(wheel) {}
+
+  tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::WheelOfFortune; }
+  std::string_view GetTemplate() const override { return "WheelOpenButtonView"; }
+  std::string_view GetPlacement() const override { return "msg_wheel_open_request"; }
+  const Property<bool>& IsMarked() const override { return _wheel.CanSpin(); }
+  bool* GetUnfolded() override { return &_wheel.GetModel().IsOpened; }
+
+ private:
+  WheelOfFortune& _wheel;
+};
+
+}  // namespace
+
+void PickerWheelServicesInstaller::Install(Container& container) {
+  data::BindSheet<WofRewardsData>(container);
+  data::BindSheet<WofFakeRewardsData>(container);
+  data::BindSheet<WofSpinPriceData>(container);
+  container.Bind<WheelOfFortune>().Self().Interfaces();
+  container.Bind<WheelEntry>().As<DailyEntry>().Interfaces();
+  devtools::BindWindowSample<WindowPickerWheel>(container);
+}
+
+}  // namespace game::daily

@@ -1,0 +1,150 @@
+#include "game/level/close_ups/internal_location.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/collider.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/level/mediator/level_mediator.hpp"
+
+namespace game::level {
+
+COMPONENT(InternalLocation);
+
+namespace {
+
+/// Its picture is made for screens of 9:16; it shrinks on narrower ones.
+constexpr float kDesignedAspect = 0.5625f;
+constexpr float kOpenSeconds = 0.35f, kCelebrateSeconds = 2, kFindSeconds = 0.3f;
+
+}  // namespace
+
+void InternalLocation::Inject(Screen& screen, MessageBroker& broker, TouchLock& touchLock, BackKey& backKey,
+                              ui::IWindowsService& windows) {
+  _screen = &screen;
+  _broker = &broker;
+  _touchLock = &touchLock;
+  _backKey = &backKey;
+  _windows = &windows;
+}
+
+void InternalLocation::OnEnabled() {
+  activeScope.Add(_backKey->pressed.Subscribe([this] { OnBack(); }));
+}
+
+void InternalLocation::OnBack() {
+  if (!_isOpened || _touchLock->IsLocked() || !_windows->AllClosedAndNotOpening()) return;
+  Object& panels = _puzzles->GetPanels();
+  panels.GetChildCount() ? panels.DestroyChildren() : Close();
+}
+
+void InternalLocation::OnStarted() {
+  scope.Add(_close->Clicked().Subscribe([this] { Close(); }));
+}
+
+void InternalLocation::SetLevelMediator(ILevelMediator& mediator) {
+  _mediator = dynamic_cast<LevelMediator&>(mediator);
+}
+
+void InternalLocation::SetupObjectsInside() { _hiddenObjects = GetObject().FindAll<HiddenObject>(); }
+
+void InternalLocation::OnHiddenObjectsInitialized(LevelAllHiddenObjects&) {
+  _puzzles->Initialize(*_contentPoint, _mediator.Get());
+  _markers->Initialize({_hiddenObjects.begin(), _hiddenObjects.end()});
+  GetObject().SetActive(false);
+}
+
+// ---- open and closed
+
+void InternalLocation::Open() {
+  GetTransform().SetLocalScale(1);
+  GetObject().SetActive(true);
+  StayInView();
+  _contentPoint->transform.SetLocalScale(0.8f);
+  Scale(*_contentPoint, 1, kOpenSeconds).Ease(Ease::OutBack);
+  _allTasksDoneMessage->SetActive(false);
+  _markers->OnEnter();
+  _isOpened = true;
+  if (AllItemsFoundInThisLocation()) ShowCompleted();
+  _puzzles->OnOpen();
+  _mediator->OnInternalLocationOpened(*this);
+}
+
+void InternalLocation::Close() {
+  if (!_isOpened) return;
+  GetObject().SetActive(false);
+  _mediator->OnInternalLocationClosed(*this);
+}
+
+void InternalLocation::StayInView() {
+  auto* camera = _screen->GetMainCamera();
+  if (!camera) return;
+  // A unit in it is as large as a hundred on the HUD.
+  const float unit = camera->GetView().Height() / Screen::kCanvasReference.y * 100;
+  const float fit = std::min(1.f, _screen->GetSize().x / _screen->GetSize().y / kDesignedAspect);
+  _picture->transform.SetPosition(camera->GetTransform().GetPosition());
+  _picture->transform.SetLocalScale(unit * fit);
+  _box->transform.SetLocalScale(fit);
+}
+
+// ---- finds
+
+void InternalLocation::OnCorrectFound(IHiddenObject& hiddenObject) {
+  if (!_isOpened || std::ranges::find(_hiddenObjects, &hiddenObject) == _hiddenObjects.end()) return;
+  _markers->OnCorrectFound(hiddenObject);
+  if (AllItemsFoundInThisLocation()) activeScope.Start([this] { return Celebrate(); });
+}
+
+Task<> InternalLocation::Celebrate() {
+  TouchLock::Guard guard(*_touchLock, "InternalLocation");
+  _broker->Publish(core::MessagePlacement(core::placements::kInternalLocationCompleted));
+  GetWorld().templates.Instantiate("ConffetiPS", GetObject()).DestroyAfter(5);
+  co_await Delay(kCelebrateSeconds);
+  ShowCompleted();
+}
+
+void InternalLocation::ShowCompleted() {
+  for (auto* collider : _contentPoint->FindAll<Collider>()) collider->SetEnabled(false);
+  _allTasksDoneMessage->SetActive(true);
+}
+
+Task<> InternalLocation::ForceCompleteAsync() {
+  TouchLock::Guard guard(*_touchLock, "InternalLocation");
+  for (auto* item : _hiddenObjects) {
+    if (item->IsFound()) continue;
+    item->ForceFind();
+    co_await Delay(kFindSeconds);
+  }
+  // The last find celebrates.
+  co_await Delay(kCelebrateSeconds);
+}
+
+// ---- what others ask
+
+const std::string& InternalLocation::GetLocationName() const {
+  // Its content is the only thing there.
+  return _contentPoint->GetChildCount() ? _contentPoint->GetChild(0).GetName() : GetObject().GetName();
+}
+
+bool InternalLocation::AllItemsFoundInThisLocation() const { return GetTotalItemsFound() == GetTotalItemsToFind(); }
+
+int InternalLocation::GetTotalItemsFound() const {
+  return int(std::ranges::count_if(_hiddenObjects, [](auto* item) { return item->IsFound(); }));
+}
+
+IHiddenObject* InternalLocation::FindUnfound(bool isMarked) const {
+  auto found = std::ranges::find_if(_hiddenObjects, [isMarked](auto* item) {
+    return !item->IsFound() && item->GetMarkedWithHintBehaviour().IsMarkedWithHint() == isMarked;
+  });
+  return found == _hiddenObjects.end() ? nullptr : *found;
+}
+
+Vec2 InternalLocation::GetFoundMarkersGroupPosition() const {
+  auto* camera = _screen->GetMainCamera();
+  return camera ? camera->ScreenToWorld(_screen->GetPoint(_markers->GetObject())) : Vec2();
+}
+
+}  // namespace game::level

@@ -1,0 +1,39 @@
+#include "game/level/end_bonus/level_end_bonus_mode.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/valuable_display.hpp"
+
+namespace game::level {
+
+COMPONENT(LevelEndBonusMode);
+
+constexpr auto kPlacement = ads::RewardedAdContext::win;
+
+void LevelEndBonusMode::Inject(boosters::ILevelEndBonusRewardProvider& bonuses, ads::IAdsAccessModelProvider& access,
+                               currencies::IEffectsRewardsService& effects) {
+  _bonuses = &bonuses;
+  _access = &access;
+  _effects = &effects;
+}
+
+void LevelEndBonusMode::Offer(const EpisodeSettings& finished) {
+  auto reward = _bonuses->GetNextReward(finished);
+  const bool isAllowed = _access->GetModel(kPlacement).GetAccessMode() != ads::AdsAccessModel::Mode::DisabledAll;
+  GetObject().SetActive(reward && isAllowed);
+  if (!GetObject().IsActive()) return;
+  _rewards->Need<currencies::IRewardsRow>().SetRewards({reward});
+  _button->Need<currencies::IPurchaseButton>().SetModel(
+      {.Payment = currencies::PurchasePayment::CreateForAd(kPlacement, {}, "claim_bonus_btn_with_arg"),
+       .Reward = {{reward}, [this, reward] { OnPurchaseSuccess(reward); }}});
+  GetTransform().SetLocalScale(0);
+  Scale(*this, 1, 0.35f).Delay(1.8f).Ease(Ease::OutBack);
+}
+
+void LevelEndBonusMode::OnPurchaseSuccess(std::shared_ptr<const data::IReward> reward) {
+  Scale(*this, 0, 0.25f).Ease(Ease::InBack);
+  scope.Start([this, reward] { return _effects->PlayReceive({reward}); });
+}
+
+}  // namespace game::level

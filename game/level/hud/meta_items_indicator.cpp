@@ -1,0 +1,137 @@
+#include <map>
+
+#include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/ui/button.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/level/api/messages.hpp"
+#include "game/level/api/meta_items.hpp"
+#include "game/level/hud/goal_tooltip.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/tooltip.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::level {
+namespace {
+
+const char* GetName(MetaItemKind kind) { return kind == MetaItemKind::Collectible ? "collectible" : "ticket"; }
+
+constexpr double kDoubleTapSeconds = 0.25, kFlySeconds = 1.2;
+constexpr float kPopSeconds = 0.35f;
+
+/// Says what it announces when it is tapped; two quick taps send it away.
+class MetaItemIndicatorButtonView final : public Component {
+ public:
+  void Inject(ui::IUITooltip& tooltip) { _tooltip = &tooltip; }
+
+  void Setup(MetaItemDescription item) {
+    _item = std::move(item);
+    _icon->SetSprite(_item.Icon);
+    if (!_item.Counter.empty()) GetWorld().templates.Instantiate(_item.Counter, *_counter);
+    GetTransform().SetLocalScale(0);
+    Scale(*this, 1, kPopSeconds).Ease(Ease::OutBack);
+    scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
+      if (++_taps == 1) scope.Start([this] { return AnswerTaps(); });
+    }));
+    Explain();
+  }
+
+ private:
+  Task<> AnswerTaps() {
+    co_await Delay(kDoubleTapSeconds);
+    const int taps = std::exchange(_taps, 0);
+    if (taps == 1) Explain();
+    if (taps == 2) GetObject().Destroy();
+  }
+
+  void Explain() const {
+    ui::TooltipModel model;
+    model.Parent = GetObject();
+    model.Position = GetTransform().ToWorld({GetTransform().GetSize().x / 2, 0});
+    model.PivotType = ui::PivotType::CenterLeft;
+    model.Header.Key = _item.Title;
+    model.Header.IsLocalizedKey = !_item.Title.Args.empty();
+    model.Content.Key = {_item.Description};
+    _tooltip->Show(std::move(model));
+  }
+
+  Ref<Image> _icon;
+  Ref<Object> _counter;
+  BOOST_DESCRIBE_CLASS(MetaItemIndicatorButtonView, (), (), (), (_icon, _counter))
+
+  ui::IUITooltip* _tooltip = nullptr;
+  MetaItemDescription _item;
+  int _taps = 0;
+};
+COMPONENT(MetaItemIndicatorButtonView);
+
+/// Announces what lies in the level besides the things to find, one indicator below the other.
+class MetaItemsIndicators final : public Component {
+ public:
+  void Inject(MessageBroker& broker, ui::IWindowsService& windows, Optional<tutorials::ITutorialEvents> tutorials,
+              Optional<IGameplayInterruptEvents> interrupts) {
+    _broker = &broker, _windows = &windows, _tutorials = tutorials, _interrupts = interrupts;
+  }
+
+  void OnCreated() override {
+    scope.Add(_broker->Receive<MessageEpisodeStarted>().Subscribe([this](auto&) {
+      GetObject().DestroyChildrenNow();
+      _beginning = Announce();
+    }));
+    const auto check = [this](auto&) { scope.Start([this] { return RemoveWhatIsTaken(); }); };
+    scope.Add(_broker->Receive<MessageValuableCollected>().Subscribe(check));
+    scope.Add(_broker->Receive<MessageCollectionItemFound>().Subscribe(check));
+    if (_interrupts)
+      scope.Add(_interrupts->IsShownTutorOrLocation().Bind(
+          [this](bool isShown) { GetTransform().SetLocalScale(isShown ? 0 : 1); }));
+  }
+
+ private:
+  /// Of each kind the first one that is still there.
+  std::map<MetaItemKind, MetaItemDescription> FindItems() const {
+    std::map<MetaItemKind, MetaItemDescription> found;
+    for (auto* item : GetWorld().FindAll<IMetaItem>())
+      if (auto described = item->Describe()) {
+        auto [place, isNew] = found.try_emplace(described->Kind, *described);
+        if (!isNew && described->Order < place->second.Order) place->second = *described;
+      }
+    return found;
+  }
+
+  Task<> Announce() {
+    co_await Delay(0.5);
+    co_await Until([this] {
+      auto* goals = GetWorld().Find<GoalTooltipView>();
+      return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
+             !(_tutorials && _tutorials->IsTutorialActive());
+    });
+    for (auto& [kind, item] : FindItems()) {
+      auto& button = GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView",
+                                                                                    GetObject());
+      button.GetObject().SetName(GetName(kind));
+      button.Setup(item);
+    }
+  }
+
+  /// What was tapped flies to its counter first.
+  Task<> RemoveWhatIsTaken() {
+    co_await Delay(kFlySeconds);
+    const auto left = FindItems();
+    for (auto kind : {MetaItemKind::Collectible, MetaItemKind::Ticket})
+      if (auto* button = GetObject().FindChild(GetName(kind)); button && !left.contains(kind)) button->Destroy();
+  }
+
+  MessageBroker* _broker = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  Optional<tutorials::ITutorialEvents> _tutorials;
+  Optional<IGameplayInterruptEvents> _interrupts;
+  Task<> _beginning;
+};
+COMPONENT(MetaItemsIndicators);
+
+}  // namespace
+}  // namespace game::level

@@ -1,0 +1,115 @@
+#include "engine/async/waits.hpp"
+#include "engine/input/pointer.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/collider.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/level/api/internal_location.hpp"
+#include "game/level/mediator/level_mediator.hpp"
+#include "game/level/objects/jump_out.hpp"
+#include "game/level/objects/level_all_hidden_objects.hpp"
+
+namespace game::level {
+namespace {
+
+/// Holds the items below its object, and lets one out with each tap. It jumps to its place, where it can then be found.
+class HiddenObjectProducer final
+    : public Extends<Component, IHiddenObjectProducer, IHiddenObjectsHolder, IClickHandler, ILevelPart> {
+ public:
+  void Inject(MessageBroker& broker, Optional<boosters::ICircleHintFactory> circles,
+              Optional<analytics::IAnalyticsEventsLevelObjects> tracker) {
+    _broker = &broker;
+    _circles = circles;
+    _tracker = tracker;
+  }
+  void OnCreated() override { _mark = std::make_unique<MarkWithHintBehaviour>(*this, GetObject(), _circles); }
+  /// What was on its way out when it was switched off.
+  void OnEnabled() override {
+    while (_releasedCount < _producedCount) Release();
+  }
+
+  Transform& GetTransform() const override { return Component::GetTransform(); }
+  Vec2 GetPositionCenter() const override {
+    auto* collider = _picture->Get<Collider>();
+    return collider ? collider->GetWorldBounds().Center() : Vec2(_picture->transform.GetPosition());
+  }
+  const std::string& GetHiddenObjectConfigName() const override { return _configName; }
+  int GetObjectsCount() const override { return int(_objects.size()); }
+  int GetProducedCount() const override { return _producedCount; }
+  int GetFoundCount() const override {
+    return int(std::ranges::count_if(_objects, [](auto* object) { return object->IsFound(); }));
+  }
+  IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { return *_mark; }
+  const Signal<>& OnAllObjectsProduced() const override { return _allProduced; }
+
+  void SetLevelMediator(ILevelMediator& mediator) override { _mediator = dynamic_cast<LevelMediator&>(mediator); }
+  void OnHiddenObjectsInitialized(LevelAllHiddenObjects&) override {
+    for (auto* object : GetObject().FindAll<HiddenObject>()) {
+      _configName = object->GetID();
+      // What was found before doesn't come again.
+      if (object->IsFound()) continue;
+      object->HideImmediately();
+      _objects.push_back(object);
+    }
+    ShowIfEmpty();
+  }
+
+  void OnClick(PointerEvent&) override {
+    const bool isInside = GetObject().FindAbove<IInternalLocation>();
+    if (IsEmpty() || (_mediator->IsInternalLocationOpened() && !isInside)) return;
+    ++_producedCount;
+    _broker->Publish(core::MessagePlacement(core::placements::kProducerInteracted));
+    for (auto& tween : GetTweens(*_picture)) tween.Finish();
+    Punch(*_picture, {0.12f, -0.12f}, 0.4f, 8);
+    activeScope.Start([this]() -> Task<> {
+      co_await Delay(_delayProducingAfterClick);
+      if (_releasedCount < _producedCount) Release();
+    });
+  }
+
+ private:
+  bool IsEmpty() const { return _producedCount >= GetObjectsCount(); }
+
+  void Release() {
+    auto& object = *_objects[std::size_t(_releasedCount++)];
+    object.ShowImmediately();
+    object.SetClickable(false);
+    object.LeaveProducer();
+    JumpOut(object.GetObject(), GetPositionCenter()).OnComplete([&object] { object.SetClickable(true); });
+    _mediator->OnObjectProducedByProducer(object);
+    if (_releasedCount == GetObjectsCount()) Finish();
+  }
+
+  void Finish() {
+    ShowIfEmpty();
+    _mark->HideMark();
+    _allProduced.Emit();
+    if (_tracker) _tracker->TrackObjectProducedEmpty(GetObject().GetName(), GetTransform().GetPosition());
+  }
+
+  void ShowIfEmpty() {
+    if (auto* collider = _picture->Get<Collider>()) collider->SetEnabled(!IsEmpty());
+    if (_gameObjectToHideIfEmpty) _gameObjectToHideIfEmpty->SetActive(!IsEmpty());
+  }
+
+  Ref<Object> _picture, _gameObjectToHideIfEmpty;
+  float _delayProducingAfterClick = 0.15f;
+  BOOST_DESCRIBE_CLASS(HiddenObjectProducer, (), (), (),
+                       (_picture, _gameObjectToHideIfEmpty, _delayProducingAfterClick))
+
+  MessageBroker* _broker = nullptr;
+  Optional<boosters::ICircleHintFactory> _circles;
+  Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
+  Ref<LevelMediator> _mediator;
+  std::unique_ptr<MarkWithHintBehaviour> _mark;
+  std::string _configName;
+  std::vector<HiddenObject*> _objects;
+  int _producedCount = 0, _releasedCount = 0;
+  Signal<> _allProduced;
+};
+COMPONENT(HiddenObjectProducer);
+
+}  // namespace
+}  // namespace game::level

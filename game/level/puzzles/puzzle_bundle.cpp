@@ -1,0 +1,46 @@
+#include "game/level/puzzles/puzzle_bundle.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/render/collider.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/level/puzzles/puzzle_facade.hpp"
+
+namespace game::level {
+
+void PuzzleBundle::Initialize(PuzzleFacade& puzzle) {
+  _puzzle = puzzle;
+  ShowStage();
+}
+
+bool PuzzleBundle::HasStages() const {
+  auto* stages = GetObject().FindChild("stages");
+  return stages && stages->GetChildCount() > 0;
+}
+
+void PuzzleBundle::SetCurrent(bool isCurrent) {
+  for (auto* collider : GetStages().FindAll<Collider>(Search::All)) collider->SetEnabled(isCurrent);
+}
+
+void PuzzleBundle::ShowSolved() {
+  _stepsDone = GetTotalSteps();
+  ShowStage();
+}
+
+Vec2 PuzzleBundle::GetPositionCenter() const {
+  auto* collider = GetStages().Find<Collider>();
+  return collider ? collider->GetWorldBounds().Center() : Vec2(GetTransform().GetPosition());
+}
+
+void PuzzleBundle::CountStep() {
+  ++_stepsDone;
+  ShowStage();
+  _puzzle->OnAnySubStepSolved(*this);
+}
+
+void PuzzleBundle::ShowStage() {
+  auto stages = GetStages().GetChildren();
+  const std::size_t shown = std::size_t(_stepsDone) * (stages.size() - 1) / std::size_t(std::max(1, GetTotalSteps()));
+  for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(i == shown);
+}
+
+}  // namespace game::level

@@ -1,0 +1,230 @@
+#include "engine/files/content.hpp"
+#include "engine/files/disk.hpp"
+#include "engine/render/renderer.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/sound/sound_device.hpp"
+#include "game/collections/extended/mode_switch.hpp"
+#include "game/collections/model/collection_claims.hpp"
+#include "game/collections/model/collection_items_controller.hpp"
+#include "game/collections/stars/collection_stars.hpp"
+#include "services/local/installer.hpp"
+#include "tests/engine/async/async_test.hpp"
+#include "tests/game/composition/whole_game.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/game/data/data_stage.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::collections {
+namespace {
+
+using currencies::CurrencyType;
+
+/// The real services and tables, and a player who is at the eighth episode of the first season. Its collection wants
+/// five items, and 10 stars.
+class CollectionsTest : public AsyncTest {
+ protected:
+  CollectionsTest() {
+    project.BindInstance(world).Self();
+    project.BindInstance(screen).Self();
+    project.BindInstance(renderer).Self();
+    project.BindInstance(outsideWorld).Self();
+    project.BindInstance(clock).Interfaces();
+    project.Install<LocalServicesInstaller>(LocalGame{});
+    auto& classic = Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
+    classic.AddSeasonIfNotExists(level::GameModeType::Classic, "asian_adventure");
+    classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "asian_adventure", 2});  // collections are open
+    classic.SetRecentEpisodeInSeason(kEpisode);
+    Get<CollectionsUnlockService>().TryUnlockEveryLockedCollection();
+  }
+
+  template <class T>
+  T& Get() {
+    return project.Get<T>();
+  }
+  CollectionModel GetCollection() { return *Get<AllCollectionsModel>().TryGet("countryside"); }
+  int GetAmount(CurrencyType type) {
+    return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(type).Get();
+  }
+  void GiveStars(int stars) {
+    Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(CurrencyType::Star, stars);
+  }
+  /// Finds so many items, the last one in the sixth episode.
+  void SetFound(int count) {
+    auto& saved = *GetCollection().GetSaved();
+    for (int i = 0; i < count; ++i)
+      saved.ItemsUserModel.FoundItems.push_back(GetCollection().GetConfig().ItemSpawnConfig[std::size_t(i)].Item);
+    saved.ItemsUserModel.EpisodeNumLastRuleStarted = 6;
+    if (count == 5) saved.StarsRulesUserModel.EpisodeNumLastRuleStarted = 6;
+  }
+
+  const level::EpisodeSettings kEpisode{level::GameModeType::Classic, "countryside", 8};
+  WholeGame game;
+  Container& project = game.project;
+  World world{project, World::Hooks{}};
+  Screen screen;
+  Renderer renderer{world, screen};
+  SoundDevice sound;
+  LocalWorld outsideWorld{game.profile.data, {}};
+  core::ManualClock clock;
+};
+
+struct Case {
+  std::string_view what;
+  int found = 0, stars = 0;
+  bool isCharged = false, isClaimed = false;
+  int episode = 8;
+  // what the player meets
+  std::string_view item;
+  int starsInLevel = 0;
+  bool canCharge = false, canClaim = false;
+};
+
+TEST_F(CollectionsTest, GoTheirWayFromTheFirstItemToTheReward) {
+  const Case cases[]{
+      {.what = "begun", .item = "item01-01"},
+      {.what = "too early for the next one", .found = 2, .episode = 7},
+      {.what = "two episodes later", .found = 2, .item = "item01-03"},
+      {.what = "all are found: stars come", .found = 5, .starsInLevel = 4},
+      {.what = "but not in the same episode", .found = 5, .episode = 6},
+      {.what = "some stars are missing", .found = 5, .stars = 9, .starsInLevel = 4},
+      {.what = "it can be charged", .found = 5, .stars = 10, .starsInLevel = 4, .canCharge = true},
+      {.what = "an item is missing", .found = 4, .stars = 10, .item = "item01-05"},
+      {.what = "charged", .found = 5, .stars = 10, .isCharged = true, .canClaim = true},
+      {.what = "claimed", .found = 5, .stars = 10, .isCharged = true, .isClaimed = true},
+      {.what = "the season is played again", .found = 3, .episode = 15, .item = "item01-04"},
+  };
+  for (auto& one : cases) {
+    SCOPED_TRACE(one.what);
+    auto& saved = *GetCollection().GetSaved();
+    saved.ItemsUserModel = {};
+    saved.StarsRulesUserModel = {};
+    SetFound(one.found);
+    saved.IsCharged.Set(one.isCharged);
+    saved.IsClaimed.Set(one.isClaimed);
+    GiveStars(one.stars - GetAmount(CurrencyType::Star));
+
+    const level::EpisodeSettings episode{level::GameModeType::Classic, "countryside", one.episode};
+    const auto placement = Get<CollectionItemsController>().TryGetItemToSpawn(episode);
+    EXPECT_EQ(placement ? placement->ItemID : "", one.item);
+    EXPECT_EQ(Get<CollectionStars>().TryGetMaxCount(CurrencyType::Star, episode), one.starsInLevel);
+    EXPECT_EQ(GetCollection().CanBeCharged(), one.canCharge);
+    EXPECT_EQ(GetCollection().CanBeClaimed(), one.canClaim);
+  }
+}
+
+TEST_F(CollectionsTest, KeepAnItemInItsPlaceUntilItIsFound) {
+  auto& items = Get<CollectionItemsController>();
+  const auto placement = items.TryGetItemToSpawn(kEpisode);
+  ASSERT_TRUE(placement);
+  EXPECT_EQ(items.TryGetItemToSpawn(kEpisode), placement) << "the loader and the level get the same";
+  for (int taps = 0; taps < 2; ++taps) Get<MessageBroker>().Publish(level::MessageCollectionItemFound{"item01-01"});
+  EXPECT_EQ(GetCollection().GetFoundCount(), 0) << "nobody listens yet";
+  items.Initialize();
+  for (int taps = 0; taps < 2; ++taps) Get<MessageBroker>().Publish(level::MessageCollectionItemFound{"item01-01"});
+  EXPECT_EQ(GetCollection().GetFoundCount(), 1);
+  EXPECT_EQ(GetCollection().GetSaved()->ItemsUserModel.FoundItems.size(), 1u);
+  EXPECT_TRUE(GetCollection().WithAlert()) << "until the player has seen it";
+  items.SetLastItemShownInWindowCollection("countryside");
+  EXPECT_FALSE(GetCollection().WithAlert());
+}
+
+TEST_F(CollectionsTest, GiveItemsForVideosNowAndThen) {
+  auto& items = Get<CollectionItemsController>();
+  EXPECT_FALSE(items.CanCollectWithRv("item01-01")) << "too soon";
+  clock.now = clock.now.AddDays(2);
+  EXPECT_TRUE(items.CanCollectWithRv("item01-01"));
+  EXPECT_FALSE(items.CanCollectWithRv("item01-02")) << "it isn't its turn";
+  for (auto* item : {"item01-01", "item01-02"}) {
+    items.CollectItemWithRv(item);
+    EXPECT_FALSE(items.CanCollectWithRv("item01-03"));
+    clock.now = clock.now.AddDays(2);
+  }
+  EXPECT_FALSE(items.CanCollectWithRv("item01-03")) << "two were enough";
+}
+
+TEST_F(CollectionsTest, TakeStarsAndGiveRewardsOnce) {
+  SetFound(5);
+  GiveStars(25);
+  const int coins = GetAmount(CurrencyType::Coin);
+  auto& claims = Get<CollectionClaims>();
+  EXPECT_FALSE(claims.TryClaim("countryside")) << "it isn't charged";
+  EXPECT_TRUE(Get<CollectionStars>().TryCharge("countryside"));
+  EXPECT_FALSE(Get<CollectionStars>().TryCharge("countryside")) << "a second tap";
+  EXPECT_EQ(GetAmount(CurrencyType::Star), 15);
+  EXPECT_TRUE(claims.TryClaim("countryside"));
+  EXPECT_FALSE(claims.TryClaim("countryside"));
+  EXPECT_FALSE(claims.TryClaim("countryside", true)) << "bought later";
+  EXPECT_EQ(GetAmount(CurrencyType::Coin), coins + 150);
+}
+
+// ---- the extended mode
+
+TEST_F(CollectionsTest, ComeInNewSetsAgainAndAgain) {
+  auto& saved = Get<player_data::IUserDataProvider<CollectionsExtUserModelFacade>>().GetData();
+  auto& all = Get<AllCollectionsModel>();
+  auto& reward = Get<CollectionsMetaReward>();
+  // Who has yet to begin gets the mode that is switched on, which nobody has switched off here.
+  Get<player_data::IUserDataProvider<CollectionsUserModel>>().GetData().collections = {};
+  Get<CollectionsModeSwitch>().ManualInitialization();
+  ASSERT_TRUE(saved.IsModeApplied);
+  EXPECT_TRUE(saved.IsIntroductionWindowShown) << "there is nothing to tell a new player";
+  std::set<std::string> seen;
+  for (int set = 1; set <= 5; ++set) {
+    SCOPED_TRACE(set);
+    EXPECT_EQ(saved.CurrentSpawn, set);
+    ASSERT_EQ(all.GetModels().size(), 2u) << "one of each season";
+    for (auto& collection : all.GetModels()) {
+      seen.insert(collection.GetConfig().ID);
+      EXPECT_FALSE(Get<ICollectionConfigsProvider>().GetBaseRewards(collection.GetConfig()).empty());
+      for (auto& rule : collection.GetConfig().ItemSpawnConfig)
+        collection.GetSaved()->ItemsUserModel.FoundItems.push_back(rule.Item);
+    }
+    EXPECT_FALSE(reward.GetRewards().empty());
+    // One is charged only, when the time is over: it pays all the same.
+    const std::string first = all.GetModels().front().GetConfig().ID;
+    GiveStars(all.TryGet(first)->GetConfig().StarsToCharge);
+    EXPECT_TRUE(Get<CollectionStars>().TryCharge(first));
+    const int coins = GetAmount(CurrencyType::Coin);
+    clock.now = clock.now.AddDays(31);
+    reward.Tick();
+    reward.Tick();
+    EXPECT_GT(GetAmount(CurrencyType::Coin), coins);
+  }
+  EXPECT_GE(seen.size(), 4u) << "the groups take turns";
+}
+
+// ---- tables
+
+/// Nothing names a row, a picture or a text in vain.
+TEST_F(CollectionsTest, HaveAllThatTheirTablesName) {
+  const CapturedLog log;
+  auto& saved = Get<player_data::IUserDataProvider<CollectionsExtUserModelFacade>>().GetData();
+  const auto texts = FromJson<std::map<std::string, std::string>>(
+      Disk::Real().Read(GetContentFolder() / "texts/en/collections.json").value());
+  const auto check = [&] {
+    for (auto& [id, collection] : Get<ICollectionConfigsProvider>().GetCollectionsByIds()) {
+      EXPECT_TRUE(texts.contains(collection.CollectionName)) << collection.CollectionName;
+      EXPECT_FALSE(collection.ChargersSpawnConfig.empty()) << id;
+      EXPECT_TRUE(Get<ICollectionConfigsProvider>().GetRewardById(collection.PremiumRewardID)) << id;
+      for (auto& rule : collection.ItemSpawnConfig) {
+        EXPECT_TRUE(texts.contains(rule.Item)) << rule.Item;
+        bool hasPicture = false;
+        for (auto* folder : {"", "server/collectibles_2", "server/collectibles_more"})
+          hasPicture |= std::filesystem::exists(GetContentFolder() / folder / "collectibles" /
+                                                fmt::format("big_{}.tex", rule.Item));
+        EXPECT_TRUE(hasPicture) << rule.Item;
+      }
+    }
+  };
+  EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 2u);
+  check();
+  saved.IsModeApplied = true;
+  for (auto& [number, row] : Get<data::ISheetDataProvider<CollectionExtGroupContent>>().GetSheetData())
+    saved.ActiveCollectionsExtUserModel.collections[row.CollectionID].ID = row.CollectionID;
+  EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 8u);
+  check();
+  EXPECT_EQ(log.GetText(), "");
+}
+
+}  // namespace
+}  // namespace game::collections

@@ -1,0 +1,109 @@
+#pragma once
+#include "engine/files/content.hpp"
+#include "game/currencies/rewards/reward_service.hpp"
+#include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
+#include "game/daily/calendar/calendar_installer.hpp"
+#include "game/daily/calendar/weekly_rewards.hpp"
+#include "game/daily/levels/daily_bundles.hpp"
+#include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/tasks/task_book.hpp"
+#include "game/daily/tasks/tasks_installer.hpp"
+#include "game/daily/wheel/wheel_installer.hpp"
+#include "game/daily/wheel/wheel_of_fortune.hpp"
+#include "game/data/sheets/spread_sheets_database.hpp"
+#include "game/platform/api/audio.hpp"
+#include "game/player_data/user_date_time_provider.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::daily {
+
+/// A player with one device after the other, and the game's own tables. Each device has its daily reset at midnight.
+class DailyStage final : public Implements<IRewardsTimerService, tutorials::IFeatureUnlockProvider,
+                                           currencies::IValuableFlights, platform::IAudioEvents> {
+ public:
+  explicit DailyStage(const std::filesystem::path& tables = GetContentFolder()) : _tables(tables) { Start(); }
+  ~DailyStage() { Quit(); }
+
+  // ---- the device
+  void Start() {
+    run.emplace(profile, [this](Container& container) {
+      container.BindInstance(*this).Interfaces();
+      container.BindInstance(clock).Interfaces();
+      container.BindInstance(broker).Self();
+      container.BindInstance(settings).Self();
+      container.BindInstance(std::make_unique<data::SpreadSheetsDatabase>(_tables, "Game")).Interfaces();
+      container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
+      container.Bind<currencies::RewardService>().Interfaces();
+      container.Bind<player_data::UserDateTimeProvider>().Interfaces();
+      container.Install<DailyRewardWeeklyInstallerCommon>();
+      container.Install<DailyBundlesInstaller>();
+      container.Install<PickerWheelServicesInstaller>();
+      container.Install<TasksServicesInstaller>();
+      container.Bind<ProgressDay>().Interfaces();
+    });
+    core::RunStage<core::PreloaderInitializeState>(run->container);
+    core::RunStage<core::PostPreloaderInitializeState>(run->container);
+    PassTime(0);
+  }
+  void Quit() {
+    run->PassFrames(2);
+    _resetters.clear();
+    run.reset();
+  }
+  /// The same player, with a device that has not seen a reset yet.
+  void TakeOtherDevice() {
+    Quit();
+    _nextReset = {};
+    Start();
+  }
+  /// While the game runs.
+  void PassTime(double hours) {
+    clock.now = clock.now.AddHours(hours);
+    if (!clock.isSynced.Get()) return timer.Set({});
+    const DateTime now = clock.GetServerTime();
+    const bool isDue = _nextReset.IsSet() && now >= _nextReset;
+    if (isDue)
+      for (auto* resetter : _resetters) resetter->OnRewardsTimerReset();
+    if (isDue || !_nextReset.IsSet()) _nextReset = now.Date().AddDays(1);
+    timer.Set({_nextReset - now, true});
+  }
+
+  template <class T>
+  T& Get() {
+    return run->container.Get<T>();
+  }
+
+  const Property<TimerData>& GetTimerData() const override { return timer; }
+  Subscription Register(IRewardsTimeResetter& resetter) override {
+    _resetters.push_back(&resetter);
+    return {};
+  }
+  bool IsUnlocked(tutorials::FeatureType) const override { return areFeaturesOpen; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+  std::shared_ptr<void> HoldBack(const currencies::Valuable&, int) override { return nullptr; }
+  void Fly(const currencies::Valuable&, int, const Object&) override {}
+  void PlayOneShot(std::string_view, float) override {}
+  void StopOneShot() override {}
+  void PlayAmbient(std::string_view) override {}
+  void PauseAmbient() override {}
+
+  player_data::Profile profile;
+  core::ManualClock clock;
+  core::BuildSettings settings;
+  MessageBroker broker;
+  CapturedLog log;
+  Property<TimerData> timer;
+  bool areFeaturesOpen = true;
+  std::optional<player_data::GameRun> run;
+
+ private:
+  std::filesystem::path _tables;
+  DateTime _nextReset;
+  std::vector<IRewardsTimeResetter*> _resetters;
+};
+
+}  // namespace game::daily

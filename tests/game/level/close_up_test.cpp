@@ -1,0 +1,231 @@
+#include <gtest/gtest.h>
+
+#include "game/level/close_ups/internal_location.hpp"
+#include "game/level/objects/sprites_animator.hpp"
+#include "game/level/puzzles/drag_n_drop_bundle.hpp"
+#include "game/level/puzzles/safe.hpp"
+#include "tests/game/level/factory_stage.hpp"
+#include "tests/support/all_levels.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::level {
+namespace {
+
+/// Something to touch, a unit wide.
+std::string Thing(std::string name, std::string components, std::string at = "0 0", std::string children = {}) {
+  return fmt::format(R"(<object name="{}" at="{}"><SpriteRenderer/><BoxCollider size="1 1"/>{}{}</object>)", name, at,
+                     components, children);
+}
+std::string Item(std::string name, std::string at = "0 0") {
+  return Thing(name, fmt::format(R"(<HiddenObject imageName="{}"/>)", name), at);
+}
+std::string Step(std::string name, std::string component, std::string pieces = {}) {
+  return fmt::format(R"(<object name="{}">{}<object name="stages">{}{}</object>{}</object>)", name, component,
+                     Thing("before", ""), Thing("after", ""), pieces);
+}
+std::string Puzzle(std::string item, std::string steps, std::string attributes = {}) {
+  return fmt::format(R"(<object name="puzzle"><PuzzleFacade {}/>{}{}</object>)", attributes, Item(item), steps);
+}
+std::string Opener(std::string name) {
+  return Thing(name, fmt::format(R"(<InternalLocationOpener locationName="{}" tapMeEffect="call"/>)", name), "0 0",
+               R"(<object name="call"/>)");
+}
+
+/// Active or not.
+Object& In(Object& root, std::string_view name) { return *root.FindByName(name, Search::All); }
+
+void Click(const Object& object) {
+  PointerEvent event;
+  object.Need<IClickHandler>().OnClick(event);
+}
+
+struct CloseUps : testing::Test, FactoryStage {
+  CloseUps() { CreateFactory(); }
+
+  /// A level with a thing in the open, and such a close-up.
+  InternalLocation& Enter(const std::string& content) {
+    AddLevel(1, Item("key") + Opener("Shed"));
+    AddTemplate("Internal_Shed_Classic_1_1", content);
+    Object& begun = Start(1);
+    Click(In(begun, "Shed"));
+    RunFrames(2);
+    return *begun.Find<InternalLocation>(Search::All);
+  }
+  HiddenObject& GetItem(InternalLocation& location, std::string name) {
+    return In(location.GetObject(), name).Need<HiddenObject>();
+  }
+};
+
+TEST_F(CloseUps, KeepTheRestOfTheLevelWaiting) {
+  AddLevel(1, Item("key") + Opener("Shed") + Opener("Tent"));
+  for (auto* name : {"Shed", "Tent"})
+    AddTemplate(fmt::format("Internal_{}_Classic_1_1", name), Item(name + std::string("-thing")));
+  Object& begun = Start(1);
+  EXPECT_EQ(CountItems(), 3);
+  auto locations = begun.FindAll<InternalLocation>(Search::All);
+  ASSERT_EQ(locations.size(), 2);
+  Click(In(begun, "Shed"));
+  Click(In(begun, "Tent"));
+  EXPECT_TRUE(locations[0]->IsRunning());
+  EXPECT_FALSE(locations[1]->IsRunning()) << "one is open already";
+  Click(In(begun, "key"));
+  EXPECT_FALSE(In(begun, "key").Need<HiddenObject>().IsFound());
+  Click(In(begun, "Shed-thing"));
+  EXPECT_TRUE(locations[0]->AllItemsFoundInThisLocation());
+  EXPECT_TRUE(lock.IsLocked()) << "it celebrates";
+  RunFrames(180);
+  EXPECT_FALSE(lock.IsLocked());
+  backKey.Press();
+  EXPECT_FALSE(mediator->IsInternalLocationOpened());
+  Click(In(begun, "Shed"));
+  EXPECT_FALSE(locations[0]->IsRunning()) << "nothing is left in there";
+  Click(In(begun, "key"));
+  EXPECT_TRUE(In(begun, "key").Need<HiddenObject>().IsFound());
+}
+
+TEST_F(CloseUps, ThatAreBrokenLeaveTheirLevelPlayable) {
+  CapturedLog log;
+  AddLevel(1, Item("key") + Opener("Missing") + Opener("Shed"));
+  AddTemplate("Internal_Shed_Classic_1_1", Item("rake") + Puzzle("ring", Step("safe", R"(<Safe code="102"/>)")));
+  Object& begun = Start(1);
+  EXPECT_EQ(CountItems(), 2) << "what can't be reached doesn't count";
+  auto& openers = mediator->GetAllHiddenObjects().GetInternalLocationOpeners();
+  EXPECT_FALSE(openers[0]->GetInternalLocation());
+  EXPECT_TRUE(openers[0]->AllFound());
+  Click(In(begun, "Missing"));
+  EXPECT_FALSE(mediator->IsInternalLocationOpened());
+}
+
+TEST_F(CloseUps, ShowWhatTapsSetFree) {
+  auto& shed = Enter(Puzzle("ring", Step("box", R"(<TapBundle producingCount="2"/>)")));
+  Object& box = In(shed.GetObject(), "box");
+  auto& ring = GetItem(shed, "ring");
+  Click(box);
+  EXPECT_TRUE(box.FindPath("stages/before")->IsActive());
+  RunFrames(60);
+  EXPECT_FALSE(ring.IsRunning());
+  Click(box);
+  EXPECT_TRUE(box.FindPath("stages/after")->IsActive());
+  RunFrames(60);
+  EXPECT_TRUE(ring.IsRunning());
+  ring.ForceFind();
+  EXPECT_EQ(shed.GetTotalItemsFound(), 1);
+}
+
+TEST_F(CloseUps, TakePiecesInTheirOrderAndWhereTheyBelong) {
+  const std::string pieces =
+      Thing("first", "<DragPuzzleSingleObject/>", "5 0") + Thing("second", "<DragPuzzleSingleObject/>", "-5 0");
+  auto& shed = Enter(Puzzle("ring", Step("glass", "<DragNDropBundle/>", pieces)));
+  auto drag = [&](const std::string& name, Vec2 by) {
+    Object& piece = In(shed.GetObject(), name);
+    PointerEvent event;
+    piece.Need<IDragHandler>().OnDragBegin(event);
+    piece.transform.SetLocalPosition(Vec2(piece.transform.GetLocalPosition()) + by);
+    piece.Need<IDragHandler>().OnDragEnd(event);
+    RunFrames(60);
+    return !piece.IsActive();
+  };
+  EXPECT_FALSE(drag("second", {5, 0})) << "it isn't its turn";
+  EXPECT_FALSE(drag("first", {0, 3}));
+  EXPECT_EQ(In(shed.GetObject(), "first").transform.GetLocalPosition().x, 5) << "it is back";
+  EXPECT_TRUE(drag("first", {-5, 0}));
+  EXPECT_FALSE(GetItem(shed, "ring").IsRunning());
+  EXPECT_TRUE(drag("second", {5, 0}));
+  EXPECT_TRUE(GetItem(shed, "ring").IsRunning());
+}
+
+TEST_F(CloseUps, PutAPieceBackWhenItsDemonstrationIsStopped) {
+  auto& shed =
+      Enter(Puzzle("ring", Step("glass", "<DragNDropBundle/>", Thing("stone", "<DragPuzzleSingleObject/>", "5 0"))));
+  TokenSource source;
+  auto help = shed.HintInteractableAll(source.GetToken());
+  RunFrames(80);
+  Object& stone = In(shed.GetObject(), "stone");
+  EXPECT_LT(stone.transform.GetLocalPosition().x, 4.9f) << "it is on its way";
+  source.Cancel();
+  RunFrames(5);
+  EXPECT_EQ(stone.transform.GetLocalPosition().x, 5);
+  EXPECT_TRUE(stone.IsActive());
+}
+
+TEST_F(CloseUps, StandSolvedWhereTheirThingWasFoundBefore) {
+  const std::string content =
+      Puzzle("gem", Step("safe", R"(<Safe code="12" codeImage="../code"/>)") + Thing("code", "<SafeCodeImage/>"));
+  auto& first = Enter(content);
+  first.GetObject().Find<Safe>()->Open();
+  RunFrames(60);
+  GetItem(first, "gem").ForceFind();
+  RunFrames(200);
+  auto& again = *Start(1).Find<InternalLocation>(Search::All);
+  EXPECT_TRUE(again.AllItemsFoundInThisLocation());
+  EXPECT_TRUE(In(again.GetObject(), "safe").FindPath("stages/after")->IsActive());
+}
+
+/// Also proves that every puzzle of the game has a solution.
+TEST_F(CloseUps, AreSolvedByWhoeverAsksForAllHints) {
+  int count = 0;
+  for (auto& name : AddAllLevels(world)) {
+    if (!name.starts_with("Classic_1_") || name.ends_with("_b")) continue;
+    Object& begun = Start(std::stoi(name.substr(10)));
+    for (auto* location : begun.FindAll<InternalLocation>(Search::All)) {
+      location->Open();
+      auto help = location->HintInteractableAll({});
+      for (int frame = 0; frame < 4000 && !help.IsDone(); ++frame) Frame(1. / 20);
+      EXPECT_TRUE(help.IsDone()) << name;
+      EXPECT_FALSE(location->CanUseHint()) << name;
+      location->Close();
+      ++count;
+    }
+  }
+  EXPECT_EQ(count, 3);
+}
+
+TEST_F(CloseUps, ProducersLoseNothing) {
+  AddLevel(1, Item("key") + R"(<object name="hat"><HiddenObjectProducer picture="picture"/>)" + Thing("picture", "") +
+                  Item("rabbit", "1 0") + Item("rabbit", "2 0") + "</object>");
+  Object& hat = In(Start(1), "hat");
+  auto rabbits = hat.FindAll<HiddenObject>(Search::All);
+  EXPECT_FALSE(rabbits[0]->IsRunning());
+  Click(hat);
+  RunFrames(60);
+  EXPECT_TRUE(rabbits[0]->IsRunning());
+  EXPECT_FALSE(rabbits[1]->IsRunning());
+  Click(hat);
+  hat.SetActive(false);  // before it has come out
+  RunFrames(60);
+  hat.SetActive(true);
+  RunFrames(60);
+  EXPECT_TRUE(rabbits[1]->IsRunning());
+  Click(*rabbits[1]->GetObject().GetParent()->FindByName("rabbit"));
+  EXPECT_TRUE(rabbits[0]->IsFound());
+  EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
+}
+
+TEST(SpritesAnimator, ShowsPicturesInTheirSequenceAndNeverStops) {
+  struct Case {
+    std::string attributes;
+    std::vector<std::string> shown;  // every tenth of a second
+  };
+  for (auto& [attributes, shown] : std::vector<Case>{
+           {R"(fps="10")", {"coin-icon", "gem-icon", "heart-icon", "coin-icon"}},
+           {R"(fps="0")", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
+           {R"(fps="10" sequenceCode="2, 0-1:0.25")", {"heart-icon", "coin-icon", "gem-icon", "coin-icon", "heart-icon"}},
+           {R"(fps="10" sequenceCode="1:forever")", {"gem-icon", "gem-icon", "gem-icon", "gem-icon"}},
+           {R"~(fps="10" sequenceCode="2 (-1)")~", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
+       }) {
+    SCOPED_TRACE(attributes);
+    UiStage stage;
+    Object& lamp = stage.Build(fmt::format(
+        R"(<object name="lamp"><SpritesAnimator frames="ui/coin-icon, ui/gem-icon, ui/heart-icon" {}/></object>)",
+        attributes));
+    std::vector<std::string> seen;
+    for (std::size_t i = 0; i < shown.size(); ++i) {
+      stage.Frame(i ? 0.1 : 0.05);
+      seen.push_back(lamp.Need<SpriteRenderer>().GetSprite().GetName());
+    }
+    EXPECT_EQ(seen, shown);
+  }
+}
+
+}  // namespace
+}  // namespace game::level
