@@ -2,9 +2,10 @@
 
 #include "engine/render/camera.hpp"
 #include "engine/ui/button.hpp"
+#include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/level/api/hidden_object.hpp"
-#include "tests/tour/tour.hpp"
+#include "tests/tour/player.hpp"
 
 namespace tour {
 namespace {
@@ -97,10 +98,12 @@ TOUR(monkey) {
 
 /// The same one on the journey's map.
 TOUR_FROM(monkey_journey, "fifth_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<game::assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.6);
   co_await tour.Tap("choosing/select");
-  co_await tour.Tap("resuming/download");
-  co_await tour.Tap("resuming/continue");
   co_await tour.See("Journey/HUD/safeArea/top/back");
   Monkey monkey(tour);
   co_await monkey.Play(60);
