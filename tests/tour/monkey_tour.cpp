@@ -2,8 +2,10 @@
 
 #include "engine/render/camera.hpp"
 #include "engine/ui/button.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/journey/api/map.hpp"
 #include "game/level/api/hidden_object.hpp"
-#include "tests/tour/tour.hpp"
+#include "tests/tour/player.hpp"
 
 namespace tour {
 namespace {
@@ -50,6 +52,7 @@ class Monkey {
     auto& world = _tour.GetGame().GetWorld();
     auto buttons = world.FindAll<Button>();
     auto items = world.FindAll<game::level::ITransformPoint>();
+    auto things = world.FindAll<game::journey::IMapTarget>();
     int choice = Roll(5);
     if (choice < 2 && !buttons.empty()) {
       const Object& button = buttons.at(std::size_t(Roll(int(buttons.size()))))->GetObject();
@@ -60,6 +63,10 @@ class Monkey {
       const auto& item = *items.at(std::size_t(Roll(int(items.size()))));
       _tour.Say(dynamic_cast<const Component&>(item).GetObject().GetPath());
       return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(item.GetPositionCenter());
+    }
+    if (choice < 4 && !things.empty()) {
+      const auto& thing = *things.at(std::size_t(Roll(int(things.size()))));
+      return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing.GetTapBox().Center());
     }
     return _tour.GetScreen() * Vec2{float(Roll(100)) / 100, float(Roll(100)) / 100};
   }
@@ -86,6 +93,20 @@ class Monkey {
 TOUR(monkey) {
   Monkey monkey(tour);
   co_await monkey.Play(120);
+  co_await tour.Picture("where it got");
+}
+
+/// The same one on the journey's map.
+TOUR_FROM(monkey_journey, "fifth_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<game::assets::IJourneyContentLoader>().LoadJourneyMode(false);
+  co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.6);
+  co_await tour.Tap("choosing/select");
+  co_await tour.See("Journey/HUD/safeArea/top/back");
+  Monkey monkey(tour);
+  co_await monkey.Play(60);
   co_await tour.Picture("where it got");
 }
 

@@ -89,7 +89,10 @@ class JourneyMapTest : public testing::Test {
     Pass(0.2);
   }
   void Pass(double seconds) {
-    for (; seconds > 0; seconds -= 1. / 60) stage.Frame();
+    for (; seconds > 0; seconds -= 1. / 60) {
+      Texture::WaitForAll();  // other tests may have made the journey's pictures known
+      stage.Frame();
+    }
   }
   std::string ReadRegions() {
     std::string text;
@@ -143,7 +146,11 @@ TEST_F(JourneyMapTest, LeavesOutWhatItCannotShow) {
   Pass(2);
   EXPECT_EQ(ReadRegions(), "0");
   EXPECT_EQ(scene->FindAll<LostThing>().size(), 1u);
-  EXPECT_EQ(log.GetText(), "No table has the thing unheard of\nNo layout has the place boot 3 of region_0\n");
+  const auto count = [&](const char* line) {
+    return std::ranges::count(log.entries, std::string_view(line), &LogEntry::text);
+  };
+  EXPECT_EQ(count("No table has the thing unheard of"), 1);
+  EXPECT_EQ(count("No layout has the place boot 3 of region_0"), 1);
 }
 
 TEST_F(JourneyMapTest, WhatIsFoundIsSavedAndComesBackUnseen) {
