@@ -8,6 +8,7 @@ namespace engine {
 inline std::vector<std::string> AddAllLevels(World& world) {
   std::vector<std::string> names;
   auto add = [&](const std::filesystem::path& folder) {
+    if (!std::filesystem::exists(folder / "levels")) return;
     world.templates.AddFolder(folder / "levels");
     for (auto& file : std::filesystem::directory_iterator(folder / "levels"))
       if (file.path().extension() == ".xml") names.push_back(file.path().stem());

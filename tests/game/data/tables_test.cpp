@@ -7,7 +7,6 @@
 #include "game/daily/api/daily_levels.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/game/data/data_stage.hpp"
 
@@ -78,9 +77,8 @@ std::multiset<std::string> FindRowClasses() {
 }
 
 /// Those of features that nobody has built yet.
-using RowsWithoutFeature =
-    Types<daily::DailyLevelBundleData, daily::DailyLevelConfigData,
-          tutorials::FeatureUnlockConfigData, journey::JourneyQuestConfigData, journey::RegionSheetData>;
+using RowsWithoutFeature = Types<daily::DailyLevelBundleData, daily::DailyLevelConfigData,
+                                 journey::JourneyQuestConfigData, journey::RegionSheetData>;
 
 template <class... Row>
 void BindAll(Container& container, Types<Row...>) {
