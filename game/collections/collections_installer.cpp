@@ -21,7 +21,7 @@ void CollectionsInstaller::Install(Container& container) {
   data::BindSheet<CollectionItemConfig>(container);
   data::BindSheet<CollectionMetaConfig>(container);
   data::BindSheet<CollectionRewardConfigInitialVariant>(container);
-  player_data::BindUserData<CollectionsUserModel>(container, CollectionsUserModel::kKey);
+  player_data::BindUserData<CollectionsUserModel>(container, "CollectionsUserData");
 
   container.Bind<CollectionConfigsProvider>().Interfaces();
   container.Bind<CollectionUserModelProvider>().Interfaces();
@@ -56,7 +56,7 @@ void CollectionsExtInstaller::Install(Container& container) {
   data::BindSheet<CollectionExtEpicCollectorReward>(container);
   data::BindSheet<CollectionExtVariables>(container);
   data::BindRemoteModel<CollectionExtRemoteModel>(container);
-  player_data::BindUserData<CollectionsExtUserModelFacade>(container, CollectionsExtUserModelFacade::kKey);
+  player_data::BindUserData<CollectionsExtUserModelFacade>(container, "CollectionsExtUserData");
 
   container.Bind<CollectionsExtendedModeProvider>().Interfaces();
   container.Bind<CollectionExtGroups>().Self();

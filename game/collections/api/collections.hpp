@@ -76,9 +76,7 @@ struct IFeatureContentLoaderProvider {
 
 /// The player has charged a collection: its season may be locked now.
 struct CollectionsChargeMessage final : Implements<platform::IAchievementMessage, daily::ITaskMessage> {
-  platform::AchievementType GetAchievementType() const override {
-    return platform::AchievementType::CollectionCharged;
-  }
+  platform::AchievementType GetAchievementType() const override { return platform::AchievementType::CollectionCharged; }
   std::vector<daily::TaskActionType> GetTasksActionType() const override {
     return {daily::TaskActionType::CollectionCharged};
   }

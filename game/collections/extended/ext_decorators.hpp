@@ -10,15 +10,16 @@ namespace game::collections {
 /// The collections of the present set. What one costs and pays depends on the set and on its place in it.
 class CollectionConfigsProviderExtDecorator final : public Implements<ICollectionConfigsProvider> {
  public:
-  CollectionConfigsProviderExtDecorator(
-      Inner<ICollectionConfigsProvider> base, const ICollectionsExtendedModeProvider& mode,
-      const CollectionExtGroups& groups, player_data::IUserDataProvider<CollectionsExtUserModelFacade>& progress,
-      const data::ISheetDataProvider<CollectionExtCharge>& charges,
-      const data::ISheetDataProvider<CollectionExtSpawnConfig>& spawns,
-      const data::ISheetDataProvider<CollectionExtItem>& items,
-      const data::ISheetDataProvider<CollectionExtRewards>& rewards,
-      const data::ISheetDataProvider<CollectionExtEpicCollectorReward>& metaRewards,
-      const data::ISheetDataProvider<CollectionExtVariables>& variables, const data::ISeasonConfigsProvider& seasons)
+  CollectionConfigsProviderExtDecorator(Inner<ICollectionConfigsProvider> base,
+                                        const ICollectionsExtendedModeProvider& mode, const CollectionExtGroups& groups,
+                                        player_data::IUserDataProvider<CollectionsExtUserModelFacade>& progress,
+                                        const data::ISheetDataProvider<CollectionExtCharge>& charges,
+                                        const data::ISheetDataProvider<CollectionExtSpawnConfig>& spawns,
+                                        const data::ISheetDataProvider<CollectionExtItem>& items,
+                                        const data::ISheetDataProvider<CollectionExtRewards>& rewards,
+                                        const data::ISheetDataProvider<CollectionExtEpicCollectorReward>& metaRewards,
+                                        const data::ISheetDataProvider<CollectionExtVariables>& variables,
+                                        const data::ISeasonConfigsProvider& seasons)
       : _base(base),
         _mode(mode),
         _groups(groups),

@@ -11,7 +11,8 @@ std::vector<std::string> CollectionExtGroups::ChooseCollections() const {
     if (auto* group = season->IsContentInGame() ? FindGroupOfSeason(season->GetID()) : nullptr) all.push_back(group);
 
   const auto& variables = _variables.GetSheetData();
-  const std::size_t count = variables.empty() ? 0 : std::size_t(std::max(variables.begin()->second.CollectionsInGroup, 0));
+  const std::size_t count =
+      variables.empty() ? 0 : std::size_t(std::max(variables.begin()->second.CollectionsInGroup, 0));
   std::vector<const Group*> chosen;
   std::ranges::copy_if(all, std::back_inserter(chosen), [this](auto* group) { return IsReached(*group); });
   if (chosen.size() > count) {
@@ -58,7 +59,8 @@ std::string CollectionExtGroups::GetNextCollection(const Group& group) const {
   const auto& saved = _progress.GetData().CompletedCollectionGroupsUserModel.groups;
   const auto progress = saved.find(group.GroupID);
   if (progress == saved.end()) return rows.front()->CollectionID;
-  const auto last = std::ranges::find(rows, progress->second.LastCollectionID, &CollectionExtGroupContent::CollectionID);
+  const auto last =
+      std::ranges::find(rows, progress->second.LastCollectionID, &CollectionExtGroupContent::CollectionID);
   const bool isThereNext = last != rows.end() && last + 1 != rows.end();
   return (isThereNext ? last[1] : rows.front())->CollectionID;
 }

@@ -35,7 +35,8 @@ void CollectionItemsSpawner::OnReceive(const level::MessageEpisodeStarted& messa
   const auto placement = _items.TryGetItemToSpawn(message.EpisodeSettings);
   if (!placement) return;
   const auto places = _world.FindAll<CollectionItemView>(Search::All);
-  if (places.empty()) return Logger("Collections").Error("{} has no place for items", message.EpisodeSettings.ToString());
+  if (places.empty())
+    return Logger("Collections").Error("{} has no place for items", message.EpisodeSettings.ToString());
   auto* view = places[std::size_t(placement->Place) % places.size()];
   if (CollectionAssets::HasPictures(placement->ItemID)) return view->Show(placement->ItemID);
   // It appears as soon as its picture has been downloaded, as long as the level lasts.

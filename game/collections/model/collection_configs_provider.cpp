@@ -20,7 +20,8 @@ data::Rewards ICollectionConfigsProvider::GetBaseRewards(const CollectionConfig&
 bool TryRepair(CollectionConfig& collection, const std::function<bool(const std::string& item)>& isKnown,
                const data::ISeasonConfigsProvider& seasons, const ICollectionConfigsProvider& rewards) {
   const auto log = [&](std::string_view what, std::string_view id) {
-    Logger("Collections").Error(fmt::format("The collection {} names the {} {}, which has no row", collection.ID, what, id));
+    Logger("Collections")
+        .Error(fmt::format("The collection {} names the {} {}, which has no row", collection.ID, what, id));
   };
   std::erase_if(collection.ItemSpawnConfig, [&](const ItemSpawnRule& rule) {
     if (isKnown(rule.Item)) return false;

@@ -71,7 +71,6 @@ struct CollectionsCommonProgress {
 };
 
 struct CollectionsUserModel {
-  static constexpr std::string_view kKey = "CollectionsUserData";
   /// Those that are open, by id.
   OrderedMap<std::string, CollectionUserModel> collections;
   collections::CollectionsMetaRewardUserModel CollectionsMetaRewardUserModel;
@@ -101,7 +100,6 @@ struct CompletedCollectionGroupsUserModel {
 };
 
 struct CollectionsExtUserModelFacade {
-  static constexpr std::string_view kKey = "CollectionsExtUserData";
   collections::ActiveCollectionsExtUserModel ActiveCollectionsExtUserModel;
   collections::CompletedCollectionGroupsUserModel CompletedCollectionGroupsUserModel;
   /// The number of the present set, from 1.

@@ -44,8 +44,8 @@ class CollectionPanelView final : public Component {
   std::vector<Sprite> _openSprites;
   Sprite _lockedSprite, _claimSprite;
   BOOST_DESCRIBE_CLASS(CollectionPanelView, (), (), (),
-                       (_badge, _figure, _lock, _checkMark, _alert, _burst, _items, _progress, _progressGroup, _buttonGroup,
-                        _button, _text, _openSprites, _lockedSprite, _claimSprite))
+                       (_badge, _figure, _lock, _checkMark, _alert, _burst, _items, _progress, _progressGroup,
+                        _buttonGroup, _button, _text, _openSprites, _lockedSprite, _claimSprite))
 
   AllCollectionsModel* _collections = nullptr;
   const ICollectionsExtendedModeProvider* _mode = nullptr;

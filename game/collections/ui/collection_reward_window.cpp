@@ -24,9 +24,9 @@ namespace {
 class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollectionReward::Payload> {
  public:
   void Inject(const ICollectionConfigsProvider& configs, CollectionClaims& claims,
-              currencies::IEffectsRewardsService& effects, MessageBroker& broker, const core::IServerTimeProvider& clock,
-              ui::IErrorWindowOpenerService& errors, Optional<shop::IPurchaseService> store,
-              Optional<ui::IRewardTooltipFirstAppear> explanations) {
+              currencies::IEffectsRewardsService& effects, MessageBroker& broker,
+              const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors,
+              Optional<shop::IPurchaseService> store, Optional<ui::IRewardTooltipFirstAppear> explanations) {
     _configs = &configs, _claims = &claims, _effects = &effects, _broker = &broker, _clock = &clock, _errors = &errors;
     _store = store, _explanations = explanations;
   }

@@ -102,8 +102,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     const auto& fresh = collection.GetSaved()->ItemsUserModel.NotShownInWindowFoundItems;
     bool isSilent = false;
     for (auto& rule : collection.GetConfig().ItemSpawnConfig) {
-      auto& cell =
-          GetWorld().templates.Instantiate<CollectionItemPanelView>("CollectionItemPanelView", *_panels);
+      auto& cell = GetWorld().templates.Instantiate<CollectionItemPanelView>("CollectionItemPanelView", *_panels);
       cell.Setup(collection, rule.Item);
       if (std::ranges::find(fresh, rule.Item) == fresh.end()) continue;
       // Those that appear together make one sound.

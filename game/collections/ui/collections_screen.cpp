@@ -81,13 +81,13 @@ class CollectionsScreenView final : public Component {
       TouchLock::Guard untouched(*_touches, "CollectionsScreenView");
       co_await Delay(1);
     }
-    const bool isOpened =
-        isModeNew ? _windows->OpenInHigherLayer<ui::UIWindowModal>({.ContentKey = "collection_extended_popup",
-                                                                   .OnAccept = [windows = _windows] { windows->CloseTopmostWindow(); },
-                                                                   .AcceptDelaySeconds = 0,
-                                                                   .OnAcceptInternetRequired = false,
-                                                                   .HideCloseButton = true})
-                  : _windows->OpenInCurrentLayer<UIWindowCollectionsTips>();
+    const bool isOpened = isModeNew ? _windows->OpenInHigherLayer<ui::UIWindowModal>(
+                                          {.ContentKey = "collection_extended_popup",
+                                           .OnAccept = [windows = _windows] { windows->CloseTopmostWindow(); },
+                                           .AcceptDelaySeconds = 0,
+                                           .OnAcceptInternetRequired = false,
+                                           .HideCloseButton = true})
+                                    : _windows->OpenInCurrentLayer<UIWindowCollectionsTips>();
     if (!isOpened) co_return;
     (isModeNew ? knowsExtended : knowsCollections) = true;
     _saves->RequestSave();

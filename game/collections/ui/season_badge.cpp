@@ -17,7 +17,8 @@ constexpr int kMostTimes = 9;
 
 Sprite GetBadgeSprite(std::string_view seasonId) {
   const auto number = data::TryGetSeasonNumber(seasonId);
-  return FindSprite(fmt::format("collections/circle-back-{}", number ? std::to_string(*number) : std::string(seasonId)));
+  return FindSprite(
+      fmt::format("collections/circle-back-{}", number ? std::to_string(*number) : std::string(seasonId)));
 }
 
 namespace {

@@ -110,8 +110,8 @@ class MetaItemsIndicators final : public Component {
              !(_tutorials && _tutorials->IsTutorialActive());
     });
     for (auto& [kind, item] : FindItems()) {
-      auto& button = GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView",
-                                                                                    GetObject());
+      auto& button =
+          GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView", GetObject());
       button.GetObject().SetName(GetName(kind));
       button.Setup(item);
     }

@@ -11,7 +11,7 @@
 #include "tests/engine/async/async_test.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/game/core/manual_clock.hpp"
-#include "tests/game/data/data_stage.hpp"
+#include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::collections {
@@ -29,6 +29,7 @@ class CollectionsTest : public AsyncTest {
     project.BindInstance(renderer).Self();
     project.BindInstance(outsideWorld).Self();
     project.BindInstance(clock).Interfaces();
+    project.BindInstance(windows).Interfaces();
     project.Install<LocalServicesInstaller>(LocalGame{});
     auto& classic = Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
     classic.AddSeasonIfNotExists(level::GameModeType::Classic, "asian_adventure");
@@ -66,6 +67,7 @@ class CollectionsTest : public AsyncTest {
   SoundDevice sound;
   LocalWorld outsideWorld{game.profile.data, {}};
   core::ManualClock clock;
+  level::TestWindows windows;
 };
 
 struct Case {

@@ -76,8 +76,7 @@ std::multiset<std::string> FindRowClasses() {
 }
 
 /// Those of features that nobody has built yet.
-using RowsWithoutFeature =
-    Types<journey::JourneyQuestConfigData>;
+using RowsWithoutFeature = Types<journey::JourneyQuestConfigData>;
 
 template <class... Row>
 void BindAll(Container& container, Types<Row...>) {
