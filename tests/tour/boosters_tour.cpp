@@ -157,7 +157,7 @@ TOUR_FROM(wands, "helpers") {
   Helpers helpers(tour, player);
   const auto enter = [&]() -> Task<> {
     co_await player.SeeLobby();
-    co_await tour.Tap("card/previous");
+    co_await player.LeafSeasons(-1);
     co_await Delay(0.5);
     co_await tour.Tap("card/play/button");
     co_await player.SeeLevel("countryside_3");

@@ -100,8 +100,8 @@ TOUR(launch) {
     fmt::print("Memory it takes now: {} MB.\n", GetMegabytes("VmRSS"));
   }
   co_await tour.Tap("HUD/safeArea/top/back");
-  co_await answers("Lobby/StartScreen");
-  co_await tour.Tap("card/previous");
+  co_await answers("HomeScreen");
+  co_await player.LeafSeasons(-1);
   co_await Delay(1);
   start = GetSecondsSinceProcessStart();
   co_await tour.Tap("card/play/button");

@@ -49,7 +49,7 @@ class Hands {
 /// The lobby opens with the newest season.
 Task<> EnterThirdEpisode(Tour& tour, Player& player) {
   co_await player.SeeLobby();
-  co_await tour.Tap("card/previous");
+  co_await player.LeafSeasons(-1);
   co_await Delay(0.5);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");

@@ -48,6 +48,7 @@ std::string BoosterButton::GetObstacle() const {
 }
 
 void BoosterButton::OnUpdate() {
+  if (!_level || !_level->HasLevel()) return;
   if (IsActivated()) {
     _bar->IsPaused() ? _timer->Pause() : _timer->Resume();
     _timeLeft->SetFill(_timer->GetLeftTime() / _booster->GetSeconds());

@@ -37,7 +37,7 @@ void BoostersGroup::OnLevelComplete() {
 }
 
 void BoostersGroup::OnUpdate() {
-  if (_level) Refresh();
+  if (_level && _level->HasLevel()) Refresh();
 }
 
 void BoostersGroup::Refresh() {

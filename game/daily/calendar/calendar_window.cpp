@@ -71,7 +71,7 @@ class DailyRewardView final : public Component {
     auto claim = [this, week = _calendar->GetWeek(), rewards] { Claim(week, rewards); };
     _claim->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = isFree ? PurchasePayment::CreateForFree("daily_claim")
-                           : PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_reward, {}, "claim_with_arg"),
+                           : PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_reward, {}, "daily_claim_for"),
          .Reward = {rewards, claim}});
   }
 

@@ -25,6 +25,8 @@ struct ILevelMediator {
 
   virtual const level::EpisodeSettings& GetEpisodeSettings() const = 0;
   level::GameModeType GetGameModeType() const { return GetEpisodeSettings().GameModeType; }
+  /// False before the first one has started, and while the next one takes its place.
+  virtual bool HasLevel() const = 0;
   virtual ILevelAllHiddenObjects& GetAllHiddenObjects() const = 0;
   /// Of the level's mode; null for events and daily levels.
   virtual player_data::ModeProgress* GetModeProgress() const = 0;

@@ -31,6 +31,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
 
   const level::EpisodeSettings& GetEpisodeSettings() const override { return _episodeSettings; }
   bool IsClassicOrPremium() const;
+  bool HasLevel() const override { return bool(_levelAllHiddenObjects); }
   ILevelAllHiddenObjects& GetAllHiddenObjects() const override;
   player_data::ModeProgress* GetModeProgress() const override;
   std::unique_ptr<GameMode> CreateGameMode() const override { return _modes->CreateGameModeFor(GetGameModeType()); }

@@ -121,7 +121,7 @@ struct BarStage : level::LevelStage,
 
   level::TestUserData<PlayerResourcesStorage::Stock> stock;
   level::TestUserData<tutorials::TutorialsStepsProgress> tutorials;
-  level::TestUserData<player_data::OneTimeEventsUserModel> events;
+  level::TestUserData<tutorials::OneTimeEventsUserModel> events;
   Remote<BoosterUnlockRemoteConfig> rules;
   core::BuildSettings settings;
   Silence silence;

@@ -116,6 +116,7 @@ struct Levels : Implements<level::IGameFactory, level::IEpisodeSettingsSetter, l
     calls.emplace_back(fromTask ? "start for a task" : "start");
   }
   const level::EpisodeSettings& GetEpisodeSettings() const override { return episode->EpisodeSettings; }
+  bool HasLevel() const override { return true; }
   level::ILevelAllHiddenObjects& GetAllHiddenObjects() const override { throw std::logic_error("there are none"); }
   player_data::ModeProgress* GetModeProgress() const override { return nullptr; }
   std::unique_ptr<level::GameMode> CreateGameMode() const override { return nullptr; }
