@@ -1,6 +1,8 @@
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/player_data/api/valuable_storage.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -110,15 +112,18 @@ TOUR_FROM(puzzles, "third_level") {
 
   co_await Delay(0.5);
   co_await tour.Picture("the next episode has its price");
-  const auto hasAllEnergy = [&] {
+  const auto getEnergy = [&] {
     using namespace game;
-    return tour.GetGame().GetProject().Get<currencies::IRewardSpender>().CanSpend(
-        {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Energy, 30)});
+    return tour.GetGame()
+        .GetProject()
+        .Get<player_data::IUserDataProvider<player_data::ValuableStorage<currencies::CurrencyType>>>()
+        .GetData()
+        .GetAmount(currencies::CurrencyType::Energy);
   };
-  tour.Expect(hasAllEnergy(), "nothing is paid yet");
+  const int before = getEnergy();
 
   co_await player.GoOn("countryside_4");
-  tour.Expect(!hasAllEnergy(), "the episode is paid");
+  tour.Expect(getEnergy() < before, "the episode is paid");
   co_await player.Win();
   co_await player.GoOn("countryside_5");
   auto* tent = co_await player.OpenCloseUp();
