@@ -16,6 +16,7 @@ struct IAssetsLoadRequestsContainer {
   virtual ~IAssetsLoadRequestsContainer() = default;
   virtual void AddLobbyRequests(std::vector<LoadRequest>&) const {}
   virtual void AddLevelRequests(const level::EpisodeSettings&, std::vector<LoadRequest>&) const {}
+  virtual void AddJourneyRequests(std::vector<LoadRequest>&) const {}
 };
 
 /// Loads what every scene needs.

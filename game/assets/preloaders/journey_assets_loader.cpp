@@ -14,21 +14,15 @@ std::vector<LoadRequest> JourneyAssetsLoader::GetRequests() const {
       At("UIBoostersPanelView"),
       At("UIBoostersHidingGroupView"),
   };
-  if (_wrongMarker) requests.push_back(At(_wrongMarker->GetAddress()));
+  for (auto* feature : _features) feature->AddJourneyRequests(requests);
   return requests;
 }
 
 Task<> JourneyAssetsLoader::PreloadAssets(Token token) {
-  std::vector<Task<>> loads{_windows.Preload(), _assets.PreloadAssetsAsync(*this, GetRequests(), token)};
-  if (_characters) {
-    loads.push_back(_characters->PreloadCharactersContentAsync());
-    loads.push_back(_characters->PreloadCurrentWearedCharacterContentAsync());
-  }
-  co_await WhenAll(std::move(loads));
+  co_await WhenAll(_windows.Preload(), _assets.PreloadAssetsAsync(*this, GetRequests(), token));
 }
 
 void JourneyAssetsLoader::ReleaseAll() {
-  if (_characters) _characters->ReleaseAssetsAll();
   _assets.ReleaseAll(*this);
   _windows.Release();
 }

@@ -2,8 +2,6 @@
 #include "engine/container/container.hpp"
 #include "game/assets/api/assets_provider.hpp"
 #include "game/assets/api/preloaders.hpp"
-#include "game/boosters/api/boosters.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/ui/api/window_loaders.hpp"
 
 namespace game::assets {
@@ -11,9 +9,8 @@ namespace game::assets {
 class JourneyAssetsLoader final : public Implements<IJourneyAssetsLoader, IAssetsHolder, IDisposable> {
  public:
   JourneyAssetsLoader(IAssetsProvider& assets, ui::IJourneyWindowsLoader& windows,
-                      Optional<characters::ICharactersDetailGroupAssetsProvider> characters,
-                      Optional<boosters::IWrongMarkerAddressProvider> wrongMarker)
-      : _assets(assets), _windows(windows), _characters(characters), _wrongMarker(wrongMarker) {}
+                      All<IAssetsLoadRequestsContainer> features)
+      : _assets(assets), _windows(windows), _features(std::move(features)) {}
 
   /// The token only ends the wait for the journey's own assets.
   Task<> PreloadAssets(Token token) override;
@@ -26,8 +23,7 @@ class JourneyAssetsLoader final : public Implements<IJourneyAssetsLoader, IAsset
 
   IAssetsProvider& _assets;
   ui::IJourneyWindowsLoader& _windows;
-  Optional<characters::ICharactersDetailGroupAssetsProvider> _characters;
-  Optional<boosters::IWrongMarkerAddressProvider> _wrongMarker;
+  All<IAssetsLoadRequestsContainer> _features;
 
  public:
   Scope scope;

@@ -79,10 +79,4 @@ struct ILevelEndBonusRewardProvider {
   virtual std::shared_ptr<const data::IReward> GetNextReward(const level::EpisodeSettings& finished) = 0;
 };
 
-/// The template that marks a tap on nothing.
-struct IWrongMarkerAddressProvider {
-  virtual ~IWrongMarkerAddressProvider() = default;
-  virtual std::string GetAddress() const = 0;
-};
-
 }  // namespace game::boosters

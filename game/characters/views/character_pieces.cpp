@@ -123,6 +123,11 @@ void CharacterPieces::AddLevelRequests(const level::EpisodeSettings&,
   });
 }
 
+/// People of all kinds stand on the map.
+void CharacterPieces::AddJourneyRequests(std::vector<assets::LoadRequest>& requests) const {
+  AddRequests(requests, [](auto&) { return true; });
+}
+
 Task<> CharacterPieces::PreloadCharactersContentAsync(std::string tag) {
   return Preload([tag](auto& item) { return tag.empty() || Has(item.tags, tag); });
 }

@@ -45,6 +45,7 @@ class CharacterPieces final : public Implements<ICharactersDetailGroupAssetsProv
   // ---- loading
   void AddLobbyRequests(std::vector<assets::LoadRequest>& requests) const override;
   void AddLevelRequests(const level::EpisodeSettings&, std::vector<assets::LoadRequest>& requests) const override;
+  void AddJourneyRequests(std::vector<assets::LoadRequest>& requests) const override;
   Task<> PreloadCharactersContentAsync(std::string tag) override;
   Task<> PreloadCharactersContentAsync(std::vector<std::string> partIds) override;
   Task<> PreloadAvailableCharactersContentAsync() override;
