@@ -22,6 +22,7 @@ CELL = 8  # scene pixels
 RADIUS = 62
 HIDDEN = 0.28, 0.48  # the share that is covered
 DISTANCE = 330  # between places
+EDGE = 330  # pixels at either side that the HUD's buttons may lie over
 
 
 def pieces(name):
@@ -82,7 +83,7 @@ def find(name, count, taken=()):
         for x, top in tops:
             for dy in (-3, -1, 1):
                 cx, cy = corner[0] + x, corner[1] + top + dy
-                if not (radius + 4 < cx < width - radius - 4 and radius + 8 < cy < height - radius - 4):
+                if not (EDGE < cx * CELL < 2732 - EDGE and radius + 8 < cy < height - radius - 4):
                     continue
                 box = slice(cy - radius, cy + radius + 1), slice(cx - radius, cx + radius + 1)
                 covered = above[box][disc].mean()
