@@ -1,18 +1,22 @@
 #include "game/boosters/booster_installer.hpp"
 
+#include "game/boosters/coins/coins_stack_window.hpp"
 #include "game/boosters/coins/coins_stacks_on_episode_spawner.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/boosters/stock/player_resources_storage.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
+#include "game/boosters/unlocking/booster_unlock_window.hpp"
 #include "game/boosters/videos/booster_rewarded_limitation.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
 
 namespace game::boosters {
 
 void CoinsInstaller::Install(Container& container) {
   data::BindSheet<CoinsSheetData>(container);
   container.Bind<CoinsStacksOnEpisodeSpawner>().Interfaces().Eager();
+  devtools::BindWindowSample<UIWindowCoinsStack>(container);
 }
 
 void BoosterInstaller::Install(Container& container) {
@@ -21,6 +25,8 @@ void BoosterInstaller::Install(Container& container) {
   data::BindRemoteModel<BoosterUnlockRemoteConfig>(container);
   container.Bind<BoosterAccessProvider>().Self();
   container.Bind<BoosterPurchaseListener>().Self().Interfaces();
+  devtools::BindWindowSample<UIWindowBoosterUnlock>(
+      container, [] { return UIWindowBoosterUnlock::Payload{BoosterType::SuperCompass}; });
 }
 
 void BoosterRewardedLimitationInstaller::Install(Container& container) {

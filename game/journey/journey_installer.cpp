@@ -2,6 +2,8 @@
 
 #include "game/core/api/placements.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/journey/hud/journey_collection.hpp"
 #include "game/journey/map/region_layouts.hpp"
 #include "game/journey/progress/map_progress.hpp"
 #include "game/journey/tab/journey_tab.hpp"
@@ -17,6 +19,7 @@ void JourneyDataProjectContextInstaller::Install(Container& container) {
   container.Bind<MapProgress>().Interfaces();
   container.Bind<RegionLayouts>().Interfaces();
   container.Bind<JourneyTab>().Interfaces();
+  devtools::BindWindowSample<UIWindowJourneyCollection>(container);
 }
 
 void JourneyMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {

@@ -99,6 +99,7 @@ TOUR(launch) {
     co_await Delay(1);
     fmt::print("Memory it takes now: {} MB.\n", GetMegabytes("VmRSS"));
   }
+  co_await player.SeeLevel("countryside_7");
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await answers("HomeScreen");
   co_await player.LeafSeasons(-1);
