@@ -5,8 +5,6 @@
 #include "game/characters/wardrobe/wardrobe_items_facade.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
-#include "game/player_data/api/avatar.hpp"
-#include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::characters {
 
@@ -14,7 +12,6 @@ void CharactersInstaller::Install(Container& container) {
   data::BindSheet<WardrobeItemData>(container);
   data::BindSheet<WardrobeCostumeData>(container);
   data::BindSheet<WardrobePart>(container);
-  player_data::BindUserData<player_data::AvatarData>(container, "AvatarUserData");
   container.Bind<CharacterPieces>().Self().Interfaces();
   container.Bind<WardrobeItemsFacade>().Interfaces();
   devtools::BindWindowSample<UIWindowWardrobe>(container);

@@ -8,7 +8,6 @@
 #include "game/lobby/seasons/season_animations.hpp"
 #include "game/lobby/seasons/season_preview_state.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
-#include "game/player_data/api/currencies_user_model.hpp"
 
 namespace game::lobby {
 
@@ -21,7 +20,6 @@ void LobbyInstaller::Install(Container& container) {
   container.Decorate<ISeasonPreviewState, SeasonPreviewAdditionalStateDecorator>();
 
   data::BindRemoteModel<CompletedSeasonAccessRemoteModel>(container);
-  player_data::BindUserData<player_data::LocationsRewardModel>(container, "LocationRewardUserData");
   player_data::BindUserData<CompletedSeasonsUserModel>(container, "CompletedSeasonsUserData");
   container.Bind<ClassicSeasonCompletionProvider>().Interfaces();
   container.Bind<CompletedSeasonsEpisodesAccessProvider>().Interfaces();

@@ -4,10 +4,7 @@
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/time_user_model.hpp"
-#include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
-#include "game/player_data/api/currencies_user_model.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/player_data_installer.hpp"
@@ -52,9 +49,6 @@ inline void InstallProgress(Container& container) {
   BindUserData<ValuableStorage<events::TicketsType>>(container, "EventTicketsStorageUserData");
   BindUserData<ValuableStorage<currencies::MetaBoosterType>>(container, "MetaBoostersStorageUserData");
   BindUserData<tutorials::OneTimeEventsUserModel>(container, "OneTimeEventsUserData");
-  BindUserData<AvatarData>(container, "AvatarUserData");
-  BindUserData<LocationsRewardModel>(container, "LocationRewardUserData");
-  BindUserData<WheelOfFortuneUserModel>(container, "WheelOfFortuneUserData");
   BindUserData<ads::AdsUserModel>(container, "AdsUserData");
   BindUserData<core::TimeUserModel>(container, "TimeUserData");
 }
