@@ -41,6 +41,7 @@ class Guest {
   }
   Task<> OpenWheel(std::string picture) { return Open("WheelOpenButtonView", "WindowPickerWheel", std::move(picture)); }
   Task<> Close(std::string window) {
+    co_await _player.SeeNoNotice();  // it would take the touch
     co_await _tour.Tap(window + "/close");
     co_await _tour.SeeNoMore(window);
   }
@@ -146,7 +147,7 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await guest.SeeRewards();
   co_await Delay(0.6);
   co_await tour.Picture("in the calendar");
-  co_await tour.Tap("UIWindowDailyReward/close");
+  co_await guest.Close("UIWindowDailyReward");
   co_await tour.See("UIWindowDailyWeeklyTasks");
   co_await Delay(1.2);
   co_await tour.Picture("back from the calendar");

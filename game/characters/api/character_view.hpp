@@ -23,7 +23,7 @@ BOOST_DESCRIBE_ENUM(CharacterFrame, Figure, Portrait, Item)
 /// player's own.
 ///
 /// Its pictures stay in memory as long as they are worn. Where they must be there at once, name them to the scene's
-/// loader (`ICharactersDetailGroupAssetsProvider`, or a tag in the wardrobe's table).
+/// loader (`IAssetsLoadRequestsContainer`, or a tag in the wardrobe's table).
 struct ICharacterView {
   virtual ~ICharacterView() = default;
   virtual Object& GetSceneObject() = 0;

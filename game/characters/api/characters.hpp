@@ -1,26 +1,12 @@
 #pragma once
 #include "engine/async/signal.hpp"
 #include "engine/async/task.hpp"
-#include "engine/container/implements.hpp"
-#include "game/assets/api/preloaders.hpp"
 #include "game/characters/api/character_part.hpp"
 #include "game/core/api/ability_type.hpp"
 
 namespace game::characters {
 
-/// Loads the pictures that characters are made of, so that they are there at once. Its requests are for those that the
-/// lobby and levels show.
-struct ICharactersDetailGroupAssetsProvider : Implements<assets::IAssetsLoadRequestsContainer> {
-  /// A group of pieces by the tag in their table; without one all of them.
-  virtual Task<> PreloadCharactersContentAsync(std::string tag = {}) = 0;
-  virtual Task<> PreloadCharactersContentAsync(std::vector<std::string> partIds) = 0;
-  virtual Task<> PreloadAvailableCharactersContentAsync() = 0;
-  /// What the player's own wears.
-  virtual Task<> PreloadCurrentWearedCharacterContentAsync() = 0;
-  virtual void ReleaseAssetsAll() = 0;
-};
-
-/// Loads those of an event's ranking.
+/// Loads the pictures of the people in an event's ranking.
 struct IRankingCharactersDetailGroupAssetsProvider {
   virtual ~IRankingCharactersDetailGroupAssetsProvider() = default;
   virtual Task<> PreloadRankingCharactersContentAsync(std::string eventId) = 0;

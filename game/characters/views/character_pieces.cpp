@@ -100,12 +100,6 @@ void CharacterPieces::AddRequests(std::vector<assets::LoadRequest>& requests, co
   }
 }
 
-Task<> CharacterPieces::Preload(const Test& test) {
-  std::vector<assets::LoadRequest> requests;
-  AddRequests(requests, test);
-  return _assets->PreloadAssetsAsync(*this, std::move(requests));
-}
-
 void CharacterPieces::AddLobbyRequests(std::vector<assets::LoadRequest>& requests) const {
   using tutorials::FeatureType;
   auto isOpen = [&](FeatureType feature) { return _features && _features->IsUnlocked(feature); };
@@ -127,16 +121,5 @@ void CharacterPieces::AddLevelRequests(const level::EpisodeSettings&,
 void CharacterPieces::AddJourneyRequests(std::vector<assets::LoadRequest>& requests) const {
   AddRequests(requests, [](auto&) { return true; });
 }
-
-Task<> CharacterPieces::PreloadCharactersContentAsync(std::string tag) {
-  return Preload([tag](auto& item) { return tag.empty() || Has(item.tags, tag); });
-}
-Task<> CharacterPieces::PreloadCharactersContentAsync(std::vector<std::string> partIds) {
-  return Preload([partIds](auto& item) { return Has(partIds, item.id); });
-}
-Task<> CharacterPieces::PreloadAvailableCharactersContentAsync() {
-  return Preload([](auto& item) { return item.available; });
-}
-Task<> CharacterPieces::PreloadCurrentWearedCharacterContentAsync() { return PreloadCharactersContentAsync(GetWorn()); }
 
 }  // namespace game::characters

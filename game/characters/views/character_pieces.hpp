@@ -1,7 +1,8 @@
 #pragma once
 #include "engine/container/container.hpp"
+#include "engine/draw/sprite.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/assets/api/assets_provider.hpp"
+#include "game/assets/api/preloaders.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/characters/views/clips.hpp"
 #include "game/characters/wardrobe/wardrobe_tables.hpp"
@@ -22,14 +23,14 @@ struct PieceLook {
 };
 
 /// Knows the pictures of all pieces, and loads them ahead for the scenes that show them.
-class CharacterPieces final : public Implements<ICharactersDetailGroupAssetsProvider, assets::IAssetsHolder> {
+class CharacterPieces final : public Implements<assets::IAssetsLoadRequestsContainer> {
  public:
   CharacterPieces(const data::ISheetDataProvider<WardrobeItemData>& items,
                   const data::ISheetDataProvider<WardrobeCostumeData>& costumes,
                   const data::ISheetDataProvider<WardrobePart>& parts,
-                  player_data::IUserDataProvider<player_data::AvatarData>& avatar, Lazy<assets::IAssetsProvider> assets,
+                  player_data::IUserDataProvider<player_data::AvatarData>& avatar,
                   Optional<tutorials::IFeatureUnlockProvider> features)
-      : _items(items), _costumes(costumes), _parts(parts), _avatar(avatar), _assets(assets), _features(features) {}
+      : _items(items), _costumes(costumes), _parts(parts), _avatar(avatar), _features(features) {}
 
   /// Null where the table has no such piece.
   const WardrobeItemData* Find(std::string_view id) const { return FindItem(_items, id); }
@@ -46,11 +47,6 @@ class CharacterPieces final : public Implements<ICharactersDetailGroupAssetsProv
   void AddLobbyRequests(std::vector<assets::LoadRequest>& requests) const override;
   void AddLevelRequests(const level::EpisodeSettings&, std::vector<assets::LoadRequest>& requests) const override;
   void AddJourneyRequests(std::vector<assets::LoadRequest>& requests) const override;
-  Task<> PreloadCharactersContentAsync(std::string tag) override;
-  Task<> PreloadCharactersContentAsync(std::vector<std::string> partIds) override;
-  Task<> PreloadAvailableCharactersContentAsync() override;
-  Task<> PreloadCurrentWearedCharacterContentAsync() override;
-  void ReleaseAssetsAll() override { _assets->ReleaseAll(*this); }
 
  private:
   /// What belongs to a sheet beside its pictures.
@@ -64,13 +60,11 @@ class CharacterPieces final : public Implements<ICharactersDetailGroupAssetsProv
 
   using Test = std::function<bool(const WardrobeItemData&)>;
   void AddRequests(std::vector<assets::LoadRequest>& requests, const Test& test) const;
-  Task<> Preload(const Test& test);
 
   const data::ISheetDataProvider<WardrobeItemData>& _items;
   const data::ISheetDataProvider<WardrobeCostumeData>& _costumes;
   const data::ISheetDataProvider<WardrobePart>& _parts;
   player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
-  Lazy<assets::IAssetsProvider> _assets;
   Optional<tutorials::IFeatureUnlockProvider> _features;
   mutable std::optional<OrderedMap<std::string, Numbers>> _numbers;
 };

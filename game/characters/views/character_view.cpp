@@ -5,6 +5,7 @@
 #include "engine/motion/ease.hpp"
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/object.hpp"
 
 namespace game::characters {
 
