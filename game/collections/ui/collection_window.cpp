@@ -39,7 +39,7 @@ class CollectionItemPanelView final : public Component {
     _info->GetObject().SetActive(!isFound);
     scope.Add(_info->Clicked().Subscribe([this, itemId, id = collection.GetConfig().ID] {
       _windows->OpenInCurrentLayer<UIWindowCollectionBuy>(
-          {id, itemId}, [this, id] { _windows->OpenInCurrentLayer<UIWindowCollection>(id); });
+          {id, itemId}, [windows = _windows, id] { windows->OpenInCurrentLayer<UIWindowCollection>(id); });
     }));
   }
 
@@ -148,7 +148,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
       seen.reset();
       _isCharging = false;
       _windows->OpenInCurrentLayer<UIWindowCollectionBuy>(
-          {_id, {}}, [this, id = _id] { _windows->OpenInCurrentLayer<UIWindowCollection>(id); });
+          {_id, {}}, [windows = _windows, id = _id] { windows->OpenInCurrentLayer<UIWindowCollection>(id); });
     }
   }
 
