@@ -161,7 +161,7 @@ void QuestGiver::ShowSign() {
 
 void QuestGiver::Put(Sprite picture, std::string number, bool isDone) {
   _row->SetActive(picture || !number.empty());
-  for (auto& drawn : _picture->GetObject().GetChildren()) drawn->Destroy();
+  for (auto& drawn : _gift->GetChildren()) drawn->Destroy();
   _picture->GetObject().SetActive(bool(picture));
   _picture->SetSprite(std::move(picture));
   _number->GetObject().SetActive(!number.empty());
@@ -183,7 +183,7 @@ void QuestGiver::PutReward(const QuestModel& quest) {
   const bool isKey = dynamic_cast<const data::RewardKey*>(&reward);
   Put(isKey ? FindSprite("ui/key-icon") : _rewards->GetSprite(reward), "", true);
   _picture->GetObject().SetActive(true);
-  _rewards->TryDraw(reward, _picture->GetObject());
+  _rewards->TryDraw(reward, *_gift);
 }
 
 }  // namespace game::journey

@@ -58,8 +58,8 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   Ref<Object> _row;
   Ref<Image> _picture;
   Ref<Text> _number;
-  Ref<Object> _done;
-  BOOST_DESCRIBE_CLASS(QuestGiver, (), (), (), (_figure, _bubble, _row, _picture, _number, _done))
+  Ref<Object> _gift, _done;
+  BOOST_DESCRIBE_CLASS(QuestGiver, (), (), (), (_figure, _bubble, _row, _picture, _number, _gift, _done))
 
   IQuestsFacade* _quests = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
