@@ -17,6 +17,9 @@ struct IJourneyGuide {
   bool IsRunning() const { return GetStep().Get() != GuideStep::None && GetStep().Get() != GuideStep::Finished; }
 };
 
+/// Kept on the device once the player has seen how the pass gives its rewards.
+inline constexpr std::string_view kPassTutorialKey = "journey_pass_tutorial_complete";
+
 /// Leads once to the wardrobe's button. A service of the journey's scene.
 struct IWardrobeTutorial {
   virtual ~IWardrobeTutorial() = default;
