@@ -91,12 +91,8 @@ Task<> ShowClips(Tour& tour) {
 TOUR_FROM(wardrobe, "third_level") {
   Player player(tour);
   co_await player.SeeLobby();
-  co_await Delay(1);
-  co_await tour.Picture("the door");
-
   const auto open = [&]() -> Task<> {
-    co_await tour.Tap("WardrobeButton");
-    co_await tour.See("UIWindowWardrobe");
+    co_await player.OpenWardrobe();
     co_await Delay(0.8);
   };
   const auto show = [&](std::string tab) -> Task<> {
@@ -153,7 +149,6 @@ TOUR_FROM(wardrobe, "third_level") {
 
   co_await receive(std::make_shared<data::RewardWardrobeCostume>("countryside"));
   co_await receive(std::make_shared<data::RewardWardrobeItem>("item_staff"));
-  co_await tour.Picture("something new hangs there");
   co_await open();
   co_await tour.Picture("new pieces");
   co_await show("None");
