@@ -84,7 +84,9 @@ void LostThings::Refresh(int region, MapRegion& view, bool atOnce) {
   const auto& saved = GetRegion(region);
   for (auto& chain : saved.QuestItemChains)
     for (auto& point : chain._points) Show(region, view, point, atOnce);
-  if (auto& junk = saved.RegionGarbageUserModel.ChainUserModel)
+  // In the first region nothing shall distract from what is wanted, as long as it is the only one.
+  const bool hasTravelled = _progress->GetData().MapUserModel.RegionUserModels.size() > 1;
+  if (auto& junk = saved.RegionGarbageUserModel.ChainUserModel; junk && hasTravelled)
     for (auto& point : junk->_points) Show(region, view, point, atOnce);
 }
 
