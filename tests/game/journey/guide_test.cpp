@@ -54,6 +54,7 @@ struct FakePerson final : IQuestGiver {
   const QuestGiverData& GetPlace() const override { return place; }
   void OnTap() override {}
   void HideReward() override {}
+  void Speak() override {}
   std::string id = "granny";
   mutable FakeCharacter character;
   QuestGiverData place;
