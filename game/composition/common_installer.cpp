@@ -39,6 +39,7 @@
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
 #include "game/journey/journey_installer.hpp"
+#include "game/journey/spells/spells_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -185,7 +186,8 @@ std::span<const Step> GetProjectSteps() {
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
-    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>};
+    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>,
+                                     kStep<journey::SpellsInstaller>};
     return kJourney;
   }
   if (scene == "Lobby") {
