@@ -39,6 +39,7 @@
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
 #include "game/journey/avatar/avatar_installer.hpp"
+#include "game/journey/guide/guide_installer.hpp"
 #include "game/journey/journey_installer.hpp"
 #include "game/journey/quests/quests_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
@@ -192,6 +193,8 @@ std::span<const Step> GetSceneSteps(std::string_view scene) {
         kStep<journey::JourneyMessageSoundBinder>,
         kStep<journey::QuestsSceneInstaller>,
         kStep<journey::AvatarInstaller>,
+        kStep<journey::SpellsInstaller>,
+        kStep<journey::GuideInstaller>,
     };
     return kJourney;
   }
