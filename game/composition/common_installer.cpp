@@ -39,6 +39,7 @@
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
 #include "game/journey/journey_installer.hpp"
+#include "game/journey/pass/pass_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -122,6 +123,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,
+      kStep<journey::JourneyPassInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<ui::NotificationService>,
