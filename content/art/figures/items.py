@@ -143,7 +143,7 @@ def magnet():
 
 
 def windhorn():
-    return Drawn('postal-horn', 270, (0.16, 0.66))
+    return Drawn('postal-horn', 340, (0.14, 0.62))
 
 
 def teddy():

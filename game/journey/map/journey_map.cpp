@@ -7,6 +7,7 @@
 #include "engine/scene/world.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/journey/quests/quest_givers.hpp"
 
 namespace game::journey {
 
@@ -167,7 +168,11 @@ void JourneyMap::OnClick(PointerEvent& event) {
 // ---- the gates
 
 void JourneyMap::KnockAtGates(MapGates& gates) {
-  if (!_keys->IsTargetCompleted()) return gates.Rattle();
+  if (!_keys->IsTargetCompleted()) {
+    gates.Rattle();
+    if (auto* people = GetObject().Get<QuestGivers>()) people->TryStartKeyQuest(gates.GetTransform().GetPosition());
+    return;
+  }
   // One that can't be shown stays closed.
   if (_regions->IsNextRegionInGame() && _layouts->GetRegionContentConfigByID(_regions->GetNextRegionID()) &&
       _unlock->TryUnlockNextRegion()) {
