@@ -43,6 +43,7 @@
 #include "game/journey/journey_installer.hpp"
 #include "game/journey/pass/pass_installer.hpp"
 #include "game/journey/quests/quests_installer.hpp"
+#include "game/journey/spells/spells_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
