@@ -38,6 +38,7 @@
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
+#include "game/journey/avatar/avatar_installer.hpp"
 #include "game/journey/journey_installer.hpp"
 #include "game/journey/spells/spells_installer.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
@@ -186,8 +187,12 @@ std::span<const Step> GetProjectSteps() {
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
-    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>,
-                                     kStep<journey::SpellsInstaller>};
+    static constexpr Step kJourney[]{
+        kStep<assets::JourneyAssetsLoader>,
+        kStep<journey::JourneyMessageSoundBinder>,
+        kStep<journey::AvatarInstaller>,
+        kStep<journey::SpellsInstaller>,
+    };
     return kJourney;
   }
   if (scene == "Lobby") {

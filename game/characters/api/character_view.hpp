@@ -8,9 +8,30 @@ class Object;
 
 namespace game::characters {
 
-/// What a character does. After `Happiness` it stands at ease again.
-enum class CharacterClip { Idle, Walk, Happiness };
-BOOST_DESCRIBE_ENUM(CharacterClip, Idle, Walk, Happiness)
+/// What a character does. After those that end it stands at ease again, but for `TransmitStart`: it has thrown something
+/// and holds its hand out until `TransmitFinish`, with which one also catches. The last six work a spell each.
+enum class CharacterClip {
+  Idle,
+  Walk,
+  Happiness,
+  TransmitStart,
+  TransmitFinish,
+  ClothesChange,
+  Staff,
+  Fairy,
+  Butterfly,
+  Crystal,
+  Windhorn,
+  Magnet
+};
+BOOST_DESCRIBE_ENUM(CharacterClip, Idle, Walk, Happiness, TransmitStart, TransmitFinish, ClothesChange, Staff, Fairy,
+                    Butterfly, Crystal, Windhorn, Magnet)
+
+/// In seconds, for flows that go on after a clip; 0 for one without an end.
+float GetLength(CharacterClip clip);
+/// After how many seconds something comes of it: a thing leaves the hand or lies in it, the clothes are others, the spell
+/// works.
+float GetMoment(CharacterClip clip);
 
 /// How much of a character is seen: all of it on the lower edge of its rectangle, its head and shoulders, or only what
 /// it holds.

@@ -6,6 +6,7 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/object.hpp"
+#include "game/characters/views/gestures.hpp"
 
 namespace game::characters {
 
@@ -144,7 +145,7 @@ void CharacterView::AddLayer(CharacterDetail detail, Sprite picture, Expression 
 // ---- moving
 
 void CharacterView::Play(CharacterClip clip) {
-  if (clip == _clip && clip != CharacterClip::Happiness) return;
+  if (clip == _clip && GetLength(clip) == 0) return;
   _before = _pose;
   _clip = clip;
   _seconds = 0;
@@ -155,7 +156,8 @@ void CharacterView::OnUpdate() {
   _seconds += seconds;
   _awake -= seconds;
   if (_awake < -kBlinkSeconds) _awake = Random::Shared().Between(1.6f, 5.f);
-  if (_clip == CharacterClip::Happiness && _seconds > kHappinessSeconds) Play(CharacterClip::Idle);
+  if (_clip != CharacterClip::TransmitStart && GetLength(_clip) > 0 && _seconds > GetLength(_clip))
+    Play(CharacterClip::Idle);
   _pose = GetPose(_clip, _seconds, _manner);
   if (_seconds < kFadeSeconds)
     _pose = characters::Lerp(_before, _pose, ApplyEase(Ease::InOutSine, _seconds / kFadeSeconds));
@@ -163,7 +165,7 @@ void CharacterView::OnUpdate() {
 }
 
 CharacterView::Expression CharacterView::GetExpression() const {
-  if (_clip == CharacterClip::Happiness && _seconds > 0.15f && _seconds < 0.85f * kHappinessSeconds)
+  if (_clip == CharacterClip::Happiness && _seconds > 0.15f && _seconds < 0.85f * GetLength(_clip))
     return Expression::Happy;
   return _awake < 0 ? Expression::Blinking : Expression::Awake;
 }
@@ -205,9 +207,10 @@ void CharacterView::Draw(Painter& painter) {
 
 void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
   const auto expression = GetExpression();
+  const bool showsItem = _frame == CharacterFrame::Figure && HoldsItem(_clip, _seconds);
   for (auto& layer : _layers)
     if ((layer.expression == Expression::Any || layer.expression == expression) &&
-        (layer.detail != CharacterDetail::item || _frame == CharacterFrame::Figure))
+        (layer.detail != CharacterDetail::item || showsItem))
       painter.DrawMesh(layer.picture, place, layer.corners, layer.triangles);
 }
 

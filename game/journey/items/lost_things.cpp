@@ -15,7 +15,7 @@ COMPONENT(LostThings);
 /// How far from the screen something new may appear, in units of the world.
 constexpr float kUnseen = 0.5f;
 /// Of the circle around a thing that is one unit large.
-constexpr float kMarkScale = 0.3f;
+constexpr float kMarkScale = 0.48f;
 
 void LostThing::Setup(Sprite picture, bool isGarbage, std::function<void()> onFound) {
   _picture->SetSprite(std::move(picture));
@@ -42,13 +42,13 @@ LostThing::Hold::Hold(LostThing& thing)
     : _thing(thing),
       _place(thing.GetTransform().GetPosition()),
       _sorting(thing.GetObject().Need<SortingGroup>().GetSorting()) {
-  thing._isTaken = true;
+  thing._isHeld = true;
   thing.GetObject().Need<SortingGroup>().SetSorting({SortingLayer::Location, 0});
 }
 
 LostThing::Hold::~Hold() {
   if (!_thing) return;
-  _thing->_isTaken = false;
+  _thing->_isHeld = false;
   auto& transform = _thing->GetTransform();
   transform.SetPosition(_place);
   transform.SetLocalRotation(0);
@@ -120,7 +120,9 @@ void LostThings::Refresh(int region, MapRegion& view, bool atOnce) {
   const auto& saved = GetRegion(region);
   for (auto& chain : saved.QuestItemChains)
     for (auto& point : chain._points) Show(region, view, point, atOnce);
-  if (auto& junk = saved.RegionGarbageUserModel.ChainUserModel)
+  // In the first region nothing shall distract from what is wanted, as long as it is the only one.
+  const bool hasTravelled = _progress->GetData().MapUserModel.RegionUserModels.size() > 1;
+  if (auto& junk = saved.RegionGarbageUserModel.ChainUserModel; junk && hasTravelled)
     for (auto& point : junk->_points) Show(region, view, point, atOnce);
 }
 
