@@ -59,6 +59,27 @@ Task<> ShowFigures(Tour& tour) {
   page.DestroyNow();
 }
 
+/// Everything that somebody can hold out as a reward.
+Task<> ShowRewards(Tour& tour) {
+  auto& world = tour.GetGame().GetWorld();
+  Object& page = AddPage(tour, "#8db76a");
+  const Vec2 canvas = page.transform.GetRect().Size();
+  const auto rewards = Atlas::Load("rewards");
+  int i = 0;
+  for (auto& reward : rewards->GetSprites()) {
+    auto& figure = world.templates.Instantiate<ICharacterView>("CharacterView", page);
+    figure.Change(std::array{"avatar_1", "avatar_2", "grannyLegacy"}[std::size_t(i % 3)]);
+    figure.Hold(reward.GetName());
+    auto& place = figure.GetSceneObject().transform;
+    place.SetSize(Vec2{0.25f, 0.18f} * canvas);
+    place.SetAnchoredPosition(Vec2{0.24f * float(i % 4) - 0.4f, 0.4f - 0.2f * float(i / 4)} * canvas);
+    ++i;
+  }
+  co_await tour.Wait("pictures", [] { return !Texture::IsLoading(); });
+  co_await tour.Picture("rewards in their hands");
+  page.DestroyNow();
+}
+
 /// Everything that a figure does, side by side, in ten moments.
 Task<> ShowClips(Tour& tour) {
   static constexpr std::array<const char*, 12> kItems{
@@ -196,6 +217,7 @@ TOUR_FROM(stroller, "third_level") {
 
 BARE_TOUR(figures) {
   co_await ShowFigures(tour);
+  co_await ShowRewards(tour);
   co_await ShowClips(tour);
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/draw/sprite.hpp"
 #include "engine/math/color.hpp"
 #include "game/characters/api/character_part.hpp"
 
@@ -57,6 +58,12 @@ struct ICharacterView {
   virtual void Restore() = 0;
   /// Takes a piece away: an empty hand, or a costume without anybody in it.
   virtual void TakeOff(CharacterPart part) = 0;
+  /// Puts something into its hand in place of what it wears there: a reward of the atlas `rewards`, such as "item_key", or
+  /// a piece of the wardrobe, wrapped up where it isn't one to hold. An empty text gives back its own.
+  virtual void Hold(std::string_view thing) = 0;
+  /// What it holds now, and where, in the world: both are what a toss begins with.
+  virtual Sprite GetHeld() const = 0;
+  virtual Vec2 GetHand() const = 0;
   /// All its pictures are multiplied with it.
   virtual void SetColor(const Color& color) = 0;
 

@@ -61,9 +61,9 @@ const std::map<CharacterClip, Gesture> kGestures{
     // A deep breath, and all of it into the horn.
     {CharacterClip::Windhorn,
      {0.7f,
-      {{.at = 0.5f, .lean = -9, .head = -9, .far = {{-58, -112, 0}}, .close = {{34, -60, 0}}},
-       {.at = 0.7f, .lean = 6, .head = -4, .crouch = 0.3f, .far = {{-74, -98, 0}}, .close = {{46, -54, 0}}},
-       {.at = 1.5f, .lean = 9, .head = -6, .crouch = 0.4f, .far = {{-78, -94, 0}}, .close = {{48, -52, 0}}},
+      {{.at = 0.5f, .lean = -9, .head = -9, .far = {{-58, -122, 0}}, .close = {{34, -60, 0}}},
+       {.at = 0.7f, .lean = 6, .head = 3, .crouch = 0.3f, .far = {{-62, -134, 0}}, .close = {{46, -54, 0}}},
+       {.at = 1.5f, .lean = 9, .head = 2, .crouch = 0.4f, .far = {{-64, -133, 0}}, .close = {{48, -52, 0}}},
        {.at = 2}}}},
     // Held out with both hands, and everything pulls.
     {CharacterClip::Magnet,
