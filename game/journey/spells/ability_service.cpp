@@ -4,11 +4,22 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/scene.hpp"
-#include "game/journey/map/camera_move.hpp"
 
 namespace game::journey {
 
 COMPONENT(AbilityService);
+
+namespace {
+
+/// It ends where the player takes hold of the map.
+Task<> ShowPlace(PanAndZoom& camera, Vec2 place, float size) {
+  constexpr float kSeconds = 0.7f;
+  const Tween flight = camera.LookAt(place, size, kSeconds);
+  co_await While([&] { return !flight.IsOver() && !camera.IsHeld(); });
+  flight.Kill();
+}
+
+}  // namespace
 
 void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& configs,
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
@@ -95,25 +106,29 @@ Task<> AbilityService::PlayRounds(const Spell& spell, const JourneyAbilityConfig
 }
 
 void AbilityService::Frame(const Spell& spell, const std::vector<Ref<LostThing>>& things) {
-  constexpr float kMargin = 2.5f, kSeconds = 0.7f;
-  auto& control = _map->GetCamera();
-  const float nearest = control.GetSmallestSize(), farthest = control.GetLargestSize();
-  const auto getSize = [&](const Rect& box) {
-    return std::max(box.Height(), box.Width() / GetCamera().GetAspect()) / 2;
-  };
+  // Sizes of the camera at which spells look good, and the part of the screen that the HUD leaves.
+  constexpr float kNear = 9, kUsual = 13, kFar = 17, kMargin = 2;
+  constexpr Rect kFree{{0.06f, 0.18f}, {0.86f, 0.93f}};
   Rect box = Rect::Around(_stage->start, {}).Grown(kMargin);
-  bool isInView = _map->IsInView(_stage->start);
-  for (auto& thing : things) {
-    const Rect place = thing->GetTapBox().Grown(kMargin);
-    isInView &= _map->IsInView(place.Center());
-    if (getSize(box.With(place)) <= farthest)
-      box = box.With(place);
-    else if (&thing == &things.front() && spell.leads && !IsKnownStaff(spell.ability))
-      box = place;
+  float size = std::clamp(_usualSize, kNear, kUsual);
+  if (spell.leads) {
+    const auto getSize = [&](const Rect& shown) {
+      return std::max(shown.Height() / kFree.Height(), shown.Width() / kFree.Width() / GetCamera().GetAspect()) / 2;
+    };
+    bool isInView = _map->IsInView(_stage->start);
+    for (auto& thing : things) {
+      const Rect place = thing->GetTapBox().Grown(kMargin);
+      isInView &= _map->IsInView(place.Center());
+      if (getSize(box.With(place)) <= kFar)
+        box = box.With(place);
+      else if (&thing == &things.front() && !IsKnownStaff(spell.ability))
+        box = place;
+    }
+    if (isInView) return;
+    size = std::max(size, getSize(box));
   }
-  if (isInView) return;
-  const float size = std::max(getSize(box), _usualSize);
-  _cameraFlight = ShowPlace(control, box.Center(), (size - nearest) / (farthest - nearest), kSeconds);
+  const Vec2 aside = (kFree.Center() - Vec2{0.5f, 0.5f}) * Vec2{2 * size * GetCamera().GetAspect(), 2 * size};
+  _cameraFlight = ShowPlace(_map->GetCamera(), box.Center() - aside, size);
 }
 
 /// Only the very first staff takes the player far away.
