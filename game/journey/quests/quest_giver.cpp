@@ -3,6 +3,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/core/api/timers.hpp"
+#include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/quests/quests.hpp"
 
 namespace game::journey {
@@ -35,8 +36,10 @@ Answer GetAnswer(QuestState state) {
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
                         const characters::IWardrobeItemsFacade& wardrobe,
-                        const currencies::IRewardSpriteProvider& rewards, MessageBroker& broker) {
-  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards, _broker = &broker;
+                        const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
+                        MessageBroker& broker) {
+  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards;
+  _windows = &windows, _broker = &broker;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -87,6 +90,8 @@ void QuestGiver::OnTap() {
       }
       break;
     case Answer::Wait:
+      _windows->OpenInCurrentLayer<UIWindowCooldown>({.questId = quest->ID, .questGiverId = GetID()});
+      break;
     case Answer::None: break;
   }
 }

@@ -13,6 +13,7 @@
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/ui/api/message_bubble.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::journey {
 
@@ -27,7 +28,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
               const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards,
-              MessageBroker& broker);
+              ui::IWindowsService& windows, MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -67,6 +68,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
   const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   const currencies::IRewardSpriteProvider* _rewards = nullptr;
+  ui::IWindowsService* _windows = nullptr;
   MessageBroker* _broker = nullptr;
 
   std::string _regionId;
