@@ -39,8 +39,11 @@
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
 #include "game/journey/avatar/avatar_installer.hpp"
+#include "game/journey/guide/guide_installer.hpp"
 #include "game/journey/journey_installer.hpp"
+#include "game/journey/quests/quests_installer.hpp"
 #include "game/journey/spells/spells_installer.hpp"
+#include "game/journey/wardrobe/wardrobe_on_map.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -190,8 +193,11 @@ std::span<const Step> GetSceneSteps(std::string_view scene) {
     static constexpr Step kJourney[]{
         kStep<assets::JourneyAssetsLoader>,
         kStep<journey::JourneyMessageSoundBinder>,
+        kStep<journey::QuestsSceneInstaller>,
         kStep<journey::AvatarInstaller>,
         kStep<journey::SpellsInstaller>,
+        kStep<journey::WardrobeOnMapInstaller>,
+        kStep<journey::GuideInstaller>,
     };
     return kJourney;
   }

@@ -6,6 +6,7 @@
 #include "game/journey/hud/journey_collection.hpp"
 #include "game/journey/map/region_layouts.hpp"
 #include "game/journey/progress/map_progress.hpp"
+#include "game/journey/quests/quests_installer.hpp"
 #include "game/journey/spells/ability_config.hpp"
 #include "game/journey/tab/journey_tab.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
@@ -16,6 +17,7 @@ void JourneyDataProjectContextInstaller::Install(Container& container) {
   data::BindSheet<RegionSheetData>(container);
   data::BindSheet<JourneyVariablesData>(container);
   data::BindSheet<JourneyItemSheetData>(container);
+  container.Install<QuestsInstaller>();
   data::BindSheet<JourneyAbilityConfigData>(container);
   player_data::BindUserData<JourneyModeProgress>(container, "JourneyModeUserData");
   container.Bind<MapProgress>().Interfaces();

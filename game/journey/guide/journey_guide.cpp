@@ -91,7 +91,7 @@ Task<> JourneyGuide::ShowPerson(Spotlight& light, IQuestGiver& person, std::stri
   _avatar.StandBeside(person.GetID());
   light.TurnOn({person.GetCharacter().GetSceneObject(), GetFigure()});
   const Vec2 place = person.GetPosition(), middle = (place + _avatar.GetPosition()) / 2;
-  co_await light.GetCamera().LookAt(middle, light.GetSize(kPersonZoom), kCameraSeconds);
+  co_await ShowPlace(light.GetCamera(), middle, kPersonZoom, kCameraSeconds);
   co_await Delay(0.1);
   auto words = light.GetStage().Say(std::move(text), middle + kAbovePeople);
   auto hand = light.GetStage().PointAt(place + kBody);
@@ -123,7 +123,8 @@ Task<> JourneyGuide::ShowFirstGates(Spotlight& light) {
   if (auto* gates = FindGates()) {
     const Rect box = gates->GetTapBox();
     light.TurnOn({gates->GetObject()});
-    light.GetCamera().LookAt(box.Center(), light.GetSize(kGatesZoom));
+    auto& camera = light.GetCamera();
+    camera.LookAt(box.Center(), std::lerp(camera.GetSmallestSize(), camera.GetLargestSize(), kGatesZoom));
     words = light.GetStage().Say("tut_journey_1", Vec2{box.Center().x, box.min.y} + kBelowGates);
   }
   co_await FirstOf(Until([this] { return _input.WasReleased(); }), Delay(kGatesSeconds));

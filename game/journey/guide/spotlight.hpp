@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene/world.hpp"
-#include "engine/ui/pan_and_zoom.hpp"
 #include "game/journey/api/map.hpp"
+#include "game/journey/map/camera_move.hpp"
 #include "game/tutorials/api/stage.hpp"
 
 namespace game::journey {
@@ -24,8 +24,6 @@ class Spotlight {
   }
 
   tutorials::ITutorialStage& GetStage() const { return *_stage; }
-  /// The size at which the camera sees so much: 0 is near, 1 all.
-  float GetSize(float zoom) const { return std::lerp(_camera->GetSmallestSize(), _camera->GetLargestSize(), zoom); }
   PanAndZoom& GetCamera() const { return *_camera; }
 
  private:

@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "game/data/api/rewards.hpp"
 #include "game/journey/guide/journey_guide.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 #include "tests/game/level/level_stage.hpp"
 
 namespace game::journey {
@@ -54,6 +56,7 @@ struct FakePerson final : IQuestGiver {
   const QuestGiverData& GetPlace() const override { return place; }
   void OnTap() override {}
   void HideReward() override {}
+  void Speak() override {}
   std::string id = "granny";
   mutable FakeCharacter character;
   QuestGiverData place;
@@ -251,6 +254,44 @@ TEST_F(GuideTest, BeginsWhereTheQuestsAre) {
   EXPECT_EQ(begin(), GuideStep::WaitAllItemsFound);
   saves.CompletedQuestModels["honey"].CompletedTimes = 1;
   EXPECT_EQ(begin(), GuideStep::None);
+}
+
+struct Wardrobe final : Implements<characters::IWardrobeWindowOpenObserver, characters::IWardrobeItemsFacade> {
+  bool HasOpenedEarlier() const override { return isKnown; }
+  const Signal<>& OnWardrobeWindowOpen() const override { return opened; }
+  characters::CharacterPart GetCharacterPart(std::string_view) const override { return {}; }
+  AbilityType GetAbilityType(std::string_view id) const override {
+    return id == "staff" ? AbilityType::Staff : AbilityType::None;
+  }
+  std::vector<std::string> GetItems(std::string_view) const override { return {}; }
+  std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>&) const override { return {}; }
+  std::vector<std::string> GetRandomCharacter(const std::vector<std::string>&) const override { return {}; }
+  bool isKnown = false;
+  Signal<> opened;
+};
+
+TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
+  Wardrobe wardrobe;
+  WardrobeTutorial tutorial(stage.world, wardrobe, wardrobe, quests, avatar, *guide);
+  tutorial.Initialization();
+  scene->AddChild("WardrobeButton").transform.MakeRect();
+  const auto complete = [&](std::shared_ptr<data::IReward> reward) {
+    quests.quest.Rewards = {std::move(reward)};
+    avatar.state.Set(AvatarState::CompleteQuest);
+    quests.Enter(QuestState::Completed);
+    Pass(3);
+    EXPECT_EQ(scene->Find<FakeStage>()->Read(), "") << "the things are handed over first";
+    avatar.state.Set(AvatarState::Idle);
+    Pass(2);
+    return scene->Find<FakeStage>()->Read();
+  };
+  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("staff")), "") << "it is in the hand already";
+  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")),
+            "dark+WardrobeButton tut_journey_wardrobe hand");
+  wardrobe.isKnown = true;
+  wardrobe.opened.Emit();
+  Pass(0.2);
+  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")), "");
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-#include "game/journey/guide/wardrobe_tutorial.hpp"
+#include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 
 #include "engine/async/waits.hpp"
 #include "engine/scene/scene.hpp"
@@ -43,7 +43,7 @@ Task<> WardrobeTutorial::Lead() {
   Spotlight light(_world);
   light.TurnOn({button});
   const Vec2 figure = _avatar.GetPosition();
-  co_await light.GetCamera().LookAt(figure, light.GetSize(kZoom), kCameraSeconds);
+  co_await ShowPlace(light.GetCamera(), figure, kZoom, kCameraSeconds);
   auto words = light.GetStage().Say("tut_journey_wardrobe", figure + kAboveFigure);
   auto hand = light.GetStage().PointAt(*button);
   co_await opened;

@@ -1,0 +1,15 @@
+#include "game/journey/quests/quests_installer.hpp"
+
+#include "game/data/api/bind_sheet.hpp"
+#include "game/journey/quests/quests.hpp"
+
+namespace game::journey {
+
+void QuestsInstaller::Install(Container& container) {
+  data::BindSheet<JourneyQuestConfigData>(container);
+  container.Bind<QuestBook>().Self();
+}
+
+void QuestsSceneInstaller::Install(Container& container) { container.Bind<Quests>().Interfaces(); }
+
+}  // namespace game::journey
