@@ -124,7 +124,15 @@ COLOURED = {
 def coloured_icons(side=192):
     drawings = {name: item(drawing) for name, drawing in COLOURED.items()} | boosters.icons() | magic.icons()
     icons = {name: shaded(trimmed(drawing), side) for name, drawing in drawings.items()}
-    return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side)}
+    return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side), 'pass-icon': shaded(passport(), side)}
+
+
+def passport():
+    """a booklet with a clover on it"""
+    book, clover = trimmed(item('green-book')), trimmed(item('four-leaf-clover'))
+    clover.thumbnail((book.width * 0.62, book.height * 0.62), Image.LANCZOS)
+    book.alpha_composite(clover, ((book.width - clover.width) // 2, int((book.height - clover.height) * 0.4)))
+    return book
 
 
 def forbidden(image):

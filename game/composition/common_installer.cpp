@@ -41,6 +41,7 @@
 #include "game/journey/avatar/avatar_installer.hpp"
 #include "game/journey/guide/guide_installer.hpp"
 #include "game/journey/journey_installer.hpp"
+#include "game/journey/pass/pass_installer.hpp"
 #include "game/journey/quests/quests_installer.hpp"
 #include "game/journey/spells/spells_installer.hpp"
 #include "game/journey/wardrobe/wardrobe_on_map.hpp"
@@ -127,6 +128,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,
+      kStep<journey::JourneyPassInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<ui::NotificationService>,

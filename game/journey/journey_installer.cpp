@@ -3,6 +3,7 @@
 #include "game/core/api/placements.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/hud/journey_collection.hpp"
 #include "game/journey/map/region_layouts.hpp"
 #include "game/journey/progress/map_progress.hpp"
@@ -24,6 +25,7 @@ void JourneyDataProjectContextInstaller::Install(Container& container) {
   container.Bind<RegionLayouts>().Interfaces();
   container.Bind<JourneyTab>().Interfaces();
   devtools::BindWindowSample<UIWindowJourneyCollection>(container);
+  devtools::BindWindowSample<UIWindowCooldown>(container, [] { return UIWindowCooldown::Payload{"", "grannyLegacy"}; });
 }
 
 void JourneyMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {

@@ -1,5 +1,6 @@
 #include "engine/render/camera.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
+#include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/items/lost_things.hpp"
@@ -15,10 +16,11 @@ using namespace game::journey;
 TOUR_FROM(guide, "fifth_level") {
   Player player(tour);
   co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
   co_await tour.Tap("choosing/select");
-  co_await tour.Tap("resuming/download");
-  co_await tour.Tap("resuming/continue");
+  co_await tour.See("Journey/HUD");
   co_await tour.SeeNoMore("LoaderView");
 
   auto& world = tour.GetGame().GetWorld();
@@ -47,7 +49,9 @@ TOUR_FROM(guide, "fifth_level") {
   co_await tour.Picture("the quest is taken");
   co_await Delay(3);
   co_await tour.Picture("what to look for");
-  co_await Delay(8);
+  co_await Delay(3);
+  co_await world.Find<IJourneyMap>()->GetCamera().LookAt(world.Find<LostThing>()->GetTapBox().Center(), 11, 0.5f);
+  co_await Delay(5);
   co_await tour.Picture("a ray falls on a thing");
   while (auto* thing = world.Find<LostThing>()) {
     auto& camera = world.Find<IJourneyMap>()->GetCamera();
