@@ -2,6 +2,7 @@
 
 #include "game/characters/wardrobe/new_pieces.hpp"
 #include "game/characters/wardrobe/wardrobe_home_button.hpp"
+#include "game/characters/wardrobe/wardrobe_items_unlock_behaviour.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
@@ -15,6 +16,7 @@ void WardrobeInstaller::Install(Container& container) {
   container.Bind<WardrobeRewards>().Interfaces();
   container.Bind<NewPieces>().Interfaces();
   container.Bind<WardrobeHomeButton>().Interfaces();
+  if (container.Get<core::BuildSettings>().WithDebugFeat) container.Bind<WardrobeItemsUnlockBehaviour>().Interfaces();
   devtools::BindWindowSample<UIWindowWardrobe>(container);
 }
 
