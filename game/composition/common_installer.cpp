@@ -44,6 +44,7 @@
 #include "game/journey/pass/pass_installer.hpp"
 #include "game/journey/quests/quests_installer.hpp"
 #include "game/journey/spells/spells_installer.hpp"
+#include "game/journey/wardrobe/wardrobe_on_map.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -197,6 +198,7 @@ std::span<const Step> GetSceneSteps(std::string_view scene) {
         kStep<journey::QuestsSceneInstaller>,
         kStep<journey::AvatarInstaller>,
         kStep<journey::SpellsInstaller>,
+        kStep<journey::WardrobeOnMapInstaller>,
         kStep<journey::GuideInstaller>,
     };
     return kJourney;

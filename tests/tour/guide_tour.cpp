@@ -1,5 +1,6 @@
 #include "engine/render/camera.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
+#include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/items/lost_things.hpp"
@@ -15,10 +16,11 @@ using namespace game::journey;
 TOUR_FROM(guide, "fifth_level") {
   Player player(tour);
   co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
   co_await tour.Tap("choosing/select");
-  co_await tour.Tap("resuming/download");
-  co_await tour.Tap("resuming/continue");
+  co_await tour.See("Journey/HUD");
   co_await tour.SeeNoMore("LoaderView");
 
   auto& world = tour.GetGame().GetWorld();

@@ -1,13 +1,16 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/input/touch_lock.hpp"
+#include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/journey/api/avatar.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
+#include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/journey/avatar/avatar_view.hpp"
+#include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::journey {
@@ -16,16 +19,30 @@ namespace game::journey {
 /// strolls about where the player doesn't look.
 class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable<JourneyInitStage>> {
  public:
-  AvatarFacade(World& world, player_data::IUserDataProvider<JourneyModeProgress>& progress,
-               player_data::ISaveTriggerProvider& save, IRegionContentConfigProvider& layouts,
-               ITossItemsService& tosses, TouchLock& touches)
-      : _world(world), _progress(progress), _save(save), _layouts(layouts), _tosses(tosses), _touches(touches) {}
+  AvatarFacade(World& world, Screen& screen, TouchLock& touches,
+               player_data::IUserDataProvider<JourneyModeProgress>& progress,
+               player_data::IUserDataProvider<player_data::AvatarData>& clothes,
+               player_data::ISaveTriggerProvider& save, data::ISheetDataProvider<JourneyItemSheetData>& items,
+               IRegionContentConfigProvider& layouts, INextRegionProvider& regions,
+               IKeysProgressUserModelController& keys, IQuestsFacade& quests, ITossItemsService& tosses)
+      : _world(world),
+        _screen(screen),
+        _touches(touches),
+        _progress(progress),
+        _clothes(clothes),
+        _save(save),
+        _items(items),
+        _layouts(layouts),
+        _regions(regions),
+        _keys(keys),
+        _quests(quests),
+        _tosses(tosses) {}
 
   void Initialization() override;
 
   characters::ICharacterView* GetView() const override { return _view ? &_view->GetCharacter() : nullptr; }
   Vec2 GetPosition() const override { return _view ? _view->GetPosition() : Vec2{}; }
-  Vec2 GetHand() const override { return _view ? _view->GetHand() : Vec2{}; }
+  Vec2 GetHand() const override { return _view ? _view->GetCharacter().GetHand() : Vec2{}; }
   const Property<AvatarState>& GetState() const override { return _state; }
 
   void StandBeside(std::string_view questGiverId) override;
@@ -38,34 +55,57 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   struct Spot {
     std::string regionId;
     Vec2 position, target;
+    Vec2 GetMiddle() const { return (position + target) / 2; }
   };
+  /// Of the very first one where the id is empty.
   std::optional<Spot> FindPerson(std::string_view questGiverId) const;
-  std::optional<Spot> FindGates(const std::string& regionId) const;
+  std::optional<Spot> FindGates(std::string_view regionId) const;
+  /// On a way, and near the middle of what the player sees.
+  std::optional<Spot> FindSpotInView() const;
 
-  /// Ends what it does, and begins something else. With `false` where that ends early.
+  /// Ends what it does, and begins something else.
   Task<bool> Do(AvatarState state, std::function<Task<>()> act);
-  Task<> TeleportTo(Spot spot, float seconds);
+  Task<> TeleportTo(Spot spot, bool atOnce = false);
   /// Stands there while the player looks at it, and then takes a walk.
   Task<> Rest();
-  /// Through its region, each time that it can be seen another way. Where there is none, it stands.
+  /// Through its region, each time that this can be seen another way. Where there is none, it stands.
   Task<> Stroll(bool atOnce);
-  bool IsInView() const { return _map->IsInView(_view->GetPosition() + Vec2{0, 1}, 1); }
-  bool IsInView(const RegionContentConfig& region) const;
+  Task<> Show(Vec2 place, float zoom);
+  bool IsInView() const;
+
+  // ---- quests
+  void OnQuestStarted(const QuestModel& quest);
+  void OnQuestCompleted(const QuestModel& quest);
+  /// The things fly over, and the reward comes back.
+  Task<> HandIn(const QuestModel& quest);
+  Task<> FlyToCounter(Sprite key);
+  std::vector<Sprite> GetFoundThings(const QuestItemCondition& condition) const;
+  /// Where the player has all keys for the next gates, it waits there.
+  bool CanUnlockGates() const;
+  Task<> WaitAtGates();
 
   World& _world;
-  player_data::IUserDataProvider<JourneyModeProgress>& _progress;
-  player_data::ISaveTriggerProvider& _save;
-  IRegionContentConfigProvider& _layouts;
-  ITossItemsService& _tosses;
+  Screen& _screen;
   TouchLock& _touches;
+  player_data::IUserDataProvider<JourneyModeProgress>& _progress;
+  player_data::IUserDataProvider<player_data::AvatarData>& _clothes;
+  player_data::ISaveTriggerProvider& _save;
+  data::ISheetDataProvider<JourneyItemSheetData>& _items;
+  IRegionContentConfigProvider& _layouts;
+  INextRegionProvider& _regions;
+  IKeysProgressUserModelController& _keys;
+  IQuestsFacade& _quests;
+  ITossItemsService& _tosses;
 
   Ref<IJourneyMap> _map;
   Ref<AvatarView> _view;
   Property<AvatarState> _state;
-  std::size_t _lastPath = std::size_t(-1);
+  int _lastPath = -1;
+  Bag _subscriptions;
+  Subscription _newClothes, _emptyHand;
 
  public:
-  /// Holds nothing but what the figure does.
+  /// Of what the figure does, and nothing else.
   Scope scope;
 };
 

@@ -4,6 +4,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
 #include "game/journey/api/map.hpp"
 
 namespace game::journey {
@@ -12,24 +13,19 @@ COMPONENT(AvatarView);
 
 /// In units of the world each second.
 constexpr float kWalkSpeed = 1;
-constexpr Vec2 kHand{0.4f, 1.1f};
-/// The share of a teleport in which it vanishes.
-constexpr float kVanishing = 0.35f;
+constexpr Vec2 kMiddle{0, 1.1f};
 
 void AvatarView::OnCreated() {
   _character = GetObject().Get<characters::ICharacterView>();
   // All its layers fade as one picture.
   for (auto& component : GetObject().GetComponents())
     if (auto* drawable = dynamic_cast<Drawable*>(component.get())) drawable->SetMaterial(_material);
-  _name->SetActive(false);
 }
 
 void AvatarView::OnUpdate() {
   auto& group = GetObject().Need<SortingGroup>();
   if (const int order = GetUprightOrder(GetPosition().y); group.GetSorting().order != order) group.SetOrder(order);
 }
-
-Vec2 AvatarView::GetHand() const { return GetTransform().ToWorld(kHand); }
 
 void AvatarView::StandAt(Vec2 position) {
   GetTransform().SetPosition({position, GetTransform().GetPosition().z});
@@ -39,7 +35,10 @@ void AvatarView::StandAt(Vec2 position) {
 void AvatarView::LookAt(Vec2 position) {
   const float side = position.x < GetPosition().x ? -1 : 1;
   GetTransform().SetLocalScale({side, 1, 1});
-  _name->transform.SetLocalScale({side, 1, 1});  // which stays readable
+  // What it says stays readable.
+  auto& name = dynamic_cast<Component&>(*_name).GetTransform();
+  const float size = name.GetLocalScale().y;
+  name.SetLocalScale({side * size, size, 1});
 }
 
 Tween AvatarView::FadeTo(float alpha, float seconds) {
@@ -48,7 +47,7 @@ Tween AvatarView::FadeTo(float alpha, float seconds) {
       .Ease(Ease::Linear);
 }
 
-Task<> AvatarView::TeleportTo(Vec2 position, Vec2 lookAt, float seconds) {
+Task<> AvatarView::TeleportTo(Vec2 position, Vec2 lookAt, float vanishSeconds, float appearSeconds) {
   struct Guard {
     ~Guard() {
       fade.Kill();
@@ -58,14 +57,18 @@ Task<> AvatarView::TeleportTo(Vec2 position, Vec2 lookAt, float seconds) {
     Tween fade;
   } guard{_material, {}};
 
-  if (position != GetPosition() && seconds > 0) {
-    guard.fade = FadeTo(0, kVanishing * seconds);
-    co_await guard.fade;
+  if (position != GetPosition()) {
+    if (vanishSeconds > 0) {
+      guard.fade = FadeTo(0, vanishSeconds);
+      co_await guard.fade;
+    }
+    StandAt(position);
+    if (appearSeconds > 0) {
+      _material->Set(Material::kTint, 0);
+      guard.fade = FadeTo(1, appearSeconds);
+    }
   }
-  StandAt(position);
   LookAt(lookAt);
-  if (seconds <= 0) co_return;
-  guard.fade = FadeTo(1, (1 - kVanishing) * seconds);
   co_await guard.fade;
 }
 
@@ -73,14 +76,14 @@ Task<> AvatarView::Walk(std::vector<Vec2> points, std::size_t start) {
   struct Guard {
     ~Guard() {
       if (!view) return;
-      view->_name->SetActive(false);
+      view->_name->PlayHide();
       view->_character->Play(characters::CharacterClip::Idle);
     }
     Ref<AvatarView> view;
   } guard{*this};
 
   StandAt(points.at(start));
-  _name->SetActive(true);
+  const Task<> telling = _name->PlayAppear();
   if (points.size() < 2) co_await Until([] { return false; });
   _character->Play(characters::CharacterClip::Walk);
   for (bool goesBack = false;;) {
@@ -98,6 +101,11 @@ Task<> AvatarView::Walk(std::vector<Vec2> points, std::size_t start) {
     }
     StandAt(goal);
   }
+}
+
+void AvatarView::ChangeClothes() {
+  _character->Restore();
+  GetWorld().templates.Instantiate("CloudPS1", GetObject()).transform.SetLocalPosition(kMiddle);
 }
 
 }  // namespace game::journey

@@ -4,6 +4,8 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/ui/pan_and_zoom.hpp"
+#include "game/journey/api/map.hpp"
 
 namespace game::journey {
 
@@ -25,7 +27,7 @@ Task<> TossItemsService::Toss(std::vector<Sprite> things, Vec2 from, Vec2 to) {
   for (auto& thing : things) {
     if (!thing) continue;
     if (!flying.objects.empty()) co_await Delay(kIntervalSeconds);
-    Object& object = _world.GetActiveScene()->AddObject("TossedThing");
+    Object& object = _world.Find<IJourneyMap>()->GetCamera().GetScene().AddObject("TossedThing");
     flying.objects.push_back(object);
     auto& picture = object.Add<SpriteRenderer>();
     picture.SetSprite(thing);

@@ -15,7 +15,7 @@ COMPONENT(LostThings);
 /// How far from the screen something new may appear, in units of the world.
 constexpr float kUnseen = 0.5f;
 /// Of the circle around a thing that is one unit large.
-constexpr float kMarkScale = 0.3f;
+constexpr float kMarkScale = 0.48f;
 
 void LostThing::Setup(Sprite picture, bool isGarbage, std::function<void()> onFound) {
   _picture->SetSprite(std::move(picture));
@@ -42,13 +42,13 @@ LostThing::Hold::Hold(LostThing& thing)
     : _thing(thing),
       _place(thing.GetTransform().GetPosition()),
       _sorting(thing.GetObject().Need<SortingGroup>().GetSorting()) {
-  thing._isTaken = true;
+  thing._isHeld = true;
   thing.GetObject().Need<SortingGroup>().SetSorting({SortingLayer::Location, 0});
 }
 
 LostThing::Hold::~Hold() {
   if (!_thing) return;
-  _thing->_isTaken = false;
+  _thing->_isHeld = false;
   auto& transform = _thing->GetTransform();
   transform.SetPosition(_place);
   transform.SetLocalRotation(0);

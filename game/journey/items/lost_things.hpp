@@ -21,7 +21,7 @@ class MapRegion;
 class LostThing final : public Extends<Component, IMapTarget> {
  public:
   void Setup(Sprite picture, bool isGarbage, std::function<void()> onFound);
-  Rect GetTapBox() const override { return _isTaken ? Rect{} : _picture->GetWorldBounds(); }
+  Rect GetTapBox() const override { return _isHeld ? Rect{} : _picture->GetWorldBounds(); }
   void OnTap() override { Collect(); }
   void OnDestroyed() override;
   const SpriteRenderer& GetPicture() const { return *_picture; }
@@ -32,6 +32,8 @@ class LostThing final : public Extends<Component, IMapTarget> {
   /// Draws a circle around it, until it is found or far away.
   void Mark();
   bool IsMarked() const { return bool(_mark); }
+  /// By a spell.
+  bool IsHeld() const { return _isHeld; }
 
   /// A spell moves it: nobody can tap it, and it stands in front of everything. Unless it is found then, it lies again
   /// where it was.
@@ -53,7 +55,7 @@ class LostThing final : public Extends<Component, IMapTarget> {
   BOOST_DESCRIBE_CLASS(LostThing, (), (), (), (_picture))
   std::function<void()> _onFound;
   Ref<Object> _mark;
-  bool _isGarbage = false, _isTaken = false;
+  bool _isGarbage = false, _isHeld = false;
 };
 
 /// Puts lost things where the saved progress says, and tells what is found. Junk comes back with time.

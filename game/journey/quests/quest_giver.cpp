@@ -3,6 +3,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/core/api/timers.hpp"
+#include "game/journey/quests/quests.hpp"
 
 namespace game::journey {
 
@@ -34,8 +35,8 @@ Answer GetAnswer(QuestState state) {
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
                         const characters::IWardrobeItemsFacade& wardrobe,
-                        const currencies::IRewardSpriteProvider& rewards) {
-  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards;
+                        const currencies::IRewardSpriteProvider& rewards, MessageBroker& broker) {
+  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards, _broker = &broker;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -118,6 +119,7 @@ void QuestGiver::Speak() {
   const auto* quest = std::exchange(_topic, nullptr);
   _patience = {};
   if (!quest) return;
+  _broker->Publish(MessagePersonSpeaks{GetID()});
   if (quest->GetState() == QuestState::Completed) {
     PutReward(*quest);
     _speech = Show(quest->ID + "_FinishText", kSpeechSeconds);

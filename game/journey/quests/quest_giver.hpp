@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/async/timers.hpp"
 #include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
 #include "engine/motion/tween.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -25,7 +26,8 @@ Answer GetAnswer(QuestState state);
 class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-              const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards);
+              const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards,
+              MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -65,6 +67,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
   const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   const currencies::IRewardSpriteProvider* _rewards = nullptr;
+  MessageBroker* _broker = nullptr;
 
   std::string _regionId;
   const QuestGiverData* _place = nullptr;

@@ -27,6 +27,11 @@ struct JourneyQuestItemFoundMessage final : Implements<daily::ITaskMessage> {
   }
 };
 
+/// Somebody on the map opens their mouth.
+struct MessagePersonSpeaks {
+  std::string QuestGiverID;
+};
+
 /// Plays by the book of quests, grants what they pay and tells of it. It lives in the journey's scene.
 class Quests final : public Extends<MessageReceiver<MessageJourneyItemFound>, IQuestsFacade,
                                     core::IInitializable<JourneyInitStage>> {

@@ -1,7 +1,7 @@
 #include "game/journey/quests/quests_installer.hpp"
 
 #include "game/data/api/bind_sheet.hpp"
-#include "game/journey/quests/quests.hpp"
+#include "game/journey/quests/quest_sounds.hpp"
 
 namespace game::journey {
 
@@ -10,6 +10,9 @@ void QuestsInstaller::Install(Container& container) {
   container.Bind<QuestBook>().Self();
 }
 
-void QuestsSceneInstaller::Install(Container& container) { container.Bind<Quests>().Interfaces(); }
+void QuestsSceneInstaller::Install(Container& container) {
+  container.Bind<Quests>().Interfaces();
+  container.Bind<QuestSounds>().Interfaces();
+}
 
 }  // namespace game::journey

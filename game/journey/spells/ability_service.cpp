@@ -2,21 +2,33 @@
 
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
-#include "engine/render/camera.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/scene.hpp"
-#include "engine/ui/pan_and_zoom.hpp"
-#include "game/journey/api/avatar.hpp"
 
 namespace game::journey {
 
 COMPONENT(AbilityService);
 
+namespace {
+
+/// It ends where the player takes hold of the map.
+Task<> ShowPlace(PanAndZoom& camera, Vec2 place, float size) {
+  constexpr float kSeconds = 0.7f;
+  const Tween flight = camera.LookAt(place, size, kSeconds);
+  co_await While([&] { return !flight.IsOver() && !camera.IsHeld(); });
+  flight.Kill();
+}
+
+}  // namespace
+
 void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& configs,
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
                             player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
-                            const core::BuildSettings& settings, Optional<analytics::IEventsTracker> tracker) {
+                            const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
+                            Optional<analytics::IEventsTracker> tracker) {
   _configs = &configs, _progress = &progress, _charges = &charges, _save = &save, _settings = &settings;
+  _broker = &broker;
+  _figure = figure;
   _tracker = tracker;
 }
 
@@ -56,19 +68,19 @@ Task<> AbilityService::UseAbilityAsync(AbilityType ability) {
   } guard{*this};
   _active = ability;
   _isActive.Set(true);
+  _usualSize = GetCamera().GetSize();
   if (co_await ShowFigure(ability)) co_await PlayRounds(*FindSpell(ability), *FindConfig(ability));
 }
 
 /// Without a figure, spells come from below.
 Task<bool> AbilityService::ShowFigure(AbilityType ability) {
-  auto* figure = GetScene().GetRoot().Find<IAvatarFacade>();
-  if (!figure || !figure->GetView()) {
-    _stage->start = _map->GetCamera().GetObject().Need<Camera>().ViewToWorld({0.5f, 0.25f});
+  if (!_figure || !_figure->GetView()) {
+    _stage->start = GetCamera().ViewToWorld({0.5f, 0.25f});
     co_return true;
   }
-  if (!co_await figure->UseAbility(ability)) co_return false;
-  _stage->start = figure->GetHand();
-  _stage->side = figure->GetHand().x < figure->GetPosition().x ? -1.f : 1.f;
+  if (!co_await _figure->UseAbility(ability)) co_return false;
+  _stage->start = _figure->GetHand();
+  _stage->side = _figure->GetHand().x < _figure->GetPosition().x ? -1.f : 1.f;
   co_return true;
 }
 
@@ -83,13 +95,45 @@ Task<> AbilityService::PlayRounds(const Spell& spell, const JourneyAbilityConfig
   _secondsLeft = float(config.BuffDuration);
   do {
     const int count = Random::Shared().Between(config.ItemsCount.front(), config.ItemsCount.back());
-    auto things = _things->Choose(std::max(count, 1), _map->GetCamera().GetTransform().GetPosition());
-    if (spell.ability == AbilityType::Staff) LookAtFirstTarget(things, 0.9f * config.GetSeconds(1));
-    if (things.empty())
+    auto things = _things->Choose(std::max(count, 1), GetCamera().GetTransform().GetPosition());
+    if (things.empty()) {
       co_await _stage->Play(0.3f);  // more may come
-    else
-      co_await spell.play(*_stage, {config, std::move(things), reach, [this] { return _secondsLeft > 0; }});
+      continue;
+    }
+    Frame(spell, things);
+    co_await spell.play(*_stage, {config, std::move(things), reach, [this] { return _secondsLeft > 0; }});
   } while (_secondsLeft > 0);
+}
+
+void AbilityService::Frame(const Spell& spell, const std::vector<Ref<LostThing>>& things) {
+  // Sizes of the camera at which spells look good, and the part of the screen that the HUD leaves.
+  constexpr float kNear = 9, kUsual = 13, kFar = 17, kMargin = 2;
+  constexpr Rect kFree{{0.06f, 0.18f}, {0.86f, 0.93f}};
+  Rect box = Rect::Around(_stage->start, {}).Grown(kMargin);
+  float size = std::clamp(_usualSize, kNear, kUsual);
+  if (spell.leads) {
+    const auto getSize = [&](const Rect& shown) {
+      return std::max(shown.Height() / kFree.Height(), shown.Width() / kFree.Width() / GetCamera().GetAspect()) / 2;
+    };
+    bool isInView = _map->IsInView(_stage->start);
+    for (auto& thing : things) {
+      const Rect place = thing->GetTapBox().Grown(kMargin);
+      isInView &= _map->IsInView(place.Center());
+      if (getSize(box.With(place)) <= kFar)
+        box = box.With(place);
+      else if (&thing == &things.front() && !IsKnownStaff(spell.ability))
+        box = place;
+    }
+    if (isInView) return;
+    size = std::max(size, getSize(box));
+  }
+  const Vec2 aside = (kFree.Center() - Vec2{0.5f, 0.5f}) * Vec2{2 * size * GetCamera().GetAspect(), 2 * size};
+  _cameraFlight = ShowPlace(_map->GetCamera(), box.Center() - aside, size);
+}
+
+/// Only the very first staff takes the player far away.
+bool AbilityService::IsKnownStaff(AbilityType ability) const {
+  return ability == AbilityType::Staff && _progress->GetData().AbilitiesModel.AbilitiesUseCount.contains(ability);
 }
 
 void AbilityService::OnUpdate() { _secondsLeft = std::max(_secondsLeft - _stage->GetStep(), 0.f); }
@@ -99,16 +143,8 @@ void AbilityService::TakeCharge(AbilityType ability) {
   ++_progress->GetData().AbilitiesModel.AbilitiesUseCount[ability];
   _save->RequestSave();
   _used.Emit(ability);
+  _broker->Publish(JourneyAbilityUsedMessage());
   if (_tracker) _tracker->ReportAbilityUsed(ability);
-}
-
-/// The very first staff takes the player along.
-void AbilityService::LookAtFirstTarget(const std::vector<Ref<LostThing>>& things, float seconds) {
-  auto& used = _progress->GetData().AbilitiesModel.AbilitiesUseCount;
-  if (things.empty() || used.contains(AbilityType::Staff)) return;
-  const Vec2 target = things.front()->GetTapBox().Center();
-  auto& camera = _map->GetCamera();
-  if (!_map->IsInView(target)) camera.LookAt(target, camera.GetObject().Need<Camera>().GetSize(), seconds);
 }
 
 }  // namespace game::journey

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/draw/sprite.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "game/platform/api/audio.hpp"
@@ -52,6 +53,7 @@ class SpellStage final : public Component {
 
   const ui::IWindowsService* _windows = nullptr;
   platform::IAudioEvents* _audio = nullptr;
+  std::shared_ptr<const Atlas> _pictures = Atlas::Load("spells");
   bool _wasPaused = false;
 };
 

@@ -185,12 +185,12 @@ Task<> PlayMagnet(SpellStage& stage, SpellRound round) {
 }
 
 constexpr Spell kSpells[]{
-    {AbilityType::Staff, "ability_staff", true, false, NoneLeft::Video, PlayStaff},
-    {AbilityType::Fairy, "ability_fairy", false, true, NoneLeft::Hide, PlayFairy},
-    {AbilityType::Butterfly, "ability_butterfly", false, false, NoneLeft::Hide, PlayButterfly},
-    {AbilityType::Crystal, "ability_crystal", false, true, NoneLeft::Shop, PlayCrystal},
-    {AbilityType::Windhorn, "ability_windhorn", false, true, NoneLeft::Shop, PlayWindhorn},
-    {AbilityType::Magnet, "ability_magnet", false, true, NoneLeft::Hide, PlayMagnet}};
+    {AbilityType::Staff, "ability_staff", true, false, true, NoneLeft::Video, PlayStaff},
+    {AbilityType::Fairy, "ability_fairy", false, true, true, NoneLeft::Hide, PlayFairy},
+    {AbilityType::Butterfly, "ability_butterfly", false, false, true, NoneLeft::Hide, PlayButterfly},
+    {AbilityType::Crystal, "ability_crystal", false, true, false, NoneLeft::Shop, PlayCrystal},
+    {AbilityType::Windhorn, "ability_windhorn", false, true, false, NoneLeft::Shop, PlayWindhorn},
+    {AbilityType::Magnet, "ability_magnet", false, true, false, NoneLeft::Hide, PlayMagnet}};
 
 }  // namespace
 

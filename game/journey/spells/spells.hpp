@@ -24,6 +24,8 @@ struct Spell {
   std::string_view sound;
   /// What becomes of a thing that it reaches.
   bool marks, collects;
+  /// It leaves the figure, and the player goes along if the way is long.
+  bool leads;
   NoneLeft noneLeft;
   /// Shows a round.
   Task<> (*play)(SpellStage&, SpellRound);

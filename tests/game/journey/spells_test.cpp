@@ -1,6 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "engine/async/timers.hpp"
+#include "engine/loop/application.hpp"
+#include "game/core/timers/timer_service.hpp"
 #include "game/journey/spells/ability_service.hpp"
+#include "game/journey/spells/free_staff.hpp"
 #include "game/journey/spells/free_staff.hpp"
 #include "game/ui/api/window.hpp"
 #include "tests/game/journey/map_stage.hpp"
@@ -181,6 +185,85 @@ TEST(Spells, WithoutNumbersDoNothing) {
   test.Pass(5);
   EXPECT_EQ(test.found, "");
   EXPECT_EQ(log.entries.size(), 1u);
+}
+
+/// Each `Visit` is one to the map.
+struct FreeStaffTest : testing::Test {
+  struct Visit {
+    explicit Visit(FreeStaffTest& test)
+        : timers(test.clock, test.clock, application),
+          freeStaff(test.progress, test.abilities, test.boosters, test.saves, test.variables, test.clock, timers) {
+      freeStaff.Initialize();
+    }
+    Application application;
+    core::TimerService timers;
+    FreeStaff freeStaff;
+  };
+
+  FreeStaffTest() { variables.Add({.FreeAbilityChargeTime = 3600}); }
+  void PassMinutes(double minutes) {
+    clock.now = clock.now.AddMinutes(minutes);
+    for (int i = 0; i < 3; ++i) EmitEveryFrame();
+  }
+  int Count() { return abilities.data.GetAmount(AbilityType::Staff); }
+  int GetSecondsLeft() const { return progress.data.AbilitiesModel.AbilityChargesModel.ChargeProgress.Get(); }
+
+  level::TestUserData<JourneyModeProgress> progress;
+  level::TestUserData<FreeStaff::Abilities> abilities;
+  level::TestUserData<FreeStaff::Boosters> boosters;
+  level::TestSaves saves;
+  Table<JourneyVariablesData> variables;
+  core::ManualClock clock;
+};
+
+TEST_F(FreeStaffTest, ComesAfterATimeAlsoWhileAway) {
+  {
+    Visit visit(*this);
+    PassMinutes(40);
+    EXPECT_EQ(Count(), 0);
+    EXPECT_EQ(GetSecondsLeft(), 20 * 60);
+  }
+  {
+    Visit visit(*this);
+    EXPECT_EQ(Count(), 0) << "the time has not begun anew";
+    PassMinutes(5);
+    EXPECT_EQ(GetSecondsLeft(), 15 * 60);
+  }
+  PassMinutes(600);
+  Visit visit(*this);
+  PassMinutes(0);
+  EXPECT_EQ(Count(), 1);
+  EXPECT_EQ(GetSecondsLeft(), 0);
+  PassMinutes(600);
+  EXPECT_EQ(Count(), 1) << "only who has none gets one";
+  abilities.data.TryChangeAmount(AbilityType::Staff, -1);
+  PassMinutes(59);
+  EXPECT_EQ(Count(), 0) << "a full time for the next one";
+  PassMinutes(1);
+  EXPECT_EQ(Count(), 1);
+}
+
+TEST_F(FreeStaffTest, IsNotOwedToWhoGotOneElsewhere) {
+  Visit visit(*this);
+  PassMinutes(50);
+  abilities.data.TryChangeAmount(AbilityType::Staff, 1);
+  abilities.data.TryChangeAmount(AbilityType::Staff, -1);
+  PassMinutes(20);
+  EXPECT_EQ(Count(), 0);
+  EXPECT_EQ(GetSecondsLeft(), 40 * 60);
+}
+
+TEST_F(FreeStaffTest, IsNotLostToAClockThatWasWrong) {
+  progress.data.AbilitiesModel.AbilityChargesModel.FreeAbilityChargeTimer.Time = clock.now.AddDays(4000);
+  Visit visit(*this);
+  PassMinutes(61);
+  EXPECT_EQ(Count(), 1);
+}
+
+TEST_F(FreeStaffTest, TurnsOldChargesIntoChargersOnce) {
+  progress.data.AbilitiesModel.AbilityChargesModel.Charges.Set(4);
+  for (int visits = 0; visits < 2; ++visits) Visit visit(*this);
+  EXPECT_EQ(boosters.data.GetAmount(currencies::MetaBoosterType::Charger), 4);
 }
 
 }  // namespace
