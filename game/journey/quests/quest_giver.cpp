@@ -35,10 +35,9 @@ Answer GetAnswer(QuestState state) {
 }
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-                        const characters::IWardrobeItemsFacade& wardrobe,
                         const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
                         MessageBroker& broker) {
-  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards;
+  _quests = &quests, _items = &items, _rewards = &rewards;
   _windows = &windows, _broker = &broker;
 }
 
@@ -99,18 +98,18 @@ void QuestGiver::OnTap() {
 // ---- quests
 
 void QuestGiver::OnChanged(const QuestModel& quest) {
-  if (quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete) {
-    // Faces and costumes are not for the hand.
-    const std::string item = GetRewardItemID(quest);
-    if (_wardrobe->GetCharacterPart(item) == characters::CharacterPart::Item) _figure->ChangeConcretes({item});
-  }
+  if (quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete)
+    _figure->Hold(GetRewardItemID(quest));
   // Not before it is known whether they have something to say first.
   _refresh = AfterFrames(1, [this] {
     if (_speech.IsDone() && !_topic) ShowSign();
   });
 }
 
-void QuestGiver::HideReward() { _figure->TakeOff(characters::CharacterPart::Item); }
+void QuestGiver::HideReward() {
+  _figure->Hold("");
+  _figure->TakeOff(characters::CharacterPart::Item);
+}
 
 void QuestGiver::Await(const QuestModel& quest) {
   _topic = &quest;
