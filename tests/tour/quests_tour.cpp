@@ -162,8 +162,7 @@ TOUR_FROM(quests, "fifth_level") {
   co_await helper.EnterMap();
   co_await Delay(1.5);
   co_await tour.Picture("the first gates");
-  co_await tour.TapAt(tour.GetScreen() / 2);
-  co_await Delay(3);
+  co_await Delay(6);
   co_await tour.Picture("somebody has lost something");
   co_await helper.Tap("grannyLegacy");
   co_await tour.Picture("answered at once");

@@ -74,7 +74,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   /// What they have yet to speak about.
   const QuestModel* _topic = nullptr;
   Subscription _patience, _refresh, _countdown;
-  Task<> _speech;
+  Task<> _speech, _sign;
   Tween _nod;
 };
 
