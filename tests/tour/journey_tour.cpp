@@ -58,7 +58,7 @@ class Traveller {
 
 }  // namespace
 
-/// The first visit to the map: looking around, finding things, opening gates; and what is left of it the next time.
+/// A visit to the map: looking around, finding things, opening gates; and what is left of it the next time.
 TOUR_FROM(journey, "fifth_level") {
   Player player(tour);
   Traveller traveller(tour);
@@ -81,6 +81,10 @@ TOUR_FROM(journey, "fifth_level") {
   co_await tour.See("resuming/continue");
   co_await Delay(0.5);
   co_await tour.Picture("ready to go");
+  // Somebody who has travelled before needs no guide.
+  traveller.GetProgress().QuestsModel.CompletedQuestModels["granny_honey"].CompletedTimes = 1;
+  traveller.GetProgress().MapUserModel.RegionUserModels = {{.RegionID = "region_0"}, {.RegionID = "region_1"}};
+  traveller.GetProgress().KeysUserModel.KeysCollected.Set(3);
   co_await tour.Tap("resuming/continue");
   co_await traveller.SeeMap();
   co_await Delay(0.5);
@@ -97,7 +101,7 @@ TOUR_FROM(journey, "fifth_level") {
   co_await look({-1, -1});
   co_await look({-1, -1});
   co_await Delay(1);
-  co_await tour.Picture("the mill");
+  co_await tour.Picture("further down");
   co_await tour.Pinch(screen / 2, 0.4f);
   co_await Delay(0.5);
   co_await tour.Picture("from afar");
@@ -122,22 +126,20 @@ TOUR_FROM(journey, "fifth_level") {
   co_await tour.Tap("UIWindowJourneyCollection/close");
   co_await tour.SeeNoMore("UIWindowJourneyCollection");
 
-  for (int region = 1; region < 3; ++region) {
-    co_await traveller.GoToGates();
-    co_await tour.Picture("closed gates");
-    co_await traveller.TapAtGates();
-    co_await Delay(1.6);
-    co_await tour.Picture("a key turns");
-    co_await Delay(1);
-    co_await tour.Picture("they open");
-    co_await tour.Wait("the show", [&] { return !tour.GetGame().GetTouchLock().IsLocked(); });
-    co_await Delay(0.3);
-    co_await tour.Picture("a new region");
-    tour.Expect(int(traveller.GetProgress().MapUserModel.RegionUserModels.size()) == region + 1, "it is open");
-    co_await look({0, 1});
-    co_await Delay(0.7);
-    co_await tour.Picture("further up");
-  }
+  co_await traveller.GoToGates();
+  co_await tour.Picture("closed gates");
+  co_await traveller.TapAtGates();
+  co_await Delay(1.6);
+  co_await tour.Picture("a key turns");
+  co_await Delay(1);
+  co_await tour.Picture("they open");
+  co_await tour.Wait("the show", [&] { return !tour.GetGame().GetTouchLock().IsLocked(); });
+  co_await Delay(0.3);
+  co_await tour.Picture("a new region");
+  tour.Expect(traveller.GetProgress().MapUserModel.RegionUserModels.size() == 3, "it is open");
+  co_await look({0, 1});
+  co_await Delay(0.7);
+  co_await tour.Picture("further up");
   co_await traveller.GoToGates();
   co_await traveller.TapAtGates();
   co_await Delay(0.6);
@@ -147,7 +149,7 @@ TOUR_FROM(journey, "fifth_level") {
   const float size = traveller.GetCamera().GetSize();
   const int found = traveller.GetProgress().GarbageUserModel.GarbageItemsFound.Get();
   const auto count = [&] {
-    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[0].RegionGarbageUserModel.ChainUserModel);
+    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[1].RegionGarbageUserModel.ChainUserModel);
   };
   const int left = count();
   co_await tour.Tap("top/back");
