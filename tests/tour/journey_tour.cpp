@@ -58,8 +58,8 @@ class Traveller {
 
 }  // namespace
 
-/// A visit to the map: looking around, finding things, opening gates; and what is left of it the next time.
-TOUR_FROM(journey, "fifth_level") {
+/// Looking around on the map, finding things, opening gates; and what is left of it the next time.
+TOUR_FROM(journey, "wanderer") {
   Player player(tour);
   Traveller traveller(tour);
   co_await player.SeeLobby();
@@ -81,10 +81,6 @@ TOUR_FROM(journey, "fifth_level") {
   co_await tour.See("resuming/continue");
   co_await Delay(0.5);
   co_await tour.Picture("ready to go");
-  // Somebody who has travelled before needs no guide.
-  traveller.GetProgress().QuestsModel.CompletedQuestModels["granny_honey"].CompletedTimes = 1;
-  traveller.GetProgress().MapUserModel.RegionUserModels = {{.RegionID = "region_0"}, {.RegionID = "region_1"}};
-  traveller.GetProgress().KeysUserModel.KeysCollected.Set(3);
   co_await tour.Tap("resuming/continue");
   co_await traveller.SeeMap();
   co_await Delay(0.5);
@@ -101,7 +97,7 @@ TOUR_FROM(journey, "fifth_level") {
   co_await look({-1, -1});
   co_await look({-1, -1});
   co_await Delay(1);
-  co_await tour.Picture("further down");
+  co_await tour.Picture("the wood");
   co_await tour.Pinch(screen / 2, 0.4f);
   co_await Delay(0.5);
   co_await tour.Picture("from afar");
@@ -149,7 +145,7 @@ TOUR_FROM(journey, "fifth_level") {
   const float size = traveller.GetCamera().GetSize();
   const int found = traveller.GetProgress().GarbageUserModel.GarbageItemsFound.Get();
   const auto count = [&] {
-    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[1].RegionGarbageUserModel.ChainUserModel);
+    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[0].RegionGarbageUserModel.ChainUserModel);
   };
   const int left = count();
   co_await tour.Tap("top/back");

@@ -7,7 +7,6 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
@@ -27,7 +26,7 @@ Answer GetAnswer(QuestState state);
 class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-              const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards,
+              const currencies::IRewardSpriteProvider& rewards,
               ui::IWindowsService& windows, MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
@@ -66,7 +65,6 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
 
   IQuestsFacade* _quests = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
-  const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   const currencies::IRewardSpriteProvider* _rewards = nullptr;
   ui::IWindowsService* _windows = nullptr;
   MessageBroker* _broker = nullptr;
@@ -76,7 +74,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   /// What they have yet to speak about.
   const QuestModel* _topic = nullptr;
   Subscription _patience, _refresh, _countdown;
-  Task<> _speech;
+  Task<> _speech, _sign;
   Tween _nod;
 };
 
