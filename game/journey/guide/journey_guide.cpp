@@ -61,7 +61,8 @@ Task<> JourneyGuide::Lead(GuideStep first) {
     if (!started.IsDone()) {
       _step.Set(GuideStep::FirstQuestReceive);
       auto* person = people.Find(firstPerson);
-      if (!person) co_return;
+      const auto* quest = _quests.GetCurrentQuest(firstPerson);
+      if (!person || !quest || quest->GetState() != QuestState::Available) co_return;
       Task<> lesson = ShowPerson(light, *person, "tut_journey_2");
       co_await started;
     }
