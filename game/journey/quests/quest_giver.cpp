@@ -3,6 +3,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/core/api/timers.hpp"
+#include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/quests/quests.hpp"
 
 namespace game::journey {
@@ -34,9 +35,10 @@ Answer GetAnswer(QuestState state) {
 }
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-                        const characters::IWardrobeItemsFacade& wardrobe,
-                        const currencies::IRewardSpriteProvider& rewards, MessageBroker& broker) {
-  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards, _broker = &broker;
+                        const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
+                        MessageBroker& broker) {
+  _quests = &quests, _items = &items, _rewards = &rewards;
+  _windows = &windows, _broker = &broker;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -87,6 +89,8 @@ void QuestGiver::OnTap() {
       }
       break;
     case Answer::Wait:
+      _windows->OpenInCurrentLayer<UIWindowCooldown>({.questId = quest->ID, .questGiverId = GetID()});
+      break;
     case Answer::None: break;
   }
 }
@@ -94,18 +98,18 @@ void QuestGiver::OnTap() {
 // ---- quests
 
 void QuestGiver::OnChanged(const QuestModel& quest) {
-  if (quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete) {
-    // Faces and costumes are not for the hand.
-    const std::string item = GetRewardItemID(quest);
-    if (_wardrobe->GetCharacterPart(item) == characters::CharacterPart::Item) _figure->ChangeConcretes({item});
-  }
+  if (quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete)
+    _figure->Hold(GetRewardItemID(quest));
   // Not before it is known whether they have something to say first.
   _refresh = AfterFrames(1, [this] {
     if (_speech.IsDone() && !_topic) ShowSign();
   });
 }
 
-void QuestGiver::HideReward() { _figure->TakeOff(characters::CharacterPart::Item); }
+void QuestGiver::HideReward() {
+  _figure->Hold("");
+  _figure->TakeOff(characters::CharacterPart::Item);
+}
 
 void QuestGiver::Await(const QuestModel& quest) {
   _topic = &quest;

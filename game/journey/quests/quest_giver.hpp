@@ -7,12 +7,12 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/ui/api/message_bubble.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::journey {
 
@@ -26,8 +26,8 @@ Answer GetAnswer(QuestState state);
 class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-              const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards,
-              MessageBroker& broker);
+              const currencies::IRewardSpriteProvider& rewards,
+              ui::IWindowsService& windows, MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -65,8 +65,8 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
 
   IQuestsFacade* _quests = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
-  const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   const currencies::IRewardSpriteProvider* _rewards = nullptr;
+  ui::IWindowsService* _windows = nullptr;
   MessageBroker* _broker = nullptr;
 
   std::string _regionId;
