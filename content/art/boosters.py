@@ -101,7 +101,7 @@ def dart():
     return p
 
 
-def magnet():
+def magnet(c=RED, ends=STEEL):
     """its ends point down, where things come to rest"""
     p = Pic((0, 0, 460, 440))
     outer, inner = 196, 86
@@ -114,15 +114,15 @@ def magnet():
 
     d = horseshoe()
     p.shadow(d, 10, 0.55, 0, 16, NIGHT)
-    p.path(d, p.lin((0, lt(RED, 0.35)), (0.5, RED), (1, dk(RED, 0.28)), to=(1, 0.5)))
+    p.path(d, p.lin((0, lt(c, 0.35)), (0.5, c), (1, dk(c, 0.28)), to=(1, 0.5)))
     with p.group(clip=d):
         p.line(f'M58 420V214A172 172 0 0 1 402 214V420', '#ffffff', 22, 0.5, 'filter="url(#b4)"')
-        p.line(d, dk(RED, 0.7), 16, 0.55, 'filter="url(#b4)" transform="translate(-4,-3)"')
+        p.line(d, dk(c, 0.7), 16, 0.55, 'filter="url(#b4)" transform="translate(-4,-3)"')
     for x in (230 - outer, 230 + inner):
         tip = box(x, 312, outer - inner, 88, 6)
-        metal(p, tip, STEEL)
-        p.path(box(x, 306, outer - inner, 8), dk(RED, 0.6))
-    bevel(p, d, RED, 5)
+        metal(p, tip, ends)
+        p.path(box(x, 306, outer - inner, 8), dk(c, 0.6))
+    bevel(p, d, c, 5)
     return p
 
 

@@ -8,6 +8,7 @@ import figures.costumes as costumes
 import figures.items as items
 import figures.people as people
 import figures.trades as trades
+import figures.villagers as villagers
 
 SCALE = 0.45  # a tall figure is 900 pixels high
 MASCOT = 'Japanese'
@@ -38,8 +39,8 @@ def number(value):
 
 def sheets():
     """what each piece of the wardrobe is made of"""
-    made = {f'face-{one.__name__}': one() for one in people.ALL}
-    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL}
+    made = {f'face-{one.__name__}': one() for one in people.ALL + villagers.PEOPLE}
+    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL + villagers.COSTUMES}
     made |= {f'item-{one.__name__}': {'item': one()} for one in items.ALL}
     made[MASCOT] = people.mei() | costumes.kimono() | {'item': items.lantern()}
     return made

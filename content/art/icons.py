@@ -7,6 +7,7 @@ from baking.items import item
 from baking.paint import Pic, box, oval, poly
 
 import boosters
+import figures.magic as magic
 
 CREAM, SHADE = '#fff8ea', '#4a2414'
 
@@ -103,11 +104,6 @@ COLOURED = {
     'clover-icon': 'four-leaf-clover',
     'fire-icon': 'fire',
     'camera-icon': 'camera',
-    'staff-icon': 'trident-emblem',
-    'fairy-icon': 'fairy',
-    'butterfly-icon': 'butterfly',
-    'crystal-icon': 'crystal-ball',
-    'windhorn-icon': 'postal-horn',
     'wardrobe-icon': 'coat',
     'face-icon': 'smiling-face-with-smiling-eyes',
     'clothes-icon': 't-shirt',
@@ -126,9 +122,17 @@ COLOURED = {
 
 
 def coloured_icons(side=192):
-    drawings = {name: item(drawing) for name, drawing in COLOURED.items()} | boosters.icons()
+    drawings = {name: item(drawing) for name, drawing in COLOURED.items()} | boosters.icons() | magic.icons()
     icons = {name: shaded(trimmed(drawing), side) for name, drawing in drawings.items()}
-    return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side)}
+    return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side), 'pass-icon': shaded(passport(), side)}
+
+
+def passport():
+    """a booklet with a clover on it"""
+    book, clover = trimmed(item('green-book')), trimmed(item('four-leaf-clover'))
+    clover.thumbnail((book.width * 0.62, book.height * 0.62), Image.LANCZOS)
+    book.alpha_composite(clover, ((book.width - clover.width) // 2, int((book.height - clover.height) * 0.4)))
+    return book
 
 
 def forbidden(image):

@@ -7,7 +7,7 @@ from land.winter import *
 NUMBER = 2
 W2, H2 = 4096, 4096
 ITEMS = 'ice-skate', 'scarf', 'telescope'
-PEOPLE = ('wizard', 1240, 1320, 160), ('skier', 2420, 2300, -160), ('countryside', 1400, 3080, 160), ('femaleFanLegacy', 2560, 3540, -160)
+PEOPLE = ('wizard', 1240, 1320, 160), ('angler', 2420, 2300, -160), ('skier', 1400, 3080, 160), ('innkeeper', 2560, 3540, -160)
 MOVING = (('MapSmoke', 1110, 2490), ('MapSmoke', 3270, 2790), ('MapSmoke', 2980, 560), ('MapSnow', 900, 900), ('MapSnow', 3000, 1300), ('MapSnow', 2000, 2200), ('MapSnow', 900, 3000),
           ('MapFire', 1230, 3250), ('MapGlitter', 3050, 1900), ('MapPenguin', 3180, 1880), ('MapBirds', 1500, 1700))  # fmt: skip
 GATEHOUSE = gatehouse('#7f9ac0')

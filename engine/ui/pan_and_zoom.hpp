@@ -24,6 +24,8 @@ class PanAndZoom final : public Component {
   void SetCovered(float top, float bottom) { _top = top, _bottom = bottom; }
   /// Only keeps the player from moving it.
   void SetLocked(bool isLocked);
+  /// Whether a finger is on it.
+  bool IsHeld() const { return !_fingers.empty(); }
 
   /// The camera's size at which the picture just fills the room that is left, or the largest that it may have.
   float GetLargestSize() const;

@@ -38,7 +38,13 @@
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
 #include "game/events/assets/event_assets.hpp"
+#include "game/journey/avatar/avatar_installer.hpp"
+#include "game/journey/guide/guide_installer.hpp"
 #include "game/journey/journey_installer.hpp"
+#include "game/journey/pass/pass_installer.hpp"
+#include "game/journey/quests/quests_installer.hpp"
+#include "game/journey/spells/spells_installer.hpp"
+#include "game/journey/wardrobe/wardrobe_on_map.hpp"
 #include "game/level/factory/episode_assets_warm_up_service.hpp"
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
@@ -122,6 +128,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,
+      kStep<journey::JourneyPassInstaller>,
       kStep<assets::ContentDownloaderInstaller>,
       kStep<assets::JourneyContentDownloadInstaller>,
       kStep<ui::NotificationService>,
@@ -185,7 +192,15 @@ std::span<const Step> GetProjectSteps() {
 
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
-    static constexpr Step kJourney[]{kStep<assets::JourneyAssetsLoader>, kStep<journey::JourneyMessageSoundBinder>};
+    static constexpr Step kJourney[]{
+        kStep<assets::JourneyAssetsLoader>,
+        kStep<journey::JourneyMessageSoundBinder>,
+        kStep<journey::QuestsSceneInstaller>,
+        kStep<journey::AvatarInstaller>,
+        kStep<journey::SpellsInstaller>,
+        kStep<journey::WardrobeOnMapInstaller>,
+        kStep<journey::GuideInstaller>,
+    };
     return kJourney;
   }
   if (scene == "Lobby") {

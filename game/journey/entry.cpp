@@ -6,6 +6,8 @@
 #include "game/core/api/initialization.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/journey/guide/journey_ads.hpp"
+#include "game/journey/guide/journey_guide.hpp"
 #include "game/journey/map/journey_map.hpp"
 #include "game/ui/api/loader.hpp"
 
@@ -16,8 +18,8 @@ namespace {
 class JourneyEntry final : public Component {
  public:
   void Inject(assets::IJourneyAssetsLoader& assets, ui::ILoaderService& loader, core::IGameStateMachine& states,
-              MessageBroker& broker) {
-    _assets = &assets, _loader = &loader, _states = &states, _broker = &broker;
+              MessageBroker& broker, JourneyGuide& guide, JourneyAds& ads) {
+    _assets = &assets, _loader = &loader, _states = &states, _broker = &broker, _guide = &guide, _ads = &ads;
   }
 
   void OnStarted() override {
@@ -31,6 +33,8 @@ class JourneyEntry final : public Component {
         _states->Enter<core::ILoadLobbySceneState>(std::make_shared<core::ClassicScreenPayload>());
         co_return;
       }
+      _guide->Begin();
+      _ads->Begin();
       _broker->Publish(core::MessagePlacement(core::placements::kJourneyLaunch));
     });
   }
@@ -49,6 +53,8 @@ class JourneyEntry final : public Component {
   ui::ILoaderService* _loader = nullptr;
   core::IGameStateMachine* _states = nullptr;
   MessageBroker* _broker = nullptr;
+  JourneyGuide* _guide = nullptr;
+  JourneyAds* _ads = nullptr;
 };
 COMPONENT(JourneyEntry);
 

@@ -52,7 +52,7 @@ TOUR(cloud) {
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the phone's progress");
   tour.Expect(getAvatar().Parts[0].Id == "face_LollipopGuy", "the progress brings its look along");
-  co_await tour.Tap("WardrobeButton");
+  co_await player.OpenWardrobe();
   co_await seeWindow("UIWindowWardrobe", "and its look");
 
   setUp("new phone", true);

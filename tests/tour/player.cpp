@@ -2,10 +2,12 @@
 
 #include "engine/render/camera.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
+#include "game/characters/api/characters.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace tour {
 
@@ -36,6 +38,11 @@ Task<> Player::SeeLevel(std::string name) {
 Task<> Player::SeeLobby() {
   co_await _tour.See("HomeScreen/lists/SeasonList");
   co_await _tour.SeeNoMore("LoaderView");
+}
+
+Task<> Player::OpenWardrobe() {
+  _tour.GetGame().GetProject().Get<game::ui::IWindowsService>().OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
+  co_await _tour.See("UIWindowWardrobe");
 }
 
 Task<> Player::LeafSeasons(int way) {

@@ -59,26 +59,49 @@ Task<> ShowFigures(Tour& tour) {
   page.DestroyNow();
 }
 
-/// Four people, a clip each, in eight moments.
+/// Everything that somebody can hold out as a reward.
+Task<> ShowRewards(Tour& tour) {
+  auto& world = tour.GetGame().GetWorld();
+  Object& page = AddPage(tour, "#8db76a");
+  const Vec2 canvas = page.transform.GetRect().Size();
+  const auto rewards = Atlas::Load("rewards");
+  int i = 0;
+  for (auto& reward : rewards->GetSprites()) {
+    auto& figure = world.templates.Instantiate<ICharacterView>("CharacterView", page);
+    figure.Change(std::array{"avatar_1", "avatar_2", "grannyLegacy"}[std::size_t(i % 3)]);
+    figure.Hold(reward.GetName());
+    auto& place = figure.GetSceneObject().transform;
+    place.SetSize(Vec2{0.25f, 0.18f} * canvas);
+    place.SetAnchoredPosition(Vec2{0.24f * float(i % 4) - 0.4f, 0.4f - 0.2f * float(i / 4)} * canvas);
+    ++i;
+  }
+  co_await tour.Wait("pictures", [] { return !Texture::IsLoading(); });
+  co_await tour.Picture("rewards in their hands");
+  page.DestroyNow();
+}
+
+/// Everything that a figure does, side by side, in ten moments.
 Task<> ShowClips(Tour& tour) {
+  static constexpr std::array<const char*, 12> kItems{
+      "item_GirlWithIceCream", "item_balloon",   "item_bouquet", "item_teddy",   "item_GirlWithIceCream", "item_lens",
+      "item_staff",            "item_fairy",     "item_butterfly", "item_crystal", "item_windhorn",         "item_magnet"};
   auto& world = tour.GetGame().GetWorld();
   Object& page = AddPage(tour, "#d8cdb8");
   const Vec2 canvas = page.transform.GetRect().Size();
   std::vector<ICharacterView*> figures;
-  for (int i = 0; i < 6; ++i) {
+  for (int i = 0; i < int(kItems.size()); ++i) {
     auto& figure = world.templates.Instantiate<ICharacterView>("CharacterView", page);
-    figure.Change(i % 2 ? "avatar_1" : "avatar_2");
+    figure.Change(i % 2 ? "avatar_1" : "avatar_2", {kItems[std::size_t(i)]});
     auto& place = figure.GetSceneObject().transform;
-    place.SetSize(Vec2{0.32f, 0.46f} * canvas);
-    place.SetAnchoredPosition((Vec2{0.333f * float(i % 3) - 0.333f, i < 3 ? 0.24f : -0.24f}) * canvas);
+    place.SetSize(Vec2{0.25f, 0.26f} * canvas);
+    place.SetAnchoredPosition(Vec2{0.24f * float(i % 4) - 0.4f, 0.3f - 0.33f * float(i / 4)} * canvas);
     figures.push_back(&figure);
   }
-  for (int i = 0; i < 3; ++i) {
-    for (int k = 0; k < 6; ++k) figures[std::size_t(k)]->Play(CharacterClip(i));
-    for (int k = 0; k < 4; ++k) {
-      co_await Delay(0.28);
-      co_await tour.Picture(fmt::format("{} {}", EnumName(CharacterClip(i)), k));
-    }
+  co_await Delay(0.5);
+  for (std::size_t i = 0; i < figures.size(); ++i) figures[i]->Play(CharacterClip(i));
+  for (int moment = 0; moment < 10; ++moment) {
+    co_await Delay(0.17);
+    co_await tour.Picture(fmt::format("clips {}", moment));
   }
   page.DestroyNow();
 }
@@ -89,12 +112,8 @@ Task<> ShowClips(Tour& tour) {
 TOUR_FROM(wardrobe, "third_level") {
   Player player(tour);
   co_await player.SeeLobby();
-  co_await Delay(1);
-  co_await tour.Picture("the door");
-
   const auto open = [&]() -> Task<> {
-    co_await tour.Tap("WardrobeButton");
-    co_await tour.See("UIWindowWardrobe");
+    co_await player.OpenWardrobe();
     co_await Delay(0.8);
   };
   const auto show = [&](std::string tab) -> Task<> {
@@ -151,7 +170,6 @@ TOUR_FROM(wardrobe, "third_level") {
 
   co_await receive(std::make_shared<data::RewardWardrobeCostume>("countryside"));
   co_await receive(std::make_shared<data::RewardWardrobeItem>("item_staff"));
-  co_await tour.Picture("something new hangs there");
   co_await open();
   co_await tour.Picture("new pieces");
   co_await show("None");
@@ -199,6 +217,7 @@ TOUR_FROM(stroller, "third_level") {
 
 BARE_TOUR(figures) {
   co_await ShowFigures(tour);
+  co_await ShowRewards(tour);
   co_await ShowClips(tour);
 }
 

@@ -1,8 +1,10 @@
 """Things to hold. 0, 0 is where the fist closes; the hand covers it."""
 from PIL import Image
 
+import figures.magic as magic
 from baking.items import item
 from figures.brush import *
+from figures.magic import staff
 
 AREA = (-260, -420, 260, 260)
 
@@ -92,28 +94,11 @@ def lollipop():
     return p
 
 
-def staff():
-    """a branch that has grown around a stone"""
-    p = Pic((-260, -520, 260, 520), 6)
-    wood = ribbon([(10, 500, 22), (2, 300, 26), (-6, 100, 28), (4, -60, 30), (-4, -200, 30), (-34, -290, 28), (-70, -350, 24), (-60, -430, 20), (0, -466, 16), (48, -440, 8)])
-    form(p, wood, '#8a5c38', 34)
-    p.texture(wood, 'grainV', 0.6)
-    over = ribbon([(2, -190, 20), (48, -260, 18), (66, -330, 14), (50, -390, 6)])
-    form(p, over, '#8a5c38', 24)
-    soft(p, oval(0, -360, 74, 74), '#8ff0d0', 22, 0.55)
-    d = poly(((0, -426), (40, -380), (30, -322), (0, -296), (-32, -324), (-42, -380)))
-    form(p, d, '#4fc8a4', 70, glow=0.9)
-    p.path(poly(((0, -426), (14, -376), (0, -296), (-16, -374))), '#ffffff', 'opacity=".35"')
-    for x, y, a in ((-60, -250, 2.6), (30, -150, 0.4), (-24, -110, 2.8)):
-        p.path(paint.leaf(x, y, 58, a, 0.36), '#7fae4a')
-    return p
-
-
 class Drawn:
-    """a thing of the openly licensed set; hold: where the fist closes on it, as a share of its size"""
+    """a ready picture, or a thing of the openly licensed set; hold: where the fist closes on it, as a share of its size"""
 
-    def __init__(self, name, width, hold):
-        self.drawing = item(name, 320)
+    def __init__(self, drawing, width, hold):
+        self.drawing = item(drawing, 320) if isinstance(drawing, str) else drawing
         height = width * self.drawing.height / self.drawing.width
         self.area = (-hold[0] * width, -hold[1] * height, (1 - hold[0]) * width, (1 - hold[1]) * height)
 
@@ -127,23 +112,24 @@ def balloon():
 
 
 def butterfly():
-    return Drawn('butterfly', 230, (0.5, 1.12))
+    return Drawn(magic.with_wings(magic.butterfly_body, magic.butterfly_wing), 290, (0.5, 1.06))
 
 
 def crystal():
-    return Drawn('crystal-ball', 210, (0.5, 1.02))
+    return Drawn(magic.trimmed(magic.crystal()), 220, (0.5, 0.98))
 
 
 def fairy():
-    return Drawn('fairy', 230, (0.5, 1.1))
+    return Drawn(magic.with_wings(magic.fairy, magic.fairy_wing), 330, (0.42, 1.04))
 
 
 def magnet():
-    return Drawn('magnet', 180, (0.24, 0.76))
+    """its ends point away from who holds it"""
+    return Drawn(magic.trimmed(magic.magnet()).rotate(90, Image.BICUBIC, True), 230, (0.12, 0.5))
 
 
 def windhorn():
-    return Drawn('postal-horn', 270, (0.16, 0.66))
+    return Drawn(magic.trimmed(magic.windhorn()), 380, (0.3, 0.72))
 
 
 def teddy():

@@ -46,6 +46,19 @@ def things(g, module):
     return out, [view(kinds[(k * 5 + module.NUMBER * 3) % len(kinds)], x, y) for k, (x, y) in enumerate(found)]
 
 
+def walks(g, ways):
+    """where somebody can stroll: along the ways, as far as nothing stands there"""
+    out = []
+    for points, _ in ways:
+        out.append([])
+        for x, y in sample(points, 90):
+            if 0 < y < SIDE and all(g.is_clear(x + u, y + v) for u in (-50, 50) for v in (-30, 30)):
+                out[-1].append((x, y))
+            elif out[-1]:
+                out.append([])
+    return [walk for walk in out if len(walk) > 3]
+
+
 def bake_region(folder, module):
     name, coat = f'region_{module.NUMBER}', getattr(module, 'coat', lambda image, snow: image)
     tile, g = turf_tile(), module.main_region()
@@ -86,8 +99,8 @@ def bake_region(folder, module):
         Items=items,
         GarbageItems=junk,
         Paths=[
-            dict(_points=[place(*q) for q in points if 0 < q[1] < SIDE], AvatarSortingLayerData=dict(SortingLayerName='Default', SortingOrder=0))
-            for points, _ in module.WAYS
+            dict(_points=[place(*q) for q in walk], AvatarSortingLayerData=dict(SortingLayerName='Default', SortingOrder=0))
+            for walk in walks(g, module.WAYS)
         ],
         Clouds=[view('MapFog', SIDE / 2, 60, order=-20)],  # behind the gatehouse, before whatever stands in the next region
     )

@@ -10,9 +10,9 @@ std::vector<LoadRequest> JourneyAssetsLoader::GetRequests() const {
       With({Label::kSounds, Label::kCommon}, AssetType::AudioClip),
       With({Label::kSounds, Label::kGame}, AssetType::AudioClip),
       At("UIBoosterView"),
-      At("UIBoostersGroupView"),
       At("UIBoostersPanelView"),
-      At("UIBoostersHidingGroupView"),
+      With({Label::kAbility}),
+      With({Label::kAbility}, AssetType::Sprite),
   };
   for (auto* feature : _features) feature->AddJourneyRequests(requests);
   return requests;

@@ -8,6 +8,8 @@ namespace game::boosters {
 COMPONENT(ExtraBoostersPanel);
 
 void ExtraBoostersPanel::OnCreated() {
+  _share = _isOut ? 1 : 0;
+  _arrow->transform.SetLocalRotation(_isOut ? 180 : 0);
   scope.Add(_handle->Clicked().Subscribe([this] { FoldOut(!_isOut); }));
 }
 

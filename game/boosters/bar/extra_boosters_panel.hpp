@@ -16,11 +16,11 @@ class ExtraBoostersPanel final : public Component {
  private:
   Ref<Button> _handle;
   Ref<Object> _plate, _arrow;
-  BOOST_DESCRIBE_CLASS(ExtraBoostersPanel, (), (), (), (_handle, _plate, _arrow))
+  bool _isOut = false;
+  BOOST_DESCRIBE_CLASS(ExtraBoostersPanel, (), (), (), (_handle, _plate, _arrow, _isOut))
 
   /// How much of it can be seen.
   float _share = 0;
-  bool _isOut = false;
   Tween _slide;
 };
 

@@ -117,9 +117,10 @@ void CharacterPieces::AddLevelRequests(const level::EpisodeSettings&,
   });
 }
 
-/// People of all kinds stand on the map.
+/// People of all kinds stand on the map, and hold out rewards.
 void CharacterPieces::AddJourneyRequests(std::vector<assets::LoadRequest>& requests) const {
   AddRequests(requests, [](auto&) { return true; });
+  requests.push_back(assets::LoadRequest::CreateSingle("rewards", assets::AssetType::SpriteSheet));
 }
 
 }  // namespace game::characters

@@ -6,6 +6,7 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/object.hpp"
+#include "game/characters/views/gestures.hpp"
 
 namespace game::characters {
 
@@ -69,6 +70,17 @@ void CharacterView::TakeOff(CharacterPart part) {
   Dress();
 }
 
+void CharacterView::Hold(std::string_view thing) {
+  _held = {};
+  const auto* piece = _pieces->Find(thing);
+  if (piece && piece->characterPart == CharacterPart::Item) {
+    for (auto& [detail, picture] : _pieces->GetLook(*piece).pictures) _held = picture;
+  } else if (!thing.empty()) {
+    _held = FindSprite(piece ? "rewards/gift" : fmt::format("rewards/{}", thing));
+  }
+  Dress();
+}
+
 void CharacterView::Put(const std::vector<std::string>& partIds) {
   for (auto& id : partIds) {
     if (const auto* item = _pieces->Find(id))
@@ -99,6 +111,7 @@ void CharacterView::Dress() {
   }
   for (auto& [part, look] : _worn)
     for (auto detail : look.hidden) pictures.erase(detail);
+  if (_held) pictures[CharacterDetail::item] = _held;
   _manner.holdsItem = pictures.contains(CharacterDetail::item);
 
   _layers.clear();
@@ -144,7 +157,7 @@ void CharacterView::AddLayer(CharacterDetail detail, Sprite picture, Expression 
 // ---- moving
 
 void CharacterView::Play(CharacterClip clip) {
-  if (clip == _clip && clip != CharacterClip::Happiness) return;
+  if (clip == _clip && GetLength(clip) == 0) return;
   _before = _pose;
   _clip = clip;
   _seconds = 0;
@@ -155,7 +168,8 @@ void CharacterView::OnUpdate() {
   _seconds += seconds;
   _awake -= seconds;
   if (_awake < -kBlinkSeconds) _awake = Random::Shared().Between(1.6f, 5.f);
-  if (_clip == CharacterClip::Happiness && _seconds > kHappinessSeconds) Play(CharacterClip::Idle);
+  if (_clip != CharacterClip::TransmitStart && GetLength(_clip) > 0 && _seconds > GetLength(_clip))
+    Play(CharacterClip::Idle);
   _pose = GetPose(_clip, _seconds, _manner);
   if (_seconds < kFadeSeconds)
     _pose = characters::Lerp(_before, _pose, ApplyEase(Ease::InOutSine, _seconds / kFadeSeconds));
@@ -163,13 +177,14 @@ void CharacterView::OnUpdate() {
 }
 
 CharacterView::Expression CharacterView::GetExpression() const {
-  if (_clip == CharacterClip::Happiness && _seconds > 0.15f && _seconds < 0.85f * kHappinessSeconds)
+  if (_clip == CharacterClip::Happiness && _seconds > 0.15f && _seconds < 0.85f * GetLength(_clip))
     return Expression::Happy;
   return _awake < 0 ? Expression::Blinking : Expression::Awake;
 }
 
 void CharacterView::Bend() {
   const Rig rig(_build, _pose);
+  _hand = rig.Place(CharacterDetail::item, {});
   for (auto& layer : _layers)
     for (std::size_t i = 0; i < layer.points.size(); ++i) {
       auto& corner = layer.corners[i];
@@ -193,8 +208,7 @@ void CharacterView::Draw(Painter& painter) {
     DrawLayers(painter, world * Affine::Make(rect.Center() - _face * scale, 0, {scale, scale}));
     return painter.PopClip();
   }
-  const float scale = rect.Height() / Rig::kHeight;
-  const Affine place = world * Affine::Make({rect.Center().x, rect.min.y}, 0, {scale, scale});
+  const Affine place = GetPlace();
   if (_shadow) {
     const float near = 1 - _pose.hop / 200;
     painter.Draw(_shadow, place, Rect::Around({20, 4}, Vec2{460, 92} * (_build.tall * near)),
@@ -203,12 +217,26 @@ void CharacterView::Draw(Painter& painter) {
   DrawLayers(painter, place);
 }
 
+Affine CharacterView::GetPlace() const {
+  const Rect rect = GetTransform().GetRect();
+  const float scale = rect.Height() / Rig::kHeight;
+  return GetTransform().GetWorld() * Affine::Make({rect.Center().x, rect.min.y}, 0, {scale, scale});
+}
+
 void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
   const auto expression = GetExpression();
-  for (auto& layer : _layers)
-    if ((layer.expression == Expression::Any || layer.expression == expression) &&
-        (layer.detail != CharacterDetail::item || _frame == CharacterFrame::Figure))
-      painter.DrawMesh(layer.picture, place, layer.corners, layer.triangles);
+  const bool showsItem = _frame == CharacterFrame::Figure && HoldsItem(_clip, _seconds);
+  // A horn is blown in front of the face.
+  const auto isInFront = [&](CharacterDetail detail) {
+    return _clip == CharacterClip::Windhorn && (detail == CharacterDetail::item || detail == CharacterDetail::arm_far ||
+                                                detail == CharacterDetail::body2);
+  };
+  for (const bool inFront : {false, true})
+    for (auto& layer : _layers)
+      if (isInFront(layer.detail) == inFront &&
+          (layer.expression == Expression::Any || layer.expression == expression) &&
+          (layer.detail != CharacterDetail::item || showsItem))
+        painter.DrawMesh(layer.picture, place, layer.corners, layer.triangles);
 }
 
 /// As large as it fits.

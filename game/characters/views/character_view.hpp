@@ -18,6 +18,9 @@ class CharacterView final : public Extends<Drawable, ICharacterView> {
   void ChangeConcretes(const std::vector<std::string>& partIds) override;
   void Restore() override;
   void TakeOff(CharacterPart part) override;
+  void Hold(std::string_view thing) override;
+  Sprite GetHeld() const override { return GetPicture(CharacterDetail::item); }
+  Vec2 GetHand() const override { return GetPlace()(_hand); }
   void SetColor(const Color& color) override { _color = color; }
   void SetFrame(CharacterFrame frame) override { _frame = frame; }
   void Play(CharacterClip clip) override;
@@ -45,6 +48,8 @@ class CharacterView final : public Extends<Drawable, ICharacterView> {
   /// Bends all layers as the body is now.
   void Bend();
   Expression GetExpression() const;
+  /// From the units of a figure to the world.
+  Affine GetPlace() const;
   void DrawItem(Painter& painter) const;
   void DrawLayers(Painter& painter, const Affine& place) const;
 
@@ -60,11 +65,13 @@ class CharacterView final : public Extends<Drawable, ICharacterView> {
 
   const CharacterPieces* _pieces = nullptr;
   std::map<CharacterPart, PieceLook> _worn;
+  Sprite _held;  ///< in place of what is worn in the hand
   std::vector<Layer> _layers;
   Build _build;
   Manner _manner;
   Pose _pose, _before;
   Vec2 _face;  ///< the middle of its head, as it stands at ease
+  Vec2 _hand;
   float _seconds = 0, _awake = 0;
 };
 

@@ -1,11 +1,14 @@
 #include "game/characters/views/clips.hpp"
 
+#include "game/characters/views/gestures.hpp"
+
 namespace game::characters {
 namespace {
 
 constexpr float kBreathSeconds = 3.4f;
 /// Of two steps.
 constexpr float kWalkSeconds = 1.12f;
+constexpr float kHappinessSeconds = 1.5f;
 /// The far arm with something in its hand.
 constexpr Vec3 kHolding{-16, -84, 0};
 
@@ -88,8 +91,19 @@ Pose GetPose(CharacterClip clip, float seconds, const Manner& manner) {
     case CharacterClip::Happiness:
       return Happiness(seconds, manner);
     default:
+      if (const auto* gesture = FindGesture(clip)) return GetPose(*gesture, seconds, Idle(0, manner));
       return Idle(seconds, manner);
   }
+}
+
+float GetLength(CharacterClip clip) {
+  if (const auto* gesture = FindGesture(clip)) return gesture->keys.back().at;
+  return clip == CharacterClip::Happiness ? kHappinessSeconds : 0;
+}
+
+float GetMoment(CharacterClip clip) {
+  const auto* gesture = FindGesture(clip);
+  return gesture ? gesture->moment : 0;
 }
 
 Pose Lerp(const Pose& a, const Pose& b, float share) {

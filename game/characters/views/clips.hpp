@@ -20,7 +20,6 @@ struct Manner {
 
 /// A clip is a few curves over its seconds. Those of `Walk` and `Idle` have no end.
 Pose GetPose(CharacterClip clip, float seconds, const Manner& manner);
-constexpr float kHappinessSeconds = 1.5f;
 
 Pose Lerp(const Pose& a, const Pose& b, float share);
 

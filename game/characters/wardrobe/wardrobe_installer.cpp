@@ -1,7 +1,6 @@
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
 
 #include "game/characters/wardrobe/new_pieces.hpp"
-#include "game/characters/wardrobe/wardrobe_home_button.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
@@ -14,7 +13,6 @@ void WardrobeInstaller::Install(Container& container) {
   container.Bind<WardrobeWindowOpenObserver>().Self().Interfaces();
   container.Bind<WardrobeRewards>().Interfaces();
   container.Bind<NewPieces>().Interfaces();
-  container.Bind<WardrobeHomeButton>().Interfaces();
   devtools::BindWindowSample<UIWindowWardrobe>(container);
 }
 

@@ -13,6 +13,7 @@ struct BuildSettings {
   bool IsDebugRunningOnProduction = false;
 
   bool ShouldUnlockAllSeasons = false;
+  /// Boosters of levels and of the journey, and its abilities, cost nothing.
   bool WithFreeBoosters = false;
   bool WithApplovinDebugger = false;
   bool InfinityWheelOfFortune = false;
@@ -25,6 +26,10 @@ struct BuildSettings {
   bool AllWardrobeItemAvailable = false;
   bool CollectibleItemInWindowCheat = false;
   bool DailyLevelsWithoutCooldown = false;
+  /// Quests of the journey can be done again at once.
+  bool QuestsWithoutCooldown = false;
+  /// A tap on a thing's name in a quest's list finds all of its kind on the map.
+  bool FindAllOfKind = false;
   bool UnlockFeaturesOnLaterLevels = false;
   bool FirebaseTokenReceive = false;
   bool UseProgressDumpUtility = false;
@@ -35,8 +40,8 @@ struct BuildSettings {
                        (WithDebugFeat, ShouldUnlockAllSeasons, WithFreeBoosters, WithApplovinDebugger,
                         InfinityWheelOfFortune, AllPurchasesConsumable, SkipRewarded, SkipInterstitial, EnableLogging,
                         EventsEpisodeTestMode, EventsMaxTicketsSpawnMode, AllWardrobeItemAvailable,
-                        CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, UnlockFeaturesOnLaterLevels,
-                        FirebaseTokenReceive, UseProgressDumpUtility, SecondsBeforeReset),
+                        CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind,
+                        UnlockFeaturesOnLaterLevels, FirebaseTokenReceive, UseProgressDumpUtility, SecondsBeforeReset),
                        (), ())
 };
 

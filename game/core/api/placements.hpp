@@ -42,6 +42,7 @@ inline constexpr std::string_view kEventMultiplierValue = "msg_event_multiplier_
 
 inline constexpr std::string_view kJourneyLaunch = "msg_journey_launch";
 inline constexpr std::string_view kRegionUnlocked = "msg_journey_region_unlocked";
+inline constexpr std::string_view kStopwatchReset = "msg_stopwatch_reset_request";
 
 inline constexpr std::string_view kEpisodeCompletedSound = "msg_episode_completed_sound";
 inline constexpr std::string_view kEpisodeCompleted = "msg_episode_completed";

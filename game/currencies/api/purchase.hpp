@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/async/property.hpp"
+#include "engine/records/format.hpp"
 #include "game/ads/api/rewarded_ad_context.hpp"
 #include "game/data/api/rewards.hpp"
 
@@ -15,13 +16,15 @@ struct PurchasePayment {
   std::optional<data::RewardCurrency> SpendCurrency;
   std::optional<data::RewardTickets> SpendTickets;
   std::function<void()> OnNotWatchedAd;
-  /// The button's caption in place of the usual one. Its arguments are the payment's picture and amount.
+  /// The button's caption in place of the usual one. Its arguments are the payment's picture and amount, then these.
   std::string LocalizationKey;
+  std::vector<FormatValue> LocalizationArguments;
 
   static PurchasePayment CreateForFree(std::string localizationKey = {});
   static PurchasePayment CreateForCurrency(data::RewardCurrency price, std::string localizationKey = {});
   static PurchasePayment CreateForAd(ads::RewardedAdContext context, std::function<void()> onNotWatched = {},
-                                     std::string localizationKey = {});
+                                     std::string localizationKey = {},
+                                     std::vector<FormatValue> localizationArguments = {});
   static PurchasePayment CreateForAdIfCurrencyNotEnough(data::RewardCurrency price, ads::RewardedAdContext context,
                                                         std::string localizationKey = {});
   static PurchasePayment CreateForAdIfTicketsNotEnough(data::RewardTickets price, ads::RewardedAdContext context,

@@ -21,12 +21,14 @@ class ValuableCounter final : public Component {
  public:
   void Inject(IUserDataValuableStorageAdapter& valuables, const IValuablesAssetsProvider& pictures,
               ValuableFlights& flights, player_data::IUserDataContainerBinder& progress);
-  void OnEnabled() override { Show(_valuable.value_or(_currency)); }
+  void OnEnabled() override { Show(GetValuable()); }
   void OnDisabled() override { _subscriptions.Clear(); }
 
   /// From now on.
   void Show(const Valuable& type);
-  Valuable GetValuable() const { return _valuable.value_or(_currency); }
+  Valuable GetValuable() const {
+    return _valuable.value_or(_metaBooster ? Valuable(*_metaBooster) : Valuable(_currency));
+  }
   const Object& GetIcon() const { return _icon->GetObject(); }
 
  private:
@@ -35,9 +37,11 @@ class ValuableCounter final : public Component {
   void Render(int amount);
 
   CurrencyType _currency = CurrencyType::Coin;
+  /// In place of a currency.
+  std::optional<MetaBoosterType> _metaBooster;
   Ref<Image> _icon;
   Ref<Text> _amount;
-  BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (), (_currency, _icon, _amount))
+  BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (), (_currency, _metaBooster, _icon, _amount))
 
   IUserDataValuableStorageAdapter* _valuables = nullptr;
   const IValuablesAssetsProvider* _pictures = nullptr;

@@ -79,8 +79,9 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     _isAvailable.Set(_purchases->CanPay(price));
     if (price.Means == PurchaseRequestResult::None) return _caption->SetLocalizationKey("");
     const auto& key = _model.Payment.LocalizationKey;
-    _caption->SetLocalizationKey(key.empty() ? std::string(GetUsualCaption(price)) : key, {},
-                                 {GetPicture(price), price.Payment ? price.Payment->Value : 0});
+    std::vector<FormatValue> arguments{GetPicture(price), price.Payment ? price.Payment->Value : 0};
+    std::ranges::copy(_model.Payment.LocalizationArguments, std::back_inserter(arguments));
+    _caption->SetLocalizationKey(key.empty() ? std::string(GetUsualCaption(price)) : key, {}, std::move(arguments));
   }
 
   static std::string_view GetUsualCaption(const PurchasePrice& price) {

@@ -11,11 +11,13 @@ PurchasePayment PurchasePayment::CreateForCurrency(data::RewardCurrency price, s
 }
 
 PurchasePayment PurchasePayment::CreateForAd(ads::RewardedAdContext context, std::function<void()> onNotWatched,
-                                             std::string localizationKey) {
+                                             std::string localizationKey,
+                                             std::vector<FormatValue> localizationArguments) {
   return {.TypeOfPayment = Type::Ad,
           .ADContext = context,
           .OnNotWatchedAd = std::move(onNotWatched),
-          .LocalizationKey = std::move(localizationKey)};
+          .LocalizationKey = std::move(localizationKey),
+          .LocalizationArguments = std::move(localizationArguments)};
 }
 
 PurchasePayment PurchasePayment::CreateForAdIfCurrencyNotEnough(data::RewardCurrency price,

@@ -33,7 +33,7 @@ constexpr std::pair<Valuable, std::string_view> kCatalogue[]{
     {AbilityType::Butterfly, "ui/butterfly-icon"},
     {AbilityType::Crystal, "ui/crystal-icon"},
     {AbilityType::Windhorn, "ui/windhorn-icon"},
-    {AbilityType::Magnet, "ui/booster-03"},
+    {AbilityType::Magnet, "ui/magnet-icon"},
     {TicketsType::Snowball, "ui/ticket-snowball-icon"},
     {TicketsType::Valentine, "ui/ticket-heart-icon"},
     {TicketsType::Horseshoe, "ui/ticket-horseshoe-icon"},

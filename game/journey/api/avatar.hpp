@@ -12,7 +12,8 @@ enum class AvatarState { None, ImmediateQuestGiver, ReceiveQuest, CompleteQuest,
 BOOST_DESCRIBE_ENUM(AvatarState, None, ImmediateQuestGiver, ReceiveQuest, CompleteQuest, TeleportToGates, Idle, Path,
                     Ability)
 
-/// The player's figure on the map. What it takes and hands in by itself follows from `IQuestsFacade`.
+/// The player's figure on the map, a service of the journey's scene. What it takes and hands in by itself follows from
+/// `IQuestsFacade`.
 struct IAvatarFacade {
   virtual ~IAvatarFacade() = default;
   /// Null until the map is open.

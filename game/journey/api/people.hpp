@@ -20,9 +20,12 @@ struct IQuestGiver {
   virtual void OnTap() = 0;
   /// The hand is empty, until somebody has a new reward to give.
   virtual void HideReward() = 0;
+  /// Says what there is to say about the quest that was just taken or handed in. For the player's figure, once it has
+  /// come or has handed the things over; without it, they speak after a while.
+  virtual void Speak() = 0;
 };
 
-/// The people that can be met now: those of the regions near the player.
+/// The people that can be met now: those of the regions near the player. A component of the map.
 struct IQuestGiverFacade {
   virtual ~IQuestGiverFacade() = default;
   /// Null where they aren't there.

@@ -117,8 +117,8 @@ struct JourneyPassListProgress {
   /// By the trusted clock.
   DateTime StartDate, FinishDate;
   int TotalItemCount = 0;
-  /// The highest stage paid, and the highest one whose platinum reward was.
-  int LastStageRewardReceived = 0, LastPlatinumStageReceived = 0;
+  /// The highest stage paid, and the highest one whose platinum reward was; -1 in saves that don't say it.
+  int LastStageRewardReceived = 0, LastPlatinumStageReceived = -1;
   bool IsBought = false, IsFinished = false, IsActive = false;
   int LastItemShown = 0;
   bool isCoolDown = false;

@@ -147,6 +147,7 @@ void FoundThings::Show(const LostThing& thing, const ItemDataFacade& data) {
     _goals->Arrive(data, progress);
     _broker->Publish(platform::MessageLegacyInteractionSound{"points"});
   });
+  if (thing.IsHeld()) return;  // a spell brings several to one place, where their names would cover each other
   auto& marker = GetWorld().templates.Instantiate<ui::FoundMarker>("FoundMarker", *GetObject().GetParent());
   marker.Setup(data.LocalizationKey, "", data.WorldPosition + Vec2{0, 0.5f}, kMarkerSeconds);
 }

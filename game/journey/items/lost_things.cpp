@@ -14,10 +14,46 @@ COMPONENT(LostThings);
 
 /// How far from the screen something new may appear, in units of the world.
 constexpr float kUnseen = 0.5f;
+/// Of the circle around a thing that is one unit large.
+constexpr float kMarkScale = 0.48f;
 
-void LostThing::Setup(Sprite picture, std::function<void()> onTap) {
+void LostThing::Setup(Sprite picture, bool isGarbage, std::function<void()> onFound) {
   _picture->SetSprite(std::move(picture));
-  _onTap = std::move(onTap);
+  _isGarbage = isGarbage;
+  _onFound = std::move(onFound);
+}
+
+void LostThing::Mark() {
+  if (_mark) return;
+  // Beside it in the tree, so that it can lie above what hides the thing.
+  Object& mark = GetWorld().templates.Instantiate("CircleHint", *GetObject().GetParent());
+  const Rect bounds = _picture->GetWorldBounds();
+  mark.transform.SetPosition(bounds.Center());
+  mark.transform.SetLocalScale(kMarkScale * std::max(bounds.Width(), bounds.Height()));
+  MoveToLayer(mark, SortingLayer::Location);
+  _mark = mark;
+}
+
+void LostThing::OnDestroyed() {
+  if (_mark) _mark->Destroy();
+}
+
+LostThing::Hold::Hold(LostThing& thing)
+    : _thing(thing),
+      _place(thing.GetTransform().GetPosition()),
+      _sorting(thing.GetObject().Need<SortingGroup>().GetSorting()) {
+  thing._isHeld = true;
+  thing.GetObject().Need<SortingGroup>().SetSorting({SortingLayer::Location, 0});
+}
+
+LostThing::Hold::~Hold() {
+  if (!_thing) return;
+  _thing->_isHeld = false;
+  auto& transform = _thing->GetTransform();
+  transform.SetPosition(_place);
+  transform.SetLocalRotation(0);
+  transform.SetLocalScale(1);
+  _thing->GetObject().Need<SortingGroup>().SetSorting(_sorting);
 }
 
 void LostThings::Inject(player_data::IUserDataProvider<JourneyModeProgress>& progress,
@@ -84,7 +120,9 @@ void LostThings::Refresh(int region, MapRegion& view, bool atOnce) {
   const auto& saved = GetRegion(region);
   for (auto& chain : saved.QuestItemChains)
     for (auto& point : chain._points) Show(region, view, point, atOnce);
-  if (auto& junk = saved.RegionGarbageUserModel.ChainUserModel)
+  // In the first region nothing shall distract from what is wanted, as long as it is the only one.
+  const bool hasTravelled = _progress->GetData().MapUserModel.RegionUserModels.size() > 1;
+  if (auto& junk = saved.RegionGarbageUserModel.ChainUserModel; junk && hasTravelled)
     for (auto& point : junk->_points) Show(region, view, point, atOnce);
 }
 
@@ -99,23 +137,47 @@ void LostThings::Show(int region, MapRegion& view, const ItemPointModel& point, 
     if (_reported.insert(name).second) Log(LogLevel::Warning, "No layout has the place " + name);
     return;
   }
-  if (_views[place]) return;
+  auto& thing = _views[place];
+  if (thing && thing->GetObject().IsActive()) return;
   const Vec2 position = view.GetTransform().ToWorld(place->TransformData.LocalPosition);
-  if (!atOnce && GetScene().GetRoot().Find<IJourneyMap>()->IsInView(position, kUnseen)) return;
+  if (!thing) thing = Lay(region, view, *place, *row, point, position);
+  thing->GetObject().SetActive(atOnce || !GetScene().GetRoot().Find<IJourneyMap>()->IsInView(position, kUnseen));
+}
 
-  DecorViewData data = *place;
+LostThing& LostThings::Lay(int region, MapRegion& view, const DecorViewData& place, const JourneyItemSheetData& row,
+                           const ItemPointModel& point, Vec2 position) {
+  DecorViewData data = place;
   data.Id = "LostThing";
   auto& thing = view.Place(data)->Need<LostThing>();
   const ItemDataFacade description{.RegionID = view.GetLayout().RegionID,
                                    .ItemID = point.ItemId,
                                    .ItemIndexInGroup = point.ItemIndexInGroup,
-                                   .IsGarbage = row->IsGarbage(),
-                                   .Pic = row->Pic,
-                                   .LocalizationKey = row->LocalizationKey,
+                                   .IsGarbage = row.IsGarbage(),
+                                   .Pic = row.Pic,
+                                   .LocalizationKey = row.LocalizationKey,
                                    .WorldPosition = position};
-  thing.Setup(FindSprite(row->Pic),
-              [this, region, place, description, &thing] { Find(region, *place, description, thing); });
-  _views[place] = thing;
+  thing.Setup(FindSprite(row.Pic), row.IsGarbage(),
+              [this, region, &place, description, &thing] { Find(region, place, description, thing); });
+  return thing;
+}
+
+// ---- spells
+
+std::vector<Ref<LostThing>> LostThings::Choose(int count, Vec2 near) {
+  std::vector<Ref<LostThing>> chosen, unseen;
+  for (auto& [place, thing] : _views)
+    if (thing && !thing->IsMarked()) (thing->GetObject().IsActive() ? chosen : unseen).push_back(thing);
+  if (std::ssize(chosen) < count) chosen.insert(chosen.end(), unseen.begin(), unseen.end());
+  std::ranges::sort(chosen, {}, [near](auto& thing) {
+    return std::pair(thing->IsGarbage(), (thing->GetPicture().GetWorldBounds().Center() - near).Length());
+  });
+  if (std::ssize(chosen) > count) chosen.resize(std::size_t(count));
+  for (auto& thing : chosen) thing->GetObject().SetActive(true);
+  return chosen;
+}
+
+bool LostThings::HasAnyToChoose() const {
+  return std::ranges::any_of(_views, [](auto& view) { return view.second && !view.second->IsMarked(); });
 }
 
 // ---- finds
@@ -123,7 +185,7 @@ void LostThings::Show(int region, MapRegion& view, const ItemPointModel& point, 
 void LostThings::Find(int region, const DecorViewData& place, const ItemDataFacade& thing, const LostThing& view) {
   _leaving.Emit(view, thing);
   _views.erase(&place);
-  view.GetObject().Destroy();
+  view.GetObject().DestroyNow();  // a spell may hold it
 
   Log(LogLevel::Debug, "Quest OnFound " + thing.ItemID);
   if (thing.IsGarbage) {

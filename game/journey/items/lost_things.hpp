@@ -17,18 +17,45 @@ namespace game::journey {
 
 class MapRegion;
 
-/// Something that lies on the map until it is tapped.
+/// Something that lies on the map until it is tapped, or a spell takes it.
 class LostThing final : public Extends<Component, IMapTarget> {
  public:
-  void Setup(Sprite picture, std::function<void()> onTap);
-  Rect GetTapBox() const override { return _picture->GetWorldBounds(); }
-  void OnTap() override { _onTap(); }
+  void Setup(Sprite picture, bool isGarbage, std::function<void()> onFound);
+  Rect GetTapBox() const override { return _isHeld ? Rect{} : _picture->GetWorldBounds(); }
+  void OnTap() override { Collect(); }
+  void OnDestroyed() override;
   const SpriteRenderer& GetPicture() const { return *_picture; }
+  bool IsGarbage() const { return _isGarbage; }
+
+  /// It is found, as by a tap.
+  void Collect() { _onFound(); }
+  /// Draws a circle around it, until it is found or far away.
+  void Mark();
+  bool IsMarked() const { return bool(_mark); }
+  /// By a spell.
+  bool IsHeld() const { return _isHeld; }
+
+  /// A spell moves it: nobody can tap it, and it stands in front of everything. Unless it is found then, it lies again
+  /// where it was.
+  class [[nodiscard]] Hold {
+   public:
+    explicit Hold(LostThing& thing);
+    Hold(Hold&& other) noexcept
+        : _thing(std::exchange(other._thing, nullptr)), _place(other._place), _sorting(other._sorting) {}
+    ~Hold();
+
+   private:
+    Ref<LostThing> _thing;
+    Vec2 _place;
+    Sorting _sorting;
+  };
 
  private:
   Ref<SpriteRenderer> _picture;
   BOOST_DESCRIBE_CLASS(LostThing, (), (), (), (_picture))
-  std::function<void()> _onTap;
+  std::function<void()> _onFound;
+  Ref<Object> _mark;
+  bool _isGarbage = false, _isHeld = false;
 };
 
 /// Puts lost things where the saved progress says, and tells what is found. Junk comes back with time.
@@ -46,6 +73,11 @@ class LostThings final : public Extends<Component, IItemsFoundObserver> {
   /// Lays down what a region has to show. Only `atOnce` does anything appear where the player looks.
   void Refresh(int region, MapRegion& view, bool atOnce);
 
+  /// Up to so many for a spell, the nearest first: what quests ask for before junk, and nothing that is marked. Only
+  /// when there are too few does anything appear for it where the player looks.
+  std::vector<Ref<LostThing>> Choose(int count, Vec2 near);
+  bool HasAnyToChoose() const;
+
   const Signal<const ItemDataFacade&>& AnyItemFound() const override { return _found; }
   /// Before its picture goes.
   const Signal<const LostThing&, const ItemDataFacade&>& Leaving() const { return _leaving; }
@@ -55,6 +87,8 @@ class LostThings final : public Extends<Component, IItemsFoundObserver> {
   /// Null, and logged once, for a thing that no table knows.
   const JourneyItemSheetData* FindRow(const std::string& itemId);
   void Show(int region, MapRegion& view, const ItemPointModel& point, bool atOnce);
+  LostThing& Lay(int region, MapRegion& view, const DecorViewData& place, const JourneyItemSheetData& row,
+                 const ItemPointModel& point, Vec2 position);
   void Find(int region, const DecorViewData& place, const ItemDataFacade& thing, const LostThing& view);
   void MoveChainOn(RegionUserModel& region, const ItemDataFacade& thing);
   void WaitForJunk(int region);

@@ -7,6 +7,7 @@
 #include "engine/scene/world.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/journey/quests/quest_givers.hpp"
 
 namespace game::journey {
 
@@ -23,9 +24,10 @@ void JourneyMap::Inject(player_data::IUserDataProvider<JourneyModeProgress>& pro
                         IRegionContentConfigProvider& layouts, IRegionUnlockProcessor& unlock,
                         INextRegionProvider& regions, IKeysProgressUserModelController& keys, Screen& screen,
                         TouchLock& touches, MessageBroker& broker, ui::IUITooltip& tooltip,
-                        Optional<lobby::IModeSettingsProvider> settings) {
+                        Optional<lobby::IModeSettingsProvider> settings, Optional<IAvatarFacade> avatar) {
   _progress = &progress, _layouts = &layouts, _unlock = &unlock, _regions = &regions, _keys = &keys;
   _screen = &screen, _touches = &touches, _broker = &broker, _tooltip = &tooltip, _settings = settings;
+  _avatar = avatar;
 }
 
 Task<> JourneyMap::Open() {
@@ -167,7 +169,11 @@ void JourneyMap::OnClick(PointerEvent& event) {
 // ---- the gates
 
 void JourneyMap::KnockAtGates(MapGates& gates) {
-  if (!_keys->IsTargetCompleted()) return gates.Rattle();
+  if (!_keys->IsTargetCompleted()) {
+    gates.Rattle();
+    if (auto* people = GetObject().Get<QuestGivers>()) people->TryStartKeyQuest(gates.GetTransform().GetPosition());
+    return;
+  }
   // One that can't be shown stays closed.
   if (_regions->IsNextRegionInGame() && _layouts->GetRegionContentConfigByID(_regions->GetNextRegionID()) &&
       _unlock->TryUnlockNextRegion()) {
@@ -195,14 +201,17 @@ Task<> JourneyMap::ShowNewRegion() {
     return layout.LocalPosition + Vec2{0, layout.Height / 2};
   };
   const Vec2 gatesPlace = getTop() + Vec2{0, 2};
+  const std::string closedRegion = _places.back().layout->RegionID;
   AddPlace(int(_progress->GetData().MapUserModel.RegionUserModels.size()) - 1);
   SetBounds();
-  co_await _camera->LookAt(gatesPlace, initialSize, kCameraSeconds);
+  const auto looking = _camera->LookAt(gatesPlace, initialSize, kCameraSeconds);
+  if (_avatar) co_await _avatar->UnlockGates(closedRegion);
+  co_await looking;
 
   GetWorld().templates.Instantiate("Confetti", *_effects).DestroyAfter(6);
   _broker->Publish(core::MessagePlacement(core::placements::kRegionUnlocked));
   KeepNeighbours();
-  co_await Delay(1);
+  co_await Delay(_avatar ? 0.3 : 1);
   auto& next = _places.back().view;
   if (next && next != before) co_await Until(next->IsBuilt());
 

@@ -5,6 +5,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
 #include "game/core/api/messages.hpp"
+#include "game/journey/api/avatar.hpp"
 #include "game/journey/items/lost_things.hpp"
 #include "game/journey/map/map_region.hpp"
 #include "game/level/api/hud.hpp"
@@ -21,7 +22,7 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   void Inject(player_data::IUserDataProvider<JourneyModeProgress>& progress, IRegionContentConfigProvider& layouts,
               IRegionUnlockProcessor& unlock, INextRegionProvider& regions, IKeysProgressUserModelController& keys,
               Screen& screen, TouchLock& touches, MessageBroker& broker, ui::IUITooltip& tooltip,
-              Optional<lobby::IModeSettingsProvider> settings);
+              Optional<lobby::IModeSettingsProvider> settings, Optional<IAvatarFacade> avatar);
 
   /// Ends when the newest region can be seen. Throws when there is none to show.
   Task<> Open();
@@ -68,6 +69,7 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   MessageBroker* _broker = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   Optional<lobby::IModeSettingsProvider> _settings;
+  Optional<IAvatarFacade> _avatar;
 
   std::vector<Place> _places;
   std::shared_ptr<const Atlas> _pictures;  // that all regions share

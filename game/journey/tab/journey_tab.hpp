@@ -2,6 +2,7 @@
 #include "engine/container/parameters.hpp"
 #include "engine/draw/sprite.hpp"
 #include "game/journey/api/journey.hpp"
+#include "game/journey/quests/quest_book.hpp"
 #include "game/lobby/api/tabs.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 
@@ -11,8 +12,8 @@ namespace game::journey {
 class JourneyTab final : public Implements<lobby::ILobbyTab> {
  public:
   JourneyTab(INextRegionProvider& regions, tutorials::IFeatureUnlockProvider& features,
-             tutorials::IUnlockConditionTexts& conditions)
-      : _regions(regions), _features(features), _conditions(conditions) {}
+             tutorials::IUnlockConditionTexts& conditions, const QuestBook& quests)
+      : _regions(regions), _features(features), _conditions(conditions), _quests(quests) {}
 
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Journey; }
   std::string_view GetTitle() const override { return "journey_tab"; }
@@ -22,12 +23,14 @@ class JourneyTab final : public Implements<lobby::ILobbyTab> {
     const auto feature = tutorials::FeatureType::Journey;
     return _features.IsUnlocked(feature) ? std::string() : _conditions.GetText(feature);
   }
+  bool IsMarked() const override { return _quests.HasQuestToTake(); }
   Task<bool> Prepare(Token token = {}) override;
 
  private:
   INextRegionProvider& _regions;
   tutorials::IFeatureUnlockProvider& _features;
   tutorials::IUnlockConditionTexts& _conditions;
+  const QuestBook& _quests;
   std::shared_ptr<const Atlas> _picture;
 
  public:

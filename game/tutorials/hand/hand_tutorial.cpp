@@ -12,14 +12,17 @@ COMPONENT(HandTutorial);
 
 constexpr double kTapSeconds = 1, kRestSeconds = 0.8;
 
-Vec2 HandTutorial::FindPlace(const level::ITransformPoint& point) const {
+Vec2 HandTutorial::GetPixel(const level::ITransformPoint& point) const {
   auto* camera = _screen->GetMainCamera();
-  if (!camera) return GetTransform().GetPosition();
-  return _screen->GetPositionAt(camera->WorldToScreen(point.GetPositionCenter()), GetObject());
+  return camera ? camera->WorldToScreen(point.GetPositionCenter()) : _screen->GetPoint(GetObject());
 }
 
 void HandTutorial::PlayTapEndless(level::ITransformPoint& at) {
-  _followed = at;
+  PlayTapEndless([this, at = Point(at)] { return at ? std::optional(GetPixel(*at)) : std::nullopt; });
+}
+
+void HandTutorial::PlayTapEndless(FindPixel findPixel) {
+  _findPixel = std::move(findPixel);
   OnLateUpdate();
   scope.Start([this] { return Tap(); });
 }
@@ -29,7 +32,8 @@ Task<> HandTutorial::Tap() {
 }
 
 void HandTutorial::OnLateUpdate() {
-  if (_followed) GetTransform().SetPosition(FindPlace(*_followed));
+  if (!_findPixel) return;
+  if (const auto pixel = _findPixel()) GetTransform().SetPosition(_screen->GetPositionAt(*pixel, GetObject()));
 }
 
 void HandTutorial::PlayDragEndless(std::vector<level::ITransformPoint*> path) {
@@ -41,7 +45,7 @@ void HandTutorial::PlayDragEndless(std::vector<level::ITransformPoint*> path) {
 Task<> HandTutorial::Drag(std::vector<Point> path) {
   while (std::ranges::all_of(path, [](auto& point) { return bool(point); })) {
     std::vector<Vec2> places;
-    for (auto& point : path) places.push_back(FindPlace(*point));
+    for (auto& point : path) places.push_back(_screen->GetPositionAt(GetPixel(*point), GetObject()));
     GetTransform().SetPosition(places.front());
     _animator->SetTrigger("Press");
     co_await Delay(kRestSeconds);

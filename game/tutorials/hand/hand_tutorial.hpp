@@ -13,6 +13,9 @@ class HandTutorial final : public Component {
  public:
   void Inject(Screen& screen) { _screen = &screen; }
 
+  /// A point of the screen; none once there is nothing to point at.
+  using FindPixel = std::function<std::optional<Vec2>()>;
+  void PlayTapEndless(FindPixel findPixel);
   void PlayTapEndless(level::ITransformPoint& at);
   /// From the first point over all others. A loop that has begun doesn't mind if they move.
   void PlayDragEndless(std::vector<level::ITransformPoint*> path);
@@ -23,13 +26,13 @@ class HandTutorial final : public Component {
   using Point = Ref<level::ITransformPoint>;
   Task<> Tap();
   Task<> Drag(std::vector<Point> path);
-  Vec2 FindPlace(const level::ITransformPoint& point) const;
+  Vec2 GetPixel(const level::ITransformPoint& point) const;
 
   Ref<Animator> _animator;
   BOOST_DESCRIBE_CLASS(HandTutorial, (), (), (), (_animator))
 
   Screen* _screen = nullptr;
-  Point _followed;
+  FindPixel _findPixel;
 };
 
 class HandTutorialFactory final : public Implements<IHandTutorialFactory> {

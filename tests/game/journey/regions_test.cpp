@@ -1,33 +1,11 @@
-#include <fstream>
 #include <gtest/gtest.h>
 
-#include "engine/files/content.hpp"
-#include "engine/files/disk.hpp"
-#include "engine/records/json.hpp"
-#include "game/journey/api/journey.hpp"
-#include "game/journey/api/layout.hpp"
+#include "tests/game/journey/tables.hpp"
 
 namespace game::journey {
 namespace {
 
 namespace fs = std::filesystem;
-
-template <class T>
-T Read(const fs::path& file) {
-  return FromJson<T>(Disk::Real().Read(file).value());
-}
-template <class Row>
-struct Table {
-  OrderedMap<std::string, Row> sheetData;
-  BOOST_DESCRIBE_CLASS(Table, (), (sheetData), (), ())
-};
-template <class Row>
-std::vector<Row> ReadTable() {
-  std::vector<Row> rows;
-  for (auto& [number, row] : Read<Table<Row>>(fmt::format("content/tables/{}.json", Row::kSheet.File)).sheetData)
-    rows.push_back(row);
-  return rows;
-}
 
 struct SheetSprite {
   std::string name;
@@ -40,9 +18,8 @@ struct Sheet {
 
 /// What the game leaves out with a line in its log, nobody would notice here.
 TEST(Regions, HaveEverythingThatTheirLayoutsName) {
-  const fs::path content = GetContentFolder() / "server/journey";
   std::set<std::string> sprites, templates;
-  for (auto& file : fs::directory_iterator(content))
+  for (auto& file : fs::directory_iterator(GetMapContent()))
     if (file.path().extension() == ".atlas")
       for (auto& sprite : Read<Sheet>(file.path()).sprites)
         sprites.insert(file.path().stem().string() + "/" + sprite.name);
@@ -57,7 +34,7 @@ TEST(Regions, HaveEverythingThatTheirLayoutsName) {
   for (auto& row : ReadTable<RegionSheetData>()) {
     EXPECT_EQ(row.RegionID, fmt::format("region_{}", number++)) << "the next region is found by its number";
     SCOPED_TRACE(row.RegionID);
-    const auto layout = Read<RegionContentConfig>(content / "regions" / (row.RegionID + ".json"));
+    const auto layout = ReadLayout(row.RegionID);
     for (std::size_t i = 0; i < layout.BackgroundPositions.size(); ++i)
       EXPECT_TRUE(sprites.contains(fmt::format("{0}/{0}_bg_{1}", row.RegionID, i)));
     for (auto& view : layout.SimpleDecorViews) EXPECT_TRUE(sprites.contains(view.Id)) << view.Id;

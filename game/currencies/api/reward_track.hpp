@@ -1,0 +1,53 @@
+#pragma once
+#include "game/data/api/rewards.hpp"
+
+namespace game::currencies {
+
+/// A stage of a track of rewards: what everybody gets for it, and what a pass adds.
+struct RewardStage {
+  /// From 1.
+  int Number = 0;
+  /// How many points reach it, counted from the beginning of the track, and from the stage before.
+  int Points = 0, Size = 0;
+  data::Rewards Silver, Platinum;
+};
+
+/// Stages to be reached one after the other.
+class RewardTrack {
+ public:
+  /// Each one must ask for more points than the one before; the track ends where it doesn't.
+  bool TryAdd(int points, data::Rewards silver, data::Rewards platinum);
+
+  const std::vector<RewardStage>& GetStages() const { return _stages; }
+  /// The highest stage that so many points reach; 0 is none.
+  int GetReached(int points) const;
+  bool IsComplete(int points) const { return GetReached(points) == int(_stages.size()); }
+  /// The stage that the player is in: the next one to reach, or the last. The track has one.
+  const RewardStage& GetCurrent(int points) const;
+
+  /// What is to be paid to somebody who has reached a stage: the rewards of those above the ones paid, in their stages.
+  /// Without a pass, say that all platinum is.
+  std::vector<RewardStage> GetUnpaid(int reached, int paidSilver, int paidPlatinum) const;
+
+ private:
+  std::vector<RewardStage> _stages;
+};
+
+/// A track to scroll through: `<use template="RewardTrack"/>`.
+struct IRewardTrackView {
+  virtual ~IRewardTrackView() = default;
+  virtual void Show(const RewardTrack& track, int points, bool hasPass) = 0;
+};
+
+/// Stages that the player has been paid, to be revealed one by one in a window. Features name it: its template is made
+/// from "RewardStagesWindow".
+struct RevealedStages {
+  /// With what was paid.
+  std::vector<RewardStage> Stages;
+  /// Of the first one, before it was reached.
+  int Progress = 0;
+  bool HasPass = false;
+  std::function<void()> OnClosed;
+};
+
+}  // namespace game::currencies

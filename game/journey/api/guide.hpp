@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/async/property.hpp"
+#include "game/game.hpp"
+
+namespace game::journey {
+
+/// What somebody new to the map is being shown.
+enum class GuideStep { None, FirstGates, FirstQuestReceive, WaitAllItemsFound, QuestComplete, UnlockGates, Finished };
+BOOST_DESCRIBE_ENUM(GuideStep, None, FirstGates, FirstQuestReceive, WaitAllItemsFound, QuestComplete, UnlockGates,
+                    Finished)
+
+/// Leads somebody new once through a quest. A service of the journey's scene.
+struct IJourneyGuide {
+  virtual ~IJourneyGuide() = default;
+  /// `None` before it has begun, and for those who need no guide.
+  virtual const Property<GuideStep>& GetStep() const = 0;
+  bool IsRunning() const { return GetStep().Get() != GuideStep::None && GetStep().Get() != GuideStep::Finished; }
+};
+
+/// Kept on the device once the player has seen how the pass gives its rewards.
+inline constexpr std::string_view kPassTutorialKey = "journey_pass_tutorial_complete";
+
+/// Leads once to the wardrobe's button. A service of the journey's scene.
+struct IWardrobeTutorial {
+  virtual ~IWardrobeTutorial() = default;
+  /// Whether the player has yet to open the wardrobe.
+  virtual bool CanRun() const = 0;
+  /// After a new piece for the wardrobe. It stays until the wardrobe opens; nothing happens where it can't run.
+  virtual void Run() = 0;
+};
+
+}  // namespace game::journey

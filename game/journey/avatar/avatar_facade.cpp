@@ -1,0 +1,342 @@
+#include "game/journey/avatar/avatar_facade.hpp"
+
+#include "engine/async/timers.hpp"
+#include "engine/async/waits.hpp"
+#include "engine/records/random.hpp"
+#include "engine/render/canvas.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/data/api/rewards.hpp"
+#include "game/journey/api/goals.hpp"
+#include "game/journey/map/camera_move.hpp"
+#include "game/lobby/api/lobby.hpp"
+#include "game/tutorials/api/stage.hpp"
+#include "game/ui/api/finds.hpp"
+
+namespace game::journey {
+
+using characters::CharacterClip;
+using characters::ICharacterView;
+
+/// Of a way to another place. Out of sight it vanishes at once.
+constexpr float kVanishSeconds = 0.3f, kAppearSeconds = 0.45f;
+constexpr float kCameraSeconds = 0.5f;
+/// How near the map is when the figure meets somebody.
+constexpr float kMeetingZoom = 0.2f;
+/// How long it waits for somebody who isn't there yet.
+constexpr float kPatienceSeconds = 1.5f;
+/// Of what it throws.
+constexpr int kThingsTossed = 5;
+constexpr Vec2 kChest{0, 1.1f}, kLock{0, 1.6f};
+
+/// Plays a clip until something comes of it.
+static Task<> PlayToMoment(ICharacterView* figure, CharacterClip clip) {
+  figure->Play(clip);
+  co_await Delay(GetMoment(clip));
+}
+
+namespace {
+
+/// How the figure works a spell: with what in its hand, and how near the player sees it.
+struct SpellGesture {
+  std::string_view item;
+  CharacterClip clip = CharacterClip::Happiness;
+  float zoom = 0;
+};
+SpellGesture GetGesture(AbilityType ability) {
+  switch (ability) {
+    case AbilityType::Staff:
+      return {"item_special_staff", CharacterClip::Staff, 0.5f};
+    case AbilityType::Fairy:
+      return {"item_special_fairy", CharacterClip::Fairy, 0.2f};
+    case AbilityType::Butterfly:
+      return {"item_special_butterflly", CharacterClip::Butterfly, 0.2f};
+    case AbilityType::Crystal:
+      return {"item_special_magic_crystal", CharacterClip::Crystal, 0.2f};
+    case AbilityType::Windhorn:
+      return {"item_special_windhorn", CharacterClip::Windhorn, 0.1f};
+    case AbilityType::Magnet:
+      return {"item_special_magnet", CharacterClip::Magnet, 0.1f};
+    case AbilityType::None:
+      break;
+  }
+  return {};
+}
+
+}  // namespace
+
+void AvatarFacade::Initialization() {
+  _map = _world.Find<IJourneyMap>();
+  _view = _world.templates.Instantiate<AvatarView>("JourneyAvatar", _map->GetCamera().GetScene().GetRoot());
+  _subscriptions.Add(_quests.QuestStarted().Subscribe([this](const QuestModel& quest) { OnQuestStarted(quest); }));
+  _subscriptions.Add(_quests.QuestCompleted().Subscribe([this](const QuestModel& quest) { OnQuestCompleted(quest); }));
+  // A whole costume comes piece by piece.
+  _subscriptions.Add(_clothes.GetData().Avatar.OnChangePart().Subscribe(
+      [this](const auto&) { _newClothes = AfterFrames(1, [this] { _view->ChangeClothes(); }); }));
+
+  if (_progress.GetData().AvatarOnMapUserModel.RegionID.empty()) return StandBeside({});
+  std::ignore = CanUnlockGates() ? Do(AvatarState::TeleportToGates, [this] { return WaitAtGates(); })
+                                 : Do(AvatarState::Path, [this] { return Stroll(true); });
+}
+
+// ---- places
+
+std::optional<AvatarFacade::Spot> AvatarFacade::FindPerson(std::string_view questGiverId) const {
+  for (auto& region : _progress.GetData().MapUserModel.RegionUserModels)
+    if (const auto* layout = _layouts.GetRegionContentConfigByID(region.RegionID))
+      for (auto& person : layout->QuestGivers)
+        if (questGiverId.empty() || person.Id == questGiverId) {
+          const Vec2 place = layout->LocalPosition + person.TransformData.LocalPosition;
+          return Spot{region.RegionID, place + person.AvatarData.AvatarPositionOffset, place};
+        }
+  return {};
+}
+
+std::optional<AvatarFacade::Spot> AvatarFacade::FindGates(std::string_view regionId) const {
+  const auto* layout = _layouts.GetRegionContentConfigByID(regionId);
+  if (!layout || layout->GateViews.empty()) return {};
+  const auto& gates = layout->GateViews.front();
+  const Vec2 place = layout->LocalPosition + gates.TransformData.LocalPosition;
+  return Spot{layout->RegionID, place + gates.AvatarData.AvatarPositionOffset, place};
+}
+
+std::optional<AvatarFacade::Spot> AvatarFacade::FindSpotInView() const {
+  const Vec2 middle = _map->GetCamera().GetTransform().GetPosition();
+  std::optional<Spot> nearest;
+  for (auto& region : _progress.GetData().MapUserModel.RegionUserModels)
+    if (const auto* layout = _layouts.GetRegionContentConfigByID(region.RegionID))
+      for (auto& path : layout->Paths)
+        for (Vec2 point : path._points) {
+          point += layout->LocalPosition;
+          if (!nearest || (point - middle).Length() < (nearest->position - middle).Length())
+            nearest = Spot{region.RegionID, point, point};
+        }
+  return nearest;
+}
+
+Task<> AvatarFacade::Show(Vec2 place, float zoom) {
+  return ShowPlace(_map->GetCamera(), place, GetCameraSize(_map->GetCamera(), zoom), kCameraSeconds);
+}
+
+bool AvatarFacade::IsInView() const { return _map->IsInView(_view->GetPosition() + kChest, 1); }
+
+// ---- one thing at a time
+
+Task<bool> AvatarFacade::Do(AvatarState state, std::function<Task<>()> act) {
+  scope.Cancel();
+  auto done = std::make_shared<Completion<bool>>();
+  if (!_view) {
+    done->Set(false);
+    return done->GetTask();
+  }
+  scope.Start([this, state, act = std::move(act), done]() -> Task<> {
+    struct Guard {
+      ~Guard() { done.Set(false); }
+      Completion<bool>& done;
+    } guard{*done};
+    _state.Set(state);
+    co_await act();
+    done->Set(true);
+    co_await Rest();
+  });
+  return done->GetTask();
+}
+
+Task<> AvatarFacade::TeleportTo(Spot spot, bool atOnce) {
+  auto& region = _progress.GetData().AvatarOnMapUserModel.RegionID;
+  if (region != spot.regionId) {
+    region = spot.regionId;
+    _save.RequestSave();
+  }
+  co_await _view->TeleportTo(spot.position, spot.target, atOnce || !IsInView() ? 0 : kVanishSeconds,
+                             atOnce ? 0 : kAppearSeconds);
+}
+
+Task<> AvatarFacade::Rest() {
+  _view->GetCharacter().Play(CharacterClip::Idle);
+  _state.Set(AvatarState::Idle);
+  co_await While([this] { return IsInView(); });
+  co_await Stroll(false);
+}
+
+Task<> AvatarFacade::Stroll(bool atOnce) {
+  const auto* region = _layouts.GetRegionContentConfigByID(_progress.GetData().AvatarOnMapUserModel.RegionID);
+  if (!region || region->Paths.empty()) {
+    const auto gates = atOnce ? FindGates(_progress.GetData().AvatarOnMapUserModel.RegionID) : std::nullopt;
+    if (gates) co_await TeleportTo(*gates, true);
+    co_return;
+  }
+  const auto isRegionInView = [this, region] {
+    const auto& camera = _map->GetCamera();
+    return std::abs(camera.GetTransform().GetPosition().y - region->LocalPosition.y) <
+           region->Height / 2 + camera.GetObject().Need<Camera>().GetSize();
+  };
+  _state.Set(AvatarState::Path);
+  for (;; atOnce = true) {
+    const int count = int(region->Paths.size());
+    int path = Random::Shared().Below(count);
+    if (path == _lastPath) path = (path + 1) % count;
+    _lastPath = path;
+    auto points = region->Paths[std::size_t(path)]._points;
+    if (points.empty()) co_return;
+    for (Vec2& point : points) point += region->LocalPosition;
+    const auto start = std::size_t(Random::Shared().Below(int(points.size())));
+
+    co_await TeleportTo({region->RegionID, points[start], points[start]}, atOnce);
+    Task<> walk = _view->Walk(std::move(points), start);
+    co_await While(isRegionInView);
+    walk = {};
+    co_await Until(isRegionInView);
+  }
+}
+
+// ---- what it is told to do
+
+void AvatarFacade::StandBeside(std::string_view questGiverId) {
+  std::ignore = Do(AvatarState::ImmediateQuestGiver, [this, id = std::string(questGiverId)]() -> Task<> {
+    if (const auto spot = FindPerson(id)) {
+      _view->StandAt(spot->position);
+      _view->LookAt(spot->target);
+    }
+    _view->GetCharacter().Play(CharacterClip::Idle);
+    co_await Until([] { return false; });
+  });
+}
+
+Task<bool> AvatarFacade::GoToGates(std::string regionId) {
+  return Do(AvatarState::TeleportToGates, [this, regionId = std::move(regionId)]() -> Task<> {
+    if (const auto spot = FindGates(regionId)) co_await TeleportTo(*spot);
+  });
+}
+
+Task<bool> AvatarFacade::UnlockGates(std::string regionId) {
+  return Do(AvatarState::TeleportToGates, [this, regionId = std::move(regionId)]() -> Task<> {
+    const auto spot = FindGates(regionId);
+    if (!spot) co_return;
+    co_await TeleportTo(*spot);
+    auto& figure = _view->GetCharacter();
+    co_await PlayToMoment(&figure, CharacterClip::TransmitStart);
+    co_await _tosses.Toss({kThingsTossed, FindSprite("ui/key-icon")}, GetHand(), spot->target + kLock);
+    // From now on it belongs to what lies behind them.
+    _progress.GetData().AvatarOnMapUserModel.RegionID = _regions.GetLastOpenedRegionID();
+    _save.RequestSave();
+  });
+}
+
+Task<bool> AvatarFacade::UseAbility(AbilityType ability) {
+  return Do(AvatarState::Ability, [this, gesture = GetGesture(ability)]() -> Task<> {
+    TouchLock::Guard lock(_touches, "the figure's spell");
+    auto& figure = _view->GetCharacter();
+    if (const auto spot = IsInView() ? std::nullopt : FindSpotInView()) co_await TeleportTo(*spot, true);
+    figure.Play(CharacterClip::Idle);
+    // Until the gesture is over, which the spell doesn't wait for.
+    figure.Hold(gesture.item);
+    _emptyHand = After(kCameraSeconds + GetLength(gesture.clip), [&figure] { figure.Hold(""); });
+
+    auto* stage = _world.Find<tutorials::ITutorialStage>();
+    const auto darkness = stage ? stage->Darken({_view->GetObject()}) : tutorials::ITutorialStage::Shown();
+    co_await Show(GetPosition() + kChest, gesture.zoom);
+    co_await PlayToMoment(&figure, gesture.clip);
+  });
+}
+
+// ---- quests
+
+void AvatarFacade::OnQuestStarted(const QuestModel& quest) {
+  std::ignore = Do(AvatarState::ReceiveQuest, [this, id = quest.QuestGiverID]() -> Task<> {
+    const auto spot = FindPerson(id);
+    if (!spot) co_return;
+    {
+      TouchLock::Guard guard(_touches, "the figure's new quest");
+      const auto looking = Show(spot->GetMiddle() + kChest, kMeetingZoom);
+      co_await TeleportTo(*spot);
+      co_await looking;
+    }
+    const auto* people = _world.Find<IQuestGiverFacade>();
+    if (auto* person = people ? people->Find(id) : nullptr) person->Speak();
+  });
+}
+
+void AvatarFacade::OnQuestCompleted(const QuestModel& quest) {
+  std::ignore = Do(AvatarState::CompleteQuest, [this, &quest]() -> Task<> {
+    if (const auto spot = FindPerson(quest.QuestGiverID)) {
+      TouchLock::Guard guard(_touches, "the figure's reward");
+      const auto looking = Show(spot->GetMiddle() + kChest, kMeetingZoom);
+      co_await TeleportTo(*spot);
+      co_await looking;
+      co_await HandIn(quest);
+    }
+    _view->GetCharacter().Play(CharacterClip::Happiness);
+    co_await Delay(GetLength(CharacterClip::Happiness));
+    if (CanUnlockGates()) co_await WaitAtGates();
+  });
+}
+
+std::vector<Sprite> AvatarFacade::GetFoundThings(const QuestItemCondition& condition) const {
+  std::vector<Sprite> pictures, things;
+  for (auto& [index, row] : _items.GetSheetData())
+    if (condition.IsGarbage ? row.IsGarbage() : row.ItemID == condition.ID) pictures.push_back(FindSprite(row.Pic));
+  for (int i = 0; i < std::min(condition.Count, kThingsTossed) && !pictures.empty(); ++i)
+    things.push_back(Random::Shared().Pick(pictures));
+  return things;
+}
+
+Task<> AvatarFacade::HandIn(const QuestModel& quest) {
+  // Somebody far away comes into being when the player looks there.
+  const auto* people = _world.Find<IQuestGiverFacade>();
+  const auto find = [&] { return people ? people->Find(quest.QuestGiverID) : nullptr; };
+  if (!find()) co_await FirstOf(Until([&] { return find() != nullptr; }), Delay(kPatienceSeconds));
+  const Ref<IQuestGiver> person = find();
+  if (!person) co_return;
+
+  auto &figure = _view->GetCharacter(), &other = person->GetCharacter();
+  co_await PlayToMoment(&figure, CharacterClip::TransmitStart);
+  co_await _tosses.Toss(GetFoundThings(quest.QuestItemCondition), GetHand(), person->GetPosition() + kChest);
+  person->Speak();
+  const std::string reward = GetRewardItemID(quest);
+  if (reward.empty()) co_return;
+
+  co_await PlayToMoment(&other, CharacterClip::TransmitStart);
+  const Sprite picture = other.GetHeld();
+  const Vec2 hand = other.GetHand();
+  person->HideReward();
+  co_await _tosses.Toss({picture}, hand, GetPosition() + kChest);
+  other.Play(CharacterClip::TransmitFinish);
+  figure.Play(CharacterClip::TransmitFinish);
+  if (reward == "item_key") co_await FlyToCounter(picture);
+  if (reward == "item_special_staff" && dynamic_cast<const data::RewardWardrobeItem*>(quest.Rewards.front().get())) {
+    _clothes.GetData().Avatar.Change(reward, characters::CharacterPart::Item);
+    _save.RequestSave();
+  }
+}
+
+Task<> AvatarFacade::FlyToCounter(Sprite key) {
+  auto* counter = _world.Find<IKeysIconProvider>();
+  if (!counter || !key) co_return;
+  Object& icon = counter->GetIconTransform();
+  Object& canvas = icon.FindTopmost<Canvas>()->GetObject();
+  struct Guard {
+    ~Guard() {
+      if (copy) copy->Destroy();
+    }
+    Ref<Object> copy;
+  } guard{ui::CopyToCanvas(_view->GetObject(), key, {1, 1}, "Key", canvas, _screen)};
+  guard.copy->transform.SetPosition(
+      _screen.GetPositionAt(_screen.GetMainCamera()->WorldToScreen(GetPosition() + kChest), *guard.copy));
+  co_await ui::FlyToGoal(guard.copy, [&icon] { return &icon; }, _screen);
+  counter->OnKeyArrived();
+}
+
+bool AvatarFacade::CanUnlockGates() const {
+  return _keys.IsTargetCompleted() && _regions.IsNextRegionInGame() && FindGates(_regions.GetLastOpenedRegionID());
+}
+
+Task<> AvatarFacade::WaitAtGates() {
+  const auto spot = FindGates(_regions.GetLastOpenedRegionID());
+  _state.Set(AvatarState::TeleportToGates);
+  const auto looking =
+      ShowPlace(_map->GetCamera(), spot->target, lobby::CameraSettings().OrthographicSize, kCameraSeconds);
+  co_await TeleportTo(*spot);
+  co_await looking;
+}
+
+}  // namespace game::journey

@@ -1,0 +1,22 @@
+#include "game/journey/guide/journey_ads.hpp"
+
+namespace game::journey {
+
+/// After the guide.
+constexpr double kRestSeconds = 5;
+
+void JourneyAds::Begin() {
+  if (_banner && !_ads.GetData().NoAds) _banner->Show();
+  if (!_interstitials) return;
+  _interstitials->SetAllowed(!_guide.IsRunning());
+  _onStep = _guide.GetStep().Changed().Subscribe([this](GuideStep step) {
+    if (step == GuideStep::Finished) _timer = After(kRestSeconds, [this] { _interstitials->SetAllowed(true); });
+  });
+}
+
+JourneyAds::~JourneyAds() {
+  if (_interstitials) _interstitials->SetAllowed(false);
+  if (_banner) _banner->Hide();
+}
+
+}  // namespace game::journey

@@ -1,0 +1,189 @@
+#include "game/journey/guide/journey_guide.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
+#include "engine/records/random.hpp"
+#include "game/journey/items/lost_things.hpp"
+#include "game/journey/map/map_gates.hpp"
+
+namespace game::journey {
+
+/// How long the first look at the gates lasts, unless the player taps.
+constexpr double kGatesSeconds = 5;
+/// From the last find to the reminder that somebody waits for the things.
+constexpr double kFoundSeconds = 6;
+/// Without a find, before a ray helps.
+constexpr double kIdleSeconds = 10;
+constexpr float kCameraSeconds = 1, kPersonZoom = 0.15f, kGatesZoom = 0.9f;
+/// Where words are, above the middle between two people and below gates.
+constexpr Vec2 kAbovePeople{0, 5}, kBelowGates{0, -3};
+/// Where a finger is expected: not at the feet.
+constexpr Vec2 kBody{0, 1};
+
+static GuideStep FindFirstStep(const QuestsModel& quests) {
+  if (!quests.CompletedQuests.empty() || !quests.CompletedQuestModels.empty()) return GuideStep::None;
+  const bool isStarted = !quests.InProgressQuests.empty() || !quests.CooldownQuests.empty();
+  return isStarted ? GuideStep::WaitAllItemsFound : GuideStep::FirstGates;
+}
+
+/// Until that happens to a quest of theirs.
+static Task<> WaitFor(const Signal<const QuestModel&>* event, std::string questGiverId) {
+  Completion<> happened;
+  Subscription heard = event->Subscribe([&](const QuestModel& quest) {
+    if (quest.QuestGiverID == questGiverId) happened.Set();
+  });
+  co_await happened.GetTask();
+}
+
+void JourneyGuide::Begin() {
+  const GuideStep first = FindFirstStep(_progress.GetData().QuestsModel);
+  if (first == GuideStep::None) return;
+  _step.Set(first);
+  scope.Start([this, first]() -> Task<> {
+    try {
+      co_await Lead(first);
+    } catch (const std::exception&) {
+      LogException(std::current_exception(), "Journey");
+    }
+    _step.Set(GuideStep::Finished);
+  });
+}
+
+Task<> JourneyGuide::Lead(GuideStep first) {
+  const auto& people = *_world.Find<IQuestGiverFacade>();
+  const std::string firstPerson = FindFirstPerson();
+  Spotlight light(_world);
+  if (first == GuideStep::FirstGates) {
+    co_await ShowFirstGates(light);
+    _step.Set(GuideStep::FirstQuestReceive);
+    auto* person = people.Find(firstPerson);
+    if (!person) co_return;
+    Task<> started = WaitFor(&_quests.QuestStarted(), firstPerson);
+    Task<> lesson = ShowPerson(light, *person, "tut_journey_2");
+    co_await started;
+  }
+  light.TurnOff();
+  _step.Set(GuideStep::WaitAllItemsFound);
+  Task<> rewarded = WaitFor(&_quests.QuestCompleted(), firstPerson);
+  {
+    Task<> help = ShineOnThings();
+    co_await FirstOf(rewarded, WaitUntilReminded(firstPerson));
+  }
+  if (!rewarded.IsDone()) {
+    _step.Set(GuideStep::QuestComplete);
+    auto* person = people.Find(firstPerson);
+    if (!person) co_return;
+    Task<> lesson = ShowPerson(light, *person, "tut_journey_4");
+    co_await rewarded;
+  }
+  co_await LeadThroughGates(light);
+}
+
+// ---- people
+
+std::string JourneyGuide::FindFirstPerson() const {
+  const auto& regions = _progress.GetData().MapUserModel.RegionUserModels;
+  const auto* layout = regions.empty() ? nullptr : _layouts.GetRegionContentConfigByID(regions.front().RegionID);
+  return layout && !layout->QuestGivers.empty() ? layout->QuestGivers.front().Id : "";
+}
+
+Task<> JourneyGuide::ShowPerson(Spotlight& light, IQuestGiver& person, std::string text) {
+  _avatar.StandBeside(person.GetID());
+  light.TurnOn({person.GetCharacter().GetSceneObject(), GetFigure()});
+  const Vec2 place = person.GetPosition(), middle = (place + _avatar.GetPosition()) / 2;
+  co_await ShowPlace(light.GetCamera(), middle, kPersonZoom, kCameraSeconds);
+  co_await Delay(0.1);
+  auto words = light.GetStage().Say(std::move(text), middle + kAbovePeople);
+  auto hand = light.GetStage().PointAt(place + kBody);
+  co_await Completion<>().GetTask();
+}
+
+Task<> JourneyGuide::WaitUntilReminded(std::string questGiverId) {
+  co_await Until([&] {
+    const auto* quest = _quests.GetCurrentQuest(questGiverId);
+    return quest && quest->GetState() == QuestState::ReadyToComplete;
+  });
+  co_await Delay(kFoundSeconds);
+}
+
+// ---- gates
+
+MapGates* JourneyGuide::FindGates() const {
+  Object* region = _world.Find<IJourneyMap>()->FindRegion(_regions.GetLastOpenedRegionID());
+  return region ? region->Find<MapGates>() : nullptr;
+}
+
+bool JourneyGuide::CanOpenGates() const {
+  return FindGates() && _keys.IsTargetCompleted() && _regions.IsNextRegionInGame() &&
+         _layouts.GetRegionContentConfigByID(_regions.GetNextRegionID());
+}
+
+Task<> JourneyGuide::ShowFirstGates(Spotlight& light) {
+  tutorials::ITutorialStage::Shown words;
+  if (auto* gates = FindGates()) {
+    const Rect box = gates->GetTapBox();
+    light.TurnOn({gates->GetObject()});
+    auto& camera = light.GetCamera();
+    camera.LookAt(box.Center(), std::lerp(camera.GetSmallestSize(), camera.GetLargestSize(), kGatesZoom));
+    words = light.GetStage().Say("tut_journey_1", Vec2{box.Center().x, box.min.y} + kBelowGates);
+  }
+  co_await FirstOf(Until([this] { return _input.WasReleased(); }), Delay(kGatesSeconds));
+}
+
+Task<> JourneyGuide::LeadThroughGates(Spotlight& light) {
+  // It takes its time to hand the things over, and then goes there by itself.
+  co_await NextFrame();
+  co_await While([this] { return _avatar.GetState().Get() == AvatarState::CompleteQuest; });
+  if (!CanOpenGates()) co_return;
+  const std::string region = _regions.GetLastOpenedRegionID();
+  Task<bool> way;
+  if (_avatar.GetState().Get() != AvatarState::TeleportToGates) way = _avatar.GoToGates(region);
+  _step.Set(GuideStep::UnlockGates);
+  auto& gates = *FindGates();
+  const Rect box = gates.GetTapBox();
+  light.TurnOn({gates.GetObject(), GetFigure()});
+  co_await Delay(1);
+  auto words = light.GetStage().Say("tut_journey_5", Vec2{box.Center().x, box.min.y} + kBelowGates);
+  auto hand = light.GetStage().PointAt(box.Center());
+  co_await While([&] { return _regions.GetLastOpenedRegionID() == region; });
+}
+
+// ---- help
+
+Task<> JourneyGuide::ShineOnThings() {
+  struct Ray {
+    ~Ray() {
+      if (object) object->Destroy();
+    }
+    Ref<Object> object;
+  };
+  const auto& finds = _world.Find<IItemsFoundObserver>()->AnyItemFound();
+  for (;;) {
+    auto found = Next(finds);
+    if (co_await FirstOf(found, Delay(kIdleSeconds)) == 0) continue;
+    Ray ray{Shine()};
+    co_await found;
+  }
+}
+
+Object* JourneyGuide::Shine() const {
+  // There is no junk yet: all that lies about is wanted.
+  auto things = _world.FindAll<LostThing>();
+  const auto isInView = [&](LostThing* thing) {
+    return _world.Find<IJourneyMap>()->IsInView(thing->GetTapBox().Center());
+  };
+  if (std::ranges::any_of(things, isInView)) std::erase_if(things, std::not_fn(isInView));
+  if (things.empty()) return nullptr;
+  const auto& picture = Random::Shared().Pick(things)->GetPicture();
+  Object& ray = _world.templates.Instantiate("SoftTutorialRayEffect", *picture.GetObject().GetParent());
+  ray.transform.CopyFrom(picture.GetTransform());
+  if (auto* mask = ray.Find<SpriteMask>()) mask->SetSprite(picture.GetSprite());
+  return &ray;
+}
+
+Ref<Object> JourneyGuide::GetFigure() const {
+  auto* view = _avatar.GetView();
+  return view ? &view->GetSceneObject() : nullptr;
+}
+
+}  // namespace game::journey

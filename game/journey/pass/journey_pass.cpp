@@ -1,0 +1,115 @@
+#include "game/journey/pass/journey_pass.hpp"
+
+#include "engine/log/logger.hpp"
+
+namespace game::journey {
+
+constexpr std::string_view kRegion = "region_1";
+
+const PassMoment& JourneyPass::Update() {
+  auto& pass = Get();
+  const auto& regions = _progress.GetData().MapUserModel.RegionUserModels;
+  if (!pass.IsUnlocked && std::ranges::count(regions, kRegion, &RegionUserModel::RegionID)) {
+    pass.IsUnlocked = true;
+    _saving.RequestSave();
+  }
+  if (!_clock.IsSynced().Get()) return _moment;
+  _moment = GetPassMoment(pass, GetLists(), _clock.GetUtcTime());
+  if (!_moment.IsNew) return _moment;
+  pass = _moment.Pass;
+  _saving.RequestSave();
+  Pay(_moment.LeftOver);
+  ShowLater(_moment.LeftOver);
+  return _moment;
+}
+
+void JourneyPass::CountFind() {
+  const PassList* list = Update().List;
+  if (!list || _moment.Button == PassButtonState::Cooldown) return;
+  ++GetProgress(list->ID).TotalItemCount;
+  _saving.RequestSave();
+  Update();
+}
+
+currencies::RevealedStages JourneyPass::Claim() {
+  const PassList* list = Update().List;
+  if (!list) return {};
+  auto stages = journey::Claim(GetProgress(list->ID), *list);
+  Pay(stages);
+  Update();
+  return stages;
+}
+
+void JourneyPass::Grant(const data::RewardJourneyPass& reward) {
+  const auto stages = Buy(GetProgress(reward.ListId), FindList(reward.ListId));
+  Pay(stages);
+  ShowLater(stages);
+  Update();
+  _bought.Emit();
+}
+
+void JourneyPass::Pay(const currencies::RevealedStages& stages) {
+  for (auto& stage : stages.Stages) {
+    _receiver->Receive(stage.Silver);
+    _receiver->Receive(stage.Platinum);
+  }
+  _saving.RequestSave();
+}
+
+void JourneyPass::ShowLater(currencies::RevealedStages paid) {
+  if (!paid.Stages.empty()) _paid.push_back(std::move(paid));
+}
+
+currencies::RevealedStages JourneyPass::TakePaid() {
+  if (_paid.empty()) return {};
+  auto first = std::move(_paid.front());
+  _paid.erase(_paid.begin());
+  return first;
+}
+
+void JourneyPass::SetShown(const std::string& listId, int count) {
+  GetProgress(listId).LastItemShown = count;
+  _saving.RequestSave();
+}
+
+JourneyPassListProgress& JourneyPass::GetProgress(const std::string& listId) { return FindOrAdd(Get(), listId); }
+
+// ---- tables
+
+const PassList* JourneyPass::FindList(std::string_view id) {
+  const auto found = std::ranges::find(GetLists(), id, &PassList::ID);
+  return found == GetLists().end() ? nullptr : &*found;
+}
+
+const std::vector<PassList>& JourneyPass::GetLists() {
+  if (!_lists) Read();
+  return *_lists;
+}
+
+void JourneyPass::Read() {
+  const auto find = [this](const std::string& id) {
+    const auto& rows = _rewardRows.GetSheetData();
+    const auto row = rows.find(id);
+    if (row != rows.end()) return row->second.rewards;
+    LogException(InformationException("The journey's pass has no reward " + id));
+    return data::Rewards();
+  };
+  _lists.emplace();
+  for (auto& [id, row] : _listRows.GetSheetData()) {
+    PassList list{.ID = row.JourneyPassRewardListID,
+                  .ProductId = row.GetStoreProductId(),
+                  .Time = TimeSpan::FromSeconds(row.JourneyPassTime),
+                  .Cooldown = TimeSpan::FromSeconds(row.Cooldown),
+                  .LosesPurchase = row.canRepeat};
+    for (auto& [number, stage] : _stageRows.GetSheetData())
+      if (stage.ListID == list.ID &&
+          !list.Track.TryAdd(stage.ItemsToFind, find(stage.SilverRewardID), find(stage.PlatinumRewardID)))
+        LogException(InformationException(fmt::format("Stage {} of the pass {} asks for too little", number, list.ID)));
+    if (row.JourneyPassTime > 0 && !list.Track.GetStages().empty())
+      _lists->push_back(std::move(list));
+    else
+      LogException(InformationException("The pass " + list.ID + " has no stages or no time"));
+  }
+}
+
+}  // namespace game::journey

@@ -1,0 +1,69 @@
+#pragma once
+#include "engine/async/signal.hpp"
+#include "engine/container/parameters.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/journey/pass/pass_moment.hpp"
+#include "game/journey/pass/pass_tables.hpp"
+#include "game/player_data/api/user_data.hpp"
+
+namespace game::journey {
+
+/// The pass: what is found on the map fills a list of stages, which pay everybody something, and more to those who have
+/// bought it. Rewards are paid before they are shown. It also exists outside of the map, where the pass can be bought.
+class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<data::RewardJourneyPass>> {
+ public:
+  JourneyPass(player_data::IUserDataProvider<JourneyModeProgress>& progress, player_data::ISaveTriggerProvider& saving,
+              const data::ISheetDataProvider<JourneyPassData>& lists,
+              const data::ISheetDataProvider<JourneyPassRewardListData>& stages,
+              const data::ISheetDataProvider<JourneyPassRewardData>& rewards, const core::IServerTimeProvider& clock,
+              Lazy<currencies::IRewardReceiver> receiver)
+      : _progress(progress),
+        _saving(saving),
+        _listRows(lists),
+        _stageRows(stages),
+        _rewardRows(rewards),
+        _clock(clock),
+        _receiver(receiver) {}
+
+  /// As it is now. It opens with the second region, and its lists follow the clock while that can be trusted.
+  const PassMoment& Update();
+  void CountFind();
+  /// Pays the stages reached.
+  currencies::RevealedStages Claim();
+  /// What was paid without a claim, and has yet to be shown. Nothing is left of it then.
+  currencies::RevealedStages TakePaid();
+  /// It couldn't be shown now.
+  void ShowLater(currencies::RevealedStages paid);
+
+  /// Null for one that doesn't exist.
+  const PassList* FindList(std::string_view id);
+  const std::vector<PassList>& GetLists();
+  JourneyPassListProgress& GetProgress(const std::string& listId);
+  void SetShown(const std::string& listId, int count);
+  /// A list was bought.
+  const Signal<>& Bought() const { return _bought; }
+
+  void Grant(const data::RewardJourneyPass& reward) override;
+  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/pass-icon"); }
+
+ private:
+  JourneyPassUserModel& Get() const { return _progress.GetData().JourneyPassModel; }
+  void Read();
+  void Pay(const currencies::RevealedStages& stages);
+
+  player_data::IUserDataProvider<JourneyModeProgress>& _progress;
+  player_data::ISaveTriggerProvider& _saving;
+  const data::ISheetDataProvider<JourneyPassData>& _listRows;
+  const data::ISheetDataProvider<JourneyPassRewardListData>& _stageRows;
+  const data::ISheetDataProvider<JourneyPassRewardData>& _rewardRows;
+  const core::IServerTimeProvider& _clock;
+  Lazy<currencies::IRewardReceiver> _receiver;
+
+  std::optional<std::vector<PassList>> _lists;
+  PassMoment _moment;
+  std::vector<currencies::RevealedStages> _paid;
+  Signal<> _bought;
+};
+
+}  // namespace game::journey

@@ -1,0 +1,160 @@
+#include "engine/async/timers.hpp"
+#include "engine/container/parameters.hpp"
+#include "engine/files/preferences.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/canvas.hpp"
+#include "engine/render/screen.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/ui/button.hpp"
+#include "engine/ui/text.hpp"
+#include "game/characters/api/characters.hpp"
+#include "game/core/api/timers.hpp"
+#include "game/journey/api/journey.hpp"
+#include "game/journey/pass/journey_pass.hpp"
+#include "game/journey/pass/pass_windows.hpp"
+#include "game/tutorials/api/stage.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/tooltip.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::journey {
+namespace {
+
+constexpr std::string_view kFirstOpen = "journey_pass_first_open", kTutorialComplete = "journey_pass_tutorial_complete";
+constexpr float kTooltipSeconds = 3;
+
+bool HasWardrobePiece(const data::Rewards& rewards) {
+  return std::ranges::any_of(rewards, [](auto& reward) {
+    return dynamic_cast<const data::RewardWardrobeItem*>(reward.get()) ||
+           dynamic_cast<const data::RewardWardrobeCostume*>(reward.get());
+  });
+}
+
+/// The pass on the map: it counts what is found, and shows what waits there. It is there while a list runs or rests.
+class PassButton final : public Component {
+ public:
+  void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
+              ui::IUITooltip& tooltip, TouchLock& touches, Preferences& preferences, Screen& screen,
+              const tutorials::ITutorialEvents& tutorials, Optional<characters::IWardrobeWindowOpenObserver> wardrobe) {
+    _pass = &pass, _clock = &clock, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
+    _preferences = &preferences, _screen = &screen, _tutorials = &tutorials, _wardrobe = wardrobe;
+  }
+
+  void OnStarted() override {
+    _button->GetObject().SetActive(false);
+    scope.Add(_button->Clicked().Subscribe([this] { Press(); }));
+    if (auto* finds = GetWorld().Find<IItemsFoundObserver>())
+      scope.Add(finds->AnyItemFound().Subscribe([this](const ItemDataFacade& thing) {
+        if (thing.IsGarbage) return;
+        _pass->CountFind();
+        Show();
+      }));
+    scope.Add(Every(0.5, 0.5, [this] { Look(); }));
+  }
+
+ private:
+  /// What has changed by itself, or was bought. While something else is shown, it waits.
+  void Look() {
+    _pass->Update();
+    if (_touches->IsLocked()) return;
+    Show();
+    if (_windows->AllClosedAndNotOpening() || _windows->IsTopmost<UIWindowJourneyPassRewards>())
+      Reveal(_pass->TakePaid());
+    if (_windows->AllClosedAndNotOpening() && _state == PassButtonState::ReceiveReward) Teach();
+  }
+
+  void Show() {
+    const PassMoment& moment = _pass->Update();
+    Object& button = _button->GetObject();
+    if (!moment.List) return button.SetActive(false);
+    if (!button.IsActive()) Appear();
+    _state = moment.Button;
+    const bool isResting = _state == PassButtonState::Cooldown, hasReward = _state == PassButtonState::ReceiveReward;
+    _icon->SetSprite(hasReward ? _rewardSprite : _sprite);
+    _icon->SetAlpha(isResting ? 0.5f : 1);
+    _alert->SetActive(hasReward);
+    _timer->SetActive(isResting);
+    if (isResting) _time->SetText(core::TimeLeftString(std::max(moment.End - _clock->GetUtcTime(), TimeSpan())));
+  }
+
+  void Appear() {
+    Object& button = _button->GetObject();
+    button.SetActive(true);
+    button.transform.SetLocalScale(0);
+    Scale(button, 1, 0.35f).Ease(Ease::OutBack);
+    if (_preferences->Has(kFirstOpen)) return;
+    _preferences->SetText(kFirstOpen, "1");
+    Explain("journey_pass_first_open_text");
+  }
+  void Explain(std::string_view key) {
+    ui::TooltipModel model = ui::TooltipAbove(_button->GetObject(), {std::string(key)});
+    model.PivotType = ui::PivotType::CenterLeft;
+    const auto corners = _button->GetTransform().GetWorldCorners();
+    model.Position = (corners[2] + corners[3]) * 0.5f;
+    scope.Start([this, model] { return _tooltip->ShowForSeconds(model, kTooltipSeconds); });
+  }
+
+  void Press() {
+    const PassMoment& moment = _pass->Update();
+    if (!moment.List) return;
+    const std::string id = moment.List->ID;
+    if (moment.Button == PassButtonState::Cooldown) return Explain("journey_pass_cooldown_text");
+    if (moment.Button == PassButtonState::OpenWindow) return OpenPass(id);
+    auto claimed = _pass->Claim();
+    const bool leadsElsewhere = _wardrobe && !_wardrobe->HasOpenedEarlier() &&
+                                std::ranges::any_of(claimed.Stages, [](const currencies::RewardStage& stage) {
+                                  return HasWardrobePiece(stage.Silver) || HasWardrobePiece(stage.Platinum);
+                                });
+    if (!leadsElsewhere) claimed.OnClosed = [button = Ref(*this), id] { button ? button->OpenPass(id) : void(); };
+    Reveal(std::move(claimed));
+    Show();
+  }
+  void OpenPass(const std::string& id) { _windows->OpenInHigherLayer<UIWindowJourneyPassRewards>(id); }
+
+  void Reveal(currencies::RevealedStages paid) {
+    if (paid.Stages.empty()) return;
+    if (!_windows->OpenInHigherLayer<UIWindowJourneyPassStageReward>(paid)) return _pass->ShowLater(std::move(paid));
+    _lesson.clear();
+    if (!_preferences->Has(kTutorialComplete)) _preferences->SetText(kTutorialComplete, "1");
+  }
+
+  /// The first reward: only the button is light, until it is pressed.
+  void Teach() {
+    auto* stage = GetWorld().Find<tutorials::ITutorialStage>();
+    if (!stage || !_lesson.empty() || _preferences->Has(kTutorialComplete) || _tutorials->IsTutorialActive()) return;
+    Object& button = _button->GetObject();
+    const Vec2 below = _screen->GetPoint(button, {0.5f, -1});
+    _lesson.push_back(stage->Darken({button}));
+    _lesson.push_back(stage->Say("tut_journey_6", _screen->GetMainCamera()->ScreenToWorld(below)));
+    _lesson.push_back(stage->PointAt(button));
+  }
+
+  Ref<Button> _button;
+  Ref<Image> _icon;
+  Ref<Object> _alert, _timer;
+  Ref<Text> _time;
+  Sprite _sprite, _rewardSprite;
+  BOOST_DESCRIBE_CLASS(PassButton, (), (), (), (_button, _icon, _alert, _timer, _time, _sprite, _rewardSprite))
+
+  JourneyPass* _pass = nullptr;
+  const core::IServerTimeProvider* _clock = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  ui::IUITooltip* _tooltip = nullptr;
+  TouchLock* _touches = nullptr;
+  Preferences* _preferences = nullptr;
+  Screen* _screen = nullptr;
+  const tutorials::ITutorialEvents* _tutorials = nullptr;
+  Optional<characters::IWardrobeWindowOpenObserver> _wardrobe;
+
+  PassButtonState _state = PassButtonState::OpenWindow;
+  std::vector<tutorials::ITutorialStage::Shown> _lesson;
+};
+COMPONENT(PassButton);
+
+}  // namespace
+}  // namespace game::journey

@@ -1,0 +1,22 @@
+#include "game/journey/pass/pass_installer.hpp"
+
+#include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/journey/pass/journey_pass.hpp"
+#include "game/journey/pass/pass_windows.hpp"
+
+namespace game::journey {
+
+void JourneyPassInstaller::Install(Container& container) {
+  data::BindSheet<JourneyPassData>(container);
+  data::BindSheet<JourneyPassRewardListData>(container);
+  data::BindSheet<JourneyPassRewardData>(container);
+  container.Bind<JourneyPass>().Self().Interfaces();
+  const auto getList = [&container]() -> const PassList& { return container.Get<JourneyPass>().GetLists().at(0); };
+  devtools::BindWindowSample<UIWindowJourneyPassRewards>(container, [getList] { return getList().ID; });
+  devtools::BindWindowSample<UIWindowJourneyPassStageReward>(container, [getList] {
+    return currencies::RevealedStages{.Stages = getList().Track.GetUnpaid(5, 3, 3), .Progress = 2, .HasPass = true};
+  });
+}
+
+}  // namespace game::journey

@@ -1,0 +1,191 @@
+#include "game/journey/quests/quest_giver.hpp"
+
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "game/core/api/timers.hpp"
+#include "game/journey/quests/quests.hpp"
+
+namespace game::journey {
+
+COMPONENT(QuestGiver);
+
+constexpr float kSpeechSeconds = 6, kReminderSeconds = 3;
+/// How long they wait for the player's figure before they speak all the same.
+constexpr float kPatienceSeconds = 6;
+constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
+
+Sign GetSign(QuestState state) {
+  switch (state) {
+    case QuestState::Available: return Sign::Offer;
+    case QuestState::ReadyToComplete: return Sign::Thing;
+    case QuestState::Cooldown: return Sign::Time;
+    default: return Sign::None;
+  }
+}
+
+Answer GetAnswer(QuestState state) {
+  switch (state) {
+    case QuestState::Available: return Answer::Take;
+    case QuestState::InProgress: return Answer::Remind;
+    case QuestState::ReadyToComplete: return Answer::HandIn;
+    case QuestState::Cooldown: return Answer::Wait;
+    default: return Answer::None;
+  }
+}
+
+void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
+                        const characters::IWardrobeItemsFacade& wardrobe,
+                        const currencies::IRewardSpriteProvider& rewards, MessageBroker& broker) {
+  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards, _broker = &broker;
+}
+
+void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
+  _regionId = std::move(regionId), _place = &place;
+  _figure->Change(place.Id);
+  // They look to where the player's figure stands, and their bubble stays on the map.
+  const float side = place.AvatarData.AvatarPositionOffset.x < 0 ? -1.f : 1.f;
+  _figure->GetSceneObject().transform.SetLocalScale({side, 1, 1});
+  _bubble->SetArrow(0.5f + GetPosition().x / RegionContentConfig::kWidth);
+  _figure->GetSceneObject().Need<SortingGroup>().SetSorting(
+      {place.SortingLayerName, GetUprightOrder(GetPosition().y) + place.SortingOrder});
+
+  if (const auto* quest = _quests->GetCurrentQuest(GetID())) OnChanged(*quest);
+  ShowSign();
+  const auto listen = [this](auto& signal, auto act) {
+    scope.Add(signal.Subscribe([this, act](const QuestModel& quest) {
+      if (quest.QuestGiverID == GetID()) (this->*act)(quest);
+    }));
+  };
+  listen(_quests->QuestChanged(), &QuestGiver::OnChanged);
+  listen(_quests->QuestStarted(), &QuestGiver::Await);
+  listen(_quests->QuestCompleted(), &QuestGiver::Await);
+}
+
+// ---- taps
+
+Rect QuestGiver::GetTapBox() const {
+  const Vec2 size = _bubble->GetContent().IsActiveInTree() ? kBodyWithSign : kBody;
+  return Rect::At(GetPosition() - Vec2{size.x / 2, 0}, size);
+}
+
+void QuestGiver::OnTap() {
+  _nod.Finish();
+  _nod = Punch(_figure->GetSceneObject(), {0.06f, -0.06f}, 0.35f, 6);
+  const auto* quest = _quests->GetCurrentQuest(GetID());
+  if (!quest) return;
+  switch (GetAnswer(quest->GetState())) {
+    case Answer::Take: _quests->StartQuest(GetID()); break;
+    case Answer::HandIn: _quests->CompleteQuest(GetID()); break;
+    case Answer::Remind:
+      if (!_speech.IsDone() || _topic) break;
+      if (quest->_progress.Get() == 0) {
+        _topic = quest;
+        Speak();
+      } else {
+        PutThing(*quest, fmt::format("{}/{}", quest->_progress.Get(), quest->GetTarget()));
+        _speech = Show("", kReminderSeconds);
+      }
+      break;
+    case Answer::Wait:
+    case Answer::None: break;
+  }
+}
+
+// ---- quests
+
+void QuestGiver::OnChanged(const QuestModel& quest) {
+  if (quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete) {
+    // Faces and costumes are not for the hand.
+    const std::string item = GetRewardItemID(quest);
+    if (_wardrobe->GetCharacterPart(item) == characters::CharacterPart::Item) _figure->ChangeConcretes({item});
+  }
+  // Not before it is known whether they have something to say first.
+  _refresh = AfterFrames(1, [this] {
+    if (_speech.IsDone() && !_topic) ShowSign();
+  });
+}
+
+void QuestGiver::HideReward() { _figure->TakeOff(characters::CharacterPart::Item); }
+
+void QuestGiver::Await(const QuestModel& quest) {
+  _topic = &quest;
+  _speech = {};
+  _countdown = {};
+  _bubble->PlayHide();
+  _patience = After(kPatienceSeconds, [this] { Speak(); });
+}
+
+void QuestGiver::Speak() {
+  const auto* quest = std::exchange(_topic, nullptr);
+  _patience = {};
+  if (!quest) return;
+  _broker->Publish(MessagePersonSpeaks{GetID()});
+  if (quest->GetState() == QuestState::Completed) {
+    PutReward(*quest);
+    _speech = Show(quest->ID + "_FinishText", kSpeechSeconds);
+  } else {
+    PutThing(*quest, std::to_string(quest->GetTarget()));
+    _speech = Show(quest->ID + "_StartText", kSpeechSeconds);
+  }
+}
+
+// ---- the bubble
+
+Task<> QuestGiver::Show(std::string textKey, float seconds) {
+  _countdown = {};
+  _bubble->SetText({textKey});
+  const auto appearing = _bubble->PlayAppear();
+  co_await Delay(seconds);
+  _bubble->PlayHide();
+  co_await Delay(0.4);
+  ShowSign();
+}
+
+void QuestGiver::ShowSign() {
+  const auto* quest = _quests->GetCurrentQuest(GetID());
+  _countdown = {};
+  _bubble->SetText({});
+  switch (quest ? GetSign(quest->GetState()) : Sign::None) {
+    case Sign::None: return _bubble->PlayHide();
+    case Sign::Offer: Put({}, "!"); break;
+    case Sign::Thing: PutThing(*quest, "", true); break;
+    case Sign::Time:
+      const auto tick = [this, quest] {
+        Put(FindSprite("ui/timer-icon"),
+            core::TimeLeftString(TimeSpan::FromSeconds(_quests->GetSecondsLeft(*quest))));
+      };
+      tick();
+      _countdown = Every(1, 1, tick);
+      break;
+  }
+  _speech = _bubble->PlayAppear();
+}
+
+void QuestGiver::Put(Sprite picture, std::string number, bool isDone) {
+  _row->SetActive(picture || !number.empty());
+  for (auto& drawn : _gift->GetChildren()) drawn->Destroy();
+  _picture->GetObject().SetActive(bool(picture));
+  _picture->SetSprite(std::move(picture));
+  _number->GetObject().SetActive(!number.empty());
+  _number->SetText(std::move(number));
+  _done->SetActive(isDone);
+}
+
+void QuestGiver::PutThing(const QuestModel& quest, std::string number, bool isDone) {
+  Sprite picture;
+  if (quest.QuestItemCondition.IsGarbage) picture = FindSprite("journey/junk");
+  for (auto& [index, row] : _items->GetSheetData())
+    if (row.ItemID == quest.QuestItemCondition.ID && !picture) picture = FindSprite(row.Pic);
+  Put(std::move(picture), std::move(number), isDone);
+}
+
+void QuestGiver::PutReward(const QuestModel& quest) {
+  if (GetRewardItemID(quest).empty()) return Put({}, "");
+  const auto& reward = *quest.Rewards.front();
+  const bool isKey = dynamic_cast<const data::RewardKey*>(&reward);
+  Put(isKey ? FindSprite("ui/key-icon") : _rewards->GetSprite(reward), "", true);
+  _picture->GetObject().SetActive(true);
+  _rewards->TryDraw(reward, *_gift);
+}
+
+}  // namespace game::journey

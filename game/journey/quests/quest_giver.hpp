@@ -1,0 +1,81 @@
+#pragma once
+#include "engine/async/timers.hpp"
+#include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/motion/tween.hpp"
+#include "engine/render/sprite_renderer.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/ui/image.hpp"
+#include "engine/ui/text.hpp"
+#include "game/characters/api/characters.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/journey/api/journey.hpp"
+#include "game/journey/api/map.hpp"
+#include "game/journey/api/people.hpp"
+#include "game/ui/api/message_bubble.hpp"
+
+namespace game::journey {
+
+/// What somebody shows above their head, and what a tap on them does, by the state of their quest.
+enum class Sign { None, Offer, Thing, Time };
+enum class Answer { None, Take, HandIn, Remind, Wait };
+Sign GetSign(QuestState state);
+Answer GetAnswer(QuestState state);
+
+/// Somebody on the map, who shows how it stands with their quest.
+class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
+ public:
+  void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
+              const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards,
+              MessageBroker& broker);
+  void Setup(std::string regionId, const QuestGiverData& place);
+
+  const std::string& GetID() const override { return _place->Id; }
+  const std::string& GetRegionID() const override { return _regionId; }
+  Vec2 GetPosition() const override { return GetTransform().GetPosition(); }
+  characters::ICharacterView& GetCharacter() const override { return *_figure; }
+  const QuestGiverData& GetPlace() const override { return *_place; }
+  void OnTap() override;
+  void HideReward() override;
+  void Speak() override;
+
+  Rect GetTapBox() const override;
+
+ private:
+  void OnChanged(const QuestModel& quest);
+  /// They speak when the player's figure has come.
+  void Await(const QuestModel& quest);
+  void ShowSign();
+  /// For some seconds; then the sign is back.
+  Task<> Show(std::string textKey, float seconds);
+
+  // ---- what lies in the bubble
+  void Put(Sprite picture, std::string number, bool isDone = false);
+  void PutThing(const QuestModel& quest, std::string number, bool isDone = false);
+  void PutReward(const QuestModel& quest);
+
+  Ref<characters::ICharacterView> _figure;
+  Ref<ui::IMessageBubbleView> _bubble;
+  /// The part of the bubble below its text.
+  Ref<Object> _row;
+  Ref<Image> _picture;
+  Ref<Text> _number;
+  Ref<Object> _gift, _done;
+  BOOST_DESCRIBE_CLASS(QuestGiver, (), (), (), (_figure, _bubble, _row, _picture, _number, _gift, _done))
+
+  IQuestsFacade* _quests = nullptr;
+  data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
+  const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
+  const currencies::IRewardSpriteProvider* _rewards = nullptr;
+  MessageBroker* _broker = nullptr;
+
+  std::string _regionId;
+  const QuestGiverData* _place = nullptr;
+  /// What they have yet to speak about.
+  const QuestModel* _topic = nullptr;
+  Subscription _patience, _refresh, _countdown;
+  Task<> _speech;
+  Tween _nod;
+};
+
+}  // namespace game::journey

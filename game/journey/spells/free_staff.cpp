@@ -1,0 +1,47 @@
+#include "game/journey/spells/free_staff.hpp"
+
+namespace game::journey {
+
+void FreeStaff::Initialize() {
+  Follow();
+  _onOverride = _abilities.OnDataOverride().Subscribe([this] { Follow(); });
+}
+
+void FreeStaff::ConvertCharges() {
+  auto& charges = GetModel().Charges;
+  if (charges.Get() <= 0) return;
+  _boosters.GetData().TryChangeAmount(currencies::MetaBoosterType::Charger, charges.Get());
+  charges.Set(0);
+  _save.RequestSave();
+}
+
+void FreeStaff::Follow() {
+  ConvertCharges();
+  _onAmount = _abilities.GetData().GetReactiveProperty(AbilityType::Staff).Bind([this](int amount) {
+    if (amount == 0) return Wait();
+    _timer.reset();
+    GetModel().FreeAbilityChargeTimer.Time = {};
+    GetModel().ChargeProgress.Set(0);
+  });
+}
+
+void FreeStaff::Wait() {
+  const auto& rows = _variables.GetSheetData();
+  if (rows.empty()) return;
+  auto& due = GetModel().FreeAbilityChargeTimer.Time;
+  // A clock that was wrong may have put it into a far future.
+  const DateTime latest = _clock.GetUtcTime().AddSeconds(rows.begin()->second.FreeAbilityChargeTime);
+  if (!due.IsSet() || due > latest) {
+    due = latest;
+    _save.RequestSave();
+  }
+  _timer = _timers.Create({.Time = due, .IsServerTimeBased = true},
+                          [this](double seconds) { GetModel().ChargeProgress.Set(int(seconds)); },
+                          [this] {
+                            _abilities.GetData().TryChangeAmount(AbilityType::Staff, 1);
+                            _save.RequestSave();
+                          });
+  _timer->Start();
+}
+
+}  // namespace game::journey

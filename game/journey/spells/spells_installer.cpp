@@ -1,0 +1,11 @@
+#include "game/journey/spells/spells_installer.hpp"
+
+#include "game/journey/spells/free_staff.hpp"
+
+namespace game::journey {
+
+void SpellsInstaller::Install(Container& container) {
+  container.Bind<FreeStaff>().Interfaces();
+}
+
+}  // namespace game::journey

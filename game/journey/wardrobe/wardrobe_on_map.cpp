@@ -1,0 +1,13 @@
+#include "game/journey/wardrobe/wardrobe_on_map.hpp"
+
+#include "game/journey/wardrobe/costume_spell.hpp"
+#include "game/journey/wardrobe/wardrobe_tutorial.hpp"
+
+namespace game::journey {
+
+void WardrobeOnMapInstaller::Install(Container& container) {
+  container.Bind<WardrobeTutorial>().Interfaces();
+  container.Bind<CostumeSpell>().Interfaces();
+}
+
+}  // namespace game::journey

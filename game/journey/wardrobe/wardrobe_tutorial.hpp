@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/scene/world.hpp"
+#include "game/characters/api/characters.hpp"
+#include "game/core/api/initialization.hpp"
+#include "game/journey/api/avatar.hpp"
+#include "game/journey/api/guide.hpp"
+#include "game/journey/api/journey.hpp"
+#include "game/journey/api/quests.hpp"
+
+namespace game::journey {
+
+class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IInitializable<JourneyInitStage>> {
+ public:
+  WardrobeTutorial(World& world, characters::IWardrobeWindowOpenObserver& wardrobe,
+                   characters::IWardrobeItemsFacade& pieces, IQuestsFacade& quests, IAvatarFacade& avatar,
+                   IJourneyGuide& guide)
+      : _world(world), _wardrobe(wardrobe), _pieces(pieces), _quests(quests), _avatar(avatar), _guide(guide) {}
+
+  void Initialization() override;
+  bool CanRun() const override { return !_wardrobe.HasOpenedEarlier(); }
+  void Run() override { Start(false); }
+
+ private:
+  /// One that brings a spell along is taken into the hand at once, and needs no words.
+  bool IsToWear(const QuestModel& quest) const;
+  void Start(bool isAfterQuest);
+  Task<> Lead();
+
+  World& _world;
+  characters::IWardrobeWindowOpenObserver& _wardrobe;
+  characters::IWardrobeItemsFacade& _pieces;
+  IQuestsFacade& _quests;
+  IAvatarFacade& _avatar;
+  IJourneyGuide& _guide;
+
+  bool _isRunning = false;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::journey

@@ -1,0 +1,84 @@
+#include "engine/render/camera.hpp"
+#include "engine/ui/pan_and_zoom.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/journey/api/guide.hpp"
+#include "game/journey/api/people.hpp"
+#include "game/journey/items/lost_things.hpp"
+#include "game/journey/map/map_gates.hpp"
+#include "tests/tour/player.hpp"
+
+namespace tour {
+
+using namespace game;
+using namespace game::journey;
+
+/// Somebody new on the map does what the guide says.
+TOUR_FROM(guide, "fifth_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
+  co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
+  co_await tour.Tap("choosing/select");
+  co_await tour.See("Journey/HUD");
+  co_await tour.SeeNoMore("LoaderView");
+
+  auto& world = tour.GetGame().GetWorld();
+  const auto& guide = world.GetActiveScene()->GetContainer().Get<IJourneyGuide>();
+  const auto see = [&](GuideStep step) {
+    return tour.Wait(std::string(EnumName(step)), [&guide, step] { return guide.GetStep().Get() == step; });
+  };
+  const auto tap = [&](IMapTarget& target) {
+    return tour.TapAt(world.Find<Camera>()->WorldToScreen(target.GetTapBox().Center()));
+  };
+  const auto getPerson = [&] {
+    return dynamic_cast<IMapTarget*>(world.Find<IQuestGiverFacade>()->GetSpawned().front());
+  };
+
+  co_await see(GuideStep::FirstGates);
+  co_await Delay(1.5);
+  co_await tour.Picture("the first gates");
+  co_await see(GuideStep::FirstQuestReceive);
+  co_await Delay(0.6);
+  co_await tour.Picture("on the way to somebody");
+  co_await Delay(2.4);
+  co_await tour.Picture("who has lost something");
+  co_await tap(*getPerson());
+  co_await see(GuideStep::WaitAllItemsFound);
+  co_await Delay(0.4);
+  co_await tour.Picture("the quest is taken");
+  co_await Delay(3);
+  co_await tour.Picture("what to look for");
+  co_await Delay(8);
+  co_await tour.Picture("a ray falls on a thing");
+  while (auto* thing = world.Find<LostThing>()) {
+    auto& camera = world.Find<IJourneyMap>()->GetCamera();
+    co_await camera.LookAt(thing->GetTapBox().Center(), 9, 0.5f);
+    co_await tap(*thing);
+    co_await Delay(0.4);
+  }
+  co_await see(GuideStep::QuestComplete);
+  co_await Delay(3);
+  co_await tour.Picture("somebody waits for it");
+  co_await tap(*getPerson());
+  for (int i = 0; i < 4; ++i) {
+    co_await Delay(0.7);
+    co_await tour.Picture("handed in");
+  }
+  co_await see(GuideStep::UnlockGates);
+  co_await Delay(0.5);
+  co_await tour.Picture("on the way to the gates");
+  co_await Delay(2.5);
+  co_await tour.Picture("a key for them");
+  co_await tap(*world.Find<MapGates>());
+  for (int i = 0; i < 4; ++i) {
+    co_await Delay(0.7);
+    co_await tour.Picture("they open");
+  }
+  co_await see(GuideStep::Finished);
+  co_await tour.Wait("the show", [&] { return !tour.GetGame().GetTouchLock().IsLocked(); });
+  co_await Delay(1);
+  co_await tour.Picture("free to go");
+}
+
+}  // namespace tour

@@ -1,0 +1,147 @@
+#include "engine/render/camera.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/journey/api/map.hpp"
+#include "game/journey/api/people.hpp"
+#include "game/journey/api/progress.hpp"
+#include "game/journey/map/map_gates.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "tests/tour/player.hpp"
+
+namespace tour {
+
+using namespace game;
+using namespace game::journey;
+
+namespace {
+
+/// Meets people on the journey's map, and finds what they have lost.
+class Helper {
+ public:
+  explicit Helper(Tour& tour) : _tour(tour) {}
+
+  JourneyModeProgress& GetProgress() const {
+    return _tour.GetGame().GetProject().Get<player_data::IUserDataProvider<JourneyModeProgress>>().GetData();
+  }
+  IJourneyMap& GetMap() const { return *_tour.GetGame().GetWorld().Find<IJourneyMap>(); }
+  IQuestGiver* FindPerson(std::string_view id) const {
+    return _tour.GetGame().GetWorld().Find<IQuestGiverFacade>()->Find(id);
+  }
+
+  Task<> EnterMap() {
+    co_await _tour.Tap("buttons/Journey");
+    co_await Delay(0.6);
+    co_await _tour.Tap(_tour.Find("choosing/select") ? "choosing/select" : "resuming/continue");
+    co_await _tour.See("Journey/HUD/safeArea/top/back");
+    co_await _tour.SeeNoMore("LoaderView");
+  }
+  Task<> BeFree() {
+    return _tour.Wait("the player's turn", [this] { return !_tour.GetGame().GetTouchLock().IsLocked(); });
+  }
+  /// Drags the map until that place is in the middle.
+  Task<> LookAt(Vec2 place) {
+    const Vec2 middle = _tour.GetScreen() * Vec2{0.5f, 0.5f}, reach = _tour.GetScreen() * 0.3f;
+    for (int i = 0; i < 20; ++i) {
+      const Vec2 way = middle - _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(place);
+      if (way.Length() < 60) co_return;
+      const Vec2 step{std::clamp(way.x, -reach.x, reach.x), std::clamp(way.y, -reach.y, reach.y)};
+      co_await _tour.Drag(middle - step / 2, middle + step / 2, 0.3f);
+      co_await Delay(0.3);
+      if (i > 2 && std::abs(way.x) < 400 && std::abs(way.y) < 600) co_return;  // the map ends here
+    }
+  }
+  Task<> TapAt(const IMapTarget& target) {
+    return _tour.TapAt(_tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(target.GetTapBox().Center()));
+  }
+  Task<> Meet(std::string id) {
+    const auto place = _tour.GetGame().GetWorld().Find<IQuestGiverFacade>()->FindPlace(id);
+    co_await LookAt(place.first->LocalPosition + place.second->TransformData.LocalPosition + Vec2{0, 1});
+    co_await _tour.Wait(id + " is there", [&] { return FindPerson(id); });
+  }
+  /// Of those that quests ask for, wherever they lie.
+  Task<> FindThings(int count) {
+    for (; count > 0; --count) {
+      const auto target = FindThing();
+      _tour.Expect(target.has_value(), "something is still lost");
+      co_await LookAt(*target);
+      co_await Delay(0.5);
+      co_await _tour.TapAt(_tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(*target));
+      co_await Delay(0.7);
+    }
+  }
+  Task<> Tap(std::string id) { return TapAt(dynamic_cast<IMapTarget&>(*FindPerson(id))); }
+
+ private:
+  std::optional<Vec2> FindThing() const {
+    auto& layouts = _tour.GetGame().GetProject().Get<IRegionContentConfigProvider>();
+    for (auto& region : GetProgress().MapUserModel.RegionUserModels)
+      for (auto& chain : region.QuestItemChains)
+        for (auto& point : chain._points)
+          if (point.IsShown()) {
+            const auto& layout = *layouts.GetRegionContentConfigByID(region.RegionID);
+            const auto* place = layout.FindPlace(point.ItemId, point.ItemIndexInGroup, false);
+            return layout.LocalPosition + place->TransformData.LocalPosition + Vec2{0, 0.3f};
+          }
+    return {};
+  }
+
+  Tour& _tour;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace
+
+/// Somebody new on the map helps people for the first time.
+TOUR_FROM(quests, "fifth_level") {
+  Player player(tour);
+  Helper helper(tour);
+  co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
+  co_await helper.EnterMap();
+  co_await Delay(1.5);
+  co_await tour.Picture("the first gates");
+  co_await tour.TapAt(tour.GetScreen() / 2);
+  co_await Delay(3);
+  co_await tour.Picture("somebody has lost something");
+  co_await helper.Tap("grannyLegacy");
+  co_await tour.Picture("answered at once");
+  co_await Delay(2);
+  co_await tour.Picture("with a move");
+  co_await Delay(2);
+  co_await tour.Picture("and with words");
+  co_await helper.BeFree();
+  co_await helper.FindThings(2);
+  co_await tour.Picture("two of three");
+  co_await tour.Tap("top/back");
+  co_await player.SeeLobby();
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await helper.EnterMap();
+  co_await Delay(1);
+  co_await tour.Picture("back again");
+  co_await helper.FindThings(1);
+  co_await helper.Meet("grannyLegacy");
+  co_await Delay(1);
+  co_await tour.Picture("she sees them");
+  co_await helper.Tap("grannyLegacy");
+  for (int i = 0; i < 8; ++i) {
+    co_await Delay(0.8);
+    co_await tour.Picture("handed in");
+  }
+  tour.Expect(helper.GetProgress().KeysUserModel.KeysCollected.Get() == 1, "a key for it");
+  co_await helper.BeFree();
+  co_await Delay(3);
+  co_await tour.Picture("at the gates");
+  co_await helper.TapAt(*tour.GetGame().GetWorld().Find<MapGates>());
+  for (int i = 0; i < 4; ++i) {
+    co_await Delay(0.9);
+    co_await tour.Picture("they open");
+  }
+  co_await helper.BeFree();
+  co_await Delay(1);
+  co_await tour.Picture("a new region");
+  tour.Expect(helper.GetProgress().MapUserModel.RegionUserModels.size() == 2, "it is open");
+}
+
+}  // namespace tour
