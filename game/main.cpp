@@ -2,6 +2,7 @@
 
 #include "engine/log/logger.hpp"
 #include "game/composition/game.hpp"
+#include "game/devtools/developers.hpp"
 
 namespace {
 
@@ -13,12 +14,26 @@ std::filesystem::path GetDataFolder() {
   return folder.get();
 }
 
+/// The released program has none; `CMakeLists.txt` names the others.
+std::unique_ptr<game::devtools::Developers> MakeDevelopers() {
+#if defined(FOR_DEVELOPERS)
+  return std::make_unique<game::devtools::Developers>();
+#elif defined(PASSWORDS)
+  return std::make_unique<game::devtools::Developers>(std::vector<game::devtools::Password>{
+#include PASSWORDS
+  });
+#else
+  return nullptr;
+#endif
+}
+
 }  // namespace
 
 int main(int, char**) try {
   engine::Host host({.title = kTitle, .dataFolder = GetDataFolder(), .firstAtlas = "loading"});
+  const auto developers = MakeDevelopers();
   while (!host.application.IsQuitting()) {
-    game::Game game(host);
+    game::Game game(host, developers.get());
     game.Start();
     game.Run();
   }

@@ -207,6 +207,14 @@ std::shared_ptr<Texture> Texture::Make(const Bitmap& image) {
   return texture;
 }
 
+std::shared_ptr<Texture> Texture::CopyWindow(const Rect& box) {
+  std::shared_ptr<Texture> texture(new Texture(int(box.Width()), int(box.Height())));
+  texture->_id = MakeTexture(false);
+  glBindFramebuffer(GL_FRAMEBUFFER, 0);
+  glCopyTexImage2D(GL_TEXTURE_2D, 0, GL_RGB, int(box.min.x), int(box.min.y), texture->_width, texture->_height, 0);
+  return texture;
+}
+
 void Texture::FinishLoading() { TextureLoader::Get().Upload(); }
 bool Texture::IsLoading() { return TextureLoader::Get().IsBusy(); }
 void Texture::WaitForAll() {

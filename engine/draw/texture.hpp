@@ -35,6 +35,9 @@ class Texture {
   /// there need not be a window yet. An unreadable picture is logged and becomes magenta.
   static std::shared_ptr<Texture> Load(const std::filesystem::path& file);
   static std::shared_ptr<Texture> Make(const Bitmap& image);
+  /// What the window shows in the box, in its pixels from the lower left; upside down. It never leaves the graphics
+  /// card, so it takes no time.
+  static std::shared_ptr<Texture> CopyWindow(const Rect& box);
   /// Uploads what the workers have unpacked; the main loop calls it once a frame.
   static void FinishLoading();
   /// Are pictures still on their way?

@@ -68,6 +68,19 @@ std::string HmacSha256(std::string_view key, std::string_view bytes) {
   return hash;
 }
 
+std::string HashPassword(std::string_view password, std::string_view salt) {
+  constexpr uint64_t kCost = 1 << 15, kBlock = 8, kLanes = 1, kMostMemory = 64 << 20;
+  std::string hash(32, '\0');
+  if (EVP_PBE_scrypt(password.data(), password.size(), Bytes(salt), salt.size(), kCost, kBlock, kLanes, kMostMemory,
+                     Bytes(hash), hash.size()) != 1)
+    throw std::runtime_error("No hash");
+  return hash;
+}
+
+bool AreSameBytes(std::string_view a, std::string_view b) {
+  return a.size() == b.size() && CRYPTO_memcmp(a.data(), b.data(), a.size()) == 0;
+}
+
 std::string EncryptAes(std::string_view key, std::string_view iv, std::string_view plain) {
   return Aes(true, key, iv, plain).value();
 }

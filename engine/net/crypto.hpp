@@ -6,6 +6,11 @@ namespace engine {
 std::string Sha256(std::string_view bytes);
 std::string HmacSha256(std::string_view key, std::string_view bytes);
 
+/// 32 bytes that nobody can turn back into the password. Slow on purpose: that also holds up who tries many.
+std::string HashPassword(std::string_view password, std::string_view salt);
+/// Takes as long for any two texts of the same length, so that nobody learns from the time where they differ.
+bool AreSameBytes(std::string_view a, std::string_view b);
+
 /// AES-256 in CBC mode with PKCS#7 padding; the key has 32 bytes, the start vector 16.
 std::string EncryptAes(std::string_view key, std::string_view iv, std::string_view plain);
 /// Nothing when the bytes were not encrypted with this key.

@@ -13,6 +13,8 @@ namespace {
 constexpr int kChannels = 32;
 constexpr int kLoopChannel = 0;
 constexpr int kFadeMilliseconds = 80;
+/// Most effects are loudest for so long.
+constexpr double kLoudSeconds = 0.3;
 
 int ToVolume(float volume, bool isMuted) {
   return isMuted ? 0 : int(std::lround(std::clamp(volume, 0.f, 1.f) * MIX_MAX_VOLUME));
@@ -79,7 +81,16 @@ void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
   for (int i = 0; i < kChannels; ++i)
     if (!Mix_Playing(i)) _channels[i].sound = nullptr;
   _channels[channel] = {std::move(sound), volume, Now().real};
-  Mix_Volume(channel, ToVolume(volume, _isMuted));
+  Balance();
+}
+
+void SoundEffects::Balance() {
+  const auto isLoud = [](const Channel& channel) {
+    return channel.sound && channel.start > Now().real - kLoudSeconds;
+  };
+  const float share = 1 / std::sqrt(float(std::ranges::count_if(_channels, isLoud)));
+  for (std::size_t i = 0; i < _channels.size(); ++i)
+    if (isLoud(_channels[i])) Mix_Volume(int(i), ToVolume(_channels[i].volume * share, _isMuted));
 }
 
 void SoundEffects::StopAll() {

@@ -40,6 +40,9 @@ class SoundEffects {
     float volume = 1;
     double start = 0;
   };
+  /// Those that follow each other quickly share the power of one.
+  void Balance();
+
   std::vector<Channel> _channels;
   bool _isMuted = false;
 };

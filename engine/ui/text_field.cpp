@@ -64,8 +64,15 @@ void TextField::Submit() {
   EndEditing();
 }
 
+std::string TextField::GetDots() const {
+  std::string dots;
+  for (const char byte : _text)
+    if ((byte & 0xC0) != 0x80) dots += "•";
+  return dots;
+}
+
 void TextField::Show() {
-  _label->SetText(_text);
+  _label->SetText(_isSecret ? GetDots() : _text);
   if (_hint) _hint->SetActive(_text.empty() && !_isEditing);
   if (_caret) _caret->SetActive(_isEditing);
 }

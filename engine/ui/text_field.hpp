@@ -38,15 +38,18 @@ class TextField final : public Extends<Component, IClickHandler> {
   void Type(const std::string& letters);
   void Erase();
   void Submit();
+  std::string GetDots() const;
   void Show();
 
   std::string _text;
+  /// Shows a dot for each letter.
+  bool _isSecret = false;
   Ref<Text> _label;
   /// Shown while it is empty and nobody types.
   Ref<Object> _hint;
   /// Stands behind the last letter and blinks.
   Ref<Object> _caret;
-  BOOST_DESCRIBE_CLASS(TextField, (), (), (), (_text, _label, _hint, _caret))
+  BOOST_DESCRIBE_CLASS(TextField, (), (), (), (_text, _isSecret, _label, _hint, _caret))
 
   TextInput* _keyboard = nullptr;
   Input* _input = nullptr;

@@ -3,11 +3,13 @@
 #include "engine/files/content.hpp"
 #include "game/composition/common_installer.hpp"
 #include "game/data/api/products.hpp"
+#include "game/devtools/developer_installer.hpp"
+#include "game/devtools/developers.hpp"
 #include "services/local/installer.hpp"
 
 namespace game {
 
-Game::Game(Host& host)
+Game::Game(Host& host, devtools::Developers* developers)
     : _host(host),
       _outsideWorld(host.dataFolder, {GetContentFolder() / "services.json", host.dataFolder.GetPath("services.json")}),
       _screen(host.device.GetView().Size()),
@@ -15,6 +17,7 @@ Game::Game(Host& host)
       _loop(host, _project, _world, _screen, _touchLock) {
   BindHost();
   InstallOutsideWorld();
+  if (developers) _project.Install<devtools::DeveloperInstaller>(*developers);
   Install(GetProjectSteps(), _project);
   _world.templates.AddFolder(GetContentFolder() / "templates");
   _world.templates.AddFolder(GetContentFolder() / "levels");
@@ -30,6 +33,8 @@ Game::~Game() {
 void Game::BindHost() {
   _project.BindInstance(_host.preferences).Self();
   _project.BindInstance(_host.dataFolder).Self();
+  _project.BindInstance(_host.device).Self();
+  _project.BindInstance(_host.painter).Self();
   _project.BindInstance(_host.application).Self();
   _project.BindInstance(_host.input).Self();
   _project.BindInstance(_host.backKey).Self();

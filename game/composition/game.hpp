@@ -6,10 +6,15 @@
 
 namespace game {
 
+namespace devtools {
+class Developers;
+}
+
 /// One run of the game, from its composition to a restart or the end. A restart makes a new one on the same host.
 class Game {
  public:
-  explicit Game(Host& host);
+  /// Only a program for developers has some.
+  explicit Game(Host& host, devtools::Developers* developers = nullptr);
   ~Game();
 
   /// Initialises all services, the last of which enters the first state of the game.

@@ -1,10 +1,9 @@
 #include "game/core/core_installer.hpp"
 
-#include "engine/files/preferences.hpp"
 #include "game/core/api/all_services.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/scenes/loading_curtain_service.hpp"
-#include "game/core/settings/read_build_settings.hpp"
 #include "game/core/settings/session_counter_service.hpp"
 #include "game/core/start/application_status_service.hpp"
 #include "game/core/start/first_launch.hpp"
@@ -20,16 +19,12 @@
 #include "game/core/states/load_lobby_scene_state.hpp"
 #include "game/core/states/load_progress_state.hpp"
 #include "game/core/states/preloader_state.hpp"
-#include "services/device/device.hpp"
 
 namespace game::core {
 
 void BootstrapServicesInstaller::Install(Container& container) {
-  container
-      .BindFunction([](DataFolder& data, Preferences& preferences, IDevice& device) {
-        return std::make_unique<BuildSettings>(ReadBuildSettings(data, preferences, device));
-      })
-      .Self();
+  // A program for developers has bound its own.
+  if (!container.TryGet<BuildSettings>()) container.BindInstance(std::make_unique<BuildSettings>()).Self();
   container.Bind<EngineLogHandler>().Self().Eager();  // before all others, which may log
   container.Bind<AllServices>().Self().Eager();
   container.Bind<LoadTimerProvider>().Interfaces().Eager();

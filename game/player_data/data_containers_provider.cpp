@@ -88,11 +88,14 @@ void DataContainersProvider::KeepLoaded() {
   const std::string text = std::exchange(_loaded, {});
   if (text.empty()) return;
   try {
-    const SavedProgress loaded = _serialization.Deserialize(text, ProgressSourceType::Local);
-    for (auto& [key, reader] : _readers) reader.container->Check(Find(loaded, key));
+    Check(_serialization.Deserialize(text, ProgressSourceType::Local));
     _preferences.SetText(kKept, text);
   } catch (const std::exception&) {  // said when it was read
   }
+}
+
+void DataContainersProvider::Check(const SavedProgress& progress) const {
+  for (auto& [key, reader] : _readers) reader.container->Check(Find(progress, key));
 }
 
 SavedProgress DataContainersProvider::GetProgress() const {

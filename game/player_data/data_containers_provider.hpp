@@ -14,6 +14,7 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   void Remove(IDataContainer& container) override;
   void Read(IDataContainer& container) override;
   SavedProgress GetProgress() const override;
+  void Check(const SavedProgress& progress) const override;
   void OnDataChange() override;
   void Close() override { _isClosed = true; }
 

@@ -1,23 +1,23 @@
-#include "engine/render/camera.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
+#include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/avatar.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
+#include "game/journey/api/people.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
 
+using namespace game;
 using namespace game::journey;
 
-/// The player's figure on the map: beside the first person, on its way, at the gates.
-TOUR_FROM(avatar, "fifth_level") {
+/// What the player's figure does on the map: it strolls, hands things in, gets a reward, and opens gates.
+TOUR_FROM(avatar, "traveller") {
   Player player(tour);
   co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await tour.Tap("buttons/Journey");
-  co_await tour.See("choosing/select");
-  co_await Delay(0.8);
-  co_await tour.Tap("choosing/select");
-  co_await tour.Tap("resuming/download");
+  co_await Delay(0.6);
   co_await tour.Tap("resuming/continue");
   co_await tour.See("Journey/HUD/safeArea/top/back");
   co_await tour.SeeNoMore("LoaderView");
@@ -25,34 +25,34 @@ TOUR_FROM(avatar, "fifth_level") {
   auto& world = tour.GetGame().GetWorld();
   auto& avatar = world.GetContainer().Get<IAvatarFacade>();
   auto& camera = world.Find<IJourneyMap>()->GetCamera();
-  const auto look = [&](float size) { camera.LookAt(avatar.GetPosition() + Vec2{0, 1}, size); };
   for (float size : {6.f, 13.f, 22.f}) {
-    look(size);
-    co_await Delay(0.5);
-    co_await tour.Picture(fmt::format("the figure at {}", size));
+    camera.LookAt(avatar.GetPosition() + Vec2{0, 1}, size);
+    co_await Delay(0.7);
+    co_await tour.Picture(fmt::format("it strolls, at {}", size));
   }
 
-  look(9);
-  const auto gates = avatar.GoToGates("region_0");
-  co_await Delay(0.2);
-  co_await tour.Picture("it goes");
-  co_await tour.Wait("the way to the gates", [&] { return gates.IsDone(); });
-  look(9);
-  co_await Delay(0.2);
-  co_await tour.Picture("at the gates");
-  const auto keys = avatar.UnlockGates("region_0");
-  for (int i = 0; i < 5; ++i) {
-    co_await Delay(0.2);
-    co_await tour.Picture("keys fly");
+  const auto watch = [&](std::string what, double seconds) -> Task<> {
+    const double end = Now().game + seconds;
+    while (Now().game < end) {
+      co_await tour.Picture(what);
+      co_await Delay(0.25);
+    }
+  };
+  auto& people = *world.Find<IQuestGiverFacade>();
+  for (std::string id : {"asian_adventure", "detective"}) {
+    camera.LookAt(people.Find(id)->GetPosition() + Vec2{1, 3}, 13);
+    co_await Delay(0.3);
+    people.Find(id)->OnTap();
+    co_await watch("a reward of " + id, 6.5);
   }
-  camera.LookAt(avatar.GetPosition() - Vec2{0, 20}, 13);
-  co_await tour.Wait("a walk", [&] { return avatar.GetState().Get() == AvatarState::Path; });
-  co_await Delay(1.5);
-  look(6);
-  for (int i = 0; i < 4; ++i) {
-    co_await Delay(0.9);
-    co_await tour.Picture("it walks");
-  }
+  tour.Expect(avatar.GetState().Get() != AvatarState::CompleteQuest, "it is done");
+
+  co_await watch("to the gates", 2);
+  co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.5f});
+  co_await watch("they open", 6);
+  co_await Delay(2);
+  camera.LookAt(avatar.GetPosition() + Vec2{0, 1}, 9);
+  co_await watch("in the new region", 2);
 }
 
 }  // namespace tour

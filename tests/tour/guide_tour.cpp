@@ -49,7 +49,9 @@ TOUR_FROM(guide, "fifth_level") {
   co_await tour.Picture("the quest is taken");
   co_await Delay(3);
   co_await tour.Picture("what to look for");
-  co_await Delay(8);
+  co_await Delay(3);
+  co_await world.Find<IJourneyMap>()->GetCamera().LookAt(world.Find<LostThing>()->GetTapBox().Center(), 11, 0.5f);
+  co_await Delay(5);
   co_await tour.Picture("a ray falls on a thing");
   while (auto* thing = world.Find<LostThing>()) {
     auto& camera = world.Find<IJourneyMap>()->GetCamera();

@@ -62,15 +62,13 @@ Task<> Player::TakeFirstLesson() {
 
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
-/// They would lie over things at the edge.
-Task<> Player::PushButtonsAside() {
-  for (auto feature : {"DailyEpisodeReward", "WheelOfFortune"}) {
-    const std::string name = fmt::format("Folding{}/panel", feature);
-    if (auto* panel = _tour.Find(name); panel && panel->transform.GetAnchoredPosition().x < 1) {
-      co_await _tour.Tap(name + "/handle");
-      co_await Delay(0.3);
-    }
-  }
+/// They lie over things at the edge.
+Task<> Player::SeeButtonsFolded() {
+  for (auto feature : {"DailyEpisodeReward", "WheelOfFortune"})
+    co_await _tour.Wait(fmt::format("{} folded away", feature), [this, feature] {
+      auto* panel = _tour.Find(fmt::format("Folding{}/panel", feature));
+      return !panel || panel->transform.GetAnchoredPosition().x > 200;
+    });
 }
 
 Task<> Player::SeeNoNotice() {
@@ -81,7 +79,7 @@ Task<> Player::SeeNoNotice() {
 }
 
 Task<> Player::FindItems(int count) {
-  co_await PushButtonsAside();
+  co_await SeeButtonsFolded();
   for (int left = CountMissing() - count; CountMissing() > left;) {
     auto& next = *GetItems(_tour).GetNotFoundObjects().front();
     co_await (next.IsInsideLocation() ? EmptyCloseUp() : Tap(next));

@@ -45,7 +45,7 @@ class Player {
  private:
   /// Brings it into the free part of the screen.
   Task<> Reach(const game::level::ITransformPoint& thing, std::string name);
-  Task<> PushButtonsAside();
+  Task<> SeeButtonsFolded();
 
   Tour& _tour;
 

@@ -105,7 +105,28 @@ TOUR_FROM(spells, "spells") {
   co_await tour.Tap("spells/crystal");
   co_await Delay(0.6);
   co_await tour.Picture("where they come from");
-  co_await tour.TapAt(tour.GetScreen() / 2);
+
+  // A video brings one more staff, and a day another.
+  co_await tour.Tap("spells/staff");
+  co_await Delay(2);
+  tour.Expect(wizard.Count(AbilityType::Staff) == 1, "a video brings a staff");
+  co_await wizard.Watch("spells/staff", 1, 0);
+  co_await wizard.Rest();
+  tour.Expect(wizard.Count(AbilityType::Staff) == 0, "it is used");
+  co_await tour.Tap("top/back");
+  co_await player.SeeLobby();
+  std::ofstream(tour.GetProfile() / "services.json")
+      << R"({"device": {"clockOffset": 90000}, "time": {"offset": 90000}})";
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
+  co_await tour.Tap("resuming/continue");
+  co_await tour.See("spells/staff");
+  co_await tour.SeeNoMore("LoaderView");
+  co_await tour.Wait("the free staff", [&] { return wizard.Count(AbilityType::Staff) == 1; });
+  co_await Delay(1);
+  co_await tour.Picture("a free staff the next day");
 }
 
 }  // namespace tour

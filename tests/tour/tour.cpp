@@ -40,6 +40,7 @@ void Tour::Start() {
     const auto text = Disk::Real().Read(GetContentFolder() / "../../tests/tour/saved_games" / (game + ".json"));
     _host->preferences.SetText("UserData", text.value());
   }
+  if (!_isReleased) _developers = std::make_unique<game::devtools::Developers>();
   StartGame();
 }
 
@@ -47,7 +48,7 @@ void Tour::StartGame() {
   _onDrawn = {};
   _game.reset();
   SetDeviceLanguage();
-  _game = std::make_unique<game::Game>(*_host);
+  _game = std::make_unique<game::Game>(*_host, _developers.get());
   if (_startsGame) _game->Start();
   _onDrawn = _game->GetLoop().drawn.Subscribe([this] {
     if (_nextPicture.empty()) return;
@@ -72,6 +73,7 @@ void Tour::End() {
   _host->application.Quit();
   _onDrawn = {};
   _game.reset();
+  _developers.reset();
   _host.reset();
 }
 
@@ -222,6 +224,11 @@ Task<> Tour::Restart() {
   Say("the program ends and starts again");
   _isRestarting = true;
   while (_isRestarting) co_await NextFrame();
+}
+
+Task<> Tour::RestartReleased() {
+  _isReleased = true;
+  co_await Restart();
 }
 
 Task<> Tour::TakeDevice(std::string name) {

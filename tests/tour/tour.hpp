@@ -5,6 +5,7 @@
 #include "engine/log/logger.hpp"
 #include "engine/scene/world.hpp"
 #include "game/composition/game.hpp"
+#include "game/devtools/developers.hpp"
 
 namespace tour {
 
@@ -69,6 +70,8 @@ class Tour {
   // ---- the player puts the game away
   /// Ends the program and starts it again.
   Task<> Restart();
+  /// The same, but with the program that players get: nobody can switch developer features on in it.
+  Task<> RestartReleased();
   /// Goes on with another device. Each has a profile of its own.
   Task<> TakeDevice(std::string name);
 
@@ -88,11 +91,12 @@ class Tour {
   Vec2 _screen;
   std::ofstream _log;
   std::unique_ptr<Host> _host;
+  std::unique_ptr<game::devtools::Developers> _developers;
   std::unique_ptr<game::Game> _game;
   Subscription _onDrawn;
   std::string _nextPicture;
   int _pictures = 0, _frames = 0;
-  bool _isRestarting = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
+  bool _isRestarting = false, _isReleased = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
   LogReceiver _logBefore;
   std::vector<std::string> _errors;
 

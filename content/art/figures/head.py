@@ -3,13 +3,16 @@ from figures.brush import *
 
 SKULL = [(0, -255), (150, -222), (226, -120), (236, -20), (227, 52), (233, 112), (206, 194), (150, 254), (88, 276), (10, 268),
          (-90, 236), (-170, 172), (-212, 84), (-230, -60), (-180, -200)]
+# what lies below the eyes, from the far temple to the near one; above, all heads share the place of their hair
+LONG = [(226, 40), (226, 108), (198, 194), (150, 262), (92, 292), (24, 286), (-84, 240), (-164, 166), (-210, 80)]
+BROAD = [(230, 50), (235, 120), (220, 200), (172, 258), (94, 279), (-6, 277), (-118, 246), (-188, 184), (-218, 86)]
 HAIRLINE = [(-200, 96), (-186, 40), (-184, -20), (-156, -120), (-50, -196), (90, -222), (186, -176), (222, -90), (232, 0), (300, 20), (300, -300), (-300, -300), (-300, 120)]
 
 
-def shape(jaw=1.0, chin=0, cheek=1.0):
-    """jaw: its width; chin: how far it comes down; cheek: how full"""
+def shape(jaw=1.0, chin=0, cheek=1.0, face=None):
+    """jaw: its width; chin: how far it comes down; cheek: how full; face: LONG or BROAD, else oval"""
     out = []
-    for x, y in SKULL:
+    for x, y in SKULL[:4] + face + SKULL[13:] if face else SKULL:
         k = min(1, max(0, (y - 20) / 200))
         f = (1 + (jaw - 1) * k) * (1 + (cheek - 1) * max(0, 1 - abs(y - 130) / 90))
         out.append((70 + (x - 70) * f, y + chin * k * k))
@@ -97,7 +100,8 @@ MOODS = {  # mouth, upper lids, squint, brows raised, worry
 
 
 def face(p, skin, hair, iris='#5b8a4a', lips=None, lashes=1.0, freckles=0, mood='smile', look=(-0.05, 0.06), blush=0.45, outline=None, eyes=1.0, brows=17,
-         brow_colour=None, nose=1.0, age=0.0, scalp=True, extra=None):
+         brow_colour=None, nose=1.0, age=0.0, scalp=True, extra=None, tilt=0, narrow=1.0, ridge=0.0, wide=1.0):
+    """tilt: how many degrees the eyes rise outwards; narrow: their height; ridge: how much a nose stands out above its tip; wide: the mouth"""
     shade = skin_shade(skin, 1)
     red = mix(skin, '#f0524e', 0.75)
     d = outline or FACE
@@ -124,7 +128,8 @@ def face(p, skin, hair, iris='#5b8a4a', lips=None, lashes=1.0, freckles=0, mood=
     b = brow_colour or dk(hair, 0.4)
     ink = dk(mix(hair, '#4a2a20', 0.4), 0.7)
     for x, a, s in ((-30, 52, -1), (156, 41, 1)):
-        eye(p, x, 62, a * eyes, 56 * eyes, s, look, iris, skin, ink, lashes, lid, squint)
+        with p.group(tf=f'rotate({-tilt * s} {x} 62)'):
+            eye(p, x, 62, a * eyes, 56 * eyes * narrow, s, look, iris, skin, ink, lashes, lid, squint)
         brow(p, x - s * 4, -32 - 56 * (eyes - 1) - (3 if s < 0 else 0), a * 1.12, b, brows, s, raised, worry)
     if age:  # lines that smiling leaves
         ln = lambda pts, w, o: p.path(ribbon([(x, y, w * math.sin(math.pi * (i + 0.2) / (len(pts) - 0.6))) for i, (x, y) in enumerate(pts)]), shade, f'opacity="{o*age:.2f}" filter="{blur(p, 1.2)}"')
@@ -138,11 +143,15 @@ def face(p, skin, hair, iris='#5b8a4a', lips=None, lashes=1.0, freckles=0, mood=
         ln([(4, -84), (60, -94), (126, -84)], 6, 0.35)
     k = nose
     N = lambda x, y: (84 + (x - 84) * k, 130 + (y - 130) * k)
+    if ridge:  # its shaded side from the brow down, and the light along it
+        soft(p, ribbon([(86, -20, 4), (102, 40, 13), (112, 96, 20), (110, 132, 12)]), shade, 5, 0.5 * ridge)
+        soft(p, ribbon([(72, -10, 3), (80, 40, 9), (84, 96, 13), (82, 122, 8)]), lt(skin, 0.8), 4, 0.6 * ridge)
     soft(p, smooth([N(94, 62), N(114, 100), N(120, 136), N(98, 150), N(90, 110)], True), shade, 8, 0.4)
     soft(p, oval(84, 131, 28 * k, 21 * k), mix(skin, red, 0.4), 8, 0.55)
     soft(p, oval(*N(76, 121), 12 * k, 8 * k), '#fffaf0', 4.5, 0.62)
     p.path(ribbon([(*N(62, 143), 2), (*N(77, 152), 6), (*N(96, 152), 6), (*N(110, 142), 2)]), shade, 'opacity=".62"')
-    mouth(p, skin, lips or mix(skin, '#c04a48', 0.5), mouth_, bool(lips))
+    with p.group(tf=f'translate(82,205) scale({wide},1) translate(-82,-205)'):
+        mouth(p, skin, lips or mix(skin, '#c04a48', 0.5), mouth_, bool(lips))
     spots = []
     while len(spots) < freckles:
         x, y = p.r.uniform(-130, 214), p.r.gauss(118, 13)

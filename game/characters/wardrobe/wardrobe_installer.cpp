@@ -1,6 +1,7 @@
 #include "game/characters/wardrobe/wardrobe_installer.hpp"
 
 #include "game/characters/wardrobe/new_pieces.hpp"
+#include "game/characters/wardrobe/wardrobe_items_unlock_behaviour.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
@@ -13,6 +14,7 @@ void WardrobeInstaller::Install(Container& container) {
   container.Bind<WardrobeWindowOpenObserver>().Self().Interfaces();
   container.Bind<WardrobeRewards>().Interfaces();
   container.Bind<NewPieces>().Interfaces();
+  if (container.Get<core::BuildSettings>().WithDebugFeat) container.Bind<WardrobeItemsUnlockBehaviour>().Interfaces();
   devtools::BindWindowSample<UIWindowWardrobe>(container);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/ui/image.hpp"
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/ui/windows.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/lobby/api/seasons.hpp"
@@ -22,9 +23,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
               const data::ISeasonConfigsProvider& seasons, lobby::ISeasonPreviewSpriteProvider& previews,
               lobby::IGameplayStartService& game, ui::IWindowsService& windows,
               player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-              Optional<currencies::IEnergyPriceProvider> energy) {
+              const core::BuildSettings& settings, Optional<currencies::IEnergyPriceProvider> energy) {
     _configs = &configs, _items = &items, _seasons = &seasons, _previews = &previews, _game = &game;
-    _windows = &windows, _progress = &progress, _energy = energy;
+    _windows = &windows, _progress = &progress, _settings = &settings, _energy = energy;
   }
 
  private:
@@ -64,11 +65,14 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
   }
 
   void OfferVideo(const std::string& item, const std::string& collection) {
-    const bool isOffered = !item.empty() && _items->CanCollectWithRv(item);
+    constexpr auto kCaption = "collection_item_get_now_btn_with_arg";
+    const bool isFree = _settings->CollectibleItemInWindowCheat;
+    const bool isOffered = !item.empty() && (isFree || _items->CanCollectWithRv(item));
     if (isOffered)
       _video->Find<currencies::IPurchaseButton>()->SetModel(
-          {.Payment = PurchasePayment::CreateForAd(ads::RewardedAdContext::collection_item_requested, {},
-                                                   "collection_item_get_now_btn_with_arg"),
+          {.Payment =
+               isFree ? PurchasePayment::CreateForFree(kCaption)
+                      : PurchasePayment::CreateForAd(ads::RewardedAdContext::collection_item_requested, {}, kCaption),
            .Reward = {{}, [this, item, collection] {
                         _items->CollectItemWithRv(item);
                         _windows->OpenInCurrentLayer<UIWindowCollection>(collection);
@@ -89,6 +93,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
   lobby::IGameplayStartService* _game = nullptr;
   ui::IWindowsService* _windows = nullptr;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>* _progress = nullptr;
+  const core::BuildSettings* _settings = nullptr;
   Optional<currencies::IEnergyPriceProvider> _energy;
 };
 COMPONENT(CollectionBuyWindow);

@@ -3,46 +3,49 @@
 
 namespace game::core {
 
-/// What this build does for its developers. There is one, shared by all; without `WithDebugFeat`, all is off.
-struct BuildSettings {
-  /// A debug build, or any build on a developer's device.
-  bool WithDebugFeat = false;
-  /// The device is a registered developer's.
-  bool IsDeveloper = false;
-  /// That alone is why there are debug features.
-  bool IsDebugRunningOnProduction = false;
-
+/// The switches of developers. A new one is a line here and its name below: it is then on the screen before the start
+/// and in the menu, and `debug_settings.json` can set it. What it changes asks for it at each use.
+struct DebugSettings {
+  /// When a player's progress begins, and on a developer's own device at every start.
   bool ShouldUnlockAllSeasons = false;
   /// Boosters of levels and of the journey, and its abilities, cost nothing.
   bool WithFreeBoosters = false;
-  bool WithApplovinDebugger = false;
   bool InfinityWheelOfFortune = false;
   bool AllPurchasesConsumable = false;
+  /// Videos count as watched at once.
   bool SkipRewarded = false;
-  bool SkipInterstitial = false;
+  /// On a developer's own device. Other programs for developers always write their log.
   bool EnableLogging = false;
-  bool EventsEpisodeTestMode = false;
-  bool EventsMaxTicketsSpawnMode = false;
   bool AllWardrobeItemAvailable = false;
+  /// Items of collections are free instead of for a video.
   bool CollectibleItemInWindowCheat = false;
   bool DailyLevelsWithoutCooldown = false;
   /// Quests of the journey can be done again at once.
   bool QuestsWithoutCooldown = false;
   /// A tap on a thing's name in a quest's list finds all of its kind on the map.
   bool FindAllOfKind = false;
-  bool UnlockFeaturesOnLaterLevels = false;
-  bool FirebaseTokenReceive = false;
-  bool UseProgressDumpUtility = false;
   /// The daily reset comes after so many seconds.
   std::optional<int> SecondsBeforeReset;
+  /// Every save is kept, to go back to.
+  bool UseProgressDumpUtility = false;
 
-  BOOST_DESCRIBE_CLASS(BuildSettings, (),
-                       (WithDebugFeat, ShouldUnlockAllSeasons, WithFreeBoosters, WithApplovinDebugger,
-                        InfinityWheelOfFortune, AllPurchasesConsumable, SkipRewarded, SkipInterstitial, EnableLogging,
-                        EventsEpisodeTestMode, EventsMaxTicketsSpawnMode, AllWardrobeItemAvailable,
-                        CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind,
-                        UnlockFeaturesOnLaterLevels, FirebaseTokenReceive, UseProgressDumpUtility, SecondsBeforeReset),
+  BOOST_DESCRIBE_CLASS(DebugSettings, (),
+                       (ShouldUnlockAllSeasons, WithFreeBoosters, InfinityWheelOfFortune, AllPurchasesConsumable,
+                        SkipRewarded, EnableLogging, AllWardrobeItemAvailable, CollectibleItemInWindowCheat,
+                        DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind, SecondsBeforeReset,
+                        UseProgressDumpUtility),
                        (), ())
+};
+
+/// What this run does for its developers. There is one, shared by all; without `WithDebugFeat`, all is off.
+struct BuildSettings : DebugSettings {
+  bool WithDebugFeat = false;
+  /// The device is a registered developer's.
+  bool IsDeveloper = false;
+  /// That is why there are developer features, in a game that is otherwise the players'.
+  bool IsDebugRunningOnProduction = false;
+
+  BOOST_DESCRIBE_CLASS(BuildSettings, (DebugSettings), (WithDebugFeat), (), ())
 };
 
 }  // namespace game::core

@@ -1,7 +1,6 @@
 #include "game/core/states/debug_settings_state.hpp"
 
 #include "engine/log/logger.hpp"
-#include "game/core/api/build_settings.hpp"
 #include "game/core/api/load_timer.hpp"
 #include "game/core/states/game_state_machine.hpp"
 #include "game/devtools/api/debug_settings.hpp"
@@ -27,7 +26,6 @@ Task<> DebugSettingsState::LetChoose() {
   if (_view) applied = _view->StartDebugSettings();
   if (_menu) _menu->CreateDevMenu();
   if (_view) co_await applied;
-  if (_progressDump && _settings.UseProgressDumpUtility) _progressDump->Create();
 }
 
 }  // namespace game::core

@@ -18,6 +18,8 @@ namespace game::currencies {
 
 /// What a reward with an amount is an amount of. Throws for other rewards.
 Valuable GetRewardValuableType(const data::IReward& reward);
+/// So much of a valuable.
+std::shared_ptr<const data::AReward> CreateReward(const Valuable& type, int value);
 
 /// The player's valuables of all kinds.
 struct IUserDataValuableStorageAdapter {

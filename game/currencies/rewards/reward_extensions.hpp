@@ -1,14 +1,10 @@
 #pragma once
-#include "game/core/api/valuable.hpp"
-#include "game/data/api/rewards.hpp"
+#include "game/currencies/api/valuables.hpp"
 
 namespace game::currencies {
 
 /// What a reward is an amount of; none for those without one.
 std::optional<Valuable> TryGetRewardValuableType(const data::IReward& reward);
-
-/// So much of a valuable.
-std::shared_ptr<const data::AReward> CreateReward(const Valuable& type, int value);
 
 /// Adds up rewards of the same valuable, in the order in which they first appear. Other kinds stay as they are.
 data::Rewards SumDuplicatesRewards(const data::Rewards& rewards);

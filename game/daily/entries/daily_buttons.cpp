@@ -1,3 +1,4 @@
+#include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
@@ -15,6 +16,8 @@ namespace game::daily {
 namespace {
 
 constexpr float kFoldSeconds = 0.25f, kFoldDistance = 210;
+/// How long one is seen before it makes room for what lies behind it.
+constexpr double kShownSeconds = 4;
 /// Of the first folding button above the middle of the screen's edge, and between them.
 constexpr float kTop = 160, kDistance = 250;
 
@@ -51,7 +54,8 @@ class DailyEntryButton final : public ui::ActionButtonContinuous {
 };
 COMPONENT(DailyEntryButton);
 
-/// Holds a button at the right edge of a level. The player can push it aside, and it stays so.
+/// Holds a button at the right edge of a level. It folds away after a while, or when the player pushes it aside; then it
+/// stays so in the next level too.
 class FoldingButton final
     : public Extends<Component, level::ILevelStartListener, level::IInternalLocationOpenedListener,
                      level::IInternalLocationClosedListener> {
@@ -65,7 +69,9 @@ class FoldingButton final
     _entry = &entry;
     GetWorld().templates.Instantiate(std::string(entry.GetTemplate()), *_place);
     Fold(!*entry.GetUnfolded() && !entry.IsMarked().Get(), 0);
+    if (!_isFolded) _foldsLater = FoldLater();
     scope.Add(_handle->Clicked().Subscribe([this] {
+      _foldsLater = {};
       *_entry->GetUnfolded() = _isFolded;
       _saving->RequestSave();
       Fold(!_isFolded, kFoldSeconds);
@@ -87,6 +93,10 @@ class FoldingButton final
   }
   void ShowOrHide() { GetObject().SetActive(!_isInside && !(_tutorials && _tutorials->IsTutorialActive())); }
 
+  Task<> FoldLater() {
+    co_await Delay(kShownSeconds);
+    Fold(true, kFoldSeconds);
+  }
   void Fold(bool isFolded, float seconds) {
     _isFolded = isFolded;
     MoveX(*_panel, isFolded ? kFoldDistance : 0, seconds, Space::Anchored);
@@ -101,6 +111,7 @@ class FoldingButton final
   Optional<tutorials::ITutorialEvents> _tutorials;
   DailyEntry* _entry = nullptr;
   bool _isFolded = false, _isInside = false;
+  Task<> _foldsLater;
 };
 COMPONENT(FoldingButton);
 

@@ -3,16 +3,12 @@
 
 namespace game::devtools {
 
-/// The menu that developers have at hand during the whole game.
+/// The menu that developers have at hand during the whole game. `BindPage` adds a page.
 struct IDevMenuService {
   virtual ~IDevMenuService() = default;
   virtual void CreateDevMenu() = 0;
-};
-
-/// The panel that saves and loads the player's progress.
-struct IProgressDumpContainerViewFactory {
-  virtual ~IProgressDumpContainerViewFactory() = default;
-  virtual void Create() = 0;
+  /// At the page that was open last.
+  virtual void Open() = 0;
 };
 
 }  // namespace game::devtools

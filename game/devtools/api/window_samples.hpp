@@ -4,6 +4,8 @@
 
 namespace game::devtools {
 
+class Developers;
+
 /// A window with something in it to look at. Developers open it from their menu, and a tour lays it out on all screens.
 struct IWindowSample {
   virtual ~IWindowSample() = default;
@@ -13,7 +15,7 @@ struct IWindowSample {
 };
 
 /// Whoever has a window binds a sample of it in their installer. `make` returns what the window is opened with; a
-/// window may have several samples.
+/// window may have several samples. The released game binds none.
 ///
 ///     BindWindowSample<UIWindowWarning>(container, [] { return WarningType::no_video; });
 template <class W, class F = std::nullptr_t>
@@ -31,6 +33,7 @@ void BindWindowSample(Container& container, F make = nullptr) {
     Container& container;
     F make;
   };
+  if (!container.TryGet<Developers>()) return;  // players need none
   container.BindInstance(std::make_unique<Sample>(container, std::move(make))).Interfaces();
 }
 

@@ -15,8 +15,8 @@ constexpr double kFoundSeconds = 6;
 /// Without a find, before a ray helps.
 constexpr double kIdleSeconds = 10;
 constexpr float kCameraSeconds = 1, kPersonZoom = 0.15f, kGatesZoom = 0.9f;
-/// Where words are, above the middle between two people and below gates.
-constexpr Vec2 kAbovePeople{0, 5}, kBelowGates{0, -3};
+/// How far below people and gates the words are, as a share of the camera's size. People may have a sign above them.
+constexpr float kBelowPeople = 0.42f, kBelowGates = 0.25f;
 /// Where a finger is expected: not at the feet.
 constexpr Vec2 kBody{0, 1};
 
@@ -50,6 +50,7 @@ void JourneyGuide::Begin() {
 }
 
 Task<> JourneyGuide::Lead(GuideStep first) {
+  co_await NextFrame();  // the gates come last
   const auto& people = *_world.Find<IQuestGiverFacade>();
   const std::string firstPerson = FindFirstPerson();
   Spotlight light(_world);
@@ -89,11 +90,12 @@ std::string JourneyGuide::FindFirstPerson() const {
 
 Task<> JourneyGuide::ShowPerson(Spotlight& light, IQuestGiver& person, std::string text) {
   _avatar.StandBeside(person.GetID());
-  light.TurnOn({person.GetCharacter().GetSceneObject(), GetFigure()});
+  // With what they say.
+  light.TurnOn({person.GetCharacter().GetSceneObject().GetParent(), GetFigure()});
   const Vec2 place = person.GetPosition(), middle = (place + _avatar.GetPosition()) / 2;
-  co_await ShowPlace(light.GetCamera(), middle, kPersonZoom, kCameraSeconds);
+  co_await ShowPlace(light.GetCamera(), middle, GetCameraSize(light.GetCamera(), kPersonZoom), kCameraSeconds);
   co_await Delay(0.1);
-  auto words = light.GetStage().Say(std::move(text), middle + kAbovePeople);
+  auto words = light.Say(std::move(text), middle, kBelowPeople);
   auto hand = light.GetStage().PointAt(place + kBody);
   co_await Completion<>().GetTask();
 }
@@ -113,6 +115,15 @@ MapGates* JourneyGuide::FindGates() const {
   return region ? region->Find<MapGates>() : nullptr;
 }
 
+std::vector<Ref<Object>> JourneyGuide::GetGatehouse(const MapGates& gates) {
+  std::vector<Ref<Object>> parts;
+  for (auto& part : gates.GetObject().GetParent()->GetChildren())
+    if (part->transform.GetLocalPosition() == gates.GetTransform().GetLocalPosition() &&
+        (part->Get<SpriteRenderer>() || part->Get<MapGates>()))
+      parts.emplace_back(*part);
+  return parts;
+}
+
 bool JourneyGuide::CanOpenGates() const {
   return FindGates() && _keys.IsTargetCompleted() && _regions.IsNextRegionInGame() &&
          _layouts.GetRegionContentConfigByID(_regions.GetNextRegionID());
@@ -122,10 +133,10 @@ Task<> JourneyGuide::ShowFirstGates(Spotlight& light) {
   tutorials::ITutorialStage::Shown words;
   if (auto* gates = FindGates()) {
     const Rect box = gates->GetTapBox();
-    light.TurnOn({gates->GetObject()});
+    light.TurnOn(GetGatehouse(*gates));
     auto& camera = light.GetCamera();
-    camera.LookAt(box.Center(), std::lerp(camera.GetSmallestSize(), camera.GetLargestSize(), kGatesZoom));
-    words = light.GetStage().Say("tut_journey_1", Vec2{box.Center().x, box.min.y} + kBelowGates);
+    camera.LookAt(box.Center(), GetCameraSize(camera, kGatesZoom));
+    words = light.Say("tut_journey_1", box.min, kBelowGates);
   }
   co_await FirstOf(Until([this] { return _input.WasReleased(); }), Delay(kGatesSeconds));
 }
@@ -141,9 +152,11 @@ Task<> JourneyGuide::LeadThroughGates(Spotlight& light) {
   _step.Set(GuideStep::UnlockGates);
   auto& gates = *FindGates();
   const Rect box = gates.GetTapBox();
-  light.TurnOn({gates.GetObject(), GetFigure()});
+  auto lit = GetGatehouse(gates);
+  lit.push_back(GetFigure());
+  light.TurnOn(std::move(lit));
   co_await Delay(1);
-  auto words = light.GetStage().Say("tut_journey_5", Vec2{box.Center().x, box.min.y} + kBelowGates);
+  auto words = light.Say("tut_journey_5", box.min, kBelowGates);
   auto hand = light.GetStage().PointAt(box.Center());
   co_await While([&] { return _regions.GetLastOpenedRegionID() == region; });
 }
@@ -169,11 +182,16 @@ Task<> JourneyGuide::ShineOnThings() {
 Object* JourneyGuide::Shine() const {
   // There is no junk yet: all that lies about is wanted.
   auto things = _world.FindAll<LostThing>();
-  const auto isInView = [&](LostThing* thing) {
-    return _world.Find<IJourneyMap>()->IsInView(thing->GetTapBox().Center());
+  const auto& map = *_world.Find<IJourneyMap>();
+  const auto isInView = [&](LostThing* thing) { return map.IsInView(thing->GetTapBox().Center()); };
+  const auto getDistance = [eye = Vec2(map.GetCamera().GetTransform().GetPosition())](LostThing* thing) {
+    return (thing->GetTapBox().Center() - eye).Length();
   };
-  if (std::ranges::any_of(things, isInView)) std::erase_if(things, std::not_fn(isInView));
   if (things.empty()) return nullptr;
+  if (std::ranges::any_of(things, isInView))
+    std::erase_if(things, std::not_fn(isInView));
+  else
+    things = {*std::ranges::min_element(things, {}, getDistance)};
   const auto& picture = Random::Shared().Pick(things)->GetPicture();
   Object& ray = _world.templates.Instantiate("SoftTutorialRayEffect", *picture.GetObject().GetParent());
   ray.transform.CopyFrom(picture.GetTransform());

@@ -44,6 +44,8 @@ class JourneyGuide final : public Implements<IJourneyGuide> {
 
   /// Those that wait for the player; null where there are none.
   MapGates* FindGates() const;
+  /// They, and the picture that stands in their place.
+  static std::vector<Ref<Object>> GetGatehouse(const MapGates& gates);
   bool CanOpenGates() const;
   Task<> ShowFirstGates(Spotlight& light);
   Task<> LeadThroughGates(Spotlight& light);

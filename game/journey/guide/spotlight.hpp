@@ -24,6 +24,10 @@ class Spotlight {
   }
 
   tutorials::ITutorialStage& GetStage() const { return *_stage; }
+  /// Below a place, by a share of what the camera sees.
+  tutorials::ITutorialStage::Shown Say(std::string textKey, Vec2 place, float below) const {
+    return _stage->Say(std::move(textKey), place - Vec2{0, below * _camera->GetObject().Need<Camera>().GetSize()});
+  }
   PanAndZoom& GetCamera() const { return *_camera; }
 
  private:

@@ -22,8 +22,8 @@ struct JourneyAbilityConfigData {
   bool IsComplete() const { return ID != AbilityType::None && !ItemsCount.empty() && DurationOrSpeed > 0; }
   float GetSeconds(float distance) const { return SpeedBased ? distance / DurationOrSpeed : DurationOrSpeed; }
 
-  BOOST_DESCRIBE_CLASS(JourneyAbilityConfigData, (),
-                       (ID, ItemsCount, BuffDuration, DurationOrSpeed, SpeedBased, Color), (), ())
+  BOOST_DESCRIBE_CLASS(JourneyAbilityConfigData, (), (ID, ItemsCount, BuffDuration, DurationOrSpeed, SpeedBased, Color),
+                       (), ())
 };
 
 }  // namespace game::journey

@@ -35,12 +35,12 @@ void FreeStaff::Wait() {
     due = latest;
     _save.RequestSave();
   }
-  _timer = _timers.Create({.Time = due, .IsServerTimeBased = true},
-                          [this](double seconds) { GetModel().ChargeProgress.Set(int(seconds)); },
-                          [this] {
-                            _abilities.GetData().TryChangeAmount(AbilityType::Staff, 1);
-                            _save.RequestSave();
-                          });
+  _timer = _timers.Create(
+      {.Time = due, .IsServerTimeBased = true}, [this](double seconds) { GetModel().ChargeProgress.Set(int(seconds)); },
+      [this] {
+        _abilities.GetData().TryChangeAmount(AbilityType::Staff, 1);
+        _save.RequestSave();
+      });
   _timer->Start();
 }
 

@@ -10,7 +10,8 @@
 
 namespace game::journey {
 
-/// Whoever has no staff left gets one after a time, which also passes away from the map. It lives in the journey's scene.
+/// Whoever has no staff left gets one after a time, which also passes away from the map. It lives in the journey's
+/// scene.
 class FreeStaff final : public Implements<IInitializable> {
  public:
   using Abilities = player_data::ValuableStorage<AbilityType>;
@@ -20,8 +21,13 @@ class FreeStaff final : public Implements<IInitializable> {
             player_data::IUserDataProvider<Abilities>& abilities, player_data::IUserDataProvider<Boosters>& boosters,
             player_data::ISaveTriggerProvider& save, data::ISheetDataProvider<JourneyVariablesData>& variables,
             core::IServerTimeProvider& clock, core::ITimerService& timers)
-      : _progress(progress), _abilities(abilities), _boosters(boosters), _save(save), _variables(variables) ,
-        _clock(clock), _timers(timers) {}
+      : _progress(progress),
+        _abilities(abilities),
+        _boosters(boosters),
+        _save(save),
+        _variables(variables),
+        _clock(clock),
+        _timers(timers) {}
 
   void Initialize() override;
 

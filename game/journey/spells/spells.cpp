@@ -31,7 +31,8 @@ Task<> ThrowStar(SpellStage& stage, const SpellRound& round, std::size_t number)
     auto star = stage.Put("StaffAbilityView", from);
     const float height = std::min(0.25f * (to - from).Length(), 4.f);
     co_await stage.Play(round.config.GetSeconds((to - from).Length()), [&](float share) {
-      star->transform.SetPosition(OnBow(from, to, height, ApplyEase(Ease::InBack, share)));
+      const float way = std::lerp(share, ApplyEase(Ease::InBack, share), 0.6f);
+      star->transform.SetPosition(OnBow(from, to, height, way));
       star->transform.SetLocalScale(ApplyEase(Ease::OutBack, Between(share, 0, 0.3f)));
     });
   }
@@ -48,7 +49,7 @@ Task<> PlayStaff(SpellStage& stage, SpellRound round) {
 // ---- the fairy and the butterfly: they come out of the hand, and fly from thing to thing
 
 /// Its picture looks to the right.
-Task<> FlyTo(SpellStage& stage, const std::string& being, Vec2 to, float seconds, Vec2 flutter) {
+Task<> FlyTo(SpellStage& stage, std::string being, Vec2 to, float seconds, Vec2 flutter) {
   const bool isNew = !stage.companion;
   if (isNew) stage.companion = stage.Put(being, stage.start);
   Object& object = **stage.companion;
@@ -106,19 +107,23 @@ Task<> PlayButterfly(SpellStage& stage, SpellRound round) {
 /// Where a thing is when it has covered a share of its way.
 using Way = std::function<void(Transform& thing, Vec2 from, float share)>;
 
-Task<> Bring(SpellStage& stage, const SpellRound& round, std::size_t number, float delay, float seconds, Way way) {
+Task<> Bring(SpellStage& stage, const SpellRound& round, std::size_t number, std::string trail, float delay,
+             float seconds, Way way) {
   Ref<LostThing> thing = round.things[number];
   if (!thing) co_return;
   const LostThing::Hold hold(*thing);
   const Vec2 from = thing->GetTransform().GetPosition();
   co_await stage.Play(delay);
+  const auto dust = stage.Put(trail, from);
   co_await stage.Play(seconds, [&](float share) {
-    if (thing) way(thing->GetTransform(), from, share);
+    if (!thing) return;
+    way(thing->GetTransform(), from, share);
+    dust->transform.SetPosition(GetMiddle(*thing));
   });
   if (thing) round.reach(*thing);
 }
 
-/// It drinks the things' light, and they tumble out of it.
+/// They shrink to sparks, fly into it, and tumble out of it.
 Task<> PlayCrystal(SpellStage& stage, SpellRound round) {
   const Vec2 hand = stage.start, place = hand + Vec2{1.5f * stage.side, 1.2f};
   auto crystal = stage.Put("CrystalAbilityView", hand);
@@ -126,17 +131,16 @@ Task<> PlayCrystal(SpellStage& stage, SpellRound round) {
   for (std::size_t i = 0; i < round.things.size(); ++i) {
     if (round.things[i]) stage.Flash("CrystalFlash", GetMiddle(*round.things[i]));
     const float ground = (float(i) - 0.5f * float(round.things.size() - 1)) * 1.1f;
-    things.push_back(Bring(stage, round, i, 0.15f * float(i), round.config.GetSeconds(1) + 0.7f,
+    things.push_back(Bring(stage, round, i, "CrystalTrail", 0.12f * float(i), round.config.GetSeconds(1) + 0.8f,
                            [=](Transform& thing, Vec2 from, float share) {
-                             const float gone = Between(share, 0, 0.3f), fall = Between(share, 0.35f, 0.9f);
-                             if (fall <= 0) {
-                               thing.SetPosition(from + Vec2{0, 0.6f * gone});
-                               thing.SetLocalScale(1 - ApplyEase(Ease::InBack, gone));
-                               return;
-                             }
+                             const float fly = Between(share, 0.12f, 0.45f), fall = Between(share, 0.45f, 0.9f);
+                             thing.SetPosition(OnBow(from, place, 1.5f, ApplyEase(Ease::InOutQuad, fly)));
+                             thing.SetLocalScale(std::lerp(1.f, 0.2f, Between(share, 0, 0.2f)));
+                             thing.SetLocalRotation(720 * fly);
+                             if (fall <= 0) return;
                              thing.SetPosition({place.x + ground * std::min(fall * 1.6f, 1.f),
                                                 place.y - 2.5f * ApplyEase(Ease::OutBounce, fall)});
-                             thing.SetLocalScale(std::min(0.25f + 2 * fall, 1.f));
+                             thing.SetLocalScale(std::min(0.2f + 2 * fall, 1.f));
                            }));
   }
   co_await stage.Play(0.4f, [&](float share) {
@@ -154,7 +158,7 @@ Task<> PlayWindhorn(SpellStage& stage, SpellRound round) {
   for (std::size_t i = 0; i < round.things.size(); ++i) {
     if (!round.things[i]) continue;
     const float distance = (GetMiddle(*round.things[i]) - horn).Length();
-    things.push_back(Bring(stage, round, i, 0.1f * float(i), round.config.GetSeconds(distance),
+    things.push_back(Bring(stage, round, i, "WindhornTrail", 0.1f * float(i), round.config.GetSeconds(distance),
                            [=](Transform& thing, Vec2 from, float share) {
                              const float way = ApplyEase(Ease::InOutQuad, share), whirl = share * 2 * kTurn;
                              const Vec2 aside = Vec2{std::sin(whirl), std::cos(whirl) - 1} * (share * (1 - share) * 3);
@@ -174,7 +178,7 @@ Task<> PlayMagnet(SpellStage& stage, SpellRound round) {
   for (std::size_t i = 0; i < round.things.size(); ++i) {
     if (!round.things[i]) continue;
     const float distance = (GetMiddle(*round.things[i]) - hand).Length();
-    things.push_back(Bring(stage, round, i, 0.08f * float(i), round.config.GetSeconds(distance) + 0.4f,
+    things.push_back(Bring(stage, round, i, "MagnetTrail", 0.08f * float(i), round.config.GetSeconds(distance) + 0.4f,
                            [=](Transform& thing, Vec2 from, float share) {
                              const float pull = ApplyEase(Ease::InQuart, share), shake = Between(share, 0, 0.5f);
                              thing.SetPosition(from + (hand - from) * pull);

@@ -4,8 +4,6 @@
 
 namespace game::journey {
 
-void SpellsInstaller::Install(Container& container) {
-  container.Bind<FreeStaff>().Interfaces();
-}
+void SpellsInstaller::Install(Container& container) { container.Bind<FreeStaff>().Interfaces(); }
 
 }  // namespace game::journey

@@ -43,7 +43,7 @@ Task<> WardrobeTutorial::Lead() {
   Spotlight light(_world);
   light.TurnOn({button});
   const Vec2 figure = _avatar.GetPosition();
-  co_await ShowPlace(light.GetCamera(), figure, kZoom, kCameraSeconds);
+  co_await ShowPlace(light.GetCamera(), figure, GetCameraSize(light.GetCamera(), kZoom), kCameraSeconds);
   auto words = light.GetStage().Say("tut_journey_wardrobe", figure + kAboveFigure);
   auto hand = light.GetStage().PointAt(*button);
   co_await opened;

@@ -6,7 +6,8 @@
 
 namespace game::level {
 
-/// Lets a part of the interface come and go softly. While it is gone it is switched off.
+/// Lets a part of the interface come and go softly; `<AppearanceFade way="1 0"/>` also slides it over the right edge of
+/// its canvas. While it is gone it is switched off.
 class AppearanceFade final : public Component {
  public:
   using Needs = Types<CanvasGroup>;
@@ -18,8 +19,13 @@ class AppearanceFade final : public Component {
  private:
   static constexpr float kSeconds = 0.25f;
   void Show(bool isShown, float seconds);
+  void Slide(bool isShown, float seconds);
 
-  Tween _tween;
+  Vec2 _way;
+  BOOST_DESCRIBE_CLASS(AppearanceFade, (), (), (), (_way))
+
+  Tween _tween, _slide;
+  std::optional<Vec2> _place;  ///< where it is when it is shown
 };
 
 }  // namespace game::level

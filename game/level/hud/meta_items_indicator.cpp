@@ -12,6 +12,7 @@
 #include "game/level/api/meta_items.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/notifications.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -107,7 +108,8 @@ class MetaItemsIndicators final : public Component {
     co_await Until([this] {
       auto* goals = GetWorld().Find<GoalTooltipView>();
       return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
-             !(_tutorials && _tutorials->IsTutorialActive());
+             !(_tutorials && _tutorials->IsTutorialActive()) &&
+             !GetWorld().Find<ui::NotificationPanelBaseView>();  // it would cover what is said here
     });
     for (auto& [kind, item] : FindItems()) {
       auto& button =

@@ -32,6 +32,8 @@ struct IDataContainersProvider {
   virtual void Read(IDataContainer& container) = 0;
   /// As it is now. Parts that nobody has read stay as they were saved.
   virtual SavedProgress GetProgress() const = 0;
+  /// Throws if any part of another progress can't be read.
+  virtual void Check(const SavedProgress& progress) const = 0;
   /// Writes it to the device. Ask `ISaveTriggerProvider` instead, which does it once for many requests.
   virtual void OnDataChange() = 0;
   /// Nothing is written any more: another progress waits for the next run, and this one's services still work.

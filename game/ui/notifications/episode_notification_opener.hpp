@@ -6,9 +6,10 @@
 
 namespace game::ui {
 
-/// Lets panels appear while a level is played, but for the very first one.
+/// Lets panels appear while a level is played, but for the very first one, and not over close-ups.
 class EpisodeNotificationOpener final
-    : public MessageReceiver<level::MessageEpisodeStarted, level::MessageEpisodeCompleted> {
+    : public MessageReceiver<level::MessageEpisodeStarted, level::MessageEpisodeCompleted,
+                             level::IMessageInternalLocationStatus> {
  public:
   EpisodeNotificationOpener(MessageBroker& broker, INotificationPanelService& panels,
                             tutorials::IFeatureUnlockProvider& features)
@@ -17,13 +18,21 @@ class EpisodeNotificationOpener final
  private:
   void OnReceive(const level::MessageEpisodeStarted& message) override {
     if (message.EpisodeSettings.ToString() == "countryside_1") return;
+    _isOpen = true;
     _panels.SetIsEnabled(true);
     _features.TryUnlockAllFeatures();
   }
-  void OnReceive(const level::MessageEpisodeCompleted&) override { _panels.SetIsEnabled(false); }
+  void OnReceive(const level::MessageEpisodeCompleted&) override {
+    _isOpen = false;
+    _panels.SetIsEnabled(false);
+  }
+  void OnReceive(const level::IMessageInternalLocationStatus& message) override {
+    if (_isOpen) _panels.SetIsEnabled(!message.HasOpened());
+  }
 
   INotificationPanelService& _panels;
   tutorials::IFeatureUnlockProvider& _features;
+  bool _isOpen = false;
 };
 
 }  // namespace game::ui

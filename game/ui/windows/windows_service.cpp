@@ -25,6 +25,7 @@ struct WindowsService::Layer {
   /// All of it, and its part that nothing of the device covers.
   Ref<Object> object, safeArea;
   Ref<Image> darken;
+  float darkness = 0;  ///< how opaque that is while nothing lies above
   Ref<BaseWindow> window;
 };
 
@@ -82,10 +83,11 @@ std::unique_ptr<WindowsService::Layer> WindowsService::AddLayer(float fadeSecond
   layer->object->transform.MakeRect();
   layer->object->transform.StretchToParent();
   Image& darken = _world.templates.Instantiate<Image>("Darken", *layer->object);
-  float alpha = darken.GetAlpha();
+  layer->darkness = darken.GetAlpha();
   darken.SetAlpha(0);
-  Fade(darken, alpha, fadeSeconds);
+  Fade(darken, layer->darkness, fadeSeconds);
   layer->darken = darken;
+  FadeTopmostDarken(false, fadeSeconds);
   layer->safeArea = layer->object->AddChild("SafeArea");
   layer->safeArea->Add<SafeArea>();
   return layer;
@@ -103,6 +105,14 @@ BaseWindow* WindowsService::GetTopmostWindow() const {
 
 std::string_view WindowsService::GetTopmostName() const {
   return _layers.empty() ? std::string_view() : _layers.back()->name;
+}
+
+/// Only one layer darkens what lies below it: all of them together would be black.
+void WindowsService::FadeTopmostDarken(bool isDark, float seconds) {
+  if (_layers.empty()) return;
+  Layer& layer = *_layers.back();
+  KillTweens(*layer.darken);
+  Fade(*layer.darken, isDark ? layer.darkness : 0, seconds);
 }
 
 void WindowsService::DisableTopmostDarken() {
@@ -157,6 +167,7 @@ bool WindowsService::Show(const Request& request, std::unique_ptr<Layer> layer, 
     layer->window->Open(request.payload);
   } catch (const std::exception&) {
     LogException(std::current_exception(), request.name);
+    FadeTopmostDarken(true, 0);
     return false;
   }
   Ref<BaseWindow> window = layer->window;
@@ -186,7 +197,9 @@ bool WindowsService::CloseTopmostWindow(Action onClosed) {
 
 Task<> WindowsService::Close(std::unique_ptr<Layer> layer, Action onClosed, Transition transition) {
   BaseWindow& window = *layer->window;
+  KillTweens(*layer->darken);
   Fade(*layer->darken, 0, GetCloseDuration(window._animationId));
+  FadeTopmostDarken(true, GetCloseDuration(window._animationId));
   co_await PlayClosing(window);
   layer->object->Destroy();
   transition.End();

@@ -47,6 +47,7 @@ class WindowsService final : public Implements<IWindowsService> {
   Scene& GetScene() const;
   std::unique_ptr<Layer> AddLayer(float fadeSeconds);
   std::unique_ptr<Layer> TakeTopmostLayer();
+  void FadeTopmostDarken(bool isDark, float seconds);
   /// Null if the window can't be made, which is logged.
   const BaseWindow* FindTemplate(const std::string& name);
   /// False if the window fails, which is logged. The transition ends with the animation.

@@ -149,5 +149,19 @@ TEST(BackKeyTest, CountsItsLocks) {
   EXPECT_EQ(presses, 1);
 }
 
+TEST(BackKeyTest, IsHeardByWhoHasTakenItLast) {
+  BackKey key;
+  std::string heard;
+  auto subscription = key.pressed.Subscribe([&] { heard += 'a'; });
+  auto first = key.Take([&] { heard += 'b'; });
+  std::shared_ptr<void> second;
+  second = key.Take([&] { heard += 'c', second.reset(); });
+  const auto lock = key.Lock();
+  for (int press = 0; press < 2; ++press) key.Press();
+  first.reset();
+  key.Press();
+  EXPECT_EQ(heard, "cb");
+}
+
 }  // namespace
 }  // namespace engine

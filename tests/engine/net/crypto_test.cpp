@@ -21,6 +21,10 @@ TEST(Crypto, HashesAsPublished) {
             "5bdcc146bf60754e6a042426089575c75a003f089d2739839dec58b964ec3843");
 }
 
+TEST(Crypto, HashesPasswordsAsTheToolForThemDoes) {
+  EXPECT_EQ(ToBase64(HashPassword("seventeen clovers", "NaCl")), "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc=");
+}
+
 TEST(Crypto, EncryptsAsPublishedAndBack) {
   const std::string key = FromHex("603deb1015ca71be2b73aef0857d77811f352c073b6108d72d9810a30914dff4");
   const std::string iv = FromHex("000102030405060708090a0b0c0d0e0f");

@@ -82,6 +82,24 @@ TEST(SoundTest, ASoundThatFollowsItselfIsNoLouder) {
   EXPECT_EQ(Mix_Playing(-1), 2) << "others go on";
 }
 
+TEST(SoundTest, DifferentSoundsTogetherAreAsLoudAsOne) {
+  SoundDevice device;
+  const auto getPower = [] {
+    double power = 0;
+    for (int channel = 1; channel < 32; ++channel)
+      if (Mix_Playing(channel)) power += std::pow(double(Mix_Volume(channel, -1)) / MIX_MAX_VOLUME, 2);
+    return power;
+  };
+  for (auto* name : {"wheel_spin", "end_lvl", "gift", "reward"}) {
+    StepFrame(0.05);
+    device.effects.Play(Sound::Load(name));
+    EXPECT_NEAR(getPower(), 1, 0.05) << name;
+  }
+  AdvanceTime(1);
+  device.effects.Play(Sound::Load("unlock"));
+  EXPECT_NEAR(getPower(), 2, 0.1) << "a later one is heard in full";
+}
+
 TEST(SoundTest, AMissingSoundIsSilence) {
   SoundDevice device;
   CapturedLog log;

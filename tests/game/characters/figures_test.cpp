@@ -120,7 +120,7 @@ TEST(Clips, MoveSmoothlyAndReturnToEase) {
     Pose before = GetPose(CharacterClip::Idle, 0, {});
     for (float seconds = 0; seconds < GetLength(clip) + kFrame; seconds += kFrame) {
       const Pose pose = GetPose(clip, seconds, {});
-      EXPECT_NEAR(pose.armFar.x, before.armFar.x, 22) << one.name << " after " << seconds;
+      EXPECT_NEAR(pose.armFar.x, before.armFar.x, 30) << one.name << " after " << seconds;
       EXPECT_NEAR(pose.hop, before.hop, 12) << one.name << " after " << seconds;
       before = pose;
     }

@@ -264,10 +264,8 @@ TEST(DebugSettingsState, WaitsForTheDevelopersChoice) {
     CoreStage stage;
     Developer developer;
     Setuper setuper;
-    BuildSettings settings;
     if (hasView) stage.project.BindInstance(developer).Interfaces();
     stage.project.BindInstance(setuper).Interfaces();
-    stage.project.BindInstance(settings).Self();
     auto state = stage.project.Create<DebugSettingsState>();
     state->Enter();
     stage.Pass(5);

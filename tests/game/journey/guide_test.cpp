@@ -42,6 +42,9 @@ struct FakeCharacter final : characters::ICharacterView {
   void ChangeConcretes(const std::vector<std::string>&) override {}
   void Restore() override {}
   void TakeOff(characters::CharacterPart) override {}
+  void Hold(std::string_view) override {}
+  Sprite GetHeld() const override { return {}; }
+  Vec2 GetHand() const override { return {}; }
   void SetColor(const Color&) override {}
   void SetFrame(characters::CharacterFrame) override {}
   void Play(characters::CharacterClip) override {}
@@ -141,12 +144,12 @@ struct GuideTest : testing::Test {
       <object name="eye"><Camera/><PanAndZoom smallestSize="6" largestSize="22"/></object>
       <object name="hud"><FakeStage/></object>
       <object name="map"><FakeMap/>
-        <object name="gates"><MapGates left="." right="." plate="plate" count="plate"/>
+        <object name="gates" at="0 9"><MapGates left="." right="." plate="plate" count="plate"/>
           <object name="plate"><Text/></object></object>
-        <object name="granny"/><object name="you"/></object>
+        <object name="granny"><object name="figure"/></object><object name="you"/></object>
     </object>)");
     scene->SetParent(nullptr);
-    person.character.object = scene->FindByName("granny");
+    person.character.object = scene->FindByName("figure");
     avatar.character.object = scene->FindByName("you");
     progress.layout.QuestGivers.emplace_back().Id = "granny";
     saved.data.MapUserModel.RegionUserModels.push_back({.RegionID = "region_0"});

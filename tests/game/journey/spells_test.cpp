@@ -5,7 +5,6 @@
 #include "game/core/timers/timer_service.hpp"
 #include "game/journey/spells/ability_service.hpp"
 #include "game/journey/spells/free_staff.hpp"
-#include "game/journey/spells/free_staff.hpp"
 #include "game/ui/api/window.hpp"
 #include "tests/game/journey/map_stage.hpp"
 #include "tests/support/captured_log.hpp"

@@ -38,6 +38,10 @@ TEST(EpisodeNotices, ComeInAllLevelsButTheVeryFirst) {
   for (auto& [episode, isEnabled] : cases) {
     broker.Publish(level::MessageEpisodeStarted(episode));
     EXPECT_EQ(panels.isEnabled, isEnabled) << episode.ToString();
+    broker.Publish(level::MessageInternalLocationStatus(true));
+    EXPECT_FALSE(panels.isEnabled) << "over a close-up";
+    broker.Publish(level::MessageInternalLocationStatus(false));
+    EXPECT_EQ(panels.isEnabled, isEnabled) << episode.ToString();
     broker.Publish(level::MessageEpisodeCompleted(episode));
     EXPECT_FALSE(panels.isEnabled);
   }

@@ -1,0 +1,21 @@
+#pragma once
+#include "game/game.hpp"
+
+namespace engine {
+class Container;
+}
+
+namespace game::devtools {
+
+// The pages of no feature in particular.
+
+/// The amounts of everything that the player owns in numbers.
+void BindValuablesPage(Container& container);
+/// Remote models and tables, to be copied.
+void BindRemotePages(Container& container);
+/// Windows, rewards, and the end of the level.
+void BindTestPages(Container& container);
+/// What the game would have sent.
+void BindSentPage(Container& container);
+
+}  // namespace game::devtools

@@ -1,0 +1,80 @@
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/devtools/api/pages.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/devtools/pages/pages.hpp"
+#include "game/level/api/game_factory.hpp"
+#include "game/level/api/level_mediator.hpp"
+
+namespace game::devtools {
+namespace {
+
+template <class T>
+void AddRewards(data::Rewards& rewards, int amount) {
+  for (auto& entry : EnumEntries<T>()) rewards.push_back(currencies::CreateReward(T(entry.value), amount));
+}
+
+data::Rewards GetRewards(int boosters) {
+  data::Rewards rewards;
+  AddRewards<boosters::BoosterType>(rewards, boosters);
+  AddRewards<currencies::CurrencyType>(rewards, 100);
+  AddRewards<currencies::MetaBoosterType>(rewards, 100);
+  return rewards;
+}
+
+Row MakeEffectButton(Container& container, std::string name, data::Rewards rewards) {
+  return {.name = std::move(name),
+          .press =
+              [&container, rewards] {
+                ProgramScope().Start([&service = container.Get<currencies::IEffectsRewardsService>(), rewards] {
+                  return service.PlayReceive(rewards);
+                });
+                return "";
+              },
+          .folds = true};
+}
+
+std::vector<Row> GetLevelRows(Container& container) {
+  const auto findLevel = [&container] {
+    auto* mediator = container.Get<level::IGameFactory>().FindMediator();
+    return mediator && mediator->HasLevel() ? mediator : nullptr;
+  };
+  const auto* level = findLevel();
+  if (!level) return {{"No level is open"}};
+  return {{.name = "Episode", .get = [name = level->GetEpisodeSettings().ToString()] { return name; }},
+          {.name = "Complete the level",
+           .press =
+               [findLevel] {
+                 if (auto* level = findLevel()) level->CompleteLevel();
+                 return "";
+               },
+           .folds = true}};
+}
+
+}  // namespace
+
+void BindTestPages(Container& container) {
+  BindPage(container, "Level", [&container] { return GetLevelRows(container); });
+
+  BindPage(container, "Windows", [&container] {
+    std::vector<Row> rows;
+    for (auto* sample : container.GetAll<IWindowSample>())
+      rows.push_back({.name = std::string(sample->GetWindow()),
+                      .press = [sample] { return sample->Open() ? "" : "Another one is opening"; },
+                      .folds = true});
+    std::ranges::stable_sort(rows, {}, &Row::name);
+    return rows;
+  });
+
+  BindPage(container, "Rewards", [&container] {
+    std::vector<Row> rows{MakeEffectButton(container, "Show all", GetRewards(10)),
+                          {.name = "Give all", .press = [&container] {
+                             container.Get<currencies::IRewardReceiver>().Receive(GetRewards(1));
+                             return "Given";
+                           }}};
+    for (auto& reward : GetRewards(10)) rows.push_back(MakeEffectButton(container, reward->ToString(), {reward}));
+    return rows;
+  });
+}
+
+}  // namespace game::devtools

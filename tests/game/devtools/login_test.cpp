@@ -1,0 +1,59 @@
+#include <gtest/gtest.h>
+
+#include "engine/async/background.hpp"
+#include "engine/files/preferences.hpp"
+#include "game/devtools/developers.hpp"
+#include "game/devtools/login/devs_identifiers_provider.hpp"
+#include "services/device/local_device.hpp"
+#include "tests/services/local_world.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::devtools {
+namespace {
+
+struct Remote final : data::IRemoteModelProvider<DevsIdentifiersRemoteModel> {
+  const DevsIdentifiersRemoteModel& GetModel() const override { return model; }
+  DevsIdentifiersRemoteModel model;
+};
+
+struct LoginTest : testing::Test, LocalWorldFixture {
+  bool Type(std::string password) {
+    const Task<bool> isValid = provider.PasswordIsValid(std::move(password));
+    WaitForBackground();
+    return Finish(isValid);
+  }
+
+  CapturedLog log;
+  Preferences preferences{data};
+  LocalDevice device{world, "game", "1.0"};
+  Remote remote;
+  // Of "seventeen clovers".
+  Developers developers{std::vector<Password>{{"bea", "TmFDbA==", "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfd="},
+                                              {"anna", "TmFDbA==", "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc="}}};
+  DevsIdentifiersProvider provider{developers, preferences, device, remote};
+};
+
+TEST_F(LoginTest, AValidPasswordMakesTheDeviceADevelopersAndBack) {
+  std::string told;
+  auto subscription = provider.DevModeSwitched().Subscribe(
+      [&](bool isDeveloper, const std::string& alias) { told += alias + (isDeveloper ? "+" : "-"); });
+  for (auto wrong : {"", "Seventeen clovers", "seventeen clovers "}) EXPECT_FALSE(Type(wrong)) << wrong;
+  EXPECT_FALSE(provider.IsDeveloper());
+  EXPECT_TRUE(Type("seventeen clovers"));
+  EXPECT_TRUE(provider.IsDeveloper());
+  EXPECT_TRUE(Type("seventeen clovers"));
+  EXPECT_FALSE(provider.IsDeveloper());
+  EXPECT_EQ(told, "anna+anna-");
+}
+
+TEST_F(LoginTest, CanBeTakenAwayFromAfar) {
+  provider.TrySetDevModeEnable(true);
+  provider.Initialization();
+  EXPECT_TRUE(provider.IsDeveloper() && provider.HasAccess());
+  remote.model.ForceDisable = true;
+  provider.Initialization();
+  EXPECT_FALSE(provider.IsDeveloper() || provider.HasAccess());
+}
+
+}  // namespace
+}  // namespace game::devtools
