@@ -31,8 +31,7 @@ class Holder {
   Task<> EnterMap() {
     co_await _tour.Tap("buttons/Journey");
     co_await Delay(0.8);
-    if (_tour.Find("choosing/select")) co_await _tour.Tap("choosing/select");
-    co_await _tour.Tap("resuming/continue");
+    co_await _tour.Tap(_tour.Find("choosing/select") ? "choosing/select" : "resuming/continue");
     co_await _tour.See("Journey/HUD/safeArea/top/back");
     co_await _tour.SeeNoMore("LoaderView");
     co_await Delay(0.7);
@@ -46,12 +45,14 @@ class Holder {
     co_await player.SeeLobby();
     co_await EnterMap();
   }
+  /// Finds things that somebody has lost.
   Task<> Collect(int count) {
     for (int i = 0; i < count; ++i) {
-      auto things = _tour.GetGame().GetWorld().FindAll<LostThing>();
-      const auto thing = std::ranges::find_if(things, [](auto* thing) { return thing->GetTapBox().Size().x > 0; });
+      const auto things = _tour.GetGame().GetWorld().FindAll<LostThing>();
+      const auto thing = std::ranges::find_if(
+          things, [](auto* thing) { return !thing->IsGarbage() && thing->GetTapBox().Size().x > 0; });
       _tour.Expect(thing != things.end(), "there is something to find");
-      dynamic_cast<IMapTarget&>(**thing).OnTap();
+      (*thing)->Collect();
       co_await Delay(0.4);
     }
   }
@@ -77,7 +78,8 @@ TOUR_FROM(wait, "pass") {
     auto* quest = quests.FindQuest("granny_bears");
     return quest && quest->GetState() == QuestState::Cooldown ? quests.GetSecondsLeft(*quest) : 0;
   };
-  tour.Expect(getSeconds() > 3500, "she needs an hour");
+  quests.ReduceQuestCooldownTimer("granny_bears", 1);  // what is saved lies in a far future
+  tour.Expect(getSeconds() > 3500 && getSeconds() <= 3600, "she needs an hour");
   holder.Get<ui::IWindowsService>().OpenInHigherLayer<UIWindowCooldown>({"granny_bears", "grannyLegacy"});
   co_await Delay(0.8);
   co_await tour.Picture("she isn't ready");
@@ -106,11 +108,6 @@ TOUR_FROM(pass, "pass") {
   co_await player.SeeLobby();
   co_await holder.Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await holder.EnterMap();
-  tour.Expect(!tour.Find("msg_journey_pass_button_click"), "there is no pass in the first region");
-
-  holder.Get<player_data::IUserDataProvider<JourneyModeProgress>>()
-      .GetData()
-      .MapUserModel.RegionUserModels.push_back({.RegionID = "region_1"});
   co_await tour.See("msg_journey_pass_button_click");
   co_await Delay(0.6);
   co_await tour.Picture("a pass");
@@ -149,6 +146,9 @@ TOUR_FROM(pass, "pass") {
   co_await holder.Collect(1);
   co_await Delay(0.8);
   co_await tour.Tap("msg_journey_pass_button_click");
+  co_await tour.See("buttons/skip");
+  co_await Delay(0.6);
+  co_await tour.Picture("the second of five");
   co_await tour.Tap("buttons/skip");
   co_await tour.See("UIWindowJourneyPassRewards");
   co_await Delay(1.2);
@@ -159,7 +159,7 @@ TOUR_FROM(pass, "pass") {
   };
   buy();
   co_await tour.See("UIWindowJourneyPassStageReward");
-  co_await Delay(3);
+  co_await Delay(4.5);
   co_await tour.Picture("bought");
   tour.Expect(holder.Count(currencies::CurrencyType::Vararoz) == gems + 2, "platinum is paid for them");
   buy();

@@ -46,7 +46,6 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
 
   Task<> Play() {
     Tell(placements::kEventEpisodeCompleteSound);
-    _figure->Play(characters::CharacterClip::Happiness);
     for (std::size_t i = 0; i < _revealed.Stages.size(); ++i) {
       const RewardStage& stage = _revealed.Stages[i];
       const int progress = i == 0 ? _revealed.Progress : 0;
@@ -77,6 +76,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
     co_await Counter(*this, progress, stage.Size, kFillSeconds,
                      [this, size = stage.Size](int count) { _progress->SetCount(count, size); });
     Tell(placements::kEpisodeRewardPointsEarned);
+    _figure->Play(characters::CharacterClip::Happiness);
     _star->SetSprite(_reachedStar);
     co_await Punch(*_star, {0.3f, 0.3f}, kPopSeconds, 4);
   }
@@ -102,9 +102,9 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
 
   static void Show(Object& side, const data::Rewards& rewards, float height) {
     if (rewards.empty()) return;
+    Appear(side);
     side.Find<IRewardsRow>()->SetRewards(rewards);
     side.transform.SetAnchoredPosition({0, height});
-    Appear(side);
   }
 
   static void Appear(Object& part) {

@@ -40,7 +40,7 @@ class RewardTrackView final : public Extends<Component, IRewardTrackView> {
   void FillSide(Object& side, const data::Rewards& rewards, bool isDone) const {
     Object& row = *side.FindPath("shown/rewards");
     row.Find<IRewardsRow>()->SetRewards(rewards);
-    row.transform.SetLocalScale(rewards.size() > 1 ? 0.72f : 0.9f);
+    row.transform.SetLocalScale(rewards.size() > 1 ? 0.7f : 0.8f);
     side.FindChild("shown")->Need<CanvasGroup>().SetAlpha(isDone ? 0.5f : 1);
     side.FindChild("done")->SetActive(isDone);
   }

@@ -78,7 +78,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
     if (_isCounting || _isOver || seconds == 0) return;
     auto seen = _flights->HoldBack(kStopwatch, -price);  // until they fly
     if (_valuables->TryChangeAmount(kStopwatch, -price))
-      return TakeOff(seconds, [this, seen] { return FlyStopwatches(seen); });
+      return TakeOff(seconds, [this, seen = std::move(seen)]() mutable { return FlyStopwatches(std::move(seen)); });
     seen.reset();
     PunchPosition(*_stopwatches, {24, 0}, 0.4f, 8).In(activeScope);
     _tooltip->Show(ui::TooltipAbove(_stopwatches->GetObject(), {"journey_no_stopwatches"}));
@@ -142,6 +142,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
       TouchLock::Guard untouched(*_touches, "CooldownWindow");
       Fade(*_offers, 0, kStepSeconds);
       co_await Scale(*_waiting, 0, kStepSeconds);
+      _speech->SetLocalizationKey("journey_wait_done");
       _done->SetActive(true);
       _done->transform.SetLocalScale(0);
       co_await Scale(*_done, 1, 2 * kStepSeconds).Ease(Ease::OutBack);
@@ -154,13 +155,13 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   Ref<characters::ICharacterView> _person;
   Ref<Object> _clock, _counter, _waiting, _done;
   Ref<Text> _time, _price;
-  Ref<LocalizedText> _minutes;
+  Ref<LocalizedText> _speech, _minutes;
   Ref<Button> _stopwatches;
   Ref<currencies::IPurchaseButton> _video;
   Ref<CanvasGroup> _offers;
   BOOST_DESCRIBE_CLASS(CooldownWindow, (PayloadWindow<Payload>), (), (),
-                       (_person, _clock, _counter, _waiting, _done, _time, _price, _minutes, _stopwatches, _video,
-                        _offers))
+                       (_person, _clock, _counter, _waiting, _done, _time, _price, _speech, _minutes, _stopwatches,
+                        _video, _offers))
 
   Optional<IQuestsFacade> _quests;
   JourneyVariablesData _variables;

@@ -128,7 +128,7 @@ class PassButton final : public Component {
     auto* stage = GetWorld().Find<tutorials::ITutorialStage>();
     if (!stage || !_lesson.empty() || _preferences->Has(kTutorialComplete) || _tutorials->IsTutorialActive()) return;
     Object& button = _button->GetObject();
-    const Vec2 below = _screen->GetPoint(button, {0.5f, -1});
+    const Vec2 below = _screen->GetPoint(button, {0.5f, -2.2f});
     _lesson.push_back(stage->Darken({button}));
     _lesson.push_back(stage->Say("tut_journey_6", _screen->GetMainCamera()->ScreenToWorld(below)));
     _lesson.push_back(stage->PointAt(button));

@@ -51,8 +51,7 @@ bool HasUnclaimed(const JourneyPassListProgress& progress, const PassList& list)
 
 currencies::RevealedStages Claim(JourneyPassListProgress& progress, const PassList& list) {
   const int reached = list.Track.GetReached(progress.TotalItemCount), platinum = GetPaidPlatinum(progress);
-  auto stages =
-      list.Track.GetUnpaid(reached, progress.LastStageRewardReceived, progress.IsBought ? platinum : reached);
+  auto stages = list.Track.GetUnpaid(reached, progress.LastStageRewardReceived, progress.IsBought ? platinum : reached);
   progress.LastStageRewardReceived = std::max(progress.LastStageRewardReceived, reached);
   progress.LastPlatinumStageReceived = progress.IsBought ? std::max(platinum, reached) : platinum;
   return Reveal(std::move(stages), progress);
@@ -96,8 +95,8 @@ PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>&
       moment.Button = PassButtonState::Cooldown;
     else if (HasUnclaimed(*progress, *moment.List))
       moment.Button = PassButtonState::ReceiveReward;
-    moment.End = progress->isCoolDown ? progress->FinishDate + moment.List->Cooldown
-                                      : progress->StartDate + moment.List->Time;
+    moment.End =
+        progress->isCoolDown ? progress->FinishDate + moment.List->Cooldown : progress->StartDate + moment.List->Time;
   }
   moment.Pass = std::move(pass);
   return moment;

@@ -13,7 +13,7 @@
 namespace game::journey {
 namespace {
 
-constexpr float kFillSeconds = 0.75f;
+constexpr float kFillSeconds = 0.75f, kHeight = 1566, kHeightWithOffer = 1262;
 
 /// All stages of a list, how far the player is, and the offer to buy it.
 class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Payload> {
@@ -52,6 +52,7 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
   void ShowPass() {
     const bool isBought = _pass->GetProgress(_list->ID).IsBought;
     _offer->SetActive(!isBought);
+    _sides->transform.SetHeight(isBought ? kHeight : kHeightWithOffer);
     _crown->SetActive(isBought);
     _track->Show(_list->Track, _count, isBought);
   }
@@ -63,11 +64,11 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
 
   Ref<Text> _number, _time;
   Ref<ProgressBar> _progress;
-  Ref<Object> _crown, _offer;
+  Ref<Object> _crown, _offer, _sides;
   Ref<currencies::IRewardTrackView> _track;
   Ref<shop::IPurchaseItem> _product;
   BOOST_DESCRIBE_CLASS(PassWindow, (PayloadWindow<Payload>), (), (),
-                       (_number, _time, _progress, _crown, _offer, _track, _product))
+                       (_number, _time, _progress, _crown, _offer, _sides, _track, _product))
 
   JourneyPass* _pass = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
