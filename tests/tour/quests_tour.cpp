@@ -1,6 +1,7 @@
 #include "engine/render/camera.hpp"
 #include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/journey/api/guide.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
@@ -203,7 +204,8 @@ TOUR_FROM(quests, "fifth_level") {
   co_await tour.Picture("a new region");
   tour.Expect(helper.GetProgress().MapUserModel.RegionUserModels.size() == 2, "it is open");
 
-  // Somebody who has helped nearly everybody.
+  // Somebody who has helped nearly everybody, and knows the pass.
+  tour.GetHost().preferences.SetText(std::string(kPassTutorialKey), "1");
   co_await tour.RestartFrom("helped");
   co_await player.SeeLobby();
   co_await tour.Picture("the journey has nothing new");

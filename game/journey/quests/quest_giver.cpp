@@ -36,9 +36,9 @@ Answer GetAnswer(QuestState state) {
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
                         const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
-                        MessageBroker& broker) {
+                        const TouchLock& touches, MessageBroker& broker) {
   _quests = &quests, _items = &items, _rewards = &rewards;
-  _windows = &windows, _broker = &broker;
+  _windows = &windows, _touches = &touches, _broker = &broker;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -51,7 +51,11 @@ void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
   _figure->GetSceneObject().Need<SortingGroup>().SetSorting(
       {place.SortingLayerName, GetUprightOrder(GetPosition().y) + place.SortingOrder});
 
-  ShowSign();
+  // Nothing is asked behind closed gates.
+  scope.Start([this]() -> Task<> {
+    co_await While([this] { return _touches->IsLocked(); });
+    Refresh();
+  });
   const auto listen = [this](auto& signal, auto act) {
     scope.Add(signal.Subscribe([this, act](const QuestModel& quest) {
       if (quest.QuestGiverID == GetID()) (this->*act)(quest);
@@ -98,9 +102,11 @@ void QuestGiver::OnTap() {
 
 void QuestGiver::OnChanged(const QuestModel&) {
   // Not before it is known whether they have something to say first.
-  _refresh = AfterFrames(1, [this] {
-    if (_speech.IsDone() && !_topic) ShowSign();
-  });
+  _refresh = AfterFrames(1, [this] { Refresh(); });
+}
+
+void QuestGiver::Refresh() {
+  if (_speech.IsDone() && !_topic) ShowSign();
 }
 
 void QuestGiver::HideReward() {
