@@ -39,20 +39,22 @@ TOUR_FROM(avatar, "traveller") {
     }
   };
   auto& people = *world.Find<IQuestGiverFacade>();
-  for (std::string id : {"asian_adventure", "detective"}) {
+  const auto bringBack = [&](std::string id) -> Task<> {
     camera.LookAt(people.Find(id)->GetPosition() + Vec2{1, 3}, 13);
     co_await Delay(0.3);
     people.Find(id)->OnTap();
-    co_await watch("a reward of " + id, 6.5);
-  }
-  tour.Expect(avatar.GetState().Get() != AvatarState::CompleteQuest, "it is done");
-
+    co_await watch("for " + id, 6);
+    tour.Expect(avatar.GetState().Get() != AvatarState::CompleteQuest, "it is done");
+  };
+  co_await bringBack("detective");
   co_await watch("to the gates", 2);
-  co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.5f});
+  co_await tour.TapAt(tour.GetPoint(*world.Find<IJourneyMap>()->FindRegion("region_1")->FindByName("MapGates")) +
+                      Vec2{0, 40});
   co_await watch("they open", 6);
-  co_await Delay(2);
+  tour.Expect(avatar.GetState().Get() == AvatarState::Path, "it goes on");
   camera.LookAt(avatar.GetPosition() + Vec2{0, 1}, 9);
   co_await watch("in the new region", 2);
+  co_await bringBack("asian_adventure");
 }
 
 }  // namespace tour

@@ -1,6 +1,7 @@
 #include "engine/render/camera.hpp"
 #include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/journey/api/guide.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
@@ -162,8 +163,7 @@ TOUR_FROM(quests, "fifth_level") {
   co_await helper.EnterMap();
   co_await Delay(1.5);
   co_await tour.Picture("the first gates");
-  co_await tour.TapAt(tour.GetScreen() / 2);
-  co_await Delay(3);
+  co_await Delay(6);
   co_await tour.Picture("somebody has lost something");
   co_await helper.Tap("grannyLegacy");
   co_await tour.Picture("answered at once");
@@ -204,7 +204,8 @@ TOUR_FROM(quests, "fifth_level") {
   co_await tour.Picture("a new region");
   tour.Expect(helper.GetProgress().MapUserModel.RegionUserModels.size() == 2, "it is open");
 
-  // Somebody who has helped nearly everybody.
+  // Somebody who has helped nearly everybody, and knows the pass.
+  tour.GetHost().preferences.SetText(std::string(kPassTutorialKey), "1");
   co_await tour.RestartFrom("helped");
   co_await player.SeeLobby();
   co_await tour.Picture("the journey has nothing new");

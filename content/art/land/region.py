@@ -94,7 +94,7 @@ def bake_region(folder, module):
         ],
         GateViews=[
             view('MapGates', SIDE / 2, 60)
-            | dict(AvatarData=dict(AvatarPositionOffset=dict(x=0, y=-6.2), AvatarSortingLayerData=dict(SortingLayerName='Default', SortingOrder=0)), TopPoint=dict(x=0, y=5.9))
+            | dict(AvatarData=dict(AvatarPositionOffset=dict(x=0.5, y=-6.2), AvatarSortingLayerData=dict(SortingLayerName='Default', SortingOrder=0)), TopPoint=dict(x=0, y=5.9))
         ],
         Items=items,
         GarbageItems=junk,

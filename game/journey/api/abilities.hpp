@@ -5,6 +5,9 @@
 
 namespace game::journey {
 
+/// What the figure holds while it works a spell, such as "item_special_staff".
+std::string GetAbilityItemID(AbilityType ability);
+
 /// The spells of the player's figure. One works at a time.
 struct IAbilityService {
   virtual ~IAbilityService() = default;

@@ -2,10 +2,13 @@
 
 #include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
+#include "engine/motion/particle_system.hpp"
+#include "engine/motion/tweens.hpp"
 #include "engine/records/random.hpp"
 #include "engine/render/canvas.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/data/api/rewards.hpp"
+#include "game/journey/api/abilities.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/journey/map/camera_move.hpp"
 #include "game/lobby/api/lobby.hpp"
@@ -26,40 +29,36 @@ constexpr float kMeetingZoom = 0.2f;
 constexpr float kPatienceSeconds = 1.5f;
 /// Of what it throws.
 constexpr int kThingsTossed = 5;
+constexpr float kKeysSeconds = 0.9f;
 constexpr Vec2 kChest{0, 1.1f}, kLock{0, 1.6f};
 
+namespace {
+
 /// Plays a clip until something comes of it.
-static Task<> PlayToMoment(ICharacterView* figure, CharacterClip clip) {
+Task<> PlayToMoment(ICharacterView* figure, CharacterClip clip) {
   figure->Play(clip);
   co_await Delay(GetMoment(clip));
 }
 
-namespace {
-
-/// How the figure works a spell: with what in its hand, and how near the player sees it.
-struct SpellGesture {
-  std::string_view item;
-  CharacterClip clip = CharacterClip::Happiness;
-  float zoom = 0;
-};
-SpellGesture GetGesture(AbilityType ability) {
+/// How the figure works a spell, and how near the player sees it.
+std::pair<CharacterClip, float> GetGesture(AbilityType ability) {
   switch (ability) {
     case AbilityType::Staff:
-      return {"item_special_staff", CharacterClip::Staff, 0.5f};
+      return {CharacterClip::Staff, 0.5f};
     case AbilityType::Fairy:
-      return {"item_special_fairy", CharacterClip::Fairy, 0.2f};
+      return {CharacterClip::Fairy, 0.2f};
     case AbilityType::Butterfly:
-      return {"item_special_butterflly", CharacterClip::Butterfly, 0.2f};
+      return {CharacterClip::Butterfly, 0.2f};
     case AbilityType::Crystal:
-      return {"item_special_magic_crystal", CharacterClip::Crystal, 0.2f};
+      return {CharacterClip::Crystal, 0.2f};
     case AbilityType::Windhorn:
-      return {"item_special_windhorn", CharacterClip::Windhorn, 0.1f};
+      return {CharacterClip::Windhorn, 0.1f};
     case AbilityType::Magnet:
-      return {"item_special_magnet", CharacterClip::Magnet, 0.1f};
+      return {CharacterClip::Magnet, 0.1f};
     case AbilityType::None:
       break;
   }
-  return {};
+  return {CharacterClip::Happiness, 0};
 }
 
 }  // namespace
@@ -213,29 +212,43 @@ Task<bool> AvatarFacade::UnlockGates(std::string regionId) {
     const auto spot = FindGates(regionId);
     if (!spot) co_return;
     co_await TeleportTo(*spot);
-    auto& figure = _view->GetCharacter();
-    co_await PlayToMoment(&figure, CharacterClip::TransmitStart);
-    co_await _tosses.Toss({kThingsTossed, FindSprite("ui/key-icon")}, GetHand(), spot->target + kLock);
+    co_await ThrowKeys(spot->target + kLock);
     // From now on it belongs to what lies behind them.
     _progress.GetData().AvatarOnMapUserModel.RegionID = _regions.GetLastOpenedRegionID();
     _save.RequestSave();
   });
 }
 
+Task<> AvatarFacade::ThrowKeys(Vec2 lock) {
+  co_await PlayToMoment(&_view->GetCharacter(), CharacterClip::TransmitStart);
+  struct Guard {
+    ~Guard() {
+      if (!sparkle) return;
+      for (auto* particles : sparkle->FindAll<ParticleSystem>()) particles->Stop();
+      sparkle->DestroyAfter(1);
+    }
+    Ref<Object> sparkle;
+  } guard{_world.templates.Instantiate("KayPS", _view->GetScene().GetRoot())};
+  guard.sparkle->transform.SetPosition(GetHand());
+  Jump(*guard.sparkle, lock, 1, 1, kKeysSeconds);
+  co_await _tosses.Toss({kThingsTossed, FindSprite("rewards/item_key")}, GetHand(), lock);
+}
+
 Task<bool> AvatarFacade::UseAbility(AbilityType ability) {
-  return Do(AvatarState::Ability, [this, gesture = GetGesture(ability)]() -> Task<> {
+  return Do(AvatarState::Ability, [this, ability]() -> Task<> {
+    const auto [gesture, zoom] = GetGesture(ability);
     TouchLock::Guard lock(_touches, "the figure's spell");
     auto& figure = _view->GetCharacter();
     if (const auto spot = IsInView() ? std::nullopt : FindSpotInView()) co_await TeleportTo(*spot, true);
     figure.Play(CharacterClip::Idle);
     // Until the gesture is over, which the spell doesn't wait for.
-    figure.Hold(gesture.item);
-    _emptyHand = After(kCameraSeconds + GetLength(gesture.clip), [&figure] { figure.Hold(""); });
+    figure.Hold(GetAbilityItemID(ability));
+    _emptyHand = After(kCameraSeconds + GetLength(gesture), [&figure] { figure.Hold(""); });
 
     auto* stage = _world.Find<tutorials::ITutorialStage>();
     const auto darkness = stage ? stage->Darken({_view->GetObject()}) : tutorials::ITutorialStage::Shown();
-    co_await Show(GetPosition() + kChest, gesture.zoom);
-    co_await PlayToMoment(&figure, gesture.clip);
+    co_await Show(GetPosition() + kChest, zoom);
+    co_await PlayToMoment(&figure, gesture);
   });
 }
 
@@ -303,7 +316,8 @@ Task<> AvatarFacade::HandIn(const QuestModel& quest) {
   other.Play(CharacterClip::TransmitFinish);
   figure.Play(CharacterClip::TransmitFinish);
   if (reward == "item_key") co_await FlyToCounter(picture);
-  if (reward == "item_special_staff" && dynamic_cast<const data::RewardWardrobeItem*>(quest.Rewards.front().get())) {
+  // It puts on a staff at once. For other pieces there is the wardrobe.
+  if (_wardrobe.GetAbilityType(reward) == AbilityType::Staff) {
     _clothes.GetData().Avatar.Change(reward, characters::CharacterPart::Item);
     _save.RequestSave();
   }

@@ -3,6 +3,7 @@
 #include "engine/input/touch_lock.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
+#include "game/characters/api/characters.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/journey/api/avatar.hpp"
 #include "game/journey/api/journey.hpp"
@@ -22,14 +23,16 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   AvatarFacade(World& world, Screen& screen, TouchLock& touches,
                player_data::IUserDataProvider<JourneyModeProgress>& progress,
                player_data::IUserDataProvider<player_data::AvatarData>& clothes,
-               player_data::ISaveTriggerProvider& save, data::ISheetDataProvider<JourneyItemSheetData>& items,
-               IRegionContentConfigProvider& layouts, INextRegionProvider& regions,
-               IKeysProgressUserModelController& keys, IQuestsFacade& quests, ITossItemsService& tosses)
+               const characters::IWardrobeItemsFacade& wardrobe, player_data::ISaveTriggerProvider& save,
+               data::ISheetDataProvider<JourneyItemSheetData>& items, IRegionContentConfigProvider& layouts,
+               INextRegionProvider& regions, IKeysProgressUserModelController& keys, IQuestsFacade& quests,
+               ITossItemsService& tosses)
       : _world(world),
         _screen(screen),
         _touches(touches),
         _progress(progress),
         _clothes(clothes),
+        _wardrobe(wardrobe),
         _save(save),
         _items(items),
         _layouts(layouts),
@@ -71,6 +74,7 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   /// Through its region, each time that this can be seen another way. Where there is none, it stands.
   Task<> Stroll(bool atOnce);
   Task<> Show(Vec2 place, float zoom);
+  Task<> ThrowKeys(Vec2 lock);
   bool IsInView() const;
 
   // ---- quests
@@ -89,6 +93,7 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   TouchLock& _touches;
   player_data::IUserDataProvider<JourneyModeProgress>& _progress;
   player_data::IUserDataProvider<player_data::AvatarData>& _clothes;
+  const characters::IWardrobeItemsFacade& _wardrobe;
   player_data::ISaveTriggerProvider& _save;
   data::ISheetDataProvider<JourneyItemSheetData>& _items;
   IRegionContentConfigProvider& _layouts;

@@ -14,6 +14,7 @@ COMPONENT(AvatarView);
 /// In units of the world each second.
 constexpr float kWalkSpeed = 1;
 constexpr Vec2 kMiddle{0, 1.1f};
+constexpr double kNameSeconds = 0.3;
 
 void AvatarView::OnCreated() {
   _character = GetObject().Get<characters::ICharacterView>();
@@ -83,7 +84,10 @@ Task<> AvatarView::Walk(std::vector<Vec2> points, std::size_t start) {
   } guard{*this};
 
   StandAt(points.at(start));
-  const Task<> telling = _name->PlayAppear();
+  // A word isn't told letter by letter.
+  TokenSource told;
+  told.CancelAfter(kNameSeconds);
+  const Task<> telling = _name->PlayAppear(told.GetToken());
   if (points.size() < 2) co_await Until([] { return false; });
   _character->Play(characters::CharacterClip::Walk);
   for (bool goesBack = false;;) {

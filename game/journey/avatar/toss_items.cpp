@@ -15,26 +15,25 @@ constexpr float kHeight = 1.2f;
 constexpr float kSize = 0.7f;
 
 Task<> TossItemsService::Toss(std::vector<Sprite> things, Vec2 from, Vec2 to) {
-  struct Flying {
-    ~Flying() {
-      for (auto& object : objects)
+  struct Guard {
+    ~Guard() {
+      for (auto& object : flying)
         if (object) object->Destroy();
     }
-    std::vector<Ref<Object>> objects;
-  } flying;
+    std::vector<Ref<Object>> flying;
+  } guard;
 
+  std::erase_if(things, std::logical_not<>());
   Tween last;
   for (auto& thing : things) {
-    if (!thing) continue;
-    if (!flying.objects.empty()) co_await Delay(kIntervalSeconds);
+    if (!guard.flying.empty()) co_await Delay(kIntervalSeconds);
     Object& object = _world.Find<IJourneyMap>()->GetCamera().GetScene().AddObject("TossedThing");
-    flying.objects.push_back(object);
+    guard.flying.push_back(object);
     auto& picture = object.Add<SpriteRenderer>();
     picture.SetSprite(thing);
     picture.SetLayer(SortingLayer::MostTop);
     object.transform.SetPosition(from);
-    const Vec2 size = picture.GetSize();
-    const float scale = kSize / std::max(size.x, size.y);
+    const float scale = kSize / std::max(picture.GetSize().x, picture.GetSize().y);
     object.transform.SetLocalScale(scale * 0.5f);
     Scale(object, scale, kFlightSeconds / 2);
     Spin(object, to.x < from.x ? 360 : -360, kFlightSeconds).Ease(Ease::Linear);

@@ -26,7 +26,7 @@ class JourneyRegionText final : public Component {
 };
 COMPONENT(JourneyRegionText);
 
-constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 1.5f;
+constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 6;
 
 /// Comes when the player gets a key, and goes again. A key that flies shows when it has arrived.
 class KeysGoal final : public Extends<Component, IKeysIconProvider> {

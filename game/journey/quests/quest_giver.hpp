@@ -2,6 +2,7 @@
 #include "engine/async/timers.hpp"
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
+#include "engine/input/touch_lock.hpp"
 #include "engine/motion/tween.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -27,7 +28,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
               const currencies::IRewardSpriteProvider& rewards,
-              ui::IWindowsService& windows, MessageBroker& broker);
+              ui::IWindowsService& windows, const TouchLock& touches, MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -43,6 +44,8 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
 
  private:
   void OnChanged(const QuestModel& quest);
+  /// Unless they are speaking, or about to.
+  void Refresh();
   /// They speak when the player's figure has come.
   void Await(const QuestModel& quest);
   void ShowSign();
@@ -67,6 +70,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
   const currencies::IRewardSpriteProvider* _rewards = nullptr;
   ui::IWindowsService* _windows = nullptr;
+  const TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
 
   std::string _regionId;
@@ -74,7 +78,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   /// What they have yet to speak about.
   const QuestModel* _topic = nullptr;
   Subscription _patience, _refresh, _countdown;
-  Task<> _speech;
+  Task<> _speech, _sign;
   Tween _nod;
 };
 

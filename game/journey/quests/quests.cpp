@@ -1,6 +1,7 @@
 #include "game/journey/quests/quests.hpp"
 
 #include "engine/log/logger.hpp"
+#include "game/journey/api/abilities.hpp"
 
 namespace game::journey {
 
@@ -114,16 +115,19 @@ std::string GetRewardItemID(const QuestModel& quest) {
   if (auto* booster = dynamic_cast<const data::RewardMetaBooster*>(reward))
     return getName("item_metabooster_", booster->MetaBoosterType);
   if (auto* piece = dynamic_cast<const data::RewardWardrobeItem*>(reward)) return piece->ItemID;
-  if (auto* ability = dynamic_cast<const data::RewardAbility*>(reward)) {
-    switch (ability->AbilityType) {
-      case AbilityType::Staff: return "item_special_staff";
-      case AbilityType::Fairy: return "item_special_fairy";
-      case AbilityType::Butterfly: return "item_special_butterflly";
-      case AbilityType::Crystal: return "item_special_magic_crystal";
-      case AbilityType::Windhorn: return "item_special_windhorn";
-      case AbilityType::Magnet: return "item_special_magnet";
-      case AbilityType::None: break;
-    }
+  if (auto* ability = dynamic_cast<const data::RewardAbility*>(reward)) return GetAbilityItemID(ability->AbilityType);
+  return {};
+}
+
+std::string GetAbilityItemID(AbilityType ability) {
+  switch (ability) {
+    case AbilityType::Staff: return "item_special_staff";
+    case AbilityType::Fairy: return "item_special_fairy";
+    case AbilityType::Butterfly: return "item_special_butterflly";
+    case AbilityType::Crystal: return "item_special_magic_crystal";
+    case AbilityType::Windhorn: return "item_special_windhorn";
+    case AbilityType::Magnet: return "item_special_magnet";
+    case AbilityType::None: break;
   }
   return {};
 }

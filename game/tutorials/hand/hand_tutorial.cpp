@@ -33,7 +33,10 @@ Task<> HandTutorial::Tap() {
 
 void HandTutorial::OnLateUpdate() {
   if (!_findPixel) return;
-  if (const auto pixel = _findPixel()) GetTransform().SetPosition(_screen->GetPositionAt(*pixel, GetObject()));
+  if (const auto pixel = _findPixel())
+    GetTransform().SetPosition(_screen->GetPositionAt(*pixel, GetObject()));
+  else
+    GetObject().SetActive(false);
 }
 
 void HandTutorial::PlayDragEndless(std::vector<level::ITransformPoint*> path) {
