@@ -41,13 +41,13 @@ class Helper {
   /// Drags the map until that place is in the middle.
   Task<> LookAt(Vec2 place) {
     const Vec2 middle = _tour.GetScreen() * Vec2{0.5f, 0.5f}, reach = _tour.GetScreen() * 0.3f;
+    Vec2 before;
     for (int i = 0; i < 20; ++i) {
       const Vec2 way = middle - _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(place);
-      if (way.Length() < 60) co_return;
+      if (way.Length() < 60 || (way - std::exchange(before, way)).Length() < 5) co_return;  // or the map ends here
       const Vec2 step{std::clamp(way.x, -reach.x, reach.x), std::clamp(way.y, -reach.y, reach.y)};
       co_await _tour.Drag(middle - step / 2, middle + step / 2, 0.3f);
       co_await Delay(0.3);
-      if (i > 2 && std::abs(way.x) < 400 && std::abs(way.y) < 600) co_return;  // the map ends here
     }
   }
   Task<> TapAt(const IMapTarget& target) {
@@ -60,10 +60,12 @@ class Helper {
   }
   /// Of those that quests ask for, wherever they lie.
   Task<> FindThings(int count) {
-    for (; count > 0; --count) {
+    for (int tries = 3 * count; count > 0 && tries > 0; --tries) {
       const auto target = FindThing();
       _tour.Expect(target.has_value(), "something is still lost");
       co_await Find(*target);
+      const auto next = FindThing();
+      if (!next || (*next - *target).Length() > 0) --count;
     }
   }
   Task<> FindJunk(int count) {
