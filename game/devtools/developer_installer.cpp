@@ -2,10 +2,8 @@
 
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/clocks/clocks.hpp"
-#include "game/devtools/clocks/clocks_page.hpp"
 #include "game/devtools/decorators/rewards.hpp"
 #include "game/devtools/developers.hpp"
-#include "game/devtools/dumps/dumps_page.hpp"
 #include "game/devtools/dumps/progress_dump_service.hpp"
 #include "game/devtools/login/login_installer.hpp"
 #include "game/devtools/menu/dev_menu_service.hpp"

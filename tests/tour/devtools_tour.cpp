@@ -108,7 +108,7 @@ TOUR_FROM(devtools, "third_level") {
 
   // ---- clocks
   auto& clock = developer.Get<core::IServerTimeProvider>();
-  const auto timer = developer.Get<core::ITimerService>().Create({clock.GetServerTime().AddDays(3), true});
+  auto timer = developer.Get<core::ITimerService>().Create({clock.GetServerTime().AddDays(3), true});
   timer->Start();
   co_await developer.Open("DateTime");
   const DateTime today = clock.GetServerTime().Date();
@@ -120,6 +120,7 @@ TOUR_FROM(devtools, "third_level") {
   co_await Frames(2);
   tour.Expect(clock.GetServerTime().Date() == today && timer->GetRemainingSeconds().Get() > 2 * 86400 + 1,
               "it is today again");
+  timer.reset();  // it must not outlive the game
 
   // ---- remote values
   co_await developer.Open("Remote Config");
@@ -162,7 +163,7 @@ TOUR_FROM(devtools, "third_level") {
 
   // ---- the progress, kept and loaded again
   co_await developer.Open("Progress");
-  for (auto text : {"no progress", R"({"Containers": [{"UniqKey": "ClassicModeUserData", "Data": 5}]})"}) {
+  for (auto text : {"no progress", R"({"Containers": [{"UniqKey": "ReviewPromptUserData", "Data": 5}]})"}) {
     developer.Get<IDevice>().SetClipboard(text);
     co_await developer.Press("Paste");
   }
@@ -175,6 +176,7 @@ TOUR_FROM(devtools, "third_level") {
   co_await Delay(0.5);
   co_await tour.Picture("a dump");
   tour.PressBack();
+  co_await player.LeafSeasons(-1);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel(episode);
   co_await developer.Open("Level");
@@ -186,6 +188,9 @@ TOUR_FROM(devtools, "third_level") {
   tour.Expect(developer.GetEpisode() != episode, "the next episode is to be played");
   co_await developer.Open("Progress");
   co_await tour.Picture("more dumps");
+  const auto* rows = tour.Find("panel/rows/list");
+  rows->FindAbove<ScrollView>()->JumpTo(*rows->GetChildren().back());
+  co_await tour.Picture("all dumps");
   co_await developer.Press("Load");
   co_await Delay(0.5);
   co_await player.SeeLobby();

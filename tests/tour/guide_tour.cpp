@@ -83,4 +83,30 @@ TOUR_FROM(guide, "fifth_level") {
   co_await tour.Picture("free to go");
 }
 
+/// The first new piece leads to the wardrobe.
+TOUR_FROM(wardrobe_on_map, "traveller") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
+  co_await tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
+  co_await tour.Tap("resuming/continue");
+  co_await tour.See("Journey/HUD");
+  co_await tour.SeeNoMore("LoaderView");
+  co_await Delay(1);
+  co_await tour.Picture("its button");
+  auto& world = tour.GetGame().GetWorld();
+  world.GetActiveScene()->GetContainer().Get<IWardrobeTutorial>().Run();
+  co_await Delay(3);
+  co_await tour.Picture("something new");
+  co_await tour.Tap("WardrobeButton");
+  co_await tour.See("UIWindowWardrobe");
+  co_await Delay(0.8);
+  co_await tour.Picture("the wardrobe");
+  co_await tour.Tap("UIWindowWardrobe/close");
+  co_await tour.SeeNoMore("UIWindowWardrobe");
+  co_await Delay(0.5);
+  co_await tour.Picture("free to go");
+}
+
 }  // namespace tour

@@ -58,8 +58,8 @@ class Traveller {
 
 }  // namespace
 
-/// The first visit to the map: looking around, finding things, opening gates; and what is left of it the next time.
-TOUR_FROM(journey, "fifth_level") {
+/// Looking around on the map, finding things, opening gates; and what is left of it the next time.
+TOUR_FROM(journey, "wanderer") {
   Player player(tour);
   Traveller traveller(tour);
   co_await player.SeeLobby();
@@ -97,7 +97,7 @@ TOUR_FROM(journey, "fifth_level") {
   co_await look({-1, -1});
   co_await look({-1, -1});
   co_await Delay(1);
-  co_await tour.Picture("the mill");
+  co_await tour.Picture("the wood");
   co_await tour.Pinch(screen / 2, 0.4f);
   co_await Delay(0.5);
   co_await tour.Picture("from afar");
@@ -122,22 +122,20 @@ TOUR_FROM(journey, "fifth_level") {
   co_await tour.Tap("UIWindowJourneyCollection/close");
   co_await tour.SeeNoMore("UIWindowJourneyCollection");
 
-  for (int region = 1; region < 3; ++region) {
-    co_await traveller.GoToGates();
-    co_await tour.Picture("closed gates");
-    co_await traveller.TapAtGates();
-    co_await Delay(1.6);
-    co_await tour.Picture("a key turns");
-    co_await Delay(1);
-    co_await tour.Picture("they open");
-    co_await tour.Wait("the show", [&] { return !tour.GetGame().GetTouchLock().IsLocked(); });
-    co_await Delay(0.3);
-    co_await tour.Picture("a new region");
-    tour.Expect(int(traveller.GetProgress().MapUserModel.RegionUserModels.size()) == region + 1, "it is open");
-    co_await look({0, 1});
-    co_await Delay(0.7);
-    co_await tour.Picture("further up");
-  }
+  co_await traveller.GoToGates();
+  co_await tour.Picture("closed gates");
+  co_await traveller.TapAtGates();
+  co_await Delay(1.6);
+  co_await tour.Picture("a key turns");
+  co_await Delay(1);
+  co_await tour.Picture("they open");
+  co_await tour.Wait("the show", [&] { return !tour.GetGame().GetTouchLock().IsLocked(); });
+  co_await Delay(0.3);
+  co_await tour.Picture("a new region");
+  tour.Expect(traveller.GetProgress().MapUserModel.RegionUserModels.size() == 3, "it is open");
+  co_await look({0, 1});
+  co_await Delay(0.7);
+  co_await tour.Picture("further up");
   co_await traveller.GoToGates();
   co_await traveller.TapAtGates();
   co_await Delay(0.6);

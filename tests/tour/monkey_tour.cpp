@@ -4,7 +4,9 @@
 #include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/map.hpp"
+#include "game/journey/api/progress.hpp"
 #include "game/level/api/hidden_object.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -96,18 +98,31 @@ TOUR(monkey) {
   co_await tour.Picture("where it got");
 }
 
-/// The same one on the journey's map.
+/// The same one on the journey's map, where it takes quests and hands them in without reading a word: first as somebody
+/// new, whom the guide leads, then as somebody who knows many people.
 TOUR_FROM(monkey_journey, "fifth_level") {
+  using game::journey::JourneyModeProgress;
   Player player(tour);
-  co_await player.SeeLobby();
-  co_await tour.GetGame().GetProject().Get<game::assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await tour.Tap("buttons/Journey");
-  co_await Delay(0.6);
-  co_await tour.Tap("choosing/select");
-  co_await tour.See("Journey/HUD/safeArea/top/back");
   Monkey monkey(tour);
-  co_await monkey.Play(60);
-  co_await tour.Picture("where it got");
+  const auto play = [&](std::string button) -> Task<> {
+    co_await player.SeeLobby();
+    co_await tour.GetGame().GetProject().Get<game::assets::IJourneyContentLoader>().LoadJourneyMode(false);
+    co_await tour.Tap("buttons/Journey");
+    co_await Delay(0.6);
+    co_await tour.Tap(button);
+    co_await tour.See("Journey/HUD/safeArea/top/back");
+    co_await monkey.Play(60);
+    co_await tour.Picture("where it got");
+  };
+  const auto getQuests = [&]() -> auto& {
+    using game::player_data::IUserDataProvider;
+    return tour.GetGame().GetProject().Get<IUserDataProvider<JourneyModeProgress>>().GetData().QuestsModel;
+  };
+  co_await play("choosing/select");
+  tour.Expect(getQuests().AvailableQuests.empty(), "it has taken the first quest");
+  co_await tour.RestartFrom("traveller");
+  co_await play("resuming/continue");
+  tour.Expect(getQuests().CompletedQuestModels.size() > 1, "it has handed something in");
 }
 
 }  // namespace tour

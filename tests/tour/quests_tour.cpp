@@ -1,9 +1,12 @@
 #include "engine/render/camera.hpp"
+#include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/journey/api/guide.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
 
@@ -62,15 +65,74 @@ class Helper {
     for (; count > 0; --count) {
       const auto target = FindThing();
       _tour.Expect(target.has_value(), "something is still lost");
-      co_await LookAt(*target);
-      co_await Delay(0.5);
-      co_await _tour.TapAt(_tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(*target));
-      co_await Delay(0.7);
+      co_await Find(*target);
     }
+  }
+  Task<> FindJunk(int count) {
+    auto& layouts = _tour.GetGame().GetProject().Get<IRegionContentConfigProvider>();
+    const auto& region = GetProgress().MapUserModel.RegionUserModels.front();
+    const auto& layout = *layouts.GetRegionContentConfigByID(region.RegionID);
+    const auto points = region.RegionGarbageUserModel.ChainUserModel->_points;
+    for (auto& point : points)
+      if (point.IsShown() && count-- > 0) {
+        const auto* place = layout.FindPlace(point.ItemId, point.ItemIndexInGroup, true);
+        co_await Find(layout.LocalPosition + place->TransformData.LocalPosition + Vec2{0, 0.3f});
+      }
+  }
+  Task<> Take(std::string id) {
+    co_await Meet(id);
+    co_await Delay(0.5);
+    co_await Tap(id);
+    co_await Delay(3);
+    co_await BeFree();
+    co_await Delay(1);
+  }
+  /// With a few pictures of it.
+  Task<> HandIn(std::string id) {
+    const int before = CountAll();
+    co_await Meet(id);
+    co_await Tap(id);
+    for (int i = 0; i < 5; ++i) {
+      co_await Delay(1.2);
+      co_await _tour.Picture("handed in to " + id);
+    }
+    co_await BeFree();
+    co_await Delay(2);
+    _tour.Expect(CountAll() == before + 1, id + " has it all");
+  }
+  int CountTimes(std::string_view questId) const {
+    const auto& done = GetProgress().QuestsModel.CompletedQuestModels;
+    return done.contains(questId) ? done.at(questId).CompletedTimes : 0;
+  }
+  /// In the wardrobe, which is open.
+  Task<> Wear(std::string piece) {
+    auto& avatar = _tour.GetGame().GetProject().Get<player_data::IUserDataProvider<player_data::AvatarData>>();
+    for (auto* cell : _tour.GetGame().GetWorld().FindAll<Button>())
+      if (cell->GetObject().GetName() == "WardrobeCell" && !IsWorn(avatar.GetData().Avatar, piece)) {
+        co_await _tour.TapAt(_tour.GetPoint(cell->GetObject()));
+        co_await Delay(0.4);
+        if (auto* button = _tour.Find("side/button")) co_await _tour.TapAt(_tour.GetPoint(*button));
+        co_await Delay(0.4);
+      }
+    _tour.Expect(IsWorn(avatar.GetData().Avatar, piece), piece + " is worn");
   }
   Task<> Tap(std::string id) { return TapAt(dynamic_cast<IMapTarget&>(*FindPerson(id))); }
 
  private:
+  static bool IsWorn(const player_data::AvatarModel& avatar, const std::string& piece) {
+    return std::ranges::find(avatar.Parts, piece, &player_data::WardrobeItem::Id) != avatar.Parts.end();
+  }
+  int CountAll() const {
+    int count = 0;
+    for (auto& [id, done] : GetProgress().QuestsModel.CompletedQuestModels) count += done.CompletedTimes;
+    return count;
+  }
+  Task<> Find(Vec2 thing) {
+    co_await LookAt(thing);
+    co_await Delay(0.5);
+    co_await _tour.TapAt(_tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing));
+    co_await Delay(0.7);
+  }
   std::optional<Vec2> FindThing() const {
     auto& layouts = _tour.GetGame().GetProject().Get<IRegionContentConfigProvider>();
     for (auto& region : GetProgress().MapUserModel.RegionUserModels)
@@ -101,8 +163,7 @@ TOUR_FROM(quests, "fifth_level") {
   co_await helper.EnterMap();
   co_await Delay(1.5);
   co_await tour.Picture("the first gates");
-  co_await tour.TapAt(tour.GetScreen() / 2);
-  co_await Delay(3);
+  co_await Delay(6);
   co_await tour.Picture("somebody has lost something");
   co_await helper.Tap("grannyLegacy");
   co_await tour.Picture("answered at once");
@@ -142,6 +203,55 @@ TOUR_FROM(quests, "fifth_level") {
   co_await Delay(1);
   co_await tour.Picture("a new region");
   tour.Expect(helper.GetProgress().MapUserModel.RegionUserModels.size() == 2, "it is open");
+
+  // Somebody who has helped nearly everybody, and knows the pass.
+  tour.GetHost().preferences.SetText(std::string(kPassTutorialKey), "1");
+  co_await tour.RestartFrom("helped");
+  co_await player.SeeLobby();
+  co_await tour.Picture("the journey has nothing new");
+  co_await helper.EnterMap();
+  co_await helper.Take("TribeHoarder");
+  co_await tour.Picture("any junk will do");
+  co_await helper.FindJunk(2);
+  co_await helper.HandIn("TribeHoarder");
+  co_await helper.Meet("grannyLegacy");
+  co_await Delay(0.5);
+  co_await tour.Picture("she needs a while");
+  co_await helper.Tap("grannyLegacy");
+  co_await Delay(1);
+  co_await tour.Picture("or a stopwatch");
+  co_await tour.Tap("UIWindowCooldown/close");
+  co_await tour.SeeNoMore("UIWindowCooldown");
+  co_await tour.Tap("top/back");
+  co_await player.SeeLobby();
+
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"device": {"clockOffset": 86400}})";
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Picture("the next day");
+  co_await helper.EnterMap();
+  co_await helper.Take("grannyLegacy");
+  co_await tour.Picture("she is ready now");
+  co_await helper.FindThings(4);
+  co_await helper.HandIn("grannyLegacy");
+  co_await tour.Picture("a costume for it");
+  co_await tour.Tap("WardrobeButton");
+  co_await tour.See("UIWindowWardrobe");
+  co_await tour.Tap("tabs/Costume");
+  co_await Delay(0.8);
+  co_await tour.Picture("it is new");
+  co_await helper.Wear("costume_granny");
+  co_await tour.Tap("UIWindowWardrobe/close");
+  co_await tour.SeeNoMore("UIWindowWardrobe");
+  for (int i = 0; i < 3; ++i) {
+    co_await Delay(0.4);
+    co_await tour.Picture("worn on the map");
+  }
+  co_await helper.Take("asian_adventure");
+  co_await tour.Picture("her guitars are gone again");
+  co_await helper.FindThings(4);
+  co_await helper.HandIn("asian_adventure");
+  tour.Expect(helper.CountTimes("painter_guitars") == 2, "it was done again");
 }
 
 }  // namespace tour

@@ -1,5 +1,5 @@
 #include "game/journey/api/abilities.hpp"
-#include "game/journey/api/map.hpp"
+#include "game/journey/api/guide.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/journey/items/lost_things.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -58,6 +58,7 @@ class Wizard {
 TOUR_FROM(spells, "spells") {
   Player player(tour);
   Wizard wizard(tour);
+  tour.GetHost().preferences.SetText(kPassTutorialKey, "1");  // it would come in between
   co_await player.SeeLobby();
   co_await tour.Tap("buttons/Journey");
   co_await tour.See("choosing/select");

@@ -226,6 +226,10 @@ Task<> Tour::Restart() {
   while (_isRestarting) co_await NextFrame();
 }
 
+Task<> Tour::RestartFrom(std::string savedGame) {
+  _savedGame = std::move(savedGame);
+  co_await Restart();
+}
 Task<> Tour::RestartReleased() {
   _isReleased = true;
   co_await Restart();

@@ -70,6 +70,8 @@ class Tour {
   // ---- the player puts the game away
   /// Ends the program and starts it again.
   Task<> Restart();
+  /// The same, and the player has done something else by then.
+  Task<> RestartFrom(std::string savedGame);
   /// The same, but with the program that players get: nobody can switch developer features on in it.
   Task<> RestartReleased();
   /// Goes on with another device. Each has a profile of its own.

@@ -91,7 +91,7 @@ Pose GetPose(CharacterClip clip, float seconds, const Manner& manner) {
     case CharacterClip::Happiness:
       return Happiness(seconds, manner);
     default:
-      if (const auto* gesture = FindGesture(clip)) return GetPose(*gesture, seconds, Idle(0, manner));
+      if (const auto* gesture = FindGesture(clip)) return GetPose(*gesture, seconds, Idle(seconds, manner));
       return Idle(seconds, manner);
   }
 }

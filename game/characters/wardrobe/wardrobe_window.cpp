@@ -130,6 +130,7 @@ class WardrobeWindow final : public ui::Window {
     const bool isForSale = status == Purchasable;
     _button->GetObject().SetActive(status == Available || isForSale);
     _button->GetObject().Need<Image>().SetSprite(isForSale ? _buySprite : _wearSprite);
+    _buttonText->SetStyle(isForSale ? "button-orange" : "button");
     const std::string product = _stock->GetProduct(_entry.id);
     const std::string price = isForSale && _store && !product.empty() ? _store->PriceOf(product) : "";
     _buttonText->SwitchLocalizationComponents(price.empty());

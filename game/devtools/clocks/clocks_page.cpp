@@ -1,8 +1,7 @@
-#include "game/devtools/clocks/clocks_page.hpp"
-
 #include "game/core/api/clocks.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/developers.hpp"
+#include "game/devtools/pages/pages.hpp"
 
 namespace game::devtools {
 namespace {

@@ -1,7 +1,6 @@
-#include "game/devtools/dumps/dumps_page.hpp"
-
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/dumps/progress_dump_service.hpp"
+#include "game/devtools/pages/pages.hpp"
 
 namespace game::devtools {
 namespace {
@@ -34,10 +33,12 @@ void BindDumpsPage(Container& container, Developers& developers) {
     if (developers.chosenDump) {
       rows.push_back(MakeButton(container, "Copy", &ProgressDumpService::CopyToClipboard));
       rows.push_back(MakeButton(container, "Load", &ProgressDumpService::Load));
-      rows.push_back({.picture = developers.chosenDump->preview});
     }
-    for (auto dump = developers.dumps.rbegin(); dump != developers.dumps.rend(); ++dump)
+    // The newest first, and under the chosen one a larger picture.
+    for (auto dump = developers.dumps.rbegin(); dump != developers.dumps.rend(); ++dump) {
       rows.push_back(MakeDumpRow(developers, *dump));
+      if (*dump == developers.chosenDump) rows.push_back({.picture = (*dump)->preview});
+    }
     return rows;
   });
 }

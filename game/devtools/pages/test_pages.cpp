@@ -14,7 +14,7 @@ void AddRewards(data::Rewards& rewards, int amount) {
   for (auto& entry : EnumEntries<T>()) rewards.push_back(currencies::CreateReward(T(entry.value), amount));
 }
 
-data::Rewards GetRewards(int boosters) {
+data::Rewards GetAllRewards(int boosters) {
   data::Rewards rewards;
   AddRewards<boosters::BoosterType>(rewards, boosters);
   AddRewards<currencies::CurrencyType>(rewards, 100);
@@ -22,6 +22,7 @@ data::Rewards GetRewards(int boosters) {
   return rewards;
 }
 
+/// Shows the player getting them, and gives none.
 Row MakeEffectButton(Container& container, std::string name, data::Rewards rewards) {
   return {.name = std::move(name),
           .press =
@@ -32,6 +33,12 @@ Row MakeEffectButton(Container& container, std::string name, data::Rewards rewar
                 return "";
               },
           .folds = true};
+}
+template <class T>
+void AddEffectButtons(std::vector<Row>& rows, Container& container, int amount) {
+  for (auto& entry : EnumEntries<T>())
+    rows.push_back(MakeEffectButton(container, fmt::format("{} × {}", entry.name, amount),
+                                    {currencies::CreateReward(T(entry.value), amount)}));
 }
 
 std::vector<Row> GetLevelRows(Container& container) {
@@ -67,12 +74,14 @@ void BindTestPages(Container& container) {
   });
 
   BindPage(container, "Rewards", [&container] {
-    std::vector<Row> rows{MakeEffectButton(container, "Show all", GetRewards(10)),
+    std::vector<Row> rows{MakeEffectButton(container, "Show all", GetAllRewards(10)),
                           {.name = "Give all", .press = [&container] {
-                             container.Get<currencies::IRewardReceiver>().Receive(GetRewards(1));
+                             container.Get<currencies::IRewardReceiver>().Receive(GetAllRewards(1));
                              return "Given";
                            }}};
-    for (auto& reward : GetRewards(10)) rows.push_back(MakeEffectButton(container, reward->ToString(), {reward}));
+    AddEffectButtons<boosters::BoosterType>(rows, container, 10);
+    AddEffectButtons<currencies::CurrencyType>(rows, container, 100);
+    AddEffectButtons<currencies::MetaBoosterType>(rows, container, 100);
     return rows;
   });
 }

@@ -44,6 +44,7 @@ void RowView::Show(Row row) {
   _name->SetText(_row.name);
   _picture->GetObject().SetActive(bool(_row.picture));
   _picture->SetSprite(_row.picture);
+  _picture->GetTransform().SetAnchors({{0, 0}, {_row.name.empty() ? 1 : 0.25f, 1}});
   const float height = !_row.picture ? kHeight : _row.name.empty() ? kLargeHeight : kPictureHeight;
   GetObject().Need<LayoutElement>().preferredHeight = height;
   ShowValue();

@@ -19,6 +19,7 @@
 #include "game/journey/api/quests.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::journey {
 namespace {
@@ -32,9 +33,10 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
  public:
   void Inject(Optional<IQuestsFacade> quests, const data::ISheetDataProvider<JourneyVariablesData>& variables,
               currencies::IUserDataValuableStorageAdapter& valuables, currencies::IValuableFlights& flights,
-              const currencies::IValuablesAssetsProvider& pictures, ui::IUITooltip& tooltip, TouchLock& touches) {
+              const currencies::IValuablesAssetsProvider& pictures, ui::IUITooltip& tooltip, TouchLock& touches,
+              ui::IWindowsService& windows) {
     _quests = quests, _valuables = &valuables, _flights = &flights, _pictures = &pictures;
-    _tooltip = &tooltip, _touches = &touches;
+    _tooltip = &tooltip, _touches = &touches, _windows = &windows;
     if (!variables.GetSheetData().empty()) _variables = variables.GetSheetData().begin()->second;
   }
 
@@ -149,6 +151,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
       _person->Play(characters::CharacterClip::Happiness);
       co_await Delay(1.2);
     }
+    co_await While([this] { return !_windows->IsTopmost<UIWindowCooldown>(); });
     OnBackClick();
   }
 
@@ -170,6 +173,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   const currencies::IValuablesAssetsProvider* _pictures = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
+  ui::IWindowsService* _windows = nullptr;
 
   std::string _questId;
   bool _isCounting = false, _isOver = false;

@@ -15,7 +15,7 @@ void GoalHand::Initialization() {
     if (!IsWanted(quest)) return;
     _progress.GetData().JourneyTutorialsModel.QuestsIDsHandShownOnGoals.push_back(quest.ID);
     _save.RequestSave();
-    scope.Start([this, item = quest.QuestItemCondition.ID] { return Show(item); });
+    scope.Start([this, id = quest.ID] { return Show(id); });
   }));
 }
 
@@ -26,12 +26,12 @@ bool GoalHand::IsWanted(const QuestModel& quest) const {
   return shown.size() < kMostQuests && std::ranges::find(shown, quest.ID) == shown.end();
 }
 
-Task<> GoalHand::Show(std::string itemId) {
+Task<> GoalHand::Show(std::string questId) {
   co_await Delay(kFlightSeconds);
-  auto* goals = _world.Find<JourneyGoals>();
-  auto* stage = _world.Find<tutorials::ITutorialStage>();
-  if (!goals || !stage) co_return;
-  auto hand = stage->PointAt(*goals->ScrollToTarget({.ItemID = itemId}));
+  const auto* quest = _quests.FindQuest(questId);
+  if (!quest || quest->GetState() != QuestState::ReadyToComplete) co_return;
+  Object& goal = *_world.Find<JourneyGoals>()->ScrollToTarget({.ItemID = quest->QuestItemCondition.ID});
+  auto hand = _world.Find<tutorials::ITutorialStage>()->PointAt(goal);
   co_await Delay(kHandSeconds);
 }
 

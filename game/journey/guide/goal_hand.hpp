@@ -28,7 +28,7 @@ class GoalHand final : public Implements<core::IInitializable<JourneyInitStage>>
 
  private:
   bool IsWanted(const QuestModel& quest) const;
-  Task<> Show(std::string itemId);
+  Task<> Show(std::string questId);
 
   World& _world;
   Preferences& _preferences;

@@ -55,13 +55,17 @@ Task<> JourneyGuide::Lead(GuideStep first) {
   const std::string firstPerson = FindFirstPerson();
   Spotlight light(_world);
   if (first == GuideStep::FirstGates) {
-    co_await ShowFirstGates(light);
-    _step.Set(GuideStep::FirstQuestReceive);
-    auto* person = people.Find(firstPerson);
-    if (!person) co_return;
+    // Whoever knocks at the gates has taken the quest by then.
     Task<> started = WaitFor(&_quests.QuestStarted(), firstPerson);
-    Task<> lesson = ShowPerson(light, *person, "tut_journey_2");
-    co_await started;
+    co_await ShowFirstGates(light);
+    if (!started.IsDone()) {
+      _step.Set(GuideStep::FirstQuestReceive);
+      auto* person = people.Find(firstPerson);
+      const auto* quest = _quests.GetCurrentQuest(firstPerson);
+      if (!person || !quest || quest->GetState() != QuestState::Available) co_return;
+      Task<> lesson = ShowPerson(light, *person, "tut_journey_2");
+      co_await started;
+    }
   }
   light.TurnOff();
   _step.Set(GuideStep::WaitAllItemsFound);

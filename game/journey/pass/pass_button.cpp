@@ -60,7 +60,6 @@ class PassButton final : public Component {
  private:
   /// What has changed by itself, or was bought. While something else is shown, it waits.
   void Look() {
-    _pass->Update();
     if (_touches->IsLocked()) return;
     Show();
     if (_windows->AllClosedAndNotOpening() || _windows->IsTopmost<UIWindowJourneyPassRewards>())

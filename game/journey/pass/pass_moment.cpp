@@ -8,6 +8,13 @@ const PassList* Find(const std::vector<PassList>& lists, const std::string& id) 
   return found == lists.end() ? nullptr : &*found;
 }
 
+/// The one that runs or rests; null where none does.
+JourneyPassListProgress* FindCurrent(JourneyPassUserModel& pass, const std::vector<PassList>& lists) {
+  for (auto& progress : pass.PassProgress)
+    if ((progress.IsActive || progress.isCoolDown) && Find(lists, progress.ID)) return &progress;
+  return nullptr;
+}
+
 /// Older saves say only how far a bought list was claimed, and platinum was paid with that.
 int GetPaidPlatinum(const JourneyPassListProgress& progress) {
   if (progress.LastPlatinumStageReceived >= 0) return progress.LastPlatinumStageReceived;
@@ -65,40 +72,39 @@ currencies::RevealedStages Buy(JourneyPassListProgress& progress, const PassList
 }
 
 PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>& lists, DateTime now) {
-  PassMoment moment;
-  const auto current = std::ranges::find_if(pass.PassProgress, [&](const JourneyPassListProgress& progress) {
-    return (progress.IsActive || progress.isCoolDown) && Find(lists, progress.ID);
-  });
-  if (pass.IsUnlocked && !lists.empty()) {
-    const bool isFirst = current == pass.PassProgress.end();
-    moment.List = isFirst ? &lists.front() : Find(lists, current->ID);
-    if (isFirst) Begin(FindOrAdd(pass, moment.List->ID), now), moment.IsNew = true;
+  PassMoment moment{.Pass = std::move(pass)};
+  if (!moment.Pass.IsUnlocked || lists.empty()) return moment;
 
-    auto* progress = &FindOrAdd(pass, moment.List->ID);
-    const bool isComplete = progress->IsBought && moment.List->Track.IsComplete(progress->TotalItemCount);
-    if (progress->IsActive && (isComplete || now >= progress->StartDate + moment.List->Time)) {
-      moment.LeftOver = Claim(*progress, *moment.List);
-      End(*progress, now);
-      moment.IsNew = true;
-    }
-    if (progress->isCoolDown && now >= progress->FinishDate + moment.List->Cooldown) {
-      progress->isCoolDown = false;
-      if (moment.List != &lists.back())
-        progress = &FindOrAdd(pass, (++moment.List)->ID);
-      else if (moment.List->LosesPurchase)
-        progress->IsBought = false;
-      Begin(*progress, now);
-      moment.IsNew = true;
-    }
-
-    if (progress->isCoolDown)
-      moment.Button = PassButtonState::Cooldown;
-    else if (HasUnclaimed(*progress, *moment.List))
-      moment.Button = PassButtonState::ReceiveReward;
-    moment.End =
-        progress->isCoolDown ? progress->FinishDate + moment.List->Cooldown : progress->StartDate + moment.List->Time;
+  auto* progress = FindCurrent(moment.Pass, lists);
+  if (!progress) {
+    progress = &FindOrAdd(moment.Pass, lists.front().ID);
+    Begin(*progress, now);
+    moment.IsNew = true;
   }
-  moment.Pass = std::move(pass);
+  const PassList* list = Find(lists, progress->ID);
+
+  const bool isComplete = progress->IsBought && list->Track.IsComplete(progress->TotalItemCount);
+  if (progress->IsActive && (isComplete || now >= progress->StartDate + list->Time)) {
+    moment.LeftOver = Claim(*progress, *list);
+    End(*progress, now);
+    moment.IsNew = true;
+  }
+
+  if (progress->isCoolDown && now >= progress->FinishDate + list->Cooldown) {
+    progress->isCoolDown = false;
+    if (list != &lists.back())
+      progress = &FindOrAdd(moment.Pass, (++list)->ID);
+    else if (list->LosesPurchase)
+      progress->IsBought = false;
+    Begin(*progress, now);
+    moment.IsNew = true;
+  }
+
+  moment.List = list;
+  moment.End = progress->isCoolDown ? progress->FinishDate + list->Cooldown : progress->StartDate + list->Time;
+  moment.Button = progress->isCoolDown             ? PassButtonState::Cooldown
+                  : HasUnclaimed(*progress, *list) ? PassButtonState::ReceiveReward
+                                                   : PassButtonState::OpenWindow;
   return moment;
 }
 

@@ -12,7 +12,7 @@ COMPONENT(QuestGiver);
 
 constexpr float kSpeechSeconds = 6, kReminderSeconds = 3;
 /// How long they wait for the player's figure before they speak all the same.
-constexpr float kPatienceSeconds = 6;
+constexpr float kPatienceSeconds = 8;
 constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
 
 Sign GetSign(QuestState state) {
@@ -35,11 +35,10 @@ Answer GetAnswer(QuestState state) {
 }
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-                        const characters::IWardrobeItemsFacade& wardrobe,
                         const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
-                        MessageBroker& broker) {
-  _quests = &quests, _items = &items, _wardrobe = &wardrobe, _rewards = &rewards;
-  _windows = &windows, _broker = &broker;
+                        const TouchLock& touches, MessageBroker& broker) {
+  _quests = &quests, _items = &items, _rewards = &rewards;
+  _windows = &windows, _touches = &touches, _broker = &broker;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -52,8 +51,11 @@ void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
   _figure->GetSceneObject().Need<SortingGroup>().SetSorting(
       {place.SortingLayerName, GetUprightOrder(GetPosition().y) + place.SortingOrder});
 
-  if (const auto* quest = _quests->GetCurrentQuest(GetID())) OnChanged(*quest);
-  ShowSign();
+  // Nothing is asked behind closed gates.
+  scope.Start([this]() -> Task<> {
+    co_await While([this] { return _touches->IsLocked(); });
+    Refresh();
+  });
   const auto listen = [this](auto& signal, auto act) {
     scope.Add(signal.Subscribe([this, act](const QuestModel& quest) {
       if (quest.QuestGiverID == GetID()) (this->*act)(quest);
@@ -98,25 +100,26 @@ void QuestGiver::OnTap() {
 
 // ---- quests
 
-void QuestGiver::OnChanged(const QuestModel& quest) {
-  if (quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete) {
-    // Faces and costumes are not for the hand.
-    const std::string item = GetRewardItemID(quest);
-    if (_wardrobe->GetCharacterPart(item) == characters::CharacterPart::Item) _figure->ChangeConcretes({item});
-  }
+void QuestGiver::OnChanged(const QuestModel&) {
   // Not before it is known whether they have something to say first.
-  _refresh = AfterFrames(1, [this] {
-    if (_speech.IsDone() && !_topic) ShowSign();
-  });
+  _refresh = AfterFrames(1, [this] { Refresh(); });
 }
 
-void QuestGiver::HideReward() { _figure->TakeOff(characters::CharacterPart::Item); }
+void QuestGiver::Refresh() {
+  if (_speech.IsDone() && !_topic) ShowSign();
+}
+
+void QuestGiver::HideReward() {
+  _figure->Hold("");
+  _figure->TakeOff(characters::CharacterPart::Item);
+}
 
 void QuestGiver::Await(const QuestModel& quest) {
   _topic = &quest;
-  _speech = {};
+  _speech = _sign = {};
   _countdown = {};
   _bubble->PlayHide();
+  _figure->Hold(GetRewardItemID(quest));
   _patience = After(kPatienceSeconds, [this] { Speak(); });
 }
 
@@ -148,6 +151,8 @@ Task<> QuestGiver::Show(std::string textKey, float seconds) {
 
 void QuestGiver::ShowSign() {
   const auto* quest = _quests->GetCurrentQuest(GetID());
+  if (quest && (quest->GetState() == QuestState::InProgress || quest->GetState() == QuestState::ReadyToComplete))
+    _figure->Hold(GetRewardItemID(*quest));
   _countdown = {};
   _bubble->SetText({});
   switch (quest ? GetSign(quest->GetState()) : Sign::None) {
@@ -163,7 +168,7 @@ void QuestGiver::ShowSign() {
       _countdown = Every(1, 1, tick);
       break;
   }
-  _speech = _bubble->PlayAppear();
+  _sign = _bubble->PlayAppear();
 }
 
 void QuestGiver::Put(Sprite picture, std::string number, bool isDone) {

@@ -2,12 +2,12 @@
 #include "engine/async/timers.hpp"
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
+#include "engine/input/touch_lock.hpp"
 #include "engine/motion/tween.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
@@ -27,8 +27,8 @@ Answer GetAnswer(QuestState state);
 class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-              const characters::IWardrobeItemsFacade& wardrobe, const currencies::IRewardSpriteProvider& rewards,
-              ui::IWindowsService& windows, MessageBroker& broker);
+              const currencies::IRewardSpriteProvider& rewards,
+              ui::IWindowsService& windows, const TouchLock& touches, MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -44,6 +44,8 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
 
  private:
   void OnChanged(const QuestModel& quest);
+  /// Unless they are speaking, or about to.
+  void Refresh();
   /// They speak when the player's figure has come.
   void Await(const QuestModel& quest);
   void ShowSign();
@@ -66,9 +68,9 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
 
   IQuestsFacade* _quests = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
-  const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   const currencies::IRewardSpriteProvider* _rewards = nullptr;
   ui::IWindowsService* _windows = nullptr;
+  const TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
 
   std::string _regionId;
@@ -76,7 +78,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   /// What they have yet to speak about.
   const QuestModel* _topic = nullptr;
   Subscription _patience, _refresh, _countdown;
-  Task<> _speech;
+  Task<> _speech, _sign;
   Tween _nod;
 };
 

@@ -10,6 +10,7 @@ namespace game::tutorials {
 
 COMPONENT(HandTutorial);
 
+constexpr float kRightSide = 0.8f;
 constexpr double kTapSeconds = 1, kRestSeconds = 0.8;
 
 Vec2 HandTutorial::GetPixel(const level::ITransformPoint& point) const {
@@ -33,7 +34,11 @@ Task<> HandTutorial::Tap() {
 
 void HandTutorial::OnLateUpdate() {
   if (!_findPixel) return;
-  if (const auto pixel = _findPixel()) GetTransform().SetPosition(_screen->GetPositionAt(*pixel, GetObject()));
+  const auto pixel = _findPixel();
+  if (!pixel) return GetObject().SetActive(false);
+  GetTransform().SetPosition(_screen->GetPositionAt(*pixel, GetObject()));
+  // It reaches in from the side that has room for it.
+  GetTransform().SetLocalScale({pixel->x > kRightSide * _screen->GetSize().x ? -1.f : 1.f, 1, 1});
 }
 
 void HandTutorial::PlayDragEndless(std::vector<level::ITransformPoint*> path) {

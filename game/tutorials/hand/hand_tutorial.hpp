@@ -13,7 +13,7 @@ class HandTutorial final : public Component {
  public:
   void Inject(Screen& screen) { _screen = &screen; }
 
-  /// A point of the screen; none once there is nothing to point at.
+  /// A point of the screen. The hand goes once there is none.
   using FindPixel = std::function<std::optional<Vec2>()>;
   void PlayTapEndless(FindPixel findPixel);
   void PlayTapEndless(level::ITransformPoint& at);

@@ -21,9 +21,11 @@ static std::string GetTemplate(VFXEffect effect) {
 }
 
 void VFXPlayer::Play(VFXEffect effect, Vec2 position, float scale) {
+  Scene* scene = _world.GetActiveScene();
+  if (!scene) return;  // it is ending, and takes leave of nobody
   // Whoever celebrates goes on, even if there is nothing to be seen.
   CallGuarded([&] {
-    Object& particles = _world.templates.Instantiate(GetTemplate(effect), _world.GetActiveScene()->GetRoot());
+    Object& particles = _world.templates.Instantiate(GetTemplate(effect), scene->GetRoot());
     particles.transform.SetPosition(position);
     particles.transform.SetLocalScale(scale);
     particles.DestroyAfter(kSeconds);

@@ -125,7 +125,7 @@ TEST(Clips, MoveSmoothlyAndReturnToEase) {
       before = pose;
     }
     if (clip != CharacterClip::TransmitStart)
-      EXPECT_NEAR(before.armFar.x, GetPose(CharacterClip::Idle, 0, {}).armFar.x, 1) << one.name;
+      EXPECT_NEAR(before.armFar.x, GetPose(CharacterClip::Idle, 0, {}).armFar.x, 4) << one.name;
   });
 }
 

@@ -7,6 +7,7 @@
 #include "game/data/api/remote_models.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
 #include "game/data/remote/version.hpp"
+#include "game/devtools/login/login_installer.hpp"
 #include "services/crash_reports/local_crash_reports.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/composition/whole_game.hpp"
@@ -68,6 +69,7 @@ TEST(RemoteModels, AreAllKnownToTheGame) {
   game.project.BindInstance(crashReports).Interfaces();
   game.project.BindInstance(configuration).Interfaces();
   game.project.BindInstance(settings).Self();
+  game.project.Install<devtools::LoginInstaller>();  // only testers have one
   std::set<std::string> known = kModelsWithoutFeature;
   for (auto* model : game.project.GetAll<IRemoteModel>()) known.emplace(model->GetKey());
 

@@ -4,7 +4,7 @@
 
 #include "engine/loop/application.hpp"
 #include "game/devtools/api/pages.hpp"
-#include "game/devtools/clocks/clocks_page.hpp"
+#include "game/devtools/pages/pages.hpp"
 #include "services/device/local_device.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/services/local_world.hpp"

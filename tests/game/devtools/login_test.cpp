@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "engine/async/background.hpp"
 #include "engine/files/preferences.hpp"
 #include "game/devtools/developers.hpp"
 #include "game/devtools/login/devs_identifiers_provider.hpp"
@@ -19,8 +18,8 @@ struct Remote final : data::IRemoteModelProvider<DevsIdentifiersRemoteModel> {
 struct LoginTest : testing::Test, LocalWorldFixture {
   bool Type(std::string password) {
     const Task<bool> isValid = provider.PasswordIsValid(std::move(password));
-    WaitForBackground();
-    return Finish(isValid);
+    while (!isValid.IsDone()) StepFrame();
+    return isValid.GetResult();
   }
 
   CapturedLog log;

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "game/data/api/rewards.hpp"
+#include "game/journey/guide/goal_hand.hpp"
 #include "game/journey/guide/journey_guide.hpp"
 #include "game/journey/map/map_gates.hpp"
 #include "game/journey/wardrobe/wardrobe_tutorial.hpp"
@@ -154,6 +155,7 @@ struct GuideTest : testing::Test {
     progress.layout.QuestGivers.emplace_back().Id = "granny";
     saved.data.MapUserModel.RegionUserModels.push_back({.RegionID = "region_0"});
     quests.quest.QuestGiverID = "granny";
+    quests.quest._currentState.Set(QuestState::Available);
     GetMap().person = &person;
   }
   FakeMap& GetMap() const { return *scene->Find<FakeMap>(); }
@@ -219,6 +221,7 @@ TEST_F(GuideTest, SkipsWhatHasBeenDone) {
 TEST_F(GuideTest, IsBrightAgainHoweverItEnds) {
   const std::map<std::string, std::function<void()>> ways{
       {"nobody is there", [&] { GetMap().person = nullptr; }},
+      {"nothing to take", [&] { quests.quest._currentState.Set(QuestState::Unavailable); }},
       {"not enough keys",
        [&] {
          Pass(7);
@@ -233,6 +236,7 @@ TEST_F(GuideTest, IsBrightAgainHoweverItEnds) {
   for (auto& [name, leave] : ways) {
     SCOPED_TRACE(name);
     GetMap().person = &person;
+    quests.quest._currentState.Set(QuestState::Available);
     guide = std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress, progress, progress, quests, avatar);
     guide->Begin();
     leave();
@@ -272,6 +276,29 @@ struct Wardrobe final : Implements<characters::IWardrobeWindowOpenObserver, char
   bool isKnown = false;
   Signal<> opened;
 };
+
+TEST_F(GuideTest, ShowsFinishedGoalsToWhoeverKnowsTheRest) {
+  Wardrobe wardrobe;
+  level::TestSaves saves;
+  GoalHand hand(stage.world, stage.preferences, saved, saves, wardrobe, *guide, quests);
+  hand.Initialization();
+  const auto& shown = saved.data.JourneyTutorialsModel.QuestsIDsHandShownOnGoals;
+  const auto finish = [&](std::string id) {
+    quests.quest.ID = std::move(id);
+    quests.quest._currentState.Set(QuestState::ReadyToComplete);
+    quests.changed.Emit(quests.quest);
+    return shown.size();
+  };
+  EXPECT_EQ(finish("honey"), 0u) << "the wardrobe's lesson may come";
+  wardrobe.isKnown = true;
+  EXPECT_EQ(finish("honey"), 0u) << "and that of the pass";
+  stage.preferences.SetInt(std::string(kPassTutorialKey), 1);
+  EXPECT_EQ(finish("honey"), 1u);
+  EXPECT_EQ(finish("honey"), 1u);
+  EXPECT_EQ(saves.count, 1);
+  for (int i = 0; i < 9; ++i) finish(std::to_string(i));
+  EXPECT_EQ(shown.size(), 5u);
+}
 
 TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
   Wardrobe wardrobe;

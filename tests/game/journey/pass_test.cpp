@@ -1,6 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "game/characters/wardrobe/wardrobe_tables.hpp"
 #include "game/journey/pass/pass_moment.hpp"
+#include "game/journey/pass/pass_tables.hpp"
+#include "tests/game/journey/tables.hpp"
 
 namespace game::journey {
 namespace {
@@ -130,6 +133,40 @@ TEST(Pass, PaysPlatinumOnceWheneverItIsBought) {
   old = progressOf(9, 2, -1, false);
   EXPECT_EQ(Count(Buy(old, &lists[0])), 60) << "one that wasn't bought has not";
   EXPECT_EQ(Count(Buy(old, nullptr)), 0) << "a list without a table";
+}
+
+/// Amounts, pieces of the wardrobe and costumes.
+bool CanPay(const data::IReward& reward) {
+  const auto pieces = ReadTable<characters::WardrobeItemData>();
+  const auto costumes = ReadTable<characters::WardrobeCostumeData>();
+  if (auto* item = dynamic_cast<const data::RewardWardrobeItem*>(&reward))
+    return std::ranges::count(pieces, item->ItemID, &characters::WardrobeItemData::id) == 1;
+  if (auto* costume = dynamic_cast<const data::RewardWardrobeCostume*>(&reward))
+    return std::ranges::count(costumes, costume->CostumeID, &characters::WardrobeCostumeData::ID) == 1;
+  return dynamic_cast<const data::AReward*>(&reward);
+}
+
+TEST(PassTables, HaveRisingStagesThatPay) {
+  std::map<std::string, data::Rewards> rewards;
+  for (auto& row : ReadTable<JourneyPassRewardData>()) rewards[row.ID] = row.rewards;
+  std::map<std::string, std::vector<int>> lists;
+  for (auto& stage : ReadTable<JourneyPassRewardListData>()) {
+    auto& points = lists[stage.ListID];
+    EXPECT_GT(stage.ItemsToFind, points.empty() ? 0 : points.back()) << stage.ID;
+    points.push_back(stage.ItemsToFind);
+    EXPECT_EQ(stage.Stage, int(points.size())) << stage.ID;
+    for (auto& id : {stage.SilverRewardID, stage.PlatinumRewardID}) {
+      EXPECT_FALSE(rewards[id].empty()) << id;
+      EXPECT_LE(rewards[id].size(), 2u) << id << " has no room";
+      for (auto& reward : rewards[id]) EXPECT_TRUE(CanPay(*reward)) << id << ": " << reward->ToString();
+    }
+  }
+  for (auto& row : ReadTable<JourneyPassData>()) {
+    EXPECT_FALSE(lists[row.JourneyPassRewardListID].empty()) << row.ID;
+    EXPECT_GT(row.JourneyPassTime, 0) << row.ID;
+    const auto* pass = dynamic_cast<const data::RewardJourneyPass*>(row.rewards.at(0).get());
+    EXPECT_TRUE(pass && pass->ListId == row.JourneyPassRewardListID) << row.ID << " sells another list";
+  }
 }
 
 }  // namespace
