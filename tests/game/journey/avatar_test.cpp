@@ -104,6 +104,7 @@ class AvatarTest : public testing::Test {
     container.BindInstance(items).Interfaces();
     container.BindInstance(bursts).Interfaces();
     container.BindInstance(stage.lock).Self();
+    container.BindInstance(stage.world).Self();
     container.Bind<TossItemsService>().Interfaces();
     container.Bind<HandingIn>().Self();
     container.Bind<AvatarFacade>().Self();
@@ -169,7 +170,6 @@ TEST_F(AvatarTest, BeginsWhereTheSavedGameLeftIt) {
 TEST_F(AvatarTest, StrollsWhereThePlayerDoesNotLook) {
   avatar->Initialization();
   std::ignore = avatar->GoToGates("region_1");
-  Pass(2);
   camera->LookAt({0, 58}, 8);
   Pass(3);
   EXPECT_EQ(avatar->GetState().Get(), AvatarState::Idle);
