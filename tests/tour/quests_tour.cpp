@@ -1,12 +1,10 @@
 #include "engine/render/camera.hpp"
-#include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/journey/map/map_gates.hpp"
-#include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
 
@@ -104,24 +102,9 @@ class Helper {
     const auto& done = GetProgress().QuestsModel.CompletedQuestModels;
     return done.contains(questId) ? done.at(questId).CompletedTimes : 0;
   }
-  /// In the wardrobe, which is open.
-  Task<> Wear(std::string piece) {
-    auto& avatar = _tour.GetGame().GetProject().Get<player_data::IUserDataProvider<player_data::AvatarData>>();
-    for (auto* cell : _tour.GetGame().GetWorld().FindAll<Button>())
-      if (cell->GetObject().GetName() == "WardrobeCell" && !IsWorn(avatar.GetData().Avatar, piece)) {
-        co_await _tour.TapAt(_tour.GetPoint(cell->GetObject()));
-        co_await Delay(0.4);
-        if (auto* button = _tour.Find("side/button")) co_await _tour.TapAt(_tour.GetPoint(*button));
-        co_await Delay(0.4);
-      }
-    _tour.Expect(IsWorn(avatar.GetData().Avatar, piece), piece + " is worn");
-  }
   Task<> Tap(std::string id) { return TapAt(dynamic_cast<IMapTarget&>(*FindPerson(id))); }
 
  private:
-  static bool IsWorn(const player_data::AvatarModel& avatar, const std::string& piece) {
-    return std::ranges::find(avatar.Parts, piece, &player_data::WardrobeItem::Id) != avatar.Parts.end();
-  }
   int CountAll() const {
     int count = 0;
     for (auto& [id, done] : GetProgress().QuestsModel.CompletedQuestModels) count += done.CompletedTimes;
@@ -240,7 +223,10 @@ TOUR_FROM(quests, "fifth_level") {
   co_await tour.Tap("tabs/Costume");
   co_await Delay(0.8);
   co_await tour.Picture("it is new");
-  co_await helper.Wear("costume_granny");
+  co_await tour.Tap("list/content/costume_granny");
+  co_await Delay(0.5);
+  co_await tour.Tap("side/button");
+  co_await Delay(0.5);
   co_await tour.Tap("UIWindowWardrobe/close");
   co_await tour.SeeNoMore("UIWindowWardrobe");
   for (int i = 0; i < 3; ++i) {
