@@ -198,8 +198,29 @@ TOUR_FROM(devtools, "third_level") {
   co_await developer.Open("Progress");
   co_await tour.Picture("the dumps are still there");
 
-  // ---- a player
-  co_await tour.RestartReleased();
+  // ---- a tester, who has the players' program and a password
+  std::filesystem::remove(tour.GetProfile() / "debug_settings.json");
+  const std::vector<devtools::Password> passwords{{"anna", "TmFDbA==", "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc="}};
+  co_await tour.TakeProgram([passwords] { return std::make_unique<devtools::Developers>(passwords); });
+  co_await player.SeeLobby();
+  tour.Expect(!tour.Find("DevMenuView"), "there is no menu without a password");
+  co_await tour.Tap("top/settings");
+  co_await tour.Tap("DevModeSwitchButton");
+  co_await tour.Tap("TextFieldPassword");
+  tour.GetHost().textInput.typed.Emit("seventeen clovers");
+  co_await Delay(0.5);
+  co_await tour.Picture("a password");
+  co_await tour.Tap("ButtonOk");
+  co_await tour.SeeNoMore("DevModeLoginView");
+  co_await tour.Restart();
+  co_await developer.Apply();
+  co_await player.SeeLobby();
+  co_await tour.See("DevMenuView/area/open");
+
+  // ---- a player, whose profile claims everything
+  std::ofstream(tour.GetProfile() / "debug_settings.json")
+      << R"({"WithDebugFeat": true, "ShouldUnlockAllSeasons": true})";
+  co_await tour.TakeProgram([] { return nullptr; });
   co_await player.SeeLobby();
   co_await tour.Picture("what players see");
   tour.Expect(!tour.GetGame().GetWorld().FindByName("DevMenuView", Search::All), "players have no menu");

@@ -145,7 +145,7 @@ TOUR_FROM(journey, "wanderer") {
   const float size = traveller.GetCamera().GetSize();
   const int found = traveller.GetProgress().GarbageUserModel.GarbageItemsFound.Get();
   const auto count = [&] {
-    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[0].RegionGarbageUserModel.ChainUserModel);
+    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[1].RegionGarbageUserModel.ChainUserModel);
   };
   const int left = count();
   co_await tour.Tap("top/back");

@@ -40,7 +40,7 @@ void Tour::Start() {
     const auto text = Disk::Real().Read(GetContentFolder() / "../../tests/tour/saved_games" / (game + ".json"));
     _host->preferences.SetText("UserData", text.value());
   }
-  if (!_isReleased) _developers = std::make_unique<game::devtools::Developers>();
+  _developers = _makeDevelopers();
   StartGame();
 }
 
@@ -230,8 +230,8 @@ Task<> Tour::RestartFrom(std::string savedGame) {
   _savedGame = std::move(savedGame);
   co_await Restart();
 }
-Task<> Tour::RestartReleased() {
-  _isReleased = true;
+Task<> Tour::TakeProgram(MakeDevelopers makeDevelopers) {
+  _makeDevelopers = std::move(makeDevelopers);
   co_await Restart();
 }
 

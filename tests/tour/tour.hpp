@@ -72,8 +72,9 @@ class Tour {
   Task<> Restart();
   /// The same, and the player has done something else by then.
   Task<> RestartFrom(std::string savedGame);
-  /// The same, but with the program that players get: nobody can switch developer features on in it.
-  Task<> RestartReleased();
+  /// The same with another program, which differs in what it lets its developers do. Null for the players'.
+  using MakeDevelopers = std::function<std::unique_ptr<game::devtools::Developers>()>;
+  Task<> TakeProgram(MakeDevelopers makeDevelopers);
   /// Goes on with another device. Each has a profile of its own.
   Task<> TakeDevice(std::string name);
 
@@ -93,12 +94,13 @@ class Tour {
   Vec2 _screen;
   std::ofstream _log;
   std::unique_ptr<Host> _host;
+  MakeDevelopers _makeDevelopers = [] { return std::make_unique<game::devtools::Developers>(); };
   std::unique_ptr<game::devtools::Developers> _developers;
   std::unique_ptr<game::Game> _game;
   Subscription _onDrawn;
   std::string _nextPicture;
   int _pictures = 0, _frames = 0;
-  bool _isRestarting = false, _isReleased = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
+  bool _isRestarting = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
   LogReceiver _logBefore;
   std::vector<std::string> _errors;
 

@@ -1,6 +1,7 @@
 #include "game/devtools/login/login_installer.hpp"
 
 #include "engine/container/lifecycle.hpp"
+#include "engine/input/back_key.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
@@ -18,7 +19,10 @@ namespace {
 /// Stays until a valid password was typed, or somebody closes it.
 class DevModeLoginView final : public Component {
  public:
-  void Inject(DevsIdentifiersProvider& developers) { _developers = &developers; }
+  void Inject(DevsIdentifiersProvider& developers, BackKey& backKey) {
+    _developers = &developers;
+    _backTaken = backKey.Take([this] { GetObject().Destroy(); });
+  }
 
  private:
   void OnCreated() override {
@@ -39,6 +43,7 @@ class DevModeLoginView final : public Component {
   BOOST_DESCRIBE_CLASS(DevModeLoginView, (), (), (), (_password, _login, _close))
 
   DevsIdentifiersProvider* _developers = nullptr;
+  std::shared_ptr<void> _backTaken;
 };
 COMPONENT(DevModeLoginView);
 

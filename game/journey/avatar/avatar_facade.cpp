@@ -5,40 +5,27 @@
 #include "engine/motion/particle_system.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/records/random.hpp"
-#include "engine/render/canvas.hpp"
 #include "engine/scene/component_type.hpp"
-#include "game/data/api/rewards.hpp"
 #include "game/journey/api/abilities.hpp"
-#include "game/journey/api/goals.hpp"
 #include "game/journey/map/camera_move.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/tutorials/api/stage.hpp"
-#include "game/ui/api/finds.hpp"
 
 namespace game::journey {
 
 using characters::CharacterClip;
-using characters::ICharacterView;
 
 /// Of a way to another place. Out of sight it vanishes at once.
 constexpr float kVanishSeconds = 0.3f, kAppearSeconds = 0.45f;
 constexpr float kCameraSeconds = 0.5f;
 /// How near the map is when the figure meets somebody.
 constexpr float kMeetingZoom = 0.2f;
-/// How long it waits for somebody who isn't there yet.
-constexpr float kPatienceSeconds = 1.5f;
-/// Of what it throws.
-constexpr int kThingsTossed = 5;
+/// What it throws at gates, and where their lock is.
+constexpr int kKeys = 5;
 constexpr float kKeysSeconds = 0.9f;
-constexpr Vec2 kChest{0, 1.1f}, kLock{0, 1.6f};
+constexpr Vec2 kLock{0, 1.6f};
 
 namespace {
-
-/// Plays a clip until something comes of it.
-Task<> PlayToMoment(ICharacterView* figure, CharacterClip clip) {
-  figure->Play(clip);
-  co_await Delay(GetMoment(clip));
-}
 
 /// How the figure works a spell, and how near the player sees it.
 std::pair<CharacterClip, float> GetGesture(AbilityType ability) {
@@ -73,8 +60,12 @@ void AvatarFacade::Initialization() {
       [this](const auto&) { _newClothes = AfterFrames(1, [this] { _view->ChangeClothes(); }); }));
 
   if (_progress.GetData().AvatarOnMapUserModel.RegionID.empty()) return StandBeside({});
-  std::ignore = CanUnlockGates() ? Do(AvatarState::TeleportToGates, [this] { return WaitAtGates(); })
-                                 : Do(AvatarState::Path, [this] { return Stroll(true); });
+  if (!CanUnlockGates()) {
+    std::ignore = Do(AvatarState::Path, [this] { return Stroll(true); });
+    return;
+  }
+  _view->StandAt(FindGates(_regions.GetLastOpenedRegionID())->position);
+  std::ignore = Do(AvatarState::TeleportToGates, [this] { return WaitAtGates(); });
 }
 
 // ---- places
@@ -231,7 +222,7 @@ Task<> AvatarFacade::ThrowKeys(Vec2 lock) {
   } guard{_world.templates.Instantiate("KayPS", _view->GetScene().GetRoot())};
   guard.sparkle->transform.SetPosition(GetHand());
   Jump(*guard.sparkle, lock, 1, 1, kKeysSeconds);
-  co_await _tosses.Toss({kThingsTossed, FindSprite("rewards/item_key")}, GetHand(), lock);
+  co_await _tosses.Toss({kKeys, FindSprite("rewards/item_key")}, GetHand(), lock);
 }
 
 Task<bool> AvatarFacade::UseAbility(AbilityType ability) {
@@ -276,68 +267,12 @@ void AvatarFacade::OnQuestCompleted(const QuestModel& quest) {
       const auto looking = Show(spot->GetMiddle() + kChest, kMeetingZoom);
       co_await TeleportTo(*spot);
       co_await looking;
-      co_await HandIn(quest);
+      co_await _handingIn.Show(quest, _view->GetCharacter());
     }
     _view->GetCharacter().Play(CharacterClip::Happiness);
     co_await Delay(GetLength(CharacterClip::Happiness));
     if (CanUnlockGates()) co_await WaitAtGates();
   });
-}
-
-std::vector<Sprite> AvatarFacade::GetFoundThings(const QuestItemCondition& condition) const {
-  std::vector<Sprite> pictures, things;
-  for (auto& [index, row] : _items.GetSheetData())
-    if (condition.IsGarbage ? row.IsGarbage() : row.ItemID == condition.ID) pictures.push_back(FindSprite(row.Pic));
-  for (int i = 0; i < std::min(condition.Count, kThingsTossed) && !pictures.empty(); ++i)
-    things.push_back(Random::Shared().Pick(pictures));
-  return things;
-}
-
-Task<> AvatarFacade::HandIn(const QuestModel& quest) {
-  // Somebody far away comes into being when the player looks there.
-  const auto* people = _world.Find<IQuestGiverFacade>();
-  const auto find = [&] { return people ? people->Find(quest.QuestGiverID) : nullptr; };
-  if (!find()) co_await FirstOf(Until([&] { return find() != nullptr; }), Delay(kPatienceSeconds));
-  const Ref<IQuestGiver> person = find();
-  if (!person) co_return;
-
-  auto &figure = _view->GetCharacter(), &other = person->GetCharacter();
-  co_await PlayToMoment(&figure, CharacterClip::TransmitStart);
-  co_await _tosses.Toss(GetFoundThings(quest.QuestItemCondition), GetHand(), person->GetPosition() + kChest);
-  person->Speak();
-  const std::string reward = GetRewardItemID(quest);
-  if (reward.empty()) co_return;
-
-  co_await PlayToMoment(&other, CharacterClip::TransmitStart);
-  const Sprite picture = other.GetHeld();
-  const Vec2 hand = other.GetHand();
-  person->HideReward();
-  co_await _tosses.Toss({picture}, hand, GetPosition() + kChest);
-  other.Play(CharacterClip::TransmitFinish);
-  figure.Play(CharacterClip::TransmitFinish);
-  if (reward == "item_key") co_await FlyToCounter(picture);
-  // It puts on a staff at once. For other pieces there is the wardrobe.
-  if (_wardrobe.GetAbilityType(reward) == AbilityType::Staff) {
-    _clothes.GetData().Avatar.Change(reward, characters::CharacterPart::Item);
-    _save.RequestSave();
-  }
-}
-
-Task<> AvatarFacade::FlyToCounter(Sprite key) {
-  auto* counter = _world.Find<IKeysIconProvider>();
-  if (!counter || !key) co_return;
-  Object& icon = counter->GetIconTransform();
-  Object& canvas = icon.FindTopmost<Canvas>()->GetObject();
-  struct Guard {
-    ~Guard() {
-      if (copy) copy->Destroy();
-    }
-    Ref<Object> copy;
-  } guard{ui::CopyToCanvas(_view->GetObject(), key, {1, 1}, "Key", canvas, _screen)};
-  guard.copy->transform.SetPosition(
-      _screen.GetPositionAt(_screen.GetMainCamera()->WorldToScreen(GetPosition() + kChest), *guard.copy));
-  co_await ui::FlyToGoal(guard.copy, [&icon] { return &icon; }, _screen);
-  counter->OnKeyArrived();
 }
 
 bool AvatarFacade::CanUnlockGates() const {

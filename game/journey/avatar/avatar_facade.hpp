@@ -1,18 +1,11 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/input/touch_lock.hpp"
-#include "engine/render/screen.hpp"
-#include "engine/scene/world.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/core/api/initialization.hpp"
-#include "game/journey/api/avatar.hpp"
-#include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
-#include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/journey/avatar/avatar_view.hpp"
-#include "game/player_data/api/avatar.hpp"
-#include "game/player_data/api/user_data.hpp"
+#include "game/journey/avatar/handing_in.hpp"
 
 namespace game::journey {
 
@@ -20,26 +13,22 @@ namespace game::journey {
 /// strolls about where the player doesn't look.
 class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable<JourneyInitStage>> {
  public:
-  AvatarFacade(World& world, Screen& screen, TouchLock& touches,
-               player_data::IUserDataProvider<JourneyModeProgress>& progress,
+  AvatarFacade(World& world, TouchLock& touches, player_data::IUserDataProvider<JourneyModeProgress>& progress,
                player_data::IUserDataProvider<player_data::AvatarData>& clothes,
-               const characters::IWardrobeItemsFacade& wardrobe, player_data::ISaveTriggerProvider& save,
-               data::ISheetDataProvider<JourneyItemSheetData>& items, IRegionContentConfigProvider& layouts,
+               player_data::ISaveTriggerProvider& save, IRegionContentConfigProvider& layouts,
                INextRegionProvider& regions, IKeysProgressUserModelController& keys, IQuestsFacade& quests,
-               ITossItemsService& tosses)
+               ITossItemsService& tosses, HandingIn& handingIn)
       : _world(world),
-        _screen(screen),
         _touches(touches),
         _progress(progress),
         _clothes(clothes),
-        _wardrobe(wardrobe),
         _save(save),
-        _items(items),
         _layouts(layouts),
         _regions(regions),
         _keys(keys),
         _quests(quests),
-        _tosses(tosses) {}
+        _tosses(tosses),
+        _handingIn(handingIn) {}
 
   void Initialization() override;
 
@@ -80,27 +69,21 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   // ---- quests
   void OnQuestStarted(const QuestModel& quest);
   void OnQuestCompleted(const QuestModel& quest);
-  /// The things fly over, and the reward comes back.
-  Task<> HandIn(const QuestModel& quest);
-  Task<> FlyToCounter(Sprite key);
-  std::vector<Sprite> GetFoundThings(const QuestItemCondition& condition) const;
   /// Where the player has all keys for the next gates, it waits there.
   bool CanUnlockGates() const;
   Task<> WaitAtGates();
 
   World& _world;
-  Screen& _screen;
   TouchLock& _touches;
   player_data::IUserDataProvider<JourneyModeProgress>& _progress;
   player_data::IUserDataProvider<player_data::AvatarData>& _clothes;
-  const characters::IWardrobeItemsFacade& _wardrobe;
   player_data::ISaveTriggerProvider& _save;
-  data::ISheetDataProvider<JourneyItemSheetData>& _items;
   IRegionContentConfigProvider& _layouts;
   INextRegionProvider& _regions;
   IKeysProgressUserModelController& _keys;
   IQuestsFacade& _quests;
   ITossItemsService& _tosses;
+  HandingIn& _handingIn;
 
   Ref<IJourneyMap> _map;
   Ref<AvatarView> _view;

@@ -6,8 +6,9 @@
 namespace game::journey {
 
 void AvatarInstaller::Install(Container& container) {
-  container.Bind<AvatarFacade>().Interfaces();
   container.Bind<TossItemsService>().Interfaces();
+  container.Bind<HandingIn>().Self();
+  container.Bind<AvatarFacade>().Interfaces();
 }
 
 }  // namespace game::journey

@@ -52,10 +52,6 @@ JourneyPassListProgress& FindOrAdd(JourneyPassUserModel& pass, const std::string
   return pass.PassProgress.emplace_back(JourneyPassListProgress{.ID = listId, .LastPlatinumStageReceived = 0});
 }
 
-bool HasUnclaimed(const JourneyPassListProgress& progress, const PassList& list) {
-  return list.Track.GetReached(progress.TotalItemCount) > progress.LastStageRewardReceived;
-}
-
 currencies::RevealedStages Claim(JourneyPassListProgress& progress, const PassList& list) {
   const int reached = list.Track.GetReached(progress.TotalItemCount), platinum = GetPaidPlatinum(progress);
   auto stages = list.Track.GetUnpaid(reached, progress.LastStageRewardReceived, progress.IsBought ? platinum : reached);
@@ -102,9 +98,10 @@ PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>&
 
   moment.List = list;
   moment.End = progress->isCoolDown ? progress->FinishDate + list->Cooldown : progress->StartDate + list->Time;
-  moment.Button = progress->isCoolDown             ? PassButtonState::Cooldown
-                  : HasUnclaimed(*progress, *list) ? PassButtonState::ReceiveReward
-                                                   : PassButtonState::OpenWindow;
+  const bool hasReward = list->Track.GetReached(progress->TotalItemCount) > progress->LastStageRewardReceived;
+  moment.Button = progress->isCoolDown ? PassButtonState::Cooldown
+                  : hasReward          ? PassButtonState::ReceiveReward
+                                       : PassButtonState::OpenWindow;
   return moment;
 }
 

@@ -37,8 +37,6 @@ PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>&
 
 /// What is saved of a list; added if nothing is.
 JourneyPassListProgress& FindOrAdd(JourneyPassUserModel& pass, const std::string& listId);
-/// Whether a stage can be claimed.
-bool HasUnclaimed(const JourneyPassListProgress& progress, const PassList& list);
 /// Notes that all stages reached are paid, and returns what is to be paid for them.
 currencies::RevealedStages Claim(JourneyPassListProgress& progress, const PassList& list);
 /// Notes that the list is bought. What that adds to the stages reached is to be paid, once.

@@ -31,7 +31,7 @@ Task<> ThrowStar(SpellStage& stage, const SpellRound& round, std::size_t number)
     auto star = stage.Put("StaffAbilityView", from);
     const float height = std::min(0.25f * (to - from).Length(), 4.f);
     co_await stage.Play(round.config.GetSeconds((to - from).Length()), [&](float share) {
-      const float way = std::lerp(share, ApplyEase(Ease::InBack, share), 0.6f);
+      const float way = std::lerp(share, ApplyEase(Ease::InBack, share), 0.5f);
       star->transform.SetPosition(OnBow(from, to, height, way));
       star->transform.SetLocalScale(ApplyEase(Ease::OutBack, Between(share, 0, 0.3f)));
     });

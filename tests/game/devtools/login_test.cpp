@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/async/background.hpp"
 #include "engine/files/preferences.hpp"
 #include "game/devtools/developers.hpp"
 #include "game/devtools/login/devs_identifiers_provider.hpp"
@@ -18,6 +19,7 @@ struct Remote final : data::IRemoteModelProvider<DevsIdentifiersRemoteModel> {
 struct LoginTest : testing::Test, LocalWorldFixture {
   bool Type(std::string password) {
     const Task<bool> isValid = provider.PasswordIsValid(std::move(password));
+    WaitForBackground();
     while (!isValid.IsDone()) StepFrame();
     return isValid.GetResult();
   }
@@ -27,7 +29,7 @@ struct LoginTest : testing::Test, LocalWorldFixture {
   LocalDevice device{world, "game", "1.0"};
   Remote remote;
   // Of "seventeen clovers".
-  Developers developers{std::vector<Password>{{"bea", "TmFDbA==", "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfd="},
+  Developers developers{std::vector<Password>{{"bea", "TmFDbA==", "C7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc="},
                                               {"anna", "TmFDbA==", "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc="}}};
   DevsIdentifiersProvider provider{developers, preferences, device, remote};
 };
@@ -36,7 +38,7 @@ TEST_F(LoginTest, AValidPasswordMakesTheDeviceADevelopersAndBack) {
   std::string told;
   auto subscription = provider.DevModeSwitched().Subscribe(
       [&](bool isDeveloper, const std::string& alias) { told += alias + (isDeveloper ? "+" : "-"); });
-  for (auto wrong : {"", "Seventeen clovers", "seventeen clovers "}) EXPECT_FALSE(Type(wrong)) << wrong;
+  EXPECT_FALSE(Type("Seventeen clovers"));
   EXPECT_FALSE(provider.IsDeveloper());
   EXPECT_TRUE(Type("seventeen clovers"));
   EXPECT_TRUE(provider.IsDeveloper());

@@ -105,6 +105,7 @@ class AvatarTest : public testing::Test {
     container.BindInstance(bursts).Interfaces();
     container.BindInstance(stage.lock).Self();
     container.Bind<TossItemsService>().Interfaces();
+    container.Bind<HandingIn>().Self();
     container.Bind<AvatarFacade>().Self();
     for (int i = 0; i < 2; ++i)
       progress.data.MapUserModel.RegionUserModels.push_back({.RegionID = fmt::format("region_{}", i)});

@@ -42,7 +42,9 @@ TEST_F(JourneyMapTest, LeavesOutWhatItCannotShow) {
 }
 
 TEST_F(JourneyMapTest, WhatIsFoundIsSavedAndComesBackUnseen) {
-  Open(1);
+  regions.rows.at("1").GarbageItemsCount = 0;
+  Open(2);  // there is no junk before the second region
+  LookAt(0);
   std::vector<std::string> told;
   auto* things = scene->Find<LostThings>();
   things->scope.Add(

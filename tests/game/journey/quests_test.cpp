@@ -192,13 +192,14 @@ TEST(Quests, FollowEachOther) {
   journey.map.TryUnlockNextRegion();
   EXPECT_EQ(journey.Read(), "rosa_2 Available, omar_4 Available, ") << "it has waited meanwhile";
   journey.Do("rosa");
-  EXPECT_EQ(journey.Read(), "omar_3 Available, omar_4 Available, ");
+  EXPECT_EQ(journey.Read(), "omar_4 Available, omar_3 Available, ");
   EXPECT_TRUE(journey.quests.StartQuest("omar", "omar_4"));
   EXPECT_TRUE(journey.quests.StartQuest("omar", ""));
   journey.Find(3);
-  EXPECT_EQ(journey.Read(), "omar_3 ReadyToComplete, omar_4 ReadyToComplete, ") << "a find counts for both";
+  EXPECT_EQ(journey.Read(), "omar_4 ReadyToComplete, omar_3 ReadyToComplete, ") << "a find counts for both";
   EXPECT_TRUE(journey.quests.CompleteQuest("omar"));
-  EXPECT_EQ(journey.Read(), "omar_4 ReadyToComplete, rosa_2 Cooldown, ")
+  EXPECT_TRUE(journey.quests.CompleteQuest("omar"));
+  EXPECT_EQ(journey.Read(), "rosa_2 Cooldown, ")
       << "the chain is back at once, without what comes only once";
 }
 
@@ -252,10 +253,11 @@ TEST(Quests, PayOnceBeforeAnybodyIsTold) {
   EXPECT_FALSE(journey.quests.CompleteQuest("rosa")) << "nothing is found yet";
   journey.Do("rosa");
   EXPECT_EQ(journey.purse.got, "") << "only the first reward counts, and it is one key";
-  EXPECT_EQ(journey.log.GetText(), "");
+  const auto isReported = [&] { return journey.log.GetText().find("omar has no reward") != std::string::npos; };
+  EXPECT_FALSE(isReported());
   journey.Do("omar");
   EXPECT_EQ(told, "rosa 1 key true saved, omar 1 key true saved, ") << "one that can't be paid holds nobody up";
-  EXPECT_NE(journey.log.GetText(), "");
+  EXPECT_TRUE(isReported());
 }
 
 TEST(Quests, StayInTheSaveWithoutARow) {

@@ -45,13 +45,16 @@ struct SpellStageTest : MapStage {
 
   /// So many boots and pots lie there.
   void Lay(int boots, int pots) {
-    regions.rows.begin()->second.GarbageItemsCount = boots;
-    auto& region = progress.data.MapUserModel.RegionUserModels.emplace_back();
-    region.RegionID = "region_0";
+    regions.rows.at("0").GarbageItemsCount = boots;
+    regions.rows.at("1").GarbageItemsCount = 0;
+    auto& saved = progress.data.MapUserModel.RegionUserModels;
+    saved = {{.RegionID = "region_0"}, {.RegionID = "region_1"}};  // there is no junk before the second one
+    auto& region = saved.front();
     for (int i = 0; i < pots; ++i)
       region.QuestItemChains.emplace_back()._points = {{.IsSpawned = true, .ItemId = "pot", .ItemIndexInGroup = i}};
     Open(0, R"(<object name="spells"><SpellStage/>
                <AbilityService things="../things" map="../map" stage="."/></object>)");
+    LookAt(0);
     spells = scene->Find<AbilityService>();
     spells->scope.Add(scene->Find<LostThings>()->AnyItemFound().Subscribe(
         [this](const ItemDataFacade& thing) { found += thing.ItemID == "pot" ? 'p' : 'b'; }));
