@@ -37,10 +37,10 @@ void WardrobeTutorial::Start(bool isAfterQuest) {
 }
 
 Task<> WardrobeTutorial::Lead() {
-  auto* button = _world.GetActiveScene()->GetRoot().FindByName("WardrobeButton");
+  Spotlight light(_world);
+  auto* button = light.GetCamera().GetScene().GetRoot().FindByName("WardrobeButton");
   if (!button) co_return;
   auto opened = Next(_wardrobe.OnWardrobeWindowOpen());
-  Spotlight light(_world);
   light.TurnOn({button});
   const Vec2 figure = _avatar.GetPosition();
   co_await ShowPlace(light.GetCamera(), figure, GetCameraSize(light.GetCamera(), kZoom), kCameraSeconds);

@@ -11,7 +11,7 @@
 namespace game::journey {
 namespace {
 
-class FakeMap final : public Extends<Component, IJourneyMap> {
+class PlainMap final : public Extends<Component, IJourneyMap> {
  public:
   PanAndZoom& GetCamera() const override { return GetObject().Need<PanAndZoom>(); }
   Object* FindRegion(std::string_view) const override { return nullptr; }
@@ -23,9 +23,9 @@ class FakeMap final : public Extends<Component, IJourneyMap> {
  private:
   Signal<Object&, const RegionContentConfig&> _built;
 };
-COMPONENT(FakeMap);
+COMPONENT(PlainMap);
 
-class FakeStage final : public Extends<Component, tutorials::ITutorialStage> {
+class FakeDarkness final : public Extends<Component, tutorials::ITutorialStage> {
  public:
   Shown Darken(std::vector<Ref<Object>>, float) override {
     ++darkness;
@@ -36,7 +36,7 @@ class FakeStage final : public Extends<Component, tutorials::ITutorialStage> {
   Shown PointAt(Object&) override { return {}; }
   int darkness = 0;
 };
-COMPONENT(FakeStage);
+COMPONENT(FakeDarkness);
 
 /// Two regions, each with somebody at its middle, gates at its end, and a way from left to right.
 struct FakeRegions final
@@ -104,14 +104,16 @@ class AvatarTest : public testing::Test {
     container.BindInstance(items).Interfaces();
     container.BindInstance(bursts).Interfaces();
     container.BindInstance(stage.lock).Self();
+    container.BindInstance(stage.world).Self();
     container.Bind<TossItemsService>().Interfaces();
     container.Bind<HandingIn>().Self();
     container.Bind<AvatarFacade>().Self();
+    avatar = &container.Get<AvatarFacade>();
     for (int i = 0; i < 2; ++i)
       progress.data.MapUserModel.RegionUserModels.push_back({.RegionID = fmt::format("region_{}", i)});
     scene = &stage.Build(R"(
-      <object name="scene"><object name="map"><Camera/><PanAndZoom smallestSize="6" largestSize="22"/><FakeMap/></object>
-      <object name="stage"><FakeStage/></object></object>)");
+      <object name="scene"><object name="map"><Camera/><PanAndZoom smallestSize="6" largestSize="22"/><PlainMap/></object>
+      <object name="stage"><FakeDarkness/></object></object>)");
     scene->SetParent(nullptr);
     camera = scene->Find<PanAndZoom>();
     camera->SetPicture({{-30, -30}, {30, 80}}, *scene);
@@ -126,7 +128,7 @@ class AvatarTest : public testing::Test {
   void Pass(double seconds) {
     for (; seconds > 0; seconds -= 1. / 60) stage.Frame();
   }
-  float GetTint() const { return avatar.GetView()->GetSceneObject().Get<Drawable>()->GetMaterial()->GetTint(); }
+  float GetTint() const { return avatar->GetView()->GetSceneObject().Get<Drawable>()->GetMaterial()->GetTint(); }
 
   UiStage stage;
   level::TestUserData<JourneyModeProgress> progress;
@@ -137,7 +139,7 @@ class AvatarTest : public testing::Test {
   NoBursts bursts;
   Object* scene = nullptr;
   PanAndZoom* camera = nullptr;
-  AvatarFacade& avatar = stage.project.Get<AvatarFacade>();
+  AvatarFacade* avatar = nullptr;
 };
 
 TEST_F(AvatarTest, BeginsWhereTheSavedGameLeftIt) {
@@ -158,29 +160,28 @@ TEST_F(AvatarTest, BeginsWhereTheSavedGameLeftIt) {
     progress.data.AvatarOnMapUserModel.RegionID = region;
     regions.keys.Set(keys);
     if (!hasPaths) regions.layouts[0].Paths.clear();
-    avatar.Initialization();
-    EXPECT_EQ(avatar.GetState().Get(), state) << region << " " << keys;
+    avatar->Initialization();
+    EXPECT_EQ(avatar->GetState().Get(), state) << region << " " << keys;
     Pass(1);
-    EXPECT_EQ(avatar.GetPosition(), position) << region << " " << keys;
+    EXPECT_EQ(avatar->GetPosition(), position) << region << " " << keys;
   }
 }
 
 TEST_F(AvatarTest, StrollsWhereThePlayerDoesNotLook) {
-  avatar.Initialization();
-  std::ignore = avatar.GoToGates("region_1");
-  Pass(2);
+  avatar->Initialization();
+  std::ignore = avatar->GoToGates("region_1");
   camera->LookAt({0, 58}, 8);
   Pass(3);
-  EXPECT_EQ(avatar.GetState().Get(), AvatarState::Idle);
-  EXPECT_EQ(avatar.GetPosition(), (Vec2{0, 58}));
+  EXPECT_EQ(avatar->GetState().Get(), AvatarState::Idle);
+  EXPECT_EQ(avatar->GetPosition(), (Vec2{0, 58}));
 
   camera->LookAt({0, 35}, 8);
   Pass(3);
-  EXPECT_EQ(avatar.GetState().Get(), AvatarState::Path);
+  EXPECT_EQ(avatar->GetState().Get(), AvatarState::Path);
   float left = 0, right = 0;
   for (int i = 0; i < 40; ++i) {
     Pass(0.7);
-    const Vec2 place = avatar.GetPosition();
+    const Vec2 place = avatar->GetPosition();
     left = std::min(left, place.x), right = std::max(right, place.x);
     EXPECT_NEAR(place.y, 34.f + std::abs(place.x) / 6, 0.05f);
   }
@@ -189,12 +190,12 @@ TEST_F(AvatarTest, StrollsWhereThePlayerDoesNotLook) {
 }
 
 TEST_F(AvatarTest, LeavesNothingBehindWhenItIsToldToDoSomethingElse) {
-  avatar.Initialization();
+  avatar->Initialization();
   QuestModel quest;
   quest.QuestGiverID = "person_1";
   const std::vector<std::function<Task<bool>()>> tasks{
-      [&] { return avatar.UnlockGates("region_1"); },
-      [&] { return avatar.UseAbility(AbilityType::Fairy); },
+      [&] { return avatar->UnlockGates("region_1"); },
+      [&] { return avatar->UseAbility(AbilityType::Fairy); },
       [&] {
         quests.started.Emit(quest);
         return Task<bool>();
@@ -204,18 +205,18 @@ TEST_F(AvatarTest, LeavesNothingBehindWhenItIsToldToDoSomethingElse) {
         return Task<bool>();
       },
   };
-  auto& dark = *scene->Find<FakeStage>();
+  auto& dark = *scene->Find<FakeDarkness>();
   for (std::size_t i = 0; i < tasks.size(); ++i)
     for (double seconds = 0.02; seconds < 3; seconds += 0.17) {
       const auto task = tasks[i]();
       Pass(seconds);
       const bool wasDone = task.IsDone();
-      avatar.StandBeside("person_0");
+      avatar->StandBeside("person_0");
       const std::string when = fmt::format("task {} after {} s", i, seconds);
       EXPECT_FALSE(stage.lock.IsLocked()) << when;
       EXPECT_EQ(GetTint(), 1) << when;
       EXPECT_EQ(dark.darkness, 0) << when;
-      EXPECT_EQ(avatar.GetPosition(), (Vec2{1.5f, 0})) << when;
+      EXPECT_EQ(avatar->GetPosition(), (Vec2{1.5f, 0})) << when;
       Pass(0.05);
       EXPECT_TRUE(task.IsDone()) << when;
       if (i < 2) EXPECT_EQ(task.GetResult(), wasDone) << when;

@@ -179,12 +179,14 @@ struct GuideTest : testing::Test {
 
 TEST_F(GuideTest, LeadsFromTheFirstGatesThroughThem) {
   guide->Begin();
+  Pass(0.2);
   EXPECT_EQ(Read(), "FirstGates: dark+gates tut_journey_1");
-  Pass(5.2);
+  Pass(5);
   EXPECT_EQ(Read(), "FirstQuestReceive: dark+granny+you");
   Pass(1.3);
   EXPECT_EQ(Read(), "FirstQuestReceive: dark+granny+you tut_journey_2 hand");
   quests.Enter(QuestState::InProgress);
+  Pass(0.1);
   EXPECT_EQ(Read(), "WaitAllItemsFound: ");
   quests.Enter(QuestState::ReadyToComplete);
   Pass(5.5);
