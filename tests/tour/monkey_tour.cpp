@@ -4,6 +4,7 @@
 #include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/journey/api/map.hpp"
+#include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -55,6 +56,12 @@ class Monkey {
     auto buttons = world.FindAll<Button>();
     auto items = world.FindAll<game::level::ITransformPoint>();
     auto things = world.FindAll<game::journey::IMapTarget>();
+    // Nobody is safe from it.
+    auto people = world.FindAll<game::journey::IQuestGiver>();
+    if (!people.empty() && Roll(3) == 0) {
+      const auto& person = *people.at(std::size_t(Roll(int(people.size()))));
+      return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(person.GetPosition() + Vec2{0, 1});
+    }
     int choice = Roll(5);
     if (choice < 2 && !buttons.empty()) {
       const Object& button = buttons.at(std::size_t(Roll(int(buttons.size()))))->GetObject();
