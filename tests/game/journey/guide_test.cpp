@@ -11,7 +11,7 @@ namespace game::journey {
 namespace {
 
 /// Writes down what the player is shown.
-class FakeStage final : public Extends<Component, tutorials::ITutorialStage> {
+class NotedStage final : public Extends<Component, tutorials::ITutorialStage> {
  public:
   Shown Darken(std::vector<Ref<Object>> lifted, float) override {
     std::string names = "dark";
@@ -35,7 +35,7 @@ class FakeStage final : public Extends<Component, tutorials::ITutorialStage> {
   }
   std::shared_ptr<std::list<std::string>> _shown = std::make_shared<std::list<std::string>>();
 };
-COMPONENT(FakeStage);
+COMPONENT(NotedStage);
 
 struct FakeCharacter final : characters::ICharacterView {
   Object& GetSceneObject() override { return *object; }
@@ -67,7 +67,7 @@ struct FakePerson final : IQuestGiver {
 };
 
 /// The map with its only region, and who lives there.
-class FakeMap final : public Extends<Component, IJourneyMap, IQuestGiverFacade, IItemsFoundObserver> {
+class OneRegionMap final : public Extends<Component, IJourneyMap, IQuestGiverFacade, IItemsFoundObserver> {
  public:
   PanAndZoom& GetCamera() const override { return *GetWorld().Find<PanAndZoom>(); }
   Object* FindRegion(std::string_view) const override { return &GetObject(); }
@@ -85,7 +85,7 @@ class FakeMap final : public Extends<Component, IJourneyMap, IQuestGiverFacade, 
  private:
   Signal<Object&, const RegionContentConfig&> _built;
 };
-COMPONENT(FakeMap);
+COMPONENT(OneRegionMap);
 
 struct Quests final : IQuestsFacade {
   bool StartQuest(std::string_view, std::string_view) override { return false; }
@@ -143,8 +143,8 @@ struct GuideTest : testing::Test {
     stage.project.BindInstance<IKeysProgressUserModelController>(progress).Self();
     scene = stage.Build(R"(<object name="scene">
       <object name="eye"><Camera/><PanAndZoom smallestSize="6" largestSize="22"/></object>
-      <object name="hud"><FakeStage/></object>
-      <object name="map"><FakeMap/>
+      <object name="hud"><NotedStage/></object>
+      <object name="map"><OneRegionMap/>
         <object name="gates" at="0 9"><MapGates left="." right="." plate="plate" count="plate"/>
           <object name="plate"><Text/></object></object>
         <object name="granny"><object name="figure"/></object><object name="you"/></object>
@@ -158,12 +158,12 @@ struct GuideTest : testing::Test {
     quests.quest._currentState.Set(QuestState::Available);
     GetMap().person = &person;
   }
-  FakeMap& GetMap() const { return *scene->Find<FakeMap>(); }
+  OneRegionMap& GetMap() const { return *scene->Find<OneRegionMap>(); }
   void Pass(double seconds) {
     for (; seconds > 0; seconds -= 0.1) stage.Frame(0.1);
   }
   std::string Read() const {
-    return std::string(EnumName(guide->GetStep().Get())) + ": " + scene->Find<FakeStage>()->Read();
+    return std::string(EnumName(guide->GetStep().Get())) + ": " + scene->Find<NotedStage>()->Read();
   }
 
   UiStage stage;
@@ -243,7 +243,7 @@ TEST_F(GuideTest, IsBrightAgainHoweverItEnds) {
     guide->Begin();
     leave();
     Pass(7);
-    EXPECT_EQ(scene->Find<FakeStage>()->Read(), "");
+    EXPECT_EQ(scene->Find<NotedStage>()->Read(), "");
   }
 }
 
@@ -312,10 +312,10 @@ TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
     avatar.state.Set(AvatarState::CompleteQuest);
     quests.Enter(QuestState::Completed);
     Pass(3);
-    EXPECT_EQ(scene->Find<FakeStage>()->Read(), "") << "the things are handed over first";
+    EXPECT_EQ(scene->Find<NotedStage>()->Read(), "") << "the things are handed over first";
     avatar.state.Set(AvatarState::Idle);
     Pass(2);
-    return scene->Find<FakeStage>()->Read();
+    return scene->Find<NotedStage>()->Read();
   };
   EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("staff")), "") << "it is in the hand already";
   EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")),
