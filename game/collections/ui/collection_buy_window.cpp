@@ -22,9 +22,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
               const data::ISeasonConfigsProvider& seasons, lobby::ISeasonPreviewSpriteProvider& previews,
               lobby::IGameplayStartService& game, ui::IWindowsService& windows,
               player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-              Optional<currencies::IEnergyPriceProvider> energy) {
+              currencies::IEnergyPriceProvider& energy) {
     _configs = &configs, _items = &items, _seasons = &seasons, _previews = &previews, _game = &game;
-    _windows = &windows, _progress = &progress, _energy = energy;
+    _windows = &windows, _progress = &progress, _energy = &energy;
   }
 
  private:
@@ -53,7 +53,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
 
   void OfferPlay(const std::string& season) {
     const auto episode = _progress->GetData().RecentEpisodeInSeason(season);
-    const auto price = _energy && episode ? _energy->TryGetClassicEnterPrice({season, *episode}) : std::nullopt;
+    const auto price = episode ? _energy->TryGetClassicEnterPrice({season, *episode}) : std::nullopt;
     _play->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = price ? PurchasePayment::CreateForCurrency(*price, "collection_item_find_btn_for_currency")
                           : PurchasePayment::CreateForFree("collection_item_find_btn"),
@@ -89,7 +89,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
   lobby::IGameplayStartService* _game = nullptr;
   ui::IWindowsService* _windows = nullptr;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>* _progress = nullptr;
-  Optional<currencies::IEnergyPriceProvider> _energy;
+  currencies::IEnergyPriceProvider* _energy = nullptr;
 };
 COMPONENT(CollectionBuyWindow);
 

@@ -21,7 +21,7 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   void Inject(player_data::IUserDataProvider<JourneyModeProgress>& progress, IRegionContentConfigProvider& layouts,
               IRegionUnlockProcessor& unlock, INextRegionProvider& regions, IKeysProgressUserModelController& keys,
               Screen& screen, TouchLock& touches, MessageBroker& broker, ui::IUITooltip& tooltip,
-              Optional<lobby::IModeSettingsProvider> settings);
+              lobby::IModeSettingsProvider& settings);
 
   /// Ends when the newest region can be seen. Throws when there is none to show.
   Task<> Open();
@@ -67,7 +67,7 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
-  Optional<lobby::IModeSettingsProvider> _settings;
+  lobby::IModeSettingsProvider* _settings = nullptr;
 
   std::vector<Place> _places;
   std::shared_ptr<const Atlas> _pictures;  // that all regions share

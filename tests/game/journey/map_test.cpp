@@ -6,6 +6,7 @@
 #include "game/journey/progress/map_progress.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::journey {
@@ -54,6 +55,7 @@ struct NoTooltip final : Implements<ui::IUITooltip> {
 class JourneyMapTest : public testing::Test {
  protected:
   JourneyMapTest() {
+    BindBystanders(stage.project);
     stage.world.templates.AddFolder("content/templates");
     for (int i = 0; i < 6; ++i) {
       layouts.Add();
