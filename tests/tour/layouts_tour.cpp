@@ -91,6 +91,7 @@ TOUR_FROM(layouts, "third_level") {
   auto& windows = project.Get<ui::IWindowsService>();
   for (auto& mode : EnumEntries<level::GameModeType>())
     co_await project.Get<ui::IGameWindowsLoader>().Preload(level::GameModeType(mode.value));
+  co_await project.Get<ui::IJourneyWindowsLoader>().Preload();
 
   std::set<std::string> missing = GetAllWindows(project.Get<ui::IWindowsAddressesProvider>()), faults;
   for (auto* sample : project.GetAll<devtools::IWindowSample>()) {
