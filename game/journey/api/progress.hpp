@@ -1,8 +1,10 @@
 #pragma once
 #include "engine/async/property.hpp"
+#include "engine/records/date_time.hpp"
 #include "engine/records/fields.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/game.hpp"
+#include "game/core/api/ability_type.hpp"
+#include "game/journey/api/quests.hpp"
 
 namespace game::journey {
 
@@ -72,13 +74,79 @@ struct JourneyCollectionModel {
   BOOST_DESCRIBE_CLASS(JourneyCollectionModel, (), (GarbageCollection), (), ())
 };
 
+/// Where the player's figure is.
+struct AvatarOnMapUserModel {
+  /// Empty until it has left the first person.
+  std::string RegionID;
+  BOOST_DESCRIBE_CLASS(AvatarOnMapUserModel, (), (RegionID), (), ())
+};
+
+/// A date that may not be set.
+struct DateTimeWrapper {
+  DateTime Time;
+  BOOST_DESCRIBE_CLASS(DateTimeWrapper, (), (Time), (), ())
+};
+struct AbilityChargesModel {
+  /// From older saves; they become chargers.
+  Property<int> Charges{1};
+  /// Seconds until the free staff, while one is due.
+  Property<int> ChargeProgress;
+  /// When it is due, by the trusted clock.
+  DateTimeWrapper FreeAbilityChargeTimer;
+  BOOST_DESCRIBE_CLASS(AbilityChargesModel, (), (Charges, ChargeProgress, FreeAbilityChargeTimer), (), ())
+};
+struct AbilitiesModel {
+  /// The one that the figure has in its hand.
+  Property<AbilityType> CurrentAbility;
+  journey::AbilityChargesModel AbilityChargesModel;
+  OrderedMap<AbilityType, int> AbilitiesUseCount;
+  BOOST_DESCRIBE_CLASS(AbilitiesModel, (), (CurrentAbility, AbilityChargesModel, AbilitiesUseCount), (), ())
+};
+
+struct JourneyTutorialsModel {
+  bool IsAbilityTutorialShown = false, IsGarbageTutorialShown = false;
+  /// Whose finished goal the hand has shown already.
+  std::vector<std::string> QuestsIDsHandShownOnGoals;
+  BOOST_DESCRIBE_CLASS(JourneyTutorialsModel, (),
+                       (IsAbilityTutorialShown, IsGarbageTutorialShown, QuestsIDsHandShownOnGoals), (), ())
+};
+
+/// The player's way through one list of the pass.
+struct JourneyPassListProgress {
+  std::string ID;
+  /// By the trusted clock.
+  DateTime StartDate, FinishDate;
+  int TotalItemCount = 0;
+  /// The highest stage paid, and the highest one whose platinum reward was.
+  int LastStageRewardReceived = 0, LastPlatinumStageReceived = 0;
+  bool IsBought = false, IsFinished = false, IsActive = false;
+  int LastItemShown = 0;
+  bool isCoolDown = false;
+  BOOST_DESCRIBE_CLASS(JourneyPassListProgress, (),
+                       (ID, StartDate, FinishDate, TotalItemCount, LastStageRewardReceived, LastPlatinumStageReceived,
+                        IsBought, IsFinished, IsActive, LastItemShown, isCoolDown),
+                       (), ())
+};
+struct JourneyPassUserModel {
+  std::vector<JourneyPassListProgress> PassProgress;
+  bool IsUnlocked = false;
+  BOOST_DESCRIBE_CLASS(JourneyPassUserModel, (), (PassProgress, IsUnlocked), (), ())
+};
+
 /// How far the player has come on the map. Regions are only ever added: keep their number, not their address.
 struct JourneyModeProgress {
   journey::MapUserModel MapUserModel;
   journey::GarbageUserModel GarbageUserModel;
   journey::KeysUserModel KeysUserModel;
   journey::JourneyCollectionModel JourneyCollectionModel;
-  BOOST_DESCRIBE_CLASS(JourneyModeProgress, (), (MapUserModel, GarbageUserModel, KeysUserModel, JourneyCollectionModel),
+  journey::QuestsModel QuestsModel;
+  journey::AvatarOnMapUserModel AvatarOnMapUserModel;
+  journey::AbilitiesModel AbilitiesModel;
+  JourneyPassUserModel JourneyPassModel;
+  journey::JourneyTutorialsModel JourneyTutorialsModel;
+  BOOST_DESCRIBE_CLASS(JourneyModeProgress, (),
+                       (MapUserModel, GarbageUserModel, KeysUserModel, JourneyCollectionModel, QuestsModel,
+                        AvatarOnMapUserModel, AbilitiesModel, JourneyPassModel, JourneyTutorialsModel),
                        (), ())
 };
 
