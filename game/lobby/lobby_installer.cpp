@@ -8,6 +8,7 @@
 #include "game/lobby/seasons/season_animations.hpp"
 #include "game/lobby/seasons/season_preview_state.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
 
 namespace game::lobby {
 
@@ -21,6 +22,7 @@ void LobbyInstaller::Install(Container& container) {
 
   data::BindRemoteModel<CompletedSeasonAccessRemoteModel>(container);
   player_data::BindUserData<CompletedSeasonsUserModel>(container, "CompletedSeasonsUserData");
+  player_data::BindUserData<player_data::LocationsRewardModel>(container, "LocationRewardUserData");
   container.Bind<ClassicSeasonCompletionProvider>().Interfaces();
   container.Bind<CompletedSeasonsEpisodesAccessProvider>().Interfaces();
 }

@@ -33,7 +33,7 @@ SavedProgress DataContainersProvider::Load() const {
   try {
     SavedProgress progress = _serialization.Deserialize(text, ProgressSourceType::Local);
     if (!text.empty()) Log(LogLevel::Information, fmt::format("Containers count: {}", progress.Containers.size()));
-    _loaded = text;
+    _loaded = {text, progress};
     if (_preferences.GetText(kKept).empty()) _preferences.SetText(kKept, text);
     return progress;
   } catch (const std::exception& error) {
@@ -85,11 +85,11 @@ bool DataContainersProvider::TryOverride(IDataContainer& container, const SavedP
 }
 
 void DataContainersProvider::KeepLoaded() {
-  const std::string text = std::exchange(_loaded, {});
-  if (text.empty()) return;
+  const Loaded loaded = std::exchange(_loaded, {});
+  if (loaded.text.empty()) return;
   try {
-    Check(_serialization.Deserialize(text, ProgressSourceType::Local));
-    _preferences.SetText(kKept, text);
+    Check(loaded.progress);
+    _preferences.SetText(kKept, loaded.text);
   } catch (const std::exception&) {  // said when it was read
   }
 }

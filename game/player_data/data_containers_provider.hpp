@@ -27,6 +27,10 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
     IDataContainer* container;
     bool hasRead = false;
   };
+  struct Loaded {
+    std::string text;
+    SavedProgress progress;
+  };
 
   void LoadOnce() const;
   SavedProgress Load() const;
@@ -42,8 +46,8 @@ class DataContainersProvider final : public Implements<IDataContainersProvider, 
   OrderedMap<std::string, Reader> _readers;
   /// As it was loaded. What a reader has read is out of date here.
   mutable std::optional<SavedProgress> _saved;
-  /// The text that it was loaded from, until that is the kept copy.
-  mutable std::string _loaded;
+  /// What it was loaded from, until that is the kept copy.
+  mutable Loaded _loaded;
   Signal<> _overrideCompleted;
   bool _isClosed = false;
 };

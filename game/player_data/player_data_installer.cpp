@@ -1,6 +1,5 @@
 #include "game/player_data/player_data_installer.hpp"
 
-#include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/purchases.hpp"
@@ -17,16 +16,13 @@ namespace {
 // Those that old saved games are migrated to, and of features yet to be built. All others are bound by their features.
 void BindRecords(Container& container) {
   BindUserData<AchievementsUserModel>(container, "AchievementsUserData");
-  BindUserData<AvatarData>(container, "AvatarUserData");
   BindUserData<CurrenciesUserModel>(container, "CurrenciesUserData");
   BindUserData<DateTimeUserModel>(container, "DateTimeUserData");
-  BindUserData<LocationsRewardModel>(container, "LocationRewardUserData");
   BindUserData<ShopUserModel>(container, "ShopUserData");
   BindUserData<SubscriptionUserModel>(container, "SubscriptionUserData");
   BindUserData<MetaUserModel>(container, "MetaUserData");
   BindUserData<PurchasesProgress>(container, "PurchaseUserData");
   BindUserData<ReviewPromptUserModel>(container, "ReviewPromptUserData");
-  BindUserData<WheelOfFortuneUserModel>(container, "WheelOfFortuneUserData");
 }
 
 }  // namespace

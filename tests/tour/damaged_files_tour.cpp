@@ -32,10 +32,9 @@ const std::map<std::string, void (*)(const Path&)> kDamages{
      }},
 };
 
-}  // namespace
-
 /// The game starts whichever of the files that it keeps is damaged, and the player is where they were.
-TOUR_FROM(damaged_files, "third_level") {
+Task<> DamageFiles(Tour* theTour, std::set<std::string> damages) {
+  Tour& tour = *theTour;
   tour.AllowErrors();
   Player player(tour);
   for (int start = 0; start < 2; ++start) {  // so that there is a copy before the newest
@@ -54,14 +53,14 @@ TOUR_FROM(damaged_files, "third_level") {
     if (entry.is_regular_file() && !others.contains(entry.path().filename()))
       files.push_back(std::filesystem::relative(entry.path(), intact));
   for (auto& file : files)
-    for (auto& [damage, apply] : kDamages) {
+    for (auto& damage : damages) {
       // What nobody can read now ends the program: no new game may begin over it.
       if (file.stem() == "preferences" && (damage == "unreadable" || damage == "of the wrong shape")) continue;
       const std::string device = fmt::format("{} {}", file.filename().string(), damage);
       tour.Say(device);
       const Path profile = intact.parent_path() / device;
       std::filesystem::copy(intact, profile, std::filesystem::copy_options::recursive);
-      apply(profile / file);
+      kDamages.at(damage)(profile / file);
       co_await tour.TakeDevice(device);
       co_await player.SeeLobby();
       const auto episode = tour.GetGame()
@@ -73,6 +72,12 @@ TOUR_FROM(damaged_files, "third_level") {
       tour.Expect(episode == 3, fmt::format("with {}, the player is at episode {}", device, episode));
     }
 }
+
+}  // namespace
+
+// Two tours, so that they are played side by side.
+TOUR_FROM(damaged_files_cut, "third_level") { co_await DamageFiles(&tour, {"cut", "empty"}); }
+TOUR_FROM(damaged_files_wrong, "third_level") { co_await DamageFiles(&tour, {"of the wrong shape", "unreadable"}); }
 
 /// The player hears that nothing can be saved, and when it can again.
 TOUR_FROM(full_disk, "third_level") {

@@ -61,6 +61,7 @@ TOUR(launch) {
   for (double end = Now().real + 1; Now().real < end; ++frames) co_await NextFrame();
   fmt::print("Pictures a second while nobody touches anything: {}\n", frames);
   tour.Expect(frames <= 32, "a phone at rest saves its battery");
+  int memoryBefore = 0;
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
     co_await tour.Tap("card/play/button");
@@ -72,6 +73,7 @@ TOUR(launch) {
     co_await answers("HomeScreen");
     say("Back to the lobby:", GetSecondsSinceProcessStart() - start);
     co_await Delay(1);
+    memoryBefore = GetMegabytes("VmRSS");
   }
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
@@ -108,6 +110,13 @@ TOUR(launch) {
   co_await tour.Tap("card/play/button");
   co_await answers("Classic_1_7");
   say("Into a level with a close-up once more:", GetSecondsSinceProcessStart() - start);
+  co_await player.Win();
+  start = GetSecondsSinceProcessStart();
+  co_await tour.Tap("UIWindowLevelComplete/season/home/button");
+  co_await answers("HomeScreen");
+  say("From a finished level to the lobby:", GetSecondsSinceProcessStart() - start);
+  co_await Delay(1);
+  fmt::print("Memory in the lobby after two levels: {} MB, after seven: {} MB\n", memoryBefore, GetMegabytes("VmRSS"));
 }
 
 }  // namespace tour

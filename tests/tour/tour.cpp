@@ -88,6 +88,7 @@ bool Tour::Play(const Script& script) {
       Start();
     }
     if (_isRealTime) {
+      _game->GetLoop().isDrawing = true;
       _game->GetLoop().RunNextFrame();
       if (_game->GetLoop().IsStopped()) StartGame();
       continue;

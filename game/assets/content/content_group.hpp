@@ -8,7 +8,7 @@ namespace game::assets {
 class ContentGroup {
  public:
   /// Those whose id passes `isMeant` belong to it.
-  ContentGroup(IContentDownloader& downloader, Optional<IAddressableErrorHandler> errors,
+  ContentGroup(IContentDownloader& downloader, IAddressableErrorHandler& errors,
                std::function<bool(const std::string&)> isMeant);
 
   /// With `handleErrors` the player is told of a failure.
@@ -19,7 +19,7 @@ class ContentGroup {
 
  private:
   IContentDownloader& _downloader;
-  Optional<IAddressableErrorHandler> _errors;
+  IAddressableErrorHandler& _errors;
   Subscription _changes, _progress;
 };
 

@@ -5,15 +5,14 @@
 namespace game::assets {
 
 DailyLevelsContentLoader::DailyLevelsContentLoader(IContentDownloader& downloader,
-                                                   Optional<daily::IDailyLevelBundleProvider> levels,
-                                                   Optional<IAddressableErrorHandler> errors)
+                                                   daily::IDailyLevelBundleProvider& levels,
+                                                   IAddressableErrorHandler& errors)
     : _downloader(downloader), _levels(levels), _group(downloader, errors, [this](auto& id) { return Find(id); }) {}
 
 const std::vector<ContentEntity>& DailyLevelsContentLoader::GetBundles() {
   if (_bundles) return *_bundles;
   _bundles.emplace();
-  if (!_levels) return *_bundles;
-  for (auto& [bundle, levels] : _levels->GetLevelIDsByBundleID()) {
+  for (auto& [bundle, levels] : _levels.GetLevelIDsByBundleID()) {
     ContentEntity& content = _bundles->emplace_back(ContentEntity{.ContentID = bundle});
     for (auto& level : levels) content.ContentKeys.push_back({{level}});
     content.ContentKeys.push_back({{AddressablesLabel::kDailyLevels, AddressablesLabel::kSounds}});
@@ -46,7 +45,7 @@ void DailyLevelsDownloadingTriggerHandler::Initialization() {
 }
 
 void DailyLevelsDownloadingTriggerHandler::LoadFor(const std::string& seasonId) {
-  if (auto* config = _configs ? _configs->TryGetConfigForSeason(seasonId) : nullptr)
+  if (auto* config = _configs.TryGetConfigForSeason(seasonId))
     _levels.LoadDailyLevelBundle(config->LevelBundleID, false);
 }
 

@@ -11,8 +11,8 @@ namespace game::assets {
 
 class DailyLevelsContentLoader final : public Implements<IDailyLevelsContentLoader> {
  public:
-  DailyLevelsContentLoader(IContentDownloader& downloader, Optional<daily::IDailyLevelBundleProvider> levels,
-                           Optional<IAddressableErrorHandler> errors);
+  DailyLevelsContentLoader(IContentDownloader& downloader, daily::IDailyLevelBundleProvider& levels,
+                           IAddressableErrorHandler& errors);
 
   /// Throws for an unknown bundle.
   void LoadDailyLevelBundle(std::string bundleId, bool handleErrors) override;
@@ -26,7 +26,7 @@ class DailyLevelsContentLoader final : public Implements<IDailyLevelsContentLoad
   const ContentEntity* Find(std::string_view bundleId);
 
   IContentDownloader& _downloader;
-  Optional<daily::IDailyLevelBundleProvider> _levels;
+  daily::IDailyLevelBundleProvider& _levels;
   std::optional<std::vector<ContentEntity>> _bundles;
   ContentGroup _group;
 
@@ -39,7 +39,7 @@ class DailyLevelsDownloadingTriggerHandler final
     : public Implements<core::IInitializable<core::PostPreloaderInitializeState>> {
  public:
   DailyLevelsDownloadingTriggerHandler(IDailyLevelsContentLoader& levels, level::IGameEvents& events,
-                                       Optional<daily::IDailyLevelConfigProvider> configs,
+                                       daily::IDailyLevelConfigProvider& configs,
                                        player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
       : _levels(levels), _events(events), _configs(configs), _progress(progress) {}
 
@@ -50,7 +50,7 @@ class DailyLevelsDownloadingTriggerHandler final
 
   IDailyLevelsContentLoader& _levels;
   level::IGameEvents& _events;
-  Optional<daily::IDailyLevelConfigProvider> _configs;
+  daily::IDailyLevelConfigProvider& _configs;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
 
  public:

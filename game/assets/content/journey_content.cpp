@@ -27,14 +27,13 @@ Task<> JourneyContentLoader::LoadJourneyRegion(std::vector<std::string> regionId
 Task<> JourneyContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetJourneyContent()); }
 
 void JourneyContentAutoDownloader::ManualInitialization() {
-  const auto unlock = _features ? _features->GetUnlockCondition(tutorials::FeatureType::Journey) : std::nullopt;
+  const auto unlock = _features.GetUnlockCondition(tutorials::FeatureType::Journey);
   if (!unlock) return;
   scope.Add(_events.OnEpisodeComplete().Subscribe([this, unlock = *unlock](const level::EpisodeSettings& episode) {
     if (IsJourneyOpenAfter(episode, unlock)) scope.Start([this] { return _journey.LoadJourneyMode(false); });
   }));
   scope.Add(_journey.GetJourneyLoadStatus().LoadStatus.Changed().Subscribe([this](AssetLoadStatus::Status status) {
-    if (_notifications && status == AssetLoadStatus::Status::Loaded)
-      _notifications->RegistrationNotification({{"Journey"}, {"Lobby"}});
+    if (status == AssetLoadStatus::Status::Loaded) _notifications.RegistrationNotification({{"Journey"}, {"Lobby"}});
   }));
 }
 

@@ -14,7 +14,7 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
  public:
   static constexpr const char* kContentID = "JourneyAll";
 
-  JourneyContentLoader(IContentDownloader& downloader, Optional<IAddressableErrorHandler> errors)
+  JourneyContentLoader(IContentDownloader& downloader, IAddressableErrorHandler& errors)
       : _downloader(downloader), _group(downloader, errors, [](auto& id) { return id == kContentID; }) {}
 
   Task<> LoadJourneyMode(bool handleErrors) override;
@@ -35,9 +35,8 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
 class JourneyContentAutoDownloader final : public Implements<core::IManualInitialization> {
  public:
   JourneyContentAutoDownloader(IJourneyContentLoader& journey, level::IGameEvents& events,
-                               data::ISeasonConfigsProvider& seasons,
-                               Optional<tutorials::IFeatureUnlockProvider> features,
-                               Optional<ui::INotificationService> notifications)
+                               data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features,
+                               ui::INotificationService& notifications)
       : _journey(journey), _events(events), _seasons(seasons), _features(features), _notifications(notifications) {}
 
   void ManualInitialization() override;
@@ -49,8 +48,8 @@ class JourneyContentAutoDownloader final : public Implements<core::IManualInitia
   IJourneyContentLoader& _journey;
   level::IGameEvents& _events;
   data::ISeasonConfigsProvider& _seasons;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
-  Optional<ui::INotificationService> _notifications;
+  tutorials::IFeatureUnlockProvider& _features;
+  ui::INotificationService& _notifications;
 
  public:
   Scope scope;

@@ -17,9 +17,8 @@ ContentEntity ClassicSeasonContentProvider::MakeContent(const data::ISeasonConfi
     const bool isPremium = season.GetGameMode() == level::GameModeType::Premium;
     add({isPremium ? AddressablesLabel::kEvents : AddressablesLabel::kGame, AddressablesLabel::kItem});
   }
-  if (!_collections) return content;
   std::set<std::string> known;
-  for (auto& [id, collection] : _collections->GetSheetData())
+  for (auto& [id, collection] : _collections.GetSheetData())
     if (collection.SeasonID == season.GetID())
       for (auto& [distance, item] : collection.ItemSpawnConfig)
         if (known.insert(item).second) add({item});

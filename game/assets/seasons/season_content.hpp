@@ -20,7 +20,7 @@ struct IClassicSeasonContentProvider {
 class ClassicSeasonContentProvider final : public Implements<IClassicSeasonContentProvider> {
  public:
   ClassicSeasonContentProvider(data::ISeasonConfigsProvider& seasons,
-                               Optional<data::ISheetDataProvider<collections::CollectionConfig>> collections)
+                               data::ISheetDataProvider<collections::CollectionConfig>& collections)
       : _seasons(seasons), _collections(collections) {}
 
   const std::vector<ContentEntity>& AllSeasonContent() const override { return _content; }
@@ -32,7 +32,7 @@ class ClassicSeasonContentProvider final : public Implements<IClassicSeasonConte
   ContentEntity MakeContent(const data::ISeasonConfig& season) const;
 
   data::ISeasonConfigsProvider& _seasons;
-  Optional<data::ISheetDataProvider<collections::CollectionConfig>> _collections;
+  data::ISheetDataProvider<collections::CollectionConfig>& _collections;
   std::vector<ContentEntity> _content;
 };
 

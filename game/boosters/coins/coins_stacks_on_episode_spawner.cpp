@@ -39,11 +39,7 @@ std::vector<player_data::CoinModel>& CoinsStacksOnEpisodeSpawner::GetStacks(cons
 
 bool CoinsStacksOnEpisodeSpawner::HasReachedDailyLimit() {
   auto& rows = _coins.GetSheetData();
-  auto& saved = GetSaved();
-  // Without a daily reset, a day ends by the device's clock.
-  const DateTime last = DateTime::FromUnixSeconds(saved.LastTimeStackCoinsUsed);
-  if (!_reset && last.Date() != _clock.GetLocalTime().Date().WithKind(DateTimeKind::Utc)) saved.UsedStackCoinsCount = 0;
-  return rows.empty() || saved.UsedStackCoinsCount >= rows.begin()->second.StacksDailyLimit;
+  return rows.empty() || GetSaved().UsedStackCoinsCount >= rows.begin()->second.StacksDailyLimit;
 }
 
 void CoinsStacksOnEpisodeSpawner::Take(const level::EpisodeSettings& episode, std::size_t index) {

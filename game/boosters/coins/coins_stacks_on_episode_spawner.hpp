@@ -21,10 +21,14 @@ class CoinsStacksOnEpisodeSpawner final : public Implements<ICoinsStacksOnEpisod
                               player_data::ISaveTriggerProvider& saves,
                               const data::ISheetDataProvider<CoinsSheetData>& coins,
                               const ads::IAdsAccessModelProvider& ads, const core::ILocalTimeProvider& clock,
-                              ui::IWindowsService& windows, Optional<daily::IRewardsTimerService> reset)
-      : _progress(progress), _saves(saves), _coins(coins), _ads(ads), _clock(clock), _windows(windows), _reset(reset) {
-    if (reset) _onReset = reset->Register(*this);
-  }
+                              ui::IWindowsService& windows, daily::IRewardsTimerService& reset)
+      : _progress(progress),
+        _saves(saves),
+        _coins(coins),
+        _ads(ads),
+        _clock(clock),
+        _windows(windows),
+        _onReset(reset.Register(*this)) {}
 
   void Spawn(level::Episode& episode) override;
   void OnRewardsTimerReset() override;
@@ -42,7 +46,6 @@ class CoinsStacksOnEpisodeSpawner final : public Implements<ICoinsStacksOnEpisod
   const ads::IAdsAccessModelProvider& _ads;
   const core::ILocalTimeProvider& _clock;
   ui::IWindowsService& _windows;
-  Optional<daily::IRewardsTimerService> _reset;
   Subscription _onReset;
 };
 

@@ -82,9 +82,9 @@ class BoosterUnlockListener final
     : public Extends<Component, level::ILevelPart, level::ILevelStartListener, level::ILevelCompleteListener> {
  public:
   void Inject(const BoosterAccessProvider& access, const BoosterPurchaseListener& purchases,
-              ui::IWindowsService& windows, Optional<tutorials::ITutorialEvents> tutorials) {
+              ui::IWindowsService& windows, tutorials::ITutorialEvents& tutorials) {
     _access = &access, _purchases = &purchases, _windows = &windows;
-    _tutorials = tutorials;
+    _tutorials = &tutorials;
   }
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
   void OnLevelStarted() override {
@@ -98,7 +98,7 @@ class BoosterUnlockListener final
     constexpr double kStartDelay = 1;
     co_await Delay(kStartDelay);
     const UIWindowBoosterUnlock::Payload payload{booster, _purchases->HasPurchased(booster)};
-    while ((_tutorials && _tutorials->IsTutorialActive()) || !_windows->AllClosedAndNotOpening() ||
+    while (_tutorials->IsTutorialActive() || !_windows->AllClosedAndNotOpening() ||
            !_windows->OpenInHigherLayer<UIWindowBoosterUnlock>(payload))
       co_await NextFrame();
   }
@@ -107,7 +107,7 @@ class BoosterUnlockListener final
   const BoosterAccessProvider* _access = nullptr;
   const BoosterPurchaseListener* _purchases = nullptr;
   ui::IWindowsService* _windows = nullptr;
-  Optional<tutorials::ITutorialEvents> _tutorials;
+  tutorials::ITutorialEvents* _tutorials = nullptr;
   level::ILevelMediator* _level = nullptr;
   Task<> _presenting;
 };

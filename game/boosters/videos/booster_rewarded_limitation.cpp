@@ -13,8 +13,7 @@ int BoosterRewardedLimitationProvider::GetLimitation(BoosterType booster) const 
 BoosterButtonsRewardedAdLimitation RewardedAdLimitationHandler::Read(BoosterType booster, int initialLimit) {
   auto saved = _preferences.GetRecord<BoosterButtonsRewardedAdLimitation>(kKey);
   const DateTime tomorrow = _clock.GetLocalTime().Date().AddDays(1);
-  const auto found = saved.Limitations.find(booster);
-  if (found == saved.Limitations.end() || (!_hasReset && found->second.ResetDate != tomorrow)) {
+  if (!saved.Limitations.contains(booster)) {
     saved.Limitations[booster] = {tomorrow, initialLimit, 0};
     _preferences.SetRecord(kKey, saved);
   }

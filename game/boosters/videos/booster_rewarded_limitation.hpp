@@ -34,16 +34,14 @@ struct BoosterButtonsRewardedAdLimitation {
   BOOST_DESCRIBE_CLASS(BoosterButtonsRewardedAdLimitation, (), (Limitations), (), ())
 };
 
-/// Keeps the counts on the device. The daily reset clears them; without one, a day ends by the device's clock.
+/// Keeps the counts on the device. The daily reset clears them.
 class RewardedAdLimitationHandler final : public Implements<IRewardedAdLimitationHandler, daily::IRewardsTimeResetter> {
  public:
   static constexpr std::string_view kKey = "games.zelmor.boosters_rewarded_day_limits";
 
   RewardedAdLimitationHandler(Preferences& preferences, const core::ILocalTimeProvider& clock,
-                              Optional<daily::IRewardsTimerService> reset)
-      : _preferences(preferences), _clock(clock), _hasReset(reset) {
-    if (reset) _onReset = reset->Register(*this);
-  }
+                              daily::IRewardsTimerService& reset)
+      : _preferences(preferences), _clock(clock), _onReset(reset.Register(*this)) {}
 
   bool HasReachedLimitation(BoosterType booster, int initialLimit) override;
   void IncreaseShowCount(BoosterType booster, int initialLimit, int delta) override;
@@ -55,7 +53,6 @@ class RewardedAdLimitationHandler final : public Implements<IRewardedAdLimitatio
 
   Preferences& _preferences;
   const core::ILocalTimeProvider& _clock;
-  bool _hasReset;
   Subscription _onReset;
 };
 

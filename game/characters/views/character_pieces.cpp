@@ -102,7 +102,7 @@ void CharacterPieces::AddRequests(std::vector<assets::LoadRequest>& requests, co
 
 void CharacterPieces::AddLobbyRequests(std::vector<assets::LoadRequest>& requests) const {
   using tutorials::FeatureType;
-  auto isOpen = [&](FeatureType feature) { return _features && _features->IsUnlocked(feature); };
+  auto isOpen = [&](FeatureType feature) { return _features.IsUnlocked(feature); };
   if (isOpen(FeatureType::Journey) || isOpen(FeatureType::DailyLevels) || isOpen(FeatureType::Events))
     AddRequests(requests, [](auto& item) { return item.available; });
   if (isOpen(FeatureType::Collection)) AddRequests(requests, [](auto& item) { return Has(item.tags, "Collection"); });

@@ -29,7 +29,7 @@ class CharacterPieces final : public Implements<assets::IAssetsLoadRequestsConta
                   const data::ISheetDataProvider<WardrobeCostumeData>& costumes,
                   const data::ISheetDataProvider<WardrobePart>& parts,
                   player_data::IUserDataProvider<player_data::AvatarData>& avatar,
-                  Optional<tutorials::IFeatureUnlockProvider> features)
+                  tutorials::IFeatureUnlockProvider& features)
       : _items(items), _costumes(costumes), _parts(parts), _avatar(avatar), _features(features) {}
 
   /// Null where the table has no such piece.
@@ -65,7 +65,7 @@ class CharacterPieces final : public Implements<assets::IAssetsLoadRequestsConta
   const data::ISheetDataProvider<WardrobeCostumeData>& _costumes;
   const data::ISheetDataProvider<WardrobePart>& _parts;
   player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
+  tutorials::IFeatureUnlockProvider& _features;
   mutable std::optional<OrderedMap<std::string, Numbers>> _numbers;
 };
 

@@ -24,7 +24,7 @@ bool CollectiblesContentLoader::IsLoadContent(assets::ContentLoadType) const {
 Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type, bool handleErrors, Token token) {
   if (type == assets::ContentLoadType::Local) co_return;
   assets::OnError onError;
-  if (handleErrors && _errors) onError = [this](assets::AddressableErrorType error) { _errors->HandleError(error); };
+  if (handleErrors) onError = [this](assets::AddressableErrorType error) { _errors.HandleError(error); };
   co_await _downloader.LoadContentAssets(GetContent(), std::move(onError), std::move(token));
 }
 

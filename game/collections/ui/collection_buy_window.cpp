@@ -23,9 +23,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
               const data::ISeasonConfigsProvider& seasons, lobby::ISeasonPreviewSpriteProvider& previews,
               lobby::IGameplayStartService& game, ui::IWindowsService& windows,
               player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-              const core::BuildSettings& settings, Optional<currencies::IEnergyPriceProvider> energy) {
+              const core::BuildSettings& settings, currencies::IEnergyPriceProvider& energy) {
     _configs = &configs, _items = &items, _seasons = &seasons, _previews = &previews, _game = &game;
-    _windows = &windows, _progress = &progress, _settings = &settings, _energy = energy;
+    _windows = &windows, _progress = &progress, _settings = &settings, _energy = &energy;
   }
 
  private:
@@ -54,7 +54,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
 
   void OfferPlay(const std::string& season) {
     const auto episode = _progress->GetData().RecentEpisodeInSeason(season);
-    const auto price = _energy && episode ? _energy->TryGetClassicEnterPrice({season, *episode}) : std::nullopt;
+    const auto price = episode ? _energy->TryGetClassicEnterPrice({season, *episode}) : std::nullopt;
     _play->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = price ? PurchasePayment::CreateForCurrency(*price, "collection_item_find_btn_for_currency")
                           : PurchasePayment::CreateForFree("collection_item_find_btn"),
@@ -94,7 +94,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
   ui::IWindowsService* _windows = nullptr;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>* _progress = nullptr;
   const core::BuildSettings* _settings = nullptr;
-  Optional<currencies::IEnergyPriceProvider> _energy;
+  currencies::IEnergyPriceProvider* _energy = nullptr;
 };
 COMPONENT(CollectionBuyWindow);
 

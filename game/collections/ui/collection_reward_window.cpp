@@ -26,9 +26,9 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   void Inject(const ICollectionConfigsProvider& configs, CollectionClaims& claims,
               currencies::IEffectsRewardsService& effects, MessageBroker& broker,
               const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors,
-              Optional<shop::IPurchaseService> store, Optional<ui::IRewardTooltipFirstAppear> explanations) {
+              Optional<shop::IPurchaseService> store, ui::IRewardTooltipFirstAppear& explanations) {
     _configs = &configs, _claims = &claims, _effects = &effects, _broker = &broker, _clock = &clock, _errors = &errors;
-    _store = store, _explanations = explanations;
+    _store = store, _explanations = &explanations;
   }
 
  private:
@@ -68,7 +68,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   }
 
   void OnOpenAnimFinishedAndTouchUnlocked() override {
-    if (_explanations) _explaining = _explanations->TryForceShowOnFirstAppearing(_baseRewards, _rewards);
+    _explaining = _explanations->TryForceShowOnFirstAppearing(_baseRewards, _rewards);
   }
 
   /// The player has the rewards before they are shown.
@@ -97,7 +97,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   const core::IServerTimeProvider* _clock = nullptr;
   ui::IErrorWindowOpenerService* _errors = nullptr;
   Optional<shop::IPurchaseService> _store;
-  Optional<ui::IRewardTooltipFirstAppear> _explanations;
+  ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   std::string _id;
   data::Rewards _baseRewards, _premiumRewards;
   Task<> _explaining;

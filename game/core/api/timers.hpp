@@ -3,6 +3,10 @@
 #include "engine/records/date_time.hpp"
 #include "game/game.hpp"
 
+namespace engine {
+struct ILocalizationProvider;
+}
+
 namespace game::core {
 
 enum class TimerStateEnum { None, Running, Paused, Finished, Syncing };
@@ -47,8 +51,12 @@ struct ITimerService {
 /// "2D 5H", "5H 7M", "4M 9S" or "00:07".
 std::string TimeLeftString(TimeSpan duration);
 
-/// Calls `onTick` with the countdown as text at each change, `onSyncing` with a note while its clock can't be trusted.
-Bag ObserveTicksAsGenericFormated(const ITimer& timer, std::function<void(const std::string&)> onTick,
+/// What stands in place of a countdown while its clock can't be trusted.
+std::string NoConnectionText(const ILocalizationProvider& texts);
+
+/// Calls `onTick` with the countdown as text at each change, `onSyncing` with what stands in its place.
+Bag ObserveTicksAsGenericFormated(const ITimer& timer, const ILocalizationProvider& texts,
+                                  std::function<void(const std::string&)> onTick,
                                   std::function<void(const std::string&)> onSyncing);
 
 }  // namespace game::core

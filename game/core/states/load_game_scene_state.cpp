@@ -31,7 +31,7 @@ void LoadGameSceneState::Exit() {
   if (_current.GetFutureGameState() == KeyOf<ILoadGameSceneState>()) return;
   _warmUp.TryReleasePrevious();
   _assets.ReleaseAll();
-  if (_notifications) _notifications->SetIsEnabled(false);
+  _notifications.SetIsEnabled(false);
 }
 
 Task<> LoadGameSceneState::EnterLevel(std::shared_ptr<const LoadGameSceneStatePayload> payload) {

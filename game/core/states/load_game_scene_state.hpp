@@ -23,7 +23,7 @@ class LoadGameSceneState final : public Implements<ILoadGameSceneState> {
                      level::IGameFactory& levels, level::IEpisodeSettingsSetter& settings,
                      level::IEpisodeAssetsWarmUpService& warmUp, assets::IGameAssetsLoader& assets,
                      Optional<ads::IIntersInGameLoopAllowService> interstitials,
-                     Optional<ui::INotificationPanelService> notifications, ILoadTimerProvider& timer)
+                     ui::INotificationPanelService& notifications, ILoadTimerProvider& timer)
       : _world(world),
         _touches(touches),
         _states(states),
@@ -54,7 +54,7 @@ class LoadGameSceneState final : public Implements<ILoadGameSceneState> {
   level::IEpisodeAssetsWarmUpService& _warmUp;
   assets::IGameAssetsLoader& _assets;
   Optional<ads::IIntersInGameLoopAllowService> _interstitials;
-  Optional<ui::INotificationPanelService> _notifications;
+  ui::INotificationPanelService& _notifications;
   ILoadTimerProvider& _timer;
 
  public:

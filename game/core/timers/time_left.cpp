@@ -1,3 +1,4 @@
+#include "engine/texts/localization_provider.hpp"
 #include "game/core/api/timers.hpp"
 #include "game/ui/api/text_sprite.hpp"
 
@@ -10,13 +11,18 @@ std::string TimeLeftString(TimeSpan duration) {
   return fmt::format("00:{:02}", std::max(0, duration.Seconds()));
 }
 
-Bag ObserveTicksAsGenericFormated(const ITimer& timer, std::function<void(const std::string&)> onTick,
+std::string NoConnectionText(const ILocalizationProvider& texts) {
+  return ui::TextSprite("no-connection-icon") + " " + texts.GetLocalizationTextByKey("no_connection");
+}
+
+Bag ObserveTicksAsGenericFormated(const ITimer& timer, const ILocalizationProvider& texts,
+                                  std::function<void(const std::string&)> onTick,
                                   std::function<void(const std::string&)> onSyncing) {
   Bag subscriptions;
   subscriptions.Add(timer.GetRemainingSeconds().Bind(
       [onTick](double seconds) { onTick(TimeLeftString(TimeSpan::FromSeconds(seconds))); }));
-  subscriptions.Add(timer.GetState().Bind([onSyncing](TimerStateEnum state) {
-    if (state == TimerStateEnum::Syncing) onSyncing(ui::TextSprite("no-connection-icon") + " No Connection");
+  subscriptions.Add(timer.GetState().Bind([onSyncing, &texts](TimerStateEnum state) {
+    if (state == TimerStateEnum::Syncing) onSyncing(NoConnectionText(texts));
   }));
   return subscriptions;
 }

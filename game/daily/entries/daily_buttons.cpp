@@ -60,9 +60,9 @@ class FoldingButton final
     : public Extends<Component, level::ILevelStartListener, level::IInternalLocationOpenedListener,
                      level::IInternalLocationClosedListener> {
  public:
-  void Inject(player_data::ISaveTriggerProvider& saving, Optional<tutorials::ITutorialEvents> tutorials) {
+  void Inject(player_data::ISaveTriggerProvider& saving, tutorials::ITutorialEvents& tutorials) {
     _saving = &saving;
-    _tutorials = tutorials;
+    _tutorials = &tutorials;
   }
 
   void Setup(DailyEntry& entry) {
@@ -76,7 +76,6 @@ class FoldingButton final
       _saving->RequestSave();
       Fold(!_isFolded, kFoldSeconds);
     }));
-    if (!_tutorials) return;
     scope.Add(_tutorials->OnTutorialStart().Subscribe([this] { ShowOrHide(); }));
     scope.Add(_tutorials->OnTutorialFinish().Subscribe([this] { ShowOrHide(); }));
     ShowOrHide();
@@ -91,7 +90,7 @@ class FoldingButton final
     _isInside = isInside;
     ShowOrHide();
   }
-  void ShowOrHide() { GetObject().SetActive(!_isInside && !(_tutorials && _tutorials->IsTutorialActive())); }
+  void ShowOrHide() { GetObject().SetActive(!_isInside && !_tutorials->IsTutorialActive()); }
 
   Task<> FoldLater() {
     co_await Delay(kShownSeconds);
@@ -108,7 +107,7 @@ class FoldingButton final
   BOOST_DESCRIBE_CLASS(FoldingButton, (), (), (), (_panel, _place, _arrow, _handle))
 
   player_data::ISaveTriggerProvider* _saving = nullptr;
-  Optional<tutorials::ITutorialEvents> _tutorials;
+  tutorials::ITutorialEvents* _tutorials = nullptr;
   DailyEntry* _entry = nullptr;
   bool _isFolded = false, _isInside = false;
   Task<> _foldsLater;

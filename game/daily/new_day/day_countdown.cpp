@@ -8,7 +8,9 @@ namespace game::daily {
 
 COMPONENT(DayCountdown);
 
-void DayCountdown::Inject(const IRewardsTimerService& timer) { _timer = &timer; }
+void DayCountdown::Inject(const IRewardsTimerService& timer, const ILocalizationProvider& texts) {
+  _timer = &timer, _texts = &texts;
+}
 
 void DayCountdown::OnEnabled() {
   activeScope.Add(_timer->GetTimerData().Bind([this](const TimerData&) { Show(); }));
@@ -22,7 +24,7 @@ void DayCountdown::SetDaysMore(int days) {
 void DayCountdown::Show() {
   TimerData data = _timer->GetTimerData().Get();
   data.TimeLeft = data.TimeLeft + TimeSpan::FromDays(_daysMore);
-  GetObject().Need<LocalizedText>().SetArgumentsToLocalizationText({GetTimerText(data)});
+  GetObject().Need<LocalizedText>().SetArgumentsToLocalizationText({GetTimerText(data, *_texts)});
 }
 
 }  // namespace game::daily

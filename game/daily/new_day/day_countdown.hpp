@@ -7,7 +7,7 @@ namespace game::daily {
 /// Tells in the text on its object how long it is until a new day, or until the end of some days more.
 class DayCountdown final : public Component {
  public:
-  void Inject(const IRewardsTimerService& timer);
+  void Inject(const IRewardsTimerService& timer, const ILocalizationProvider& texts);
   void OnEnabled() override;
   void SetDaysMore(int days);
 
@@ -17,6 +17,7 @@ class DayCountdown final : public Component {
   BOOST_DESCRIBE_CLASS(DayCountdown, (), (), (), ())
 
   const IRewardsTimerService* _timer = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
   int _daysMore = 0;
 };
 

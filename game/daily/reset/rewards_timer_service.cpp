@@ -1,7 +1,6 @@
 #include "game/daily/reset/rewards_timer_service.hpp"
 
 #include "engine/files/preferences.hpp"
-#include "game/ui/api/text_sprite.hpp"
 
 namespace game::daily {
 namespace {
@@ -15,9 +14,8 @@ struct RewardsResetTimeModel {
 
 }  // namespace
 
-std::string GetTimerText(const TimerData& timer) {
-  return timer.IsSynced ? core::TimeLeftString(timer.TimeLeft)
-                        : ui::TextSprite("no-connection-icon") + " No Connection";
+std::string GetTimerText(const TimerData& timer, const ILocalizationProvider& texts) {
+  return timer.IsSynced ? core::TimeLeftString(timer.TimeLeft) : core::NoConnectionText(texts);
 }
 
 DateTime GetResetTime(DateTime now, int hoursAfterMidnight) {

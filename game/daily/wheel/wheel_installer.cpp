@@ -5,6 +5,7 @@
 #include "game/daily/wheel/wheel_of_fortune.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::daily {
 namespace {
@@ -29,6 +30,7 @@ void PickerWheelServicesInstaller::Install(Container& container) {
   data::BindSheet<WofRewardsData>(container);
   data::BindSheet<WofFakeRewardsData>(container);
   data::BindSheet<WofSpinPriceData>(container);
+  player_data::BindUserData<player_data::WheelOfFortuneUserModel>(container, "WheelOfFortuneUserData");
   container.Bind<WheelOfFortune>().Self().Interfaces();
   container.Bind<WheelEntry>().As<DailyEntry>().Interfaces();
   devtools::BindWindowSample<WindowPickerWheel>(container);

@@ -61,9 +61,9 @@ void LostThings::Inject(player_data::IUserDataProvider<JourneyModeProgress>& pro
                         data::ISheetDataProvider<JourneyVariablesData>& variables,
                         data::ISheetDataProvider<JourneyItemSheetData>& items, IRegionContentConfigProvider& layouts,
                         IGarbageProgressUserModelController& garbage, core::ILocalTimeProvider& clock,
-                        MessageBroker& broker, Optional<platform::IVibrationService> vibration) {
+                        MessageBroker& broker, platform::IVibrationService& vibration) {
   _progress = &progress, _save = &save, _regions = &regions, _variables = &variables, _items = &items;
-  _layouts = &layouts, _garbage = &garbage, _clock = &clock, _broker = &broker, _vibration = vibration;
+  _layouts = &layouts, _garbage = &garbage, _clock = &clock, _broker = &broker, _vibration = &vibration;
 }
 
 // ---- tables
@@ -197,7 +197,7 @@ void LostThings::Find(int region, const DecorViewData& place, const ItemDataFaca
   _save->RequestSave();
   _found.Emit(thing);
   _broker->Publish(MessageJourneyItemFound(thing.ItemID));
-  if (_vibration) _vibration->TryVibrate();
+  _vibration->TryVibrate();
 }
 
 void LostThings::MoveChainOn(RegionUserModel& region, const ItemDataFacade& thing) {

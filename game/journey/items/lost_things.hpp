@@ -66,7 +66,7 @@ class LostThings final : public Extends<Component, IItemsFoundObserver> {
               data::ISheetDataProvider<JourneyVariablesData>& variables,
               data::ISheetDataProvider<JourneyItemSheetData>& items, IRegionContentConfigProvider& layouts,
               IGarbageProgressUserModelController& garbage, core::ILocalTimeProvider& clock, MessageBroker& broker,
-              Optional<platform::IVibrationService> vibration);
+              platform::IVibrationService& vibration);
 
   /// For each region, when the player comes to the map or opens it.
   void BringBackJunk(int region);
@@ -104,7 +104,7 @@ class LostThings final : public Extends<Component, IItemsFoundObserver> {
   IGarbageProgressUserModelController* _garbage = nullptr;
   core::ILocalTimeProvider* _clock = nullptr;
   MessageBroker* _broker = nullptr;
-  Optional<platform::IVibrationService> _vibration;
+  platform::IVibrationService* _vibration = nullptr;
 
   std::map<const DecorViewData*, Ref<LostThing>> _views;
   std::map<int, Subscription> _timers;

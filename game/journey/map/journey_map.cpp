@@ -24,9 +24,9 @@ void JourneyMap::Inject(player_data::IUserDataProvider<JourneyModeProgress>& pro
                         IRegionContentConfigProvider& layouts, IRegionUnlockProcessor& unlock,
                         INextRegionProvider& regions, IKeysProgressUserModelController& keys, Screen& screen,
                         TouchLock& touches, MessageBroker& broker, ui::IUITooltip& tooltip,
-                        Optional<lobby::IModeSettingsProvider> settings, Optional<IAvatarFacade> avatar) {
+                        lobby::IModeSettingsProvider& settings, Optional<IAvatarFacade> avatar) {
   _progress = &progress, _layouts = &layouts, _unlock = &unlock, _regions = &regions, _keys = &keys;
-  _screen = &screen, _touches = &touches, _broker = &broker, _tooltip = &tooltip, _settings = settings;
+  _screen = &screen, _touches = &touches, _broker = &broker, _tooltip = &tooltip, _settings = &settings;
   _avatar = avatar;
 }
 
@@ -40,11 +40,10 @@ Task<> JourneyMap::Open() {
 
   SetBounds();
   MakeRoomForHud();
-  const float size = _settings ? _settings->GetJourneySettings().CameraSettings.OrthographicSize : 13;
+  const float size = _settings->GetJourneySettings().CameraSettings.OrthographicSize;
   _camera->LookAt(_places.back().layout->LocalPosition, size);
   scope.Add(_camera->Zoomed().Subscribe([this] {
-    if (_settings)
-      _settings->GetJourneySettings().CameraSettings.OrthographicSize = _camera->GetObject().Need<Camera>().GetSize();
+    _settings->GetJourneySettings().CameraSettings.OrthographicSize = _camera->GetObject().Need<Camera>().GetSize();
   }));
   KeepNeighbours();
   co_await Until(_places.back().view->IsBuilt());

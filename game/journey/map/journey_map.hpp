@@ -22,7 +22,7 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   void Inject(player_data::IUserDataProvider<JourneyModeProgress>& progress, IRegionContentConfigProvider& layouts,
               IRegionUnlockProcessor& unlock, INextRegionProvider& regions, IKeysProgressUserModelController& keys,
               Screen& screen, TouchLock& touches, MessageBroker& broker, ui::IUITooltip& tooltip,
-              Optional<lobby::IModeSettingsProvider> settings, Optional<IAvatarFacade> avatar);
+              lobby::IModeSettingsProvider& settings, Optional<IAvatarFacade> avatar);
 
   /// Ends when the newest region can be seen. Throws when there is none to show.
   Task<> Open();
@@ -68,7 +68,7 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
-  Optional<lobby::IModeSettingsProvider> _settings;
+  lobby::IModeSettingsProvider* _settings = nullptr;
   Optional<IAvatarFacade> _avatar;
 
   std::vector<Place> _places;

@@ -32,9 +32,9 @@ class JourneyScreen final : public Component {
  public:
   void Inject(player_data::IUserDataProvider<player_data::AvatarData>& avatar, player_data::ISaveTriggerProvider& save,
               assets::IJourneyContentLoader& content, INextRegionProvider& regions, core::IGameStateMachine& states,
-              ui::ILoaderService& loader, Optional<characters::IWardrobeItemsFacade> wardrobe) {
+              ui::ILoaderService& loader, characters::IWardrobeItemsFacade& wardrobe) {
     _avatar = &avatar, _save = &save, _content = &content, _regions = &regions, _states = &states, _loader = &loader;
-    _wardrobe = wardrobe;
+    _wardrobe = &wardrobe;
   }
 
   void OnCreated() override {
@@ -81,8 +81,7 @@ class JourneyScreen final : public Component {
   void TakeChosen() {
     const std::string& id = _characters.at(std::size_t(_chosen));
     std::vector<player_data::WardrobeItem> items;
-    if (_wardrobe)
-      for (auto& item : _wardrobe->GetItems(id)) items.push_back({item, _wardrobe->GetCharacterPart(item)});
+    for (auto& item : _wardrobe->GetItems(id)) items.push_back({item, _wardrobe->GetCharacterPart(item)});
     if (items.empty()) return Log(LogLevel::Error, "Character not found " + id);
     auto& avatar = _avatar->GetData().Avatar;
     avatar.WasSelected = true;
@@ -117,7 +116,7 @@ class JourneyScreen final : public Component {
   INextRegionProvider* _regions = nullptr;
   core::IGameStateMachine* _states = nullptr;
   ui::ILoaderService* _loader = nullptr;
-  Optional<characters::IWardrobeItemsFacade> _wardrobe;
+  characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   int _chosen = 0;
 };
 COMPONENT(JourneyScreen);

@@ -10,9 +10,8 @@ namespace game::level {
 COMPONENT(CameraOnLevelControl);
 
 void CameraOnLevelControl::OnCreated() {
-  scope.Add(_camera->Zoomed().Subscribe([this] {
-    if (_settings) _settings->GetDefaultSettings().ModeSettings[_seasonId].CameraSettings.OrthographicSize = GetSize();
-  }));
+  scope.Add(_camera->Zoomed().Subscribe(
+      [this] { _settings->GetDefaultSettings().ModeSettings[_seasonId].CameraSettings.OrthographicSize = GetSize(); }));
 }
 
 void CameraOnLevelControl::MakeRoomForHud() {
@@ -38,7 +37,6 @@ void CameraOnLevelControl::ShowEpisode(Episode& episode) {
 }
 
 std::optional<float> CameraOnLevelControl::TakeRememberedSize(const EpisodeSettings& episode) {
-  if (!_settings) return std::nullopt;
   auto& settings = _settings->GetDefaultSettings();
   if (std::exchange(settings.LastEpisode, episode.EpisodeNumber) != episode.EpisodeNumber) return std::nullopt;
   auto season = settings.ModeSettings.find(episode.SeasonID);

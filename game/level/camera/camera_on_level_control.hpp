@@ -13,7 +13,7 @@ namespace game::level {
 class CameraOnLevelControl final : public Extends<Component, ICameraOnLevelControl, IEpisodeCamera, ILevelStartListener,
                                                   IInternalLocationOpenedListener, IInternalLocationClosedListener> {
  public:
-  void Inject(Optional<lobby::IModeSettingsProvider> settings) { _settings = settings; }
+  void Inject(lobby::IModeSettingsProvider& settings) { _settings = &settings; }
   void OnCreated() override;
   void OnUpdate() override { MakeRoomForHud(); }
 
@@ -40,7 +40,7 @@ class CameraOnLevelControl final : public Extends<Component, ICameraOnLevelContr
   Ref<PanAndZoom> _camera;
   BOOST_DESCRIBE_CLASS(CameraOnLevelControl, (), (), (), (_camera))
 
-  Optional<lobby::IModeSettingsProvider> _settings;
+  lobby::IModeSettingsProvider* _settings = nullptr;
   Ref<IHudFacade> _hud;
   std::string _seasonId;
   std::pair<float, float> _covered;

@@ -15,8 +15,8 @@ constexpr float kTapDistance = 20;
 class InternalLocationOpener final : public Extends<Component, IInternalLocationOpener, IClickHandler, ILevelPart,
                                                     ILevelStartListener, ICorrectItemFoundListener> {
  public:
-  void Inject(Optional<boosters::ICircleHintFactory> circles) { _circles = circles; }
-  void OnCreated() override { _mark = std::make_unique<MarkWithHintBehaviour>(*this, GetObject(), _circles); }
+  void Inject(boosters::ICircleHintFactory& circles) { _circles = &circles; }
+  void OnCreated() override { _mark = std::make_unique<MarkWithHintBehaviour>(*this, GetObject(), *_circles); }
 
   Transform& GetTransform() const override { return Component::GetTransform(); }
   Vec2 GetPositionCenter() const override {
@@ -51,7 +51,7 @@ class InternalLocationOpener final : public Extends<Component, IInternalLocation
   Ref<Object> _tapMeEffect;
   BOOST_DESCRIBE_CLASS(InternalLocationOpener, (), (), (), (_locationName, _tapMeEffect))
 
-  Optional<boosters::ICircleHintFactory> _circles;
+  boosters::ICircleHintFactory* _circles = nullptr;
   std::unique_ptr<MarkWithHintBehaviour> _mark;
   Ref<InternalLocation> _location;
   Ref<ILevelMediator> _mediator;

@@ -33,8 +33,8 @@ void HideWhatCannotBeSolved(const Object& location) {
 }  // namespace
 
 GameFactory::GameFactory(World& world, IGameplayAssetsProvider& assets, IGameModesFactory& modes,
-                         ui::ILoaderService& loader, Optional<boosters::ICoinsStacksOnEpisodeSpawner> coins,
-                         Optional<currencies::IAllSingleValuablesOnEpisodeSpawnerFacade> valuables,
+                         ui::ILoaderService& loader, boosters::ICoinsStacksOnEpisodeSpawner& coins,
+                         currencies::IAllSingleValuablesOnEpisodeSpawnerFacade& valuables,
                          Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup,
                          Optional<IInternalLocationAccessProvider> locationAccess)
     : _world(world),
@@ -156,8 +156,8 @@ Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<vo
   created->GetObject().Find<LevelAllHiddenObjects>()->InitAllObjects();
   if (auto* camera = _world.Find<IEpisodeCamera>()) camera->ShowEpisode(*created);
   ReleaseUnused();
-  if (_coins) _coins->Spawn(*created);
-  if (_valuables) _valuables->Spawn(*created);
+  _coins.Spawn(*created);
+  _valuables.Spawn(*created);
   co_return created;
 }
 

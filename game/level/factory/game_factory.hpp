@@ -20,8 +20,8 @@ class LevelMediator;
 class GameFactory final : public Implements<IGameFactory> {
  public:
   GameFactory(World& world, IGameplayAssetsProvider& assets, IGameModesFactory& modes, ui::ILoaderService& loader,
-              Optional<boosters::ICoinsStacksOnEpisodeSpawner> coins,
-              Optional<currencies::IAllSingleValuablesOnEpisodeSpawnerFacade> valuables,
+              boosters::ICoinsStacksOnEpisodeSpawner& coins,
+              currencies::IAllSingleValuablesOnEpisodeSpawnerFacade& valuables,
               Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup,
               Optional<IInternalLocationAccessProvider> locationAccess);
 
@@ -54,8 +54,8 @@ class GameFactory final : public Implements<IGameFactory> {
   IGameplayAssetsProvider& _assets;
   IGameModesFactory& _modes;
   ui::ILoaderService& _loader;
-  Optional<boosters::ICoinsStacksOnEpisodeSpawner> _coins;
-  Optional<currencies::IAllSingleValuablesOnEpisodeSpawnerFacade> _valuables;
+  boosters::ICoinsStacksOnEpisodeSpawner& _coins;
+  currencies::IAllSingleValuablesOnEpisodeSpawnerFacade& _valuables;
   Optional<events::IEventEpisodeInitialHiddenObjectsSetup> _eventSetup;
   Optional<IInternalLocationAccessProvider> _locationAccess;
 

@@ -11,11 +11,10 @@ namespace game::level {
 
 COMPONENT(FoundObjectsMediator);
 
-void FoundObjectsMediator::Inject(Screen& screen, MessageBroker& broker,
-                                  Optional<platform::IVibrationService> vibration) {
+void FoundObjectsMediator::Inject(Screen& screen, MessageBroker& broker, platform::IVibrationService& vibration) {
   _screen = &screen;
   _broker = &broker;
-  _vibration = vibration;
+  _vibration = &vibration;
 }
 
 void FoundObjectsMediator::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
@@ -28,7 +27,7 @@ void FoundObjectsMediator::Setup(const std::vector<HiddenObjectProgressDTO>& goa
 
 void FoundObjectsMediator::ShowFoundObject(HiddenObject& hiddenObject, const HiddenObjectProgressDTO& data,
                                            bool withMarker, bool withFlyToGoal) {
-  if (_vibration) _vibration->TryVibrate();
+  _vibration->TryVibrate();
   if (withFlyToGoal)
     scope.Start([this, item = Ref(CreateImage(hiddenObject)), data, marker = Ref(FindMarker(hiddenObject))] {
       return FlyToGoal(item, data, marker);

@@ -12,7 +12,7 @@ class HiddenObject;
 /// Lets found items fly from the picture to their goals. It lies over the whole HUD.
 class FoundObjectsMediator final : public Component {
  public:
-  void Inject(Screen& screen, MessageBroker& broker, Optional<platform::IVibrationService> vibration);
+  void Inject(Screen& screen, MessageBroker& broker, platform::IVibrationService& vibration);
 
   void Setup(const std::vector<HiddenObjectProgressDTO>& goals);
   /// `data` is the goal after this find. Without the flight, only the goal moves.
@@ -27,7 +27,7 @@ class FoundObjectsMediator final : public Component {
 
   Screen* _screen = nullptr;
   MessageBroker* _broker = nullptr;
-  Optional<platform::IVibrationService> _vibration;
+  platform::IVibrationService* _vibration = nullptr;
   Ref<ICurrentGoals> _currentGoals;
 };
 

@@ -14,15 +14,14 @@ void GameplayInterruptEvents::Initialize() {
         _locationIsShown = message.HasOpened();
         Refresh();
       }));
-  if (!_tutorials) return;
   const auto follow = [this](const Signal<>& signal, bool isShown) {
     _subscriptions.Add(signal.Subscribe([this, isShown] {
       _tutorIsShown = isShown;
       Refresh();
     }));
   };
-  follow(_tutorials->OnTutorialStart(), true);
-  follow(_tutorials->OnTutorialFinish(), false);
+  follow(_tutorials.OnTutorialStart(), true);
+  follow(_tutorials.OnTutorialFinish(), false);
 }
 
 namespace {
@@ -32,9 +31,9 @@ class ActivateDisableOnGameplayEvents final
     : public Extends<Component, ILevelStartListener, IInternalLocationOpenedListener, IInternalLocationClosedListener> {
  public:
   using Needs = Types<AppearanceFade>;
-  void Inject(Optional<tutorials::ITutorialEvents> tutorials) { _tutorials = tutorials; }
+  void Inject(tutorials::ITutorialEvents& tutorials) { _tutorials = &tutorials; }
   void OnCreated() override {
-    if (!_tutorials || _staysForTutorials) return;
+    if (_staysForTutorials) return;
     scope.Add(_tutorials->OnTutorialStart().Subscribe([this] { Refresh(); }));
     scope.Add(_tutorials->OnTutorialFinish().Subscribe([this] { Refresh(); }));
   }
@@ -49,7 +48,7 @@ class ActivateDisableOnGameplayEvents final
     Refresh();
   }
   void Refresh() {
-    const bool isTaught = _tutorials && !_staysForTutorials && _tutorials->IsTutorialActive();
+    const bool isTaught = !_staysForTutorials && _tutorials->IsTutorialActive();
     auto& appearance = GetObject().Need<AppearanceFade>();
     isTaught || _isInternalLocationActive ? appearance.AnimateHide() : appearance.AnimateShow();
   }
@@ -58,7 +57,7 @@ class ActivateDisableOnGameplayEvents final
   bool _staysForTutorials = false;
   BOOST_DESCRIBE_CLASS(ActivateDisableOnGameplayEvents, (), (), (), (_staysForTutorials))
 
-  Optional<tutorials::ITutorialEvents> _tutorials;
+  tutorials::ITutorialEvents* _tutorials = nullptr;
   bool _isInternalLocationActive = false;
 };
 COMPONENT(ActivateDisableOnGameplayEvents);

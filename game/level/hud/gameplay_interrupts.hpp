@@ -11,7 +11,7 @@ namespace game::level {
 /// Watches tutorials and close-ups.
 class GameplayInterruptEvents final : public Implements<IGameplayInterruptEvents, IInitializable, IDisposable> {
  public:
-  GameplayInterruptEvents(MessageBroker& broker, Optional<tutorials::ITutorialEvents> tutorials)
+  GameplayInterruptEvents(MessageBroker& broker, tutorials::ITutorialEvents& tutorials)
       : _broker(broker), _tutorials(tutorials) {}
   void Initialize() override;
   void Dispose() override { _subscriptions.Dispose(); }
@@ -22,7 +22,7 @@ class GameplayInterruptEvents final : public Implements<IGameplayInterruptEvents
   void Refresh() { _isShownTutorOrLocation.Set(_tutorIsShown || _locationIsShown); }
 
   MessageBroker& _broker;
-  Optional<tutorials::ITutorialEvents> _tutorials;
+  tutorials::ITutorialEvents& _tutorials;
   Property<bool> _isShownTutorOrLocation;
   bool _tutorIsShown = false, _locationIsShown = false;
   Bag _subscriptions;

@@ -20,11 +20,11 @@ constexpr int kShowCountLimit = 3;
 constexpr float kSeconds = 3;
 
 void GoalTooltipView::Inject(MessageBroker& broker, Input& input, Preferences& preferences,
-                             Optional<tutorials::ITutorialEvents> tutorials) {
+                             tutorials::ITutorialEvents& tutorials) {
   _broker = &broker;
   _input = &input;
   _preferences = &preferences;
-  _tutorials = tutorials;
+  _tutorials = &tutorials;
 }
 
 void GoalTooltipView::OnCreated() {
@@ -43,7 +43,7 @@ void GoalTooltipView::OnCreated() {
 
 Task<> GoalTooltipView::ShowWhenLevelBegins(Goals goals) {
   co_await Delay(0.1);
-  co_await While([this] { return _tutorials && _tutorials->IsTutorialActive(); });
+  co_await While([this] { return _tutorials->IsTutorialActive(); });
   UpdateGoals(std::move(goals));
   int count = _preferences->GetInt(kShowCountKey);
   if (count >= kShowCountLimit || _goals.empty()) co_return;

@@ -17,8 +17,7 @@ namespace game::level {
 /// begins, but only to players who are new to it.
 class GoalTooltipView final : public Extends<Component, ILevelPart> {
  public:
-  void Inject(MessageBroker& broker, Input& input, Preferences& preferences,
-              Optional<tutorials::ITutorialEvents> tutorials);
+  void Inject(MessageBroker& broker, Input& input, Preferences& preferences, tutorials::ITutorialEvents& tutorials);
   void OnCreated() override;
   void SetLevelMediator(ILevelMediator& mediator) override { _mediator = mediator; }
 
@@ -37,7 +36,7 @@ class GoalTooltipView final : public Extends<Component, ILevelPart> {
   MessageBroker* _broker = nullptr;
   Input* _input = nullptr;
   Preferences* _preferences = nullptr;
-  Optional<tutorials::ITutorialEvents> _tutorials;
+  tutorials::ITutorialEvents* _tutorials = nullptr;
   Ref<ILevelMediator> _mediator;
   Goals _goals;
   Task<> _beginning;

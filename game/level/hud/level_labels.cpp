@@ -36,9 +36,9 @@ COMPONENT(LevelFoundItemsCounter);
 /// The season and the number of the episode. Its text has the season as the variable "season".
 class LevelNameSetController final : public Extends<Component, ILevelPart, ILevelStartListener> {
  public:
-  void Inject(ILocalizationProvider& texts, Optional<daily::IDailyLevelBundleProvider> dailyLevels) {
+  void Inject(ILocalizationProvider& texts, daily::IDailyLevelBundleProvider& dailyLevels) {
     _texts = &texts;
-    _dailyLevels = dailyLevels;
+    _dailyLevels = &dailyLevels;
   }
   void SetLevelMediator(ILevelMediator& mediator) override { _mediator = mediator; }
 
@@ -62,7 +62,7 @@ class LevelNameSetController final : public Extends<Component, ILevelPart, ILeve
   BOOST_DESCRIBE_CLASS(LevelNameSetController, (), (), (), (_levelName))
 
   ILocalizationProvider* _texts = nullptr;
-  Optional<daily::IDailyLevelBundleProvider> _dailyLevels;
+  daily::IDailyLevelBundleProvider* _dailyLevels = nullptr;
   Ref<ILevelMediator> _mediator;
 };
 COMPONENT(LevelNameSetController);

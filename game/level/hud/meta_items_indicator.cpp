@@ -73,9 +73,9 @@ COMPONENT(MetaItemIndicatorButtonView);
 /// Announces what lies in the level besides the things to find, one indicator below the other.
 class MetaItemsIndicators final : public Component {
  public:
-  void Inject(MessageBroker& broker, ui::IWindowsService& windows, Optional<tutorials::ITutorialEvents> tutorials,
-              Optional<IGameplayInterruptEvents> interrupts) {
-    _broker = &broker, _windows = &windows, _tutorials = tutorials, _interrupts = interrupts;
+  void Inject(MessageBroker& broker, ui::IWindowsService& windows, tutorials::ITutorialEvents& tutorials,
+              IGameplayInterruptEvents& interrupts) {
+    _broker = &broker, _windows = &windows, _tutorials = &tutorials, _interrupts = &interrupts;
   }
 
   void OnCreated() override {
@@ -86,9 +86,8 @@ class MetaItemsIndicators final : public Component {
     const auto check = [this](auto&) { scope.Start([this] { return RemoveWhatIsTaken(); }); };
     scope.Add(_broker->Receive<MessageValuableCollected>().Subscribe(check));
     scope.Add(_broker->Receive<MessageCollectionItemFound>().Subscribe(check));
-    if (_interrupts)
-      scope.Add(_interrupts->IsShownTutorOrLocation().Bind(
-          [this](bool isShown) { GetTransform().SetLocalScale(isShown ? 0 : 1); }));
+    scope.Add(_interrupts->IsShownTutorOrLocation().Bind(
+        [this](bool isShown) { GetTransform().SetLocalScale(isShown ? 0 : 1); }));
   }
 
  private:
@@ -108,7 +107,7 @@ class MetaItemsIndicators final : public Component {
     co_await Until([this] {
       auto* goals = GetWorld().Find<GoalTooltipView>();
       return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
-             !(_tutorials && _tutorials->IsTutorialActive()) &&
+             !_tutorials->IsTutorialActive() &&
              !GetWorld().Find<ui::NotificationPanelBaseView>();  // it would cover what is said here
     });
     for (auto& [kind, item] : FindItems()) {
@@ -129,8 +128,8 @@ class MetaItemsIndicators final : public Component {
 
   MessageBroker* _broker = nullptr;
   ui::IWindowsService* _windows = nullptr;
-  Optional<tutorials::ITutorialEvents> _tutorials;
-  Optional<IGameplayInterruptEvents> _interrupts;
+  tutorials::ITutorialEvents* _tutorials = nullptr;
+  IGameplayInterruptEvents* _interrupts = nullptr;
   Task<> _beginning;
 };
 COMPONENT(MetaItemsIndicators);

@@ -64,7 +64,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
  public:
   LevelFinishBehaviourClassic(LevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
                               ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
-                              Optional<data::IRemoteModelProvider<BundleModel>> bundle,
+                              const data::IRemoteModelProvider<BundleModel>& bundle,
                               Optional<analytics::IEventsTracker> tracker)
       : _mediator(mediator),
         _touchLock(touchLock),
@@ -105,8 +105,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   bool TryOpenWindow() {
     if (_payload.EpisodeSettings.GameModeType == GameModeType::Premium)
       return _windows.OpenInCurrentLayer<PremiumLevelCompleteWindow>(_payload);
-    if (_bundle && _bundle->GetModel().IsEnabled)
-      return _windows.OpenInCurrentLayer<IncentivizedLevelCompleteWindow>(_payload);
+    if (_bundle.GetModel().IsEnabled) return _windows.OpenInCurrentLayer<IncentivizedLevelCompleteWindow>(_payload);
     return _windows.OpenInCurrentLayer<ClassicLevelCompleteWindow>(_payload);
   }
 
@@ -115,7 +114,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   MessageBroker& _broker;
   ui::IWindowsService& _windows;
   data::ISeasonConfigsProvider& _seasons;
-  Optional<data::IRemoteModelProvider<BundleModel>> _bundle;
+  const data::IRemoteModelProvider<BundleModel>& _bundle;
   Optional<analytics::IEventsTracker> _tracker;
   LevelCompletePayload _payload;
 

@@ -17,22 +17,21 @@ namespace game::level {
 COMPONENT(LevelMediator);
 
 void LevelMediator::Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save,
-                           Input& input, All<ILevelMediatorDecoratorFactory> decorators,
-                           Optional<ui::IUIBridgeListener> bridge, Optional<analytics::IEventsTracker> tracker,
-                           Optional<analytics::IMissionHistory> history) {
+                           Input& input, All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
+                           Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history) {
   _broker = &broker;
   _modes = &modes;
   _save = &save;
   _input = &input;
   _decorators = decorators;
-  _bridge = bridge;
+  _bridge = &bridge;
   _tracker = tracker;
   _history = history;
 }
 
 void LevelMediator::OnCreated() {
   _input->SetMultiTouch(true);
-  if (_bridge) scope.Add(_bridge->OnEpisodeExitEvent().Subscribe([this] { OnLevelAbandoned(); }));
+  scope.Add(_bridge->OnEpisodeExitEvent().Subscribe([this] { OnLevelAbandoned(); }));
 }
 
 bool LevelMediator::IsClassicOrPremium() const {

@@ -25,7 +25,7 @@ class HiddenObject;
 class LevelMediator final : public Extends<Component, ILevelMediator> {
  public:
   void Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save, Input& input,
-              All<ILevelMediatorDecoratorFactory> decorators, Optional<ui::IUIBridgeListener> bridge,
+              All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
               Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history);
   void OnCreated() override;
 
@@ -70,7 +70,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
   player_data::ISaveTriggerProvider* _save = nullptr;
   Input* _input = nullptr;
   All<ILevelMediatorDecoratorFactory> _decorators;
-  Optional<ui::IUIBridgeListener> _bridge;
+  ui::IUIBridgeListener* _bridge = nullptr;
   Optional<analytics::IEventsTracker> _tracker;
   Optional<analytics::IMissionHistory> _history;
 

@@ -14,7 +14,7 @@ COMPONENT(HiddenObject);
 void HiddenObject::Initialize(LevelAllHiddenObjects& level, int indexOnMap) {
   _level = level;
   _indexOnMap = indexOnMap;
-  _mark = std::make_unique<MarkWithHintBehaviour>(*this, level.GetObject(), _circles);
+  _mark = std::make_unique<MarkWithHintBehaviour>(*this, level.GetObject(), *_circles);
   _producer = GetObject().FindAbove<IHiddenObjectProducer>();
   _isInsideLocation = GetObject().FindAbove<IInternalLocation>();
 }

@@ -16,7 +16,7 @@ struct IHiddenObjectCustomDisappearBehaviour {
 /// An item in a level. The player taps it to find it, once.
 class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandler> {
  public:
-  void Inject(Optional<boosters::ICircleHintFactory> circles) { _circles = circles; }
+  void Inject(boosters::ICircleHintFactory& circles) { _circles = &circles; }
   /// Its level takes it in, at this place.
   void Initialize(LevelAllHiddenObjects& level, int indexOnMap);
 
@@ -61,7 +61,7 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   float _extraScaleFoundImage = 1;
   BOOST_DESCRIBE_CLASS(HiddenObject, (), (), (), (_imageName, _extraScaleFoundImage))
 
-  Optional<boosters::ICircleHintFactory> _circles;
+  boosters::ICircleHintFactory* _circles = nullptr;
   Ref<LevelAllHiddenObjects> _level;
   Ref<IHiddenObjectProducer> _producer;
   int _indexOnMap = -1;

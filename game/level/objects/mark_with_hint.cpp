@@ -3,9 +3,9 @@
 namespace game::level {
 
 Task<> MarkWithHintBehaviour::MarkWithHint(std::string sortingLayer) {
-  if (_isMarked || !_circles) co_return;
+  if (_isMarked) co_return;
   _isMarked = _wasMarked = true;
-  _circle = _circles->CreateCircleHint(_thing, *_parent, sortingLayer);
+  _circle = _circles.CreateCircleHint(_thing, *_parent, sortingLayer);
 }
 
 void MarkWithHintBehaviour::HideMark() {

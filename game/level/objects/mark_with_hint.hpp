@@ -10,7 +10,7 @@ namespace game::level {
 class MarkWithHintBehaviour final : public IMarkedWithHintBehaviour {
  public:
   /// The circle becomes a child of `parent`.
-  MarkWithHintBehaviour(ITransformPoint& thing, Object& parent, Optional<boosters::ICircleHintFactory> circles)
+  MarkWithHintBehaviour(ITransformPoint& thing, Object& parent, boosters::ICircleHintFactory& circles)
       : _thing(thing), _parent(parent), _circles(circles) {}
 
   Task<> MarkWithHint(std::string sortingLayer) override;
@@ -21,7 +21,7 @@ class MarkWithHintBehaviour final : public IMarkedWithHintBehaviour {
  private:
   ITransformPoint& _thing;
   Ref<Object> _parent, _circle;
-  Optional<boosters::ICircleHintFactory> _circles;
+  boosters::ICircleHintFactory& _circles;
   bool _isMarked = false, _wasMarked = false;
 
  public:

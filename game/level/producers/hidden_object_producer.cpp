@@ -18,13 +18,13 @@ namespace {
 class HiddenObjectProducer final
     : public Extends<Component, IHiddenObjectProducer, IHiddenObjectsHolder, IClickHandler, ILevelPart> {
  public:
-  void Inject(MessageBroker& broker, Optional<boosters::ICircleHintFactory> circles,
+  void Inject(MessageBroker& broker, boosters::ICircleHintFactory& circles,
               Optional<analytics::IAnalyticsEventsLevelObjects> tracker) {
     _broker = &broker;
-    _circles = circles;
+    _circles = &circles;
     _tracker = tracker;
   }
-  void OnCreated() override { _mark = std::make_unique<MarkWithHintBehaviour>(*this, GetObject(), _circles); }
+  void OnCreated() override { _mark = std::make_unique<MarkWithHintBehaviour>(*this, GetObject(), *_circles); }
   /// What was on its way out when it was switched off.
   void OnEnabled() override {
     while (_releasedCount < _producedCount) Release();
@@ -100,7 +100,7 @@ class HiddenObjectProducer final
                        (_picture, _gameObjectToHideIfEmpty, _delayProducingAfterClick))
 
   MessageBroker* _broker = nullptr;
-  Optional<boosters::ICircleHintFactory> _circles;
+  boosters::ICircleHintFactory* _circles = nullptr;
   Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
   Ref<LevelMediator> _mediator;
   std::unique_ptr<MarkWithHintBehaviour> _mark;

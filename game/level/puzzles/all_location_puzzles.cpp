@@ -19,12 +19,12 @@ constexpr int kMaxSteps = 100;
 
 }  // namespace
 
-void AllLocationPuzzles::Inject(MessageBroker& broker, Optional<tutorials::IHandTutorialFactory> hands,
-                                Optional<boosters::ICircleHintFactory> circles,
+void AllLocationPuzzles::Inject(MessageBroker& broker, tutorials::IHandTutorialFactory& hands,
+                                boosters::ICircleHintFactory& circles,
                                 Optional<analytics::IAnalyticsEventsLevelObjects> tracker) {
   _broker = &broker;
-  _handFactory = hands;
-  _circleFactory = circles;
+  _handFactory = &hands;
+  _circleFactory = &circles;
   _tracker = tracker;
 }
 
@@ -94,15 +94,14 @@ void AllLocationPuzzles::ShowHint() {
   HideHint();
   const HintPlaces places = _puzzleSelected->GetHintPlaces();
   if (places.hand.empty()) return;
-  if (_handFactory)
-    _hand = places.hand.size() > 1 ? _handFactory->CreateHandAtAndMoveByPath(places.hand, *_hands)
-                                   : _handFactory->CreateEndlessTapHandAndFollow(*places.hand.front(), *_hands);
+  _hand = places.hand.size() > 1 ? _handFactory->CreateHandAtAndMoveByPath(places.hand, *_hands)
+                                 : _handFactory->CreateEndlessTapHandAndFollow(*places.hand.front(), *_hands);
   for (auto* place : places.circles)
-    if (_circleFactory) _circles.push_back(_circleFactory->CreateCircleHint(*place, *_circlesParent, "Location_1"));
+    _circles.push_back(_circleFactory->CreateCircleHint(*place, *_circlesParent, "Location_1"));
 }
 
 void AllLocationPuzzles::HideHint() {
-  if (_hand && _handFactory) _handFactory->DestroyHand();
+  if (_hand) _handFactory->DestroyHand();
   for (auto& circle : std::exchange(_circles, {}))
     if (circle) circle->Destroy();
 }

@@ -14,8 +14,7 @@ class PuzzleFacade;
 /// The puzzles of a close-up, and the hints for them: a hand that shows what to do, and circles around where.
 class AllLocationPuzzles final : public Component {
  public:
-  void Inject(MessageBroker& broker, Optional<tutorials::IHandTutorialFactory> hands,
-              Optional<boosters::ICircleHintFactory> circles,
+  void Inject(MessageBroker& broker, tutorials::IHandTutorialFactory& hands, boosters::ICircleHintFactory& circles,
               Optional<analytics::IAnalyticsEventsLevelObjects> tracker);
   void Initialize(const Object& content, LevelMediator* mediator);
   /// A hint that was shown when the close-up was left is shown again.
@@ -47,8 +46,8 @@ class AllLocationPuzzles final : public Component {
   BOOST_DESCRIBE_CLASS(AllLocationPuzzles, (), (), (), (_panels, _hands, _circlesParent))
 
   MessageBroker* _broker = nullptr;
-  Optional<tutorials::IHandTutorialFactory> _handFactory;
-  Optional<boosters::ICircleHintFactory> _circleFactory;
+  tutorials::IHandTutorialFactory* _handFactory = nullptr;
+  boosters::ICircleHintFactory* _circleFactory = nullptr;
   Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
   Ref<LevelMediator> _mediator;
   std::vector<PuzzleFacade*> _puzzlesFacades;

@@ -9,10 +9,9 @@ namespace game::level {
 WindowNextButtonActionsProvider::WindowNextButtonActionsProvider(
     const EpisodeSettings& completed, data::ISeasonConfigsProvider& seasons,
     Optional<tutorials::IFeatureTutorialAccessChecker> tutorials,
-    Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> access,
-    Optional<lobby::IClassicSeasonCompletionProvider> completion,
-    Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes,
-    Optional<currencies::IEnergyPriceProvider> prices, Optional<currencies::IRewardSpender> spender)
+    data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>& access,
+    lobby::IClassicSeasonCompletionProvider& completion, lobby::ICompletedSeasonsEpisodesAccessProvider& lockedEpisodes,
+    currencies::IEnergyPriceProvider& prices, currencies::IRewardSpender& spender)
     : _completed(completed),
       _seasons(seasons),
       _tutorials(tutorials),
@@ -32,12 +31,12 @@ auto WindowNextButtonActionsProvider::ChooseButton(const CompletedEpisodeModel& 
 }
 
 auto WindowNextButtonActionsProvider::ChooseNextEpisode() const -> Button {
-  const bool costsEnergy = _prices && _spender && _completed.GameModeType == GameModeType::Classic;
-  auto price = costsEnergy ? _prices->TryGetNextClassicEnterPrice({_completed.SeasonID, _completed.EpisodeNumber})
-                           : std::nullopt;
+  const bool costsEnergy = _completed.GameModeType == GameModeType::Classic;
+  auto price =
+      costsEnergy ? _prices.TryGetNextClassicEnterPrice({_completed.SeasonID, _completed.EpisodeNumber}) : std::nullopt;
   if (!price) return {"next_episode_btn"};
   // Energy refills in the lobby.
-  if (!_spender->CanSpend({std::make_shared<data::RewardCurrency>(*price)})) return {"exit_button", true};
+  if (!_spender.CanSpend({std::make_shared<data::RewardCurrency>(*price)})) return {"exit_button", true};
   return {"next_episode_btn_for_currency", false, price};
 }
 
@@ -50,20 +49,19 @@ std::shared_ptr<const core::ClassicScreenPayload> WindowNextButtonActionsProvide
 }
 
 bool WindowNextButtonActionsProvider::WithForceShowNextSeason() const {
-  return _access && _access->GetModel().ForceGoToLobbyOnEpisodeWin && UnlocksNextSeason();
+  return _access.GetModel().ForceGoToLobbyOnEpisodeWin && UnlocksNextSeason();
 }
 
 bool WindowNextButtonActionsProvider::NextEpisodesLocked() const {
-  return _lockedEpisodes && _lockedEpisodes->WithLockedNextEpisodes(_completed.SeasonID);
+  return _lockedEpisodes.WithLockedNextEpisodes(_completed.SeasonID).has_value();
 }
 
 bool WindowNextButtonActionsProvider::NextSeasonWasUnlockedBeforeCompletedEpisode() const {
-  return _completion && _completion->AllEpisodesToUnlockNextSeasonPassed(_completed.SeasonID) && !UnlocksNextSeason();
+  return _completion.AllEpisodesToUnlockNextSeasonPassed(_completed.SeasonID) && !UnlocksNextSeason();
 }
 
 bool WindowNextButtonActionsProvider::UnlocksNextSeason() const {
-  return _completion &&
-         _completion->IsClassicEpisodeEqualsUnlockNextSeasonCondition(_completed.SeasonID, _completed.EpisodeNumber);
+  return _completion.IsClassicEpisodeEqualsUnlockNextSeasonCondition(_completed.SeasonID, _completed.EpisodeNumber);
 }
 
 }  // namespace game::level

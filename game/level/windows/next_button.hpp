@@ -22,11 +22,10 @@ class WindowNextButtonActionsProvider {
  public:
   WindowNextButtonActionsProvider(const EpisodeSettings& completed, data::ISeasonConfigsProvider& seasons,
                                   Optional<tutorials::IFeatureTutorialAccessChecker> tutorials,
-                                  Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> access,
-                                  Optional<lobby::IClassicSeasonCompletionProvider> completion,
-                                  Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> lockedEpisodes,
-                                  Optional<currencies::IEnergyPriceProvider> prices,
-                                  Optional<currencies::IRewardSpender> spender);
+                                  data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>& access,
+                                  lobby::IClassicSeasonCompletionProvider& completion,
+                                  lobby::ICompletedSeasonsEpisodesAccessProvider& lockedEpisodes,
+                                  currencies::IEnergyPriceProvider& prices, currencies::IRewardSpender& spender);
 
   struct Button {
     std::string text;
@@ -48,11 +47,11 @@ class WindowNextButtonActionsProvider {
   EpisodeSettings _completed;
   data::ISeasonConfigsProvider& _seasons;
   Optional<tutorials::IFeatureTutorialAccessChecker> _tutorials;
-  Optional<data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>> _access;
-  Optional<lobby::IClassicSeasonCompletionProvider> _completion;
-  Optional<lobby::ICompletedSeasonsEpisodesAccessProvider> _lockedEpisodes;
-  Optional<currencies::IEnergyPriceProvider> _prices;
-  Optional<currencies::IRewardSpender> _spender;
+  data::IRemoteModelProvider<lobby::CompletedSeasonAccessRemoteModel>& _access;
+  lobby::IClassicSeasonCompletionProvider& _completion;
+  lobby::ICompletedSeasonsEpisodesAccessProvider& _lockedEpisodes;
+  currencies::IEnergyPriceProvider& _prices;
+  currencies::IRewardSpender& _spender;
 };
 
 }  // namespace game::level

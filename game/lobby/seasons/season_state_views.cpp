@@ -145,15 +145,15 @@ BOOST_DESCRIBE_ENUM(LockReason, Season, Progress, Day)
 class SeasonLockView final : public Extends<Component, ISeasonStateView> {
  public:
   void Inject(data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features,
-              daily::IRewardsTimerService& days) {
-    _seasons = &seasons, _features = &features, _days = &days;
+              daily::IRewardsTimerService& days, const ILocalizationProvider& texts) {
+    _seasons = &seasons, _features = &features, _days = &days, _texts = &texts;
   }
   void Show(const data::ISeasonConfig& season) override {
     scope.Add(_lock->Clicked().Subscribe([this] { PunchRotation(*_lock, 16, 0.5f, 8); }));
     const auto feature = _features->GetUnlockCondition(tutorials::FeatureType::CompletedSeasons);
     if (_reason == LockReason::Day)
       scope.Add(_days->GetTimerData().Bind([this](const daily::TimerData& timer) {
-        _text->SetLocalizationKey("text_to_unlock_season_duration", {}, {GetTimerText(timer)});
+        _text->SetLocalizationKey("text_to_unlock_season_duration", {}, {GetTimerText(timer, *_texts)});
       }));
     else if (_reason == LockReason::Progress && feature)
       Explain("text_to_unlock_season_progress", feature->SeasonID, feature->Episode);
@@ -178,6 +178,7 @@ class SeasonLockView final : public Extends<Component, ISeasonStateView> {
   data::ISeasonConfigsProvider* _seasons = nullptr;
   tutorials::IFeatureUnlockProvider* _features = nullptr;
   daily::IRewardsTimerService* _days = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
 };
 COMPONENT(SeasonLockView);
 

@@ -73,9 +73,8 @@ std::string GetEventId(const Json& record) {
   return id && id->is_string() ? std::string(id->get_string()) : "";
 }
 
-const events::IEventSeasonConfig* FindEvent(Optional<data::ISeasonConfigsProvider> seasons, std::string_view id) {
-  if (!seasons) return nullptr;
-  for (auto* season : seasons->GetSeasonConfigs(level::GameModeType::Event))
+const events::IEventSeasonConfig* FindEvent(const data::ISeasonConfigsProvider& seasons, std::string_view id) {
+  for (auto* season : seasons.GetSeasonConfigs(level::GameModeType::Event))
     if (season->GetID() == id) return dynamic_cast<const events::IEventSeasonConfig*>(season);
   return nullptr;
 }
@@ -124,7 +123,7 @@ void EventRankingPointsMigration::Migrate(SavedProgress& progress, ProgressSourc
 
 void EventPremiumSeasonsMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
   // Without a table nothing would be left.
-  if (!_seasons || _seasons->GetSeasonConfigs(level::GameModeType::Event).empty()) return;
+  if (_seasons.GetSeasonConfigs(level::GameModeType::Event).empty()) return;
   Events events(progress);
   if (!events.isThere) return;
   const auto removed =

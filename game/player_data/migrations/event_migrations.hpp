@@ -9,12 +9,12 @@ namespace game::player_data {
 /// The first two live events left no trace in the history.
 class CompletedEventMigrationAction final : public IMigrationAction {
  public:
-  CompletedEventMigrationAction(Optional<data::ISeasonConfigsProvider> seasons, DataFolder& folder)
+  CompletedEventMigrationAction(const data::ISeasonConfigsProvider& seasons, DataFolder& folder)
       : _seasons(seasons), _folder(folder) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
 
  private:
-  Optional<data::ISeasonConfigsProvider> _seasons;
+  const data::ISeasonConfigsProvider& _seasons;
   DataFolder& _folder;
 };
 
@@ -33,11 +33,11 @@ class EventRankingPointsMigration final : public IMigrationAction {
 /// Premium seasons left their progress among that of the events.
 class EventPremiumSeasonsMigrationAction final : public IMigrationAction {
  public:
-  explicit EventPremiumSeasonsMigrationAction(Optional<data::ISeasonConfigsProvider> seasons) : _seasons(seasons) {}
+  explicit EventPremiumSeasonsMigrationAction(const data::ISeasonConfigsProvider& seasons) : _seasons(seasons) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
 
  private:
-  Optional<data::ISeasonConfigsProvider> _seasons;
+  const data::ISeasonConfigsProvider& _seasons;
 };
 
 }  // namespace game::player_data

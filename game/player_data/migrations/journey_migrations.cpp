@@ -152,8 +152,7 @@ void QuestMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) 
 }
 
 std::string QuestMigrationAction::GetRegionAfter(const std::string& regionId) const {
-  if (!_regions) return {};
-  const auto& rows = _regions->GetSheetData();
+  const auto& rows = _regions.GetSheetData();
   auto next = std::ranges::find_if(rows, [&](auto& row) { return row.second.RegionID == regionId; });
   if (next == rows.end() || ++next == rows.end()) return {};
   return next->second.Status == data::ContentStatus::InGame ? next->second.RegionID : "";

@@ -16,7 +16,7 @@ class JourneyAbilityBoostersCompensationMigration final : public IMigrationActio
 class QuestMigrationAction final : public IMigrationAction {
  public:
   QuestMigrationAction(Optional<data::ISheetDataProvider<journey::JourneyQuestConfigData>> quests,
-                       Optional<data::ISheetDataProvider<journey::RegionSheetData>> regions)
+                       const data::ISheetDataProvider<journey::RegionSheetData>& regions)
       : _quests(quests), _regions(regions) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
 
@@ -25,7 +25,7 @@ class QuestMigrationAction final : public IMigrationAction {
   std::string GetRegionAfter(const std::string& regionId) const;
 
   Optional<data::ISheetDataProvider<journey::JourneyQuestConfigData>> _quests;
-  Optional<data::ISheetDataProvider<journey::RegionSheetData>> _regions;
+  const data::ISheetDataProvider<journey::RegionSheetData>& _regions;
 };
 
 }  // namespace game::player_data

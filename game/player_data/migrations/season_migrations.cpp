@@ -76,7 +76,7 @@ void MigrateLocations(SavedProgress& progress) {
 }  // namespace
 
 bool SeparatePremiumFromClassicMigrationAction::IsPremium(const std::string& seasonId) const {
-  return data::TryGetPremiumSeasonNumber(seasonId) || (_premium && _premium->GetSheetData().contains(seasonId));
+  return data::TryGetPremiumSeasonNumber(seasonId) || _premium.GetSheetData().contains(seasonId);
 }
 
 void SeparatePremiumFromClassicMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
@@ -118,9 +118,9 @@ void EpisodeProgressClearMigrationAction::Migrate(SavedProgress& progress, Progr
 
 void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
   Classic classic(progress);
-  if (!classic.isThere || !_features) return;
+  if (!classic.isThere) return;
   SavedPart<tutorials::OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
-  for (auto& [id, row] : _features->GetSheetData()) {
+  for (auto& [id, row] : _features.GetSheetData()) {
     const auto episode = classic.data.RecentEpisodeInSeason(row.UnlockCondition.SeasonID);
     if (episode && *episode > row.UnlockCondition.Episode)
       events.data.MarkCompleted(fmt::format("{}Unlock", EnumName(row.Feature)));
@@ -131,18 +131,18 @@ void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressS
 void RemoveClassicSeasonIfNotExistInBalanceMigration::Migrate(SavedProgress& progress, ProgressSourceType) {
   SavedPart<SavedClassicMode> classic(progress, "ClassicModeUserData");
   // Without a table no season would be left.
-  if (!classic.isThere || !_seasons || _seasons->GetSheetData().empty()) return;
+  if (!classic.isThere || _seasons.GetSheetData().empty()) return;
   auto& seasons = classic.data.SeasonsProgress.Seasons;
   const auto removed = SetUnknownAside(
       progress, "ClassicModeUserData (unknown seasons)", seasons,
       [](const Json& season) { return GetSeasonId(season); },
-      [&](const std::string& id) { return _seasons->GetSheetData().contains(id); });
+      [&](const std::string& id) { return _seasons.GetSheetData().contains(id); });
   if (!removed.empty())
     Log(LogLevel::Error, fmt::format(" Removed classic seasons from user data. {}", fmt::join(removed, ",")));
   // There always is a season to play.
   if (seasons.empty())
     seasons.push_back(FromJson<Json>(
-        WriteJson(SeasonProgress(level::GameModeType::Classic, _seasons->GetSheetData().begin()->first))));
+        WriteJson(SeasonProgress(level::GameModeType::Classic, _seasons.GetSheetData().begin()->first))));
   classic.Save();
 }
 

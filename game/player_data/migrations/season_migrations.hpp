@@ -6,20 +6,17 @@
 
 namespace game::player_data {
 
-template <class Row>
-using OptionalSheet = Optional<data::ISheetDataProvider<Row>>;
-
 /// Seasons had numbers once, and premium ones stood among the classic ones.
 class SeparatePremiumFromClassicMigrationAction final : public IMigrationAction {
  public:
-  explicit SeparatePremiumFromClassicMigrationAction(OptionalSheet<data::PremiumSeasonConfig> premium)
+  explicit SeparatePremiumFromClassicMigrationAction(const data::ISheetDataProvider<data::PremiumSeasonConfig>& premium)
       : _premium(premium) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
 
  private:
   bool IsPremium(const std::string& seasonId) const;
 
-  OptionalSheet<data::PremiumSeasonConfig> _premium;
+  const data::ISheetDataProvider<data::PremiumSeasonConfig>& _premium;
 };
 
 /// Premium seasons were saved as classic ones.
@@ -37,23 +34,23 @@ class EpisodeProgressClearMigrationAction final : public IMigrationAction {
 /// Features that opened long ago are not to be announced.
 class NotificationSaveMigrationAction final : public IMigrationAction {
  public:
-  explicit NotificationSaveMigrationAction(OptionalSheet<tutorials::FeatureUnlockConfigData> features)
+  explicit NotificationSaveMigrationAction(const data::ISheetDataProvider<tutorials::FeatureUnlockConfigData>& features)
       : _features(features) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
 
  private:
-  OptionalSheet<tutorials::FeatureUnlockConfigData> _features;
+  const data::ISheetDataProvider<tutorials::FeatureUnlockConfigData>& _features;
 };
 
 /// The game can't show a season that it doesn't know. Its progress waits aside until the game knows it.
 class RemoveClassicSeasonIfNotExistInBalanceMigration final : public IMigrationAction {
  public:
-  explicit RemoveClassicSeasonIfNotExistInBalanceMigration(OptionalSheet<data::SeasonConfig> seasons)
+  explicit RemoveClassicSeasonIfNotExistInBalanceMigration(const data::ISheetDataProvider<data::SeasonConfig>& seasons)
       : _seasons(seasons) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
 
  private:
-  OptionalSheet<data::SeasonConfig> _seasons;
+  const data::ISheetDataProvider<data::SeasonConfig>& _seasons;
 };
 
 }  // namespace game::player_data

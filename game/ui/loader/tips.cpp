@@ -40,7 +40,7 @@ const PreloaderTipConfig* SelectTipsProvider::SelectTipByGameMode(TipsGameMode m
 
   if (mode == TipsGameMode::Classic && position > 0) {
     auto* collections = Find(mode, [](auto& any) { return any.TipType == TipType::Collections; });
-    bool isUnlocked = _features && _features->IsUnlocked(tutorials::FeatureType::Collection);
+    bool isUnlocked = _features.IsUnlocked(tutorials::FeatureType::Collection);
     if (isUnlocked && collections && !std::exchange(saved.IsShownCollectionTip, true))
       tip = collections;
     else if (!isUnlocked && tip->TipType == TipType::Collections)

@@ -35,7 +35,7 @@ struct PreloaderTipConfig final : data::SheetData {
 class SelectTipsProvider final {
  public:
   SelectTipsProvider(data::ISheetDataProvider<PreloaderTipConfig>& tips, Preferences& preferences,
-                     Optional<tutorials::IFeatureUnlockProvider> features)
+                     tutorials::IFeatureUnlockProvider& features)
       : _tips(tips), _preferences(preferences), _features(features) {}
 
   /// Null if the mode has no tips.
@@ -46,7 +46,7 @@ class SelectTipsProvider final {
 
   data::ISheetDataProvider<PreloaderTipConfig>& _tips;
   Preferences& _preferences;
-  Optional<tutorials::IFeatureUnlockProvider> _features;
+  tutorials::IFeatureUnlockProvider& _features;
 };
 
 }  // namespace game::ui

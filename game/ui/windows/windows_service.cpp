@@ -56,7 +56,7 @@ class WindowsService::Transition {
 };
 
 WindowsService::WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker,
-                               Optional<assets::IAssetsProvider> assets)
+                               assets::IAssetsProvider& assets)
     : _world(world), _touchLock(touchLock), _broker(broker), _assets(assets) {
   _onSceneUnloaded = world.sceneUnloaded.Subscribe([this](const std::string&) {
     if (!AllClosedAndNotOpening()) ForceCloseAllOpenWindowsImmediately();
@@ -138,7 +138,7 @@ bool WindowsService::Open(std::string_view name, std::any payload, bool inHigher
 
 const BaseWindow* WindowsService::FindTemplate(const std::string& name) {
   // It is loaded now; but the player waits for it.
-  if (_assets && !_assets->HasAsset<Object>(name))
+  if (!_assets.HasAsset<Object>(name))
     LogException(std::runtime_error(
         fmt::format("Asset {} is not loaded at scene {}. Check windows.json config", name, GetScene().GetName())));
   try {

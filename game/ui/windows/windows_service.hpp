@@ -16,7 +16,7 @@ namespace game::ui {
 /// Keeps the open windows in layers, each above a darken of its own, and touches locked while one comes or goes.
 class WindowsService final : public Implements<IWindowsService> {
  public:
-  WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker, Optional<assets::IAssetsProvider> assets);
+  WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker, assets::IAssetsProvider& assets);
   ~WindowsService() override;
 
   bool CloseTopmostWindow(Action onClosed = {}) override;
@@ -60,7 +60,7 @@ class WindowsService final : public Implements<IWindowsService> {
   World& _world;
   TouchLock& _touchLock;
   MessageBroker& _broker;
-  Optional<assets::IAssetsProvider> _assets;
+  assets::IAssetsProvider& _assets;
   std::vector<std::unique_ptr<Layer>> _layers;
   /// Those under way. A forced closing ends them all: what is left of them belongs to an earlier round.
   int _transitions = 0, _round = 0;

@@ -2,6 +2,10 @@
 
 #include "engine/assets/assets.hpp"
 #include "engine/files/content.hpp"
+#include "engine/input/back_key.hpp"
+#include "engine/input/input.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "engine/loop/main_queue.hpp"
 #include "engine/render/renderer.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"
@@ -32,6 +36,11 @@ class PreloadersTest : public AsyncTest {
     project.BindInstance(renderer).Self();
     project.BindInstance(feature).Interfaces();
     project.BindInstance(outsideWorld).Self();
+    project.BindInstance(touches).Self();
+    project.BindInstance(queue).Self();
+    project.BindInstance(input).Self();
+    project.BindInstance(backKey).Self();
+    project.BindInstance(sound).Self();
     project.Install<LocalServicesInstaller>(LocalGame{});
   }
   static void Frame() {
@@ -49,6 +58,10 @@ class PreloadersTest : public AsyncTest {
   World world{project, World::Hooks{}};
   Screen screen;
   Renderer renderer{world, screen};
+  TouchLock touches;
+  MainQueue queue;
+  Input input;
+  BackKey backKey;
   Feature feature;
   SoundDevice sound;  // sounds can only be read with one
   LocalWorld outsideWorld{game.profile.data, {}};

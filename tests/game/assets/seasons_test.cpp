@@ -9,6 +9,7 @@
 #include "game/assets/seasons/season_loader.hpp"
 #include "game/data/seasons/season_configs_provider.hpp"
 #include "tests/game/data/data_stage.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::assets {
@@ -55,6 +56,7 @@ std::string GetKeys(const ContentEntity& content) {
 
 struct SeasonDownloads : testing::Test {
   SeasonDownloads() {
+    BindBystanders(stage.container);
     stage.AddTable<data::SeasonConfig>(R"({"countryside": {"ID": "countryside"}, "desert_city": {"ID": "desert_city"},
                                            "toy_town": {"ID": "toy_town", "ContentStatus": 1}})");
     stage.AddTable<collections::CollectionConfig>(
@@ -150,9 +152,10 @@ TEST_F(SeasonDownloads, TheJourneyComesWithTheEpisodeThatOpensIt) {
     void TryUnlockAllFeaturesFromLobby() override {}
   } features;
   Events events;
-  JourneyContentLoader journey(downloader, {});
-  JourneyContentAutoDownloader automatic(journey, events, stage.container.Get<data::ISeasonConfigsProvider>(),
-                                         &features, {});
+  Bystanders bystanders;
+  JourneyContentLoader journey(downloader, bystanders.Get<IAddressableErrorHandler>());
+  JourneyContentAutoDownloader automatic(journey, events, stage.container.Get<data::ISeasonConfigsProvider>(), features,
+                                         bystanders.Get<ui::INotificationService>());
   automatic.ManualInitialization();
   using enum level::GameModeType;
   for (auto& [episode, isOpen] : std::vector<std::pair<level::EpisodeSettings, bool>>{
@@ -187,8 +190,9 @@ TEST_F(SeasonDownloads, BringTheirDailyLevels) {
   Saved<player_data::ClassicModeProgress> progress;
   progress.data.SeasonsProgress.Seasons = {{level::GameModeType::Classic, "toy_town"},
                                            {level::GameModeType::Classic, "desert_city"}};
-  DailyLevelsContentLoader loader(downloader, &levels, {});
-  DailyLevelsDownloadingTriggerHandler handler(loader, events, &levels, progress);
+  Bystanders bystanders;
+  DailyLevelsContentLoader loader(downloader, levels, bystanders.Get<IAddressableErrorHandler>());
+  DailyLevelsDownloadingTriggerHandler handler(loader, events, levels, progress);
   handler.Initialization();
   EXPECT_EQ(downloader.TakeLoaded(), "D2 ") << "a row that names an unknown bundle is left out";
   EXPECT_NE(stage.log.GetText().find("BundleID with ID D1 not found"), std::string::npos);

@@ -44,22 +44,17 @@ struct DailyReset final : Implements<daily::IRewardsTimerService> {
 TEST(BoosterVideos, AreLimitedUntilTheDayEnds) {
   player_data::Profile profile;
   player_data::FixedClock clock;
-  for (DailyReset reset; auto* service : {static_cast<DailyReset*>(nullptr), &reset}) {
-    profile.preferences.DeleteAll();
-    const auto hasReached = [&](BoosterType type) {
-      return RewardedAdLimitationHandler(profile.preferences, clock, service).HasReachedLimitation(type, 1);
-    };
-    EXPECT_FALSE(hasReached(Search));
-    RewardedAdLimitationHandler handler(profile.preferences, clock, service);
-    handler.IncreaseShowCount(Search, 1, 1);
-    EXPECT_TRUE(hasReached(Search)) << "also after a restart";
-    EXPECT_FALSE(hasReached(Magic));
-    if (service)
-      reset.reset.Emit();
-    else
-      clock.now = clock.now.AddDays(1);
-    EXPECT_FALSE(hasReached(Search));
-  }
+  DailyReset reset;
+  const auto hasReached = [&](BoosterType type) {
+    return RewardedAdLimitationHandler(profile.preferences, clock, reset).HasReachedLimitation(type, 1);
+  };
+  EXPECT_FALSE(hasReached(Search));
+  RewardedAdLimitationHandler handler(profile.preferences, clock, reset);
+  handler.IncreaseShowCount(Search, 1, 1);
+  EXPECT_TRUE(hasReached(Search)) << "also after a restart";
+  EXPECT_FALSE(hasReached(Magic));
+  reset.reset.Emit();
+  EXPECT_FALSE(hasReached(Search));
 }
 
 struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>, ads::IAdsAccessModelProvider> {
@@ -81,7 +76,8 @@ struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>,
   level::TestSaves saves;
   level::TestWindows windows;
   player_data::FixedClock clock;
-  CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows, nullptr};
+  DailyReset days;
+  CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows, days};
 };
 
 TEST(CoinStacks, LieInOnePlaceUntilTheyAreTaken) {
@@ -105,7 +101,7 @@ TEST(CoinStacks, LieInOnePlaceUntilTheyAreTaken) {
   EXPECT_TRUE(field.Open(1).empty());
   take(*field.Open(2).at(0));
   EXPECT_TRUE(field.Open(3).empty()) << "there are two a day";
-  field.clock.now = field.clock.now.AddDays(1);
+  field.days.reset.Emit();
   EXPECT_EQ(field.Open(3).size(), 1);
   field.rows.clear();
   EXPECT_TRUE(field.Open(3).empty()) << "nobody knows what it is worth";

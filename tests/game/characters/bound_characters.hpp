@@ -4,6 +4,7 @@
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "tests/support/bystanders.hpp"
 
 namespace game::characters {
 
@@ -15,8 +16,10 @@ struct TestAvatar final : Implements<player_data::IUserDataProvider<player_data:
   Signal<> overridden;
 };
 
-/// For stages whose templates have characters in them: the game's own, with their pictures.
+/// For stages whose templates have characters in them: the game's own, with their pictures, and the bystanders. Comes
+/// before everything that takes a bystander's place.
 inline TestAvatar& BindCharacters(Container& container) {
+  BindBystanders(container);
   container.BindInstance(std::make_unique<TestAvatar>()).Self().Interfaces();
   container.BindInstance(std::make_unique<data::SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
   container.Install<CharactersInstaller>();

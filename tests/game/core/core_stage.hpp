@@ -6,6 +6,7 @@
 #include "game/ui/api/loader.hpp"
 #include "services/crash_reports/crash_reports.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::core {
@@ -15,6 +16,7 @@ using Lines = std::vector<std::string>;
 /// What the states of the game stand on, without a game.
 struct CoreStage : UiStage, Implements<IGameStateMachine, ILoadTimerProvider, ICrashReports, ui::ILoaderService> {
   CoreStage() {
+    BindBystanders(project);
     project.BindInstance<CoreStage>(*this).Interfaces();
     project.BindInstance(touches).Self();
     project.BindInstance(world).Self();

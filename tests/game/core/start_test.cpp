@@ -190,6 +190,7 @@ TEST(Fetchables, RunAloneOrFiveAtATime) {
 
 struct FirstLaunchTest : testing::Test {
   FirstLaunchTest() {
+    BindBystanders(stage.container);
     stage.AddTable<data::SeasonConfig>(R"({"countryside":{},"asian_adventure":{},"desert_city":{"ContentStatus":1}})");
     stage.AddTable<data::PremiumSeasonConfig>(R"({"city_of_love":{}})");
     auto& container = stage.container;

@@ -22,6 +22,7 @@ using enum PurchaseRequestResult;
 /// A player before a button that sells a compass, videos that end when the test says so, and warnings.
 struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip> {
   Shop() {
+    BindBystanders(project);
     project.BindInstance<Shop>(*this).Interfaces();
     project.BindInstance(profile.data).Self();
     project.BindInstance(profile.preferences).Self();

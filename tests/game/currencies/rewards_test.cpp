@@ -15,6 +15,7 @@
 #include "game/ui/windows/windows_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
+#include "tests/support/bystanders.hpp"
 
 namespace game::currencies {
 namespace {
@@ -56,7 +57,8 @@ struct RewardStage : UiStage {
   player_data::GameRun player{
       profile, [](Container& container) { container.Bind<UserDataValuableStorageAdapter>().Interfaces(); }};
   MessageBroker broker;
-  ui::WindowsService windows{world, lock, broker, {}};
+  Bystanders bystanders;
+  ui::WindowsService windows{world, lock, broker, bystanders.Get<assets::IAssetsProvider>()};
   ui::UITooltip tooltip{world, screen, input};
 };
 

@@ -5,6 +5,7 @@
 #include "game/journey/progress/map_progress.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/bystanders.hpp"
 
 namespace game::journey {
 
@@ -51,6 +52,7 @@ struct NoTooltip final : Implements<ui::IUITooltip> {
 /// The map alone, with a boot at each place.
 struct MapStage {
   MapStage() {
+    BindBystanders(stage.project);
     stage.world.templates.AddFolder("content/templates");
     for (int i = 0; i < 6; ++i) {
       layouts.Add();

@@ -5,10 +5,12 @@
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/time_user_model.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::player_data {
@@ -38,7 +40,7 @@ struct FixedClock final : Implements<core::ILocalTimeProvider> {
   DateTime now{2024, 3, 15, 14, 5, 9, DateTimeKind::Local};
 };
 
-/// The player's progress without the features that bind parts of it.
+/// The player's progress without the features that bind parts of it. The bystanders must be bound.
 inline void InstallProgress(Container& container) {
   container.Install<UserDataInstaller>();
   BindUserData<ClassicModeProgress>(container, "ClassicModeUserData");
@@ -50,12 +52,14 @@ inline void InstallProgress(Container& container) {
   BindUserData<ValuableStorage<currencies::MetaBoosterType>>(container, "MetaBoostersStorageUserData");
   BindUserData<tutorials::OneTimeEventsUserModel>(container, "OneTimeEventsUserData");
   BindUserData<ads::AdsUserModel>(container, "AdsUserData");
+  BindUserData<LocationsRewardModel>(container, "LocationRewardUserData");
   BindUserData<core::TimeUserModel>(container, "TimeUserData");
 }
 
 /// A run of the game that has nothing but the player's progress, and what `bind` adds.
 struct GameRun {
   explicit GameRun(Profile& profile, const std::function<void(Container&)>& bind = [](Container&) {}) {
+    BindBystanders(container);
     container.BindInstance(profile.data).Self();
     container.BindInstance(profile.preferences).Self();
     container.BindInstance(application).Self();

@@ -5,6 +5,7 @@
 #include "engine/ui/progress_bar.hpp"
 #include "game/ui/loader/loader_service.hpp"
 #include "game/ui/loader/tips.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/characters/bound_characters.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 
@@ -39,7 +40,8 @@ class LoaderTest : public testing::Test {
 
   UiStage stage;
   TestTips rows;
-  SelectTipsProvider tips{rows, stage.preferences, {}};
+  Bystanders bystanders;
+  SelectTipsProvider tips{rows, stage.preferences, bystanders.Get<tutorials::IFeatureUnlockProvider>()};
   LoaderService service{Prepare(stage), stage.screen, stage.renderer, Lazy<SelectTipsProvider>(tips)};
   Completion<> work;
 };

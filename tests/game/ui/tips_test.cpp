@@ -42,7 +42,7 @@ TEST(Tips, TakeTurnsAndTellOfCollectionsOnceTheseAreOpen) {
   auto select = [&](int count) {
     std::string shown;
     for (int i = 0; i < count; ++i) {
-      SelectTipsProvider provider(tips, preferences, &features);  // as after a restart
+      SelectTipsProvider provider(tips, preferences, features);  // as after a restart
       if (auto* tip = provider.SelectTipByGameMode(TipsGameMode::Classic)) shown += tip->TipID + " ";
     }
     return shown;
@@ -51,7 +51,7 @@ TEST(Tips, TakeTurnsAndTellOfCollectionsOnceTheseAreOpen) {
   features.isUnlocked = true;
   EXPECT_EQ(select(5), "items c a b items ");
 
-  SelectTipsProvider provider(tips, preferences, &features);
+  SelectTipsProvider provider(tips, preferences, features);
   EXPECT_EQ(provider.SelectTipByGameMode(TipsGameMode::Event)->TipID, "event");
   EXPECT_EQ(provider.SelectTipByGameMode(TipsGameMode::Journey), nullptr);
 }

@@ -15,6 +15,7 @@
 #include "game/ui/windows/window_rules.hpp"
 #include "game/ui/windows/windows_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::ui {
@@ -114,7 +115,8 @@ class WindowsTest : public testing::Test {
   MessageBroker broker;
   TestClock clock;
   std::string heard;
-  WindowsService service{stage.world, stage.lock, broker, {}};
+  Bystanders bystanders;
+  WindowsService service{stage.world, stage.lock, broker, bystanders.Get<assets::IAssetsProvider>()};
   Bag bag;
 };
 
@@ -413,10 +415,14 @@ TEST(WaitingScreen, EndsByItselfOrByThePlayer) {
   EXPECT_EQ(stage.world.FindByName("WaitingScreen"), nullptr);
 
   service.Open();
-  { const WaitingScreenGuard another(service); }
+  {
+    const WaitingScreenGuard another(service);
+  }
   EXPECT_TRUE(service.IsOpen()) << "the first one still waits";
   service.Close();
-  { const WaitingScreenGuard alone(service); }
+  {
+    const WaitingScreenGuard alone(service);
+  }
   EXPECT_FALSE(service.IsOpen());
 }
 

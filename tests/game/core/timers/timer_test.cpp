@@ -2,9 +2,12 @@
 #include <random>
 
 #include "engine/async/timers.hpp"
+#include "engine/files/preferences.hpp"
 #include "engine/loop/application.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "game/core/timers/timer_service.hpp"
 #include "tests/game/core/manual_clock.hpp"
+#include "tests/support/temporary_folder.hpp"
 #include "tests/support/time_zone.hpp"
 
 namespace game::core {
@@ -115,12 +118,15 @@ TEST_F(TimerTest, StandsStillUntilStartedAndWhilePaused) {
 TEST_F(TimerTest, WaitsForATrustedClock) {
   const auto timer = Start(90, true);
   std::string text;
+  const TemporaryFolder folder;
+  Preferences preferences{DataFolder(folder.GetPath())};
+  const LocalizationProvider german(preferences, "content/texts", "de");
   const auto texts = ObserveTicksAsGenericFormated(
-      *timer, [&](const std::string& left) { text = left; }, [&](const std::string& note) { text = note; });
+      *timer, german, [&](const std::string& left) { text = left; }, [&](const std::string& note) { text = note; });
   EXPECT_EQ(text, "1M 30S");
   trusted.isSynced.Set(false);
   Pass(100);
-  EXPECT_TRUE(text.ends_with(" No Connection"));
+  EXPECT_TRUE(text.ends_with("> Keine Verbindung")) << text;
   EXPECT_EQ(finished, 0);
   trusted.isSynced.Set(true);
   for (int frame = 0; frame < 3; ++frame) Pass(0);

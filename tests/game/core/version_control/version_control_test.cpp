@@ -8,6 +8,7 @@
 #include "services/device/local_device.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/services/local_world.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::core {
@@ -52,7 +53,8 @@ struct VersionControlTest : testing::Test, Implements<data::IRemoteModelProvider
   LocalWorldFixture outside;
   LocalDevice device{outside.world, "game", "1.0"};
   MessageBroker broker;
-  ui::WindowsService windows{stage.world, stage.lock, broker, {}};
+  Bystanders bystanders;
+  ui::WindowsService windows{stage.world, stage.lock, broker, bystanders.Get<assets::IAssetsProvider>()};
   VersionControlModel rules;
   VersionControlPresenter versions{*this, windows, device};
 };

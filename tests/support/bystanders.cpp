@@ -1,0 +1,174 @@
+#include "tests/support/bystanders.hpp"
+
+#include "game/assets/api/assets_provider.hpp"
+#include "game/assets/api/content.hpp"
+#include "game/boosters/api/boosters.hpp"
+#include "game/collections/api/collections.hpp"
+#include "game/currencies/api/energy.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/daily/api/daily_levels.hpp"
+#include "game/daily/api/daily_reset.hpp"
+#include "game/data/api/remote_models.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/journey/api/journey.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/lobby/api/lobby.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/platform/api/audio.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/action_button.hpp"
+#include "game/ui/api/notifications.hpp"
+#include "game/ui/api/tooltip.hpp"
+
+namespace game {
+namespace {
+
+/// Everything is there already.
+struct Content final : Implements<assets::IAssetsProvider, assets::IAddressableErrorHandler> {
+  Task<> PreloadAssetsAsync(assets::IAssetsHolder&, std::vector<assets::LoadRequest>, Token) override { co_return; }
+  void LoadAsset(assets::IAssetsHolder&, const assets::LoadRequest&) override {}
+  void Release(assets::IAssetsHolder&, const assets::LoadRequest&) override {}
+  void ReleaseAll(assets::IAssetsHolder&) override {}
+  bool TryRelease(assets::IAssetsHolder&, const assets::LoadRequest&) override { return false; }
+  bool TryReleaseAll(assets::IAssetsHolder&) override { return false; }
+  Task<std::shared_ptr<assets::ContentModel>> CreateContentModel(std::string,
+                                                                 std::vector<assets::ContentKeys>) override {
+    co_return nullptr;
+  }
+  Task<> LoadContentAsync(assets::IAssetsHolder&, std::shared_ptr<assets::ContentModel>, assets::ContentLoadType,
+                          assets::OnError, Token) override {
+    co_return;
+  }
+  void HandleError(assets::AddressableErrorType) override {}
+
+ protected:
+  void* GetAsset(AssetClass, std::string_view) override { return nullptr; }
+  bool HasAsset(AssetClass, std::string_view) const override { return true; }
+
+ public:
+  Scope scope;
+};
+
+/// Nobody teaches, marks, announces or interrupts anything.
+struct Surroundings final
+    : Implements<tutorials::ITutorialEvents, tutorials::IHandTutorialFactory, tutorials::IFeatureUnlockProvider,
+                 boosters::ICircleHintFactory, level::IGameplayInterruptEvents, ui::IUIBridgeListener,
+                 ui::IRewardTooltipFirstAppear, platform::IVibrationService, ui::INotificationPanelService,
+                 ui::INotificationService> {
+  bool IsTutorialActive() const override { return false; }
+  const Signal<>& OnTutorialStart() const override { return never; }
+  const Signal<>& OnTutorialFinish() const override { return never; }
+  Ref<Object> CreateEndlessTapHandAndFollow(level::ITransformPoint&, Object&) override { return {}; }
+  Ref<Object> CreateHandAtAndMoveByPath(std::vector<level::ITransformPoint*>, Object&) override { return {}; }
+  void DestroyHand() override {}
+  Ref<Object> CreateCircleHint(level::ITransformPoint&, Object&, std::string_view) override { return {}; }
+  bool IsUnlocked(tutorials::FeatureType) const override { return false; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+  const Property<bool>& IsShownTutorOrLocation() const override { return no; }
+  const Signal<>& OnEpisodeExitEvent() const override { return never; }
+  const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const override { return neverLeft; }
+  Task<> TryForceShowOnFirstAppearing(data::Rewards, Ref<Object>) override { co_return; }
+  Task<> TryForceShowOnFirstAppearingUpperTarget(
+      std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>>) override {
+    co_return;
+  }
+  void TryVibrate() override {}
+  bool IsEnabled() const override { return false; }
+  void SetIsEnabled(bool) override {}
+  void OpenPanel(std::string_view, std::any) override {}
+  void CloseCurrentPanel(bool) override {}
+  void ClearQueue() override {}
+  const Signal<>& OnPanelOpened() const override { return never; }
+  const Signal<>& OnPanelClosed() const override { return never; }
+  void RegistrationNotification(ui::NotificationElement) override {}
+  void RemoveNotification(const ui::NotificationKey&) override {}
+  void RemoveNotifications(std::string_view) override {}
+  const Property<bool>& GetNotificationRequirementObserver(const ui::NotificationKey&) override { return no; }
+  const Property<bool>& GetNotificationRequirementObserver(std::string_view) override { return no; }
+  Ref<Object> TryNotifyWith(std::string_view, const ui::NotificationKey&, Object&) override { return {}; }
+  Ref<Object> TryNotifyWith(std::string_view, std::string_view, Object&) override { return {}; }
+
+  Signal<> never;
+  Signal<TypeKey> neverLeft;
+  Property<bool> no;
+  Scope scope;
+};
+
+/// Nothing costs anything, and no day ends.
+struct Economy final
+    : Implements<currencies::IEnergyPriceProvider, currencies::IRewardSpender, boosters::ICoinsStacksOnEpisodeSpawner,
+                 currencies::IAllSingleValuablesOnEpisodeSpawnerFacade, daily::IRewardsTimerService> {
+  std::optional<data::RewardCurrency> TryGetClassicEnterPrice(const data::SeasonEpisode&) const override { return {}; }
+  std::optional<data::RewardCurrency> TryGetNextClassicEnterPrice(const data::SeasonEpisode&) const override {
+    return {};
+  }
+  std::optional<data::RewardCurrency> TryGetDailyEnterPrice() const override { return {}; }
+  bool CanSpend(const data::Rewards&) const override { return true; }
+  bool Spend(const data::Rewards&) override { return true; }
+  const Signal<std::shared_ptr<const data::IReward>>& OnSpend() const override { return spent; }
+  void Spawn(level::Episode&) override {}
+  const Property<daily::TimerData>& GetTimerData() const override { return timer; }
+  Subscription Register(daily::IRewardsTimeResetter&) override { return {}; }
+
+  Signal<std::shared_ptr<const data::IReward>> spent;
+  Property<daily::TimerData> timer;
+};
+
+/// No season is there, locked or completed.
+struct Seasons final : Implements<data::ISeasonConfigsProvider, lobby::IClassicSeasonCompletionProvider,
+                                  lobby::ICompletedSeasonsEpisodesAccessProvider, lobby::IModeSettingsProvider,
+                                  daily::IDailyLevelBundleProvider, daily::IDailyLevelConfigProvider> {
+  std::vector<const data::ISeasonConfig*> GetSeasonConfigs(level::GameModeType) const override { return {}; }
+  const data::ISeasonConfig& GetSeasonConfig(std::string_view id) const override {
+    throw std::invalid_argument(std::string(id));
+  }
+  std::optional<std::string> TryGetNextSeasonID(level::GameModeType, std::string_view) const override { return {}; }
+  std::optional<std::string> TryGetPreviousSeasonID(level::GameModeType, std::string_view) const override { return {}; }
+  int GetSeasonIndex(level::GameModeType, std::string_view) const override { return -1; }
+  bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view, int) const override { return false; }
+  bool AllEpisodesToUnlockNextSeasonPassed(std::string_view) const override { return false; }
+  std::optional<lobby::CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view) const override { return {}; }
+  lobby::DefaultModeSettings& GetDefaultSettings() override { return cameras; }
+  lobby::ModeSettings& GetJourneySettings() override { return journeyCamera; }
+  const daily::DailyLevelBundleData& GetDailyLevelDataBySheetID(std::string_view id) const override {
+    throw std::invalid_argument(std::string(id));
+  }
+  OrderedMap<std::string, std::vector<std::string>> GetLevelIDsByBundleID() const override { return {}; }
+  const daily::DailyLevelConfigData* TryGetDailyLevelConfig(std::string_view) const override { return nullptr; }
+  const daily::DailyLevelConfigData* TryGetConfigForSeason(std::string_view) const override { return nullptr; }
+
+  lobby::DefaultModeSettings cameras;
+  lobby::ModeSettings journeyCamera;
+};
+
+template <class Row>
+struct EmptyTable final : Implements<data::ISheetDataProvider<Row>> {
+  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
+  OrderedMap<std::string, Row> rows;
+};
+
+template <class Model>
+struct UnchangedSetting final : Implements<data::IRemoteModelProvider<Model>> {
+  const Model& GetModel() const override { return model; }
+  Model model;
+};
+
+template <class... Bystander>
+void BindAll(Container& container) {
+  (container.Bind<Bystander>().Interfaces(), ...);
+}
+
+}  // namespace
+
+void BindBystanders(Container& container) {
+  BindAll<Content, Surroundings, Economy, Seasons, EmptyTable<data::SeasonConfig>,
+          EmptyTable<data::PremiumSeasonConfig>, EmptyTable<tutorials::FeatureUnlockConfigData>,
+          EmptyTable<journey::RegionSheetData>, EmptyTable<collections::CollectionConfig>,
+          UnchangedSetting<lobby::CompletedSeasonAccessRemoteModel>,
+          UnchangedSetting<data::LevelCompleteIncentivizedRemoteConfig>>(container);
+}
+
+}  // namespace game

@@ -1,0 +1,86 @@
+#include "game/ui/api/loader.hpp"
+#include "tests/tour/bare_triangles.hpp"
+#include "tests/tour/player.hpp"
+
+namespace tour {
+namespace {
+
+/// What a frame costs in which a finger moves the picture, and what all triangles of one cost alone.
+Task<> Measure(Tour* tour, std::string where, float height = 0.5f) {
+  const Vec2 screen = tour->GetScreen(), finger = screen * Vec2{0.5f, height}, way = screen * Vec2{0.15f, 0.1f};
+  int frames = 0;
+  const auto counting = tour->GetGame().GetLoop().drawn.Subscribe([&frames] { ++frames; });
+  tour->PlayInRealTime(true);
+  co_await Delay(1);
+  frames = 0;
+  double start = GetCpuSeconds();
+  co_await tour->Drag(finger - way, finger + way, 1);
+  co_await tour->Drag(finger + way, finger - way, 1);
+  const double frame = (GetCpuSeconds() - start) / frames;
+
+  // In another size all of it is painted anew, once for each of the window's buffers.
+  tour->Resize(screen - Vec2{0, 2});
+  co_await Delay(1);
+  const BareTriangles triangles;
+  frames = 0;
+  tour->Resize(screen);
+  co_await Frames(2);
+  const int noted = frames;
+  start = GetCpuSeconds();
+  constexpr int kTimes = 20;
+  for (int i = 0; i < kTimes; ++i) triangles.DrawAgain();
+  const double bare = (GetCpuSeconds() - start) / kTimes / noted;
+  fmt::print("A frame of {}: {:.1f} ms of CPU time, {:.2f} times its bare triangles\n", where, frame * 1000,
+             frame / bare);
+  tour->PlayInRealTime(false);
+}
+
+}  // namespace
+
+/// What a frame costs while the player moves the picture; and how long the journey takes to open.
+TOUR_FROM(frames, "fifth_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await Measure(&tour, "the lobby", 0.25f);  // its list
+  co_await player.LeafSeasons(-1);
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_5");
+  co_await Delay(1);
+  co_await Measure(&tour, "a level");
+  co_await tour.Tap("HUD/safeArea/top/back");
+  co_await player.SeeLobby();
+
+  co_await tour.Tap("buttons/Journey");
+  co_await tour.See("choosing/select");
+  co_await Delay(1);  // it slides in
+  co_await tour.Tap("choosing/select");
+  co_await tour.Wait("the map's download",
+                     [&] { return tour.Find("resuming/download") || tour.Find("resuming/continue"); });
+  if (tour.Find("resuming/download")) co_await tour.Tap("resuming/download");
+  for (int visit : {1, 2}) {
+    if (visit == 2) co_await tour.Tap("buttons/Journey");
+    co_await tour.See("resuming/continue");
+    co_await Delay(1);
+    tour.PlayInRealTime(true);
+    const double start = Now().real, cpuBefore = GetCpuSeconds();
+    co_await tour.Tap("resuming/continue");
+    co_await tour.Wait("the map answers", [&tour] {
+      auto& game = tour.GetGame();
+      return tour.Find("Journey/HUD/safeArea/top/back") && !game.GetTouchLock().IsLocked() &&
+             !game.GetProject().Get<game::ui::ILoaderService>().IsActive();
+    });
+    fmt::print("{:<40} {:4.0f} ms, {:.0f} ms of CPU time\n",
+               visit == 1 ? "To the map:" : "To the map once more:", (Now().real - start) * 1000,
+               (GetCpuSeconds() - cpuBefore) * 1000);
+    tour.PlayInRealTime(false);
+    co_await Delay(1);
+    if (visit == 2) break;
+    co_await tour.Tap("top/back");
+    co_await player.SeeLobby();
+  }
+  for (int i = 0; i < 3; ++i) co_await tour.Pinch(tour.GetScreen() / 2, 0.4f);
+  co_await Delay(1);
+  co_await Measure(&tour, "the map's widest view");
+}
+
+}  // namespace tour
