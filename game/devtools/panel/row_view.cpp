@@ -29,7 +29,10 @@ void RowView::OnCreated() {
 }
 
 void RowView::Show(Row row) {
-  if (row.name != _row.name) _noteEnd = 0;
+  if (row.name != _row.name) {
+    _field->EndEditing();  // what was typed is meant for the old one
+    _noteEnd = 0;
+  }
   _row = std::move(row);
   const bool isButton = bool(_row.press), isSwitch = IsSwitch(_row), isChoice = !_row.choices.empty() && !isSwitch;
   const bool isField = _row.set && _row.choices.empty();
