@@ -75,17 +75,8 @@ std::multiset<std::string> FindRowClasses() {
   return names;
 }
 
-/// Those of features that nobody has built yet.
-using RowsWithoutFeature = Types<journey::JourneyQuestConfigData>;
-
-template <class... Row>
-void BindAll(Container& container, Types<Row...>) {
-  (BindSheet<Row>(container), ...);
-}
-
 TEST(Tables, OfTheGameAreKnownAndHaveNoFaults) {
   WholeGame game;
-  BindAll(game.project, RowsWithoutFeature());
 
   const CapturedLog log;
   std::multiset<std::string> known;
