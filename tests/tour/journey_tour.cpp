@@ -35,21 +35,38 @@ class Traveller {
   }
   /// Drags the map until the newest gates are in the middle.
   Task<> GoToGates() {
+    return GoTo([this](Vec2 middle) {
+      const auto* map = _tour.GetGame().GetWorld().Find<IJourneyMap>();
+      Object* region = map->FindRegion(GetProgress().MapUserModel.RegionUserModels.back().RegionID);
+      return region ? middle - _tour.GetPoint(*region->FindByName("MapGates")) : Vec2{0, -2000};
+    });
+  }
+  /// The same for whatever lies nearest.
+  Task<> GoToThing() {
+    return GoTo([this](Vec2 middle) {
+      Vec2 nearest{1e6f, 0};
+      for (auto* thing : _tour.GetGame().GetWorld().FindAll<LostThing>()) {
+        const Vec2 way = middle - GetCamera().WorldToScreen(thing->GetTapBox().Center());
+        if (way.Length() < nearest.Length()) nearest = way;
+      }
+      return nearest;
+    });
+  }
+  Task<> TapAtGates() { return _tour.TapAt(_tour.GetScreen() * Vec2{0.5f, 0.5f}); }
+
+ private:
+  /// `getWay` says how far the map has still to be dragged until something is in the middle.
+  Task<> GoTo(std::function<Vec2(Vec2 middle)> getWay) {
     const Vec2 middle = _tour.GetScreen() * Vec2{0.5f, 0.45f}, reach = _tour.GetScreen() * 0.34f;
-    const auto& world = _tour.GetGame().GetWorld();
     for (int i = 0; i < 12; ++i) {
       co_await Delay(0.6);
-      const auto* map = world.Find<IJourneyMap>();
-      Object* region = map->FindRegion(GetProgress().MapUserModel.RegionUserModels.back().RegionID);
-      const Vec2 way = region ? middle - _tour.GetPoint(*region->FindByName("MapGates")) : Vec2{0, -2000};
+      const Vec2 way = getWay(middle);
       if (way.Length() < 60) co_return;
       const Vec2 step{std::clamp(way.x, -reach.x, reach.x), std::clamp(way.y, -reach.y, reach.y)};
       co_await _tour.Drag(middle - step / 2, middle + step / 2, 0.8f);
     }
   }
-  Task<> TapAtGates() { return _tour.TapAt(_tour.GetScreen() * Vec2{0.5f, 0.5f}); }
 
- private:
   Tour& _tour;
 
  public:
@@ -104,6 +121,7 @@ TOUR_FROM(journey, "wanderer") {
   co_await tour.Pinch(screen / 2, 1.6f);
   co_await Delay(0.5);
 
+  co_await traveller.GoToThing();
   auto things = traveller.GetThingsInView();
   tour.Expect(!things.empty(), "something lies about");
   co_await tour.TapAt(traveller.GetCamera().WorldToScreen(things.front()->GetTapBox().Center()));
