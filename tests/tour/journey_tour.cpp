@@ -163,7 +163,10 @@ TOUR_FROM(journey, "wanderer") {
   const float size = traveller.GetCamera().GetSize();
   const int found = traveller.GetProgress().GarbageUserModel.GarbageItemsFound.Get();
   const auto count = [&] {
-    return CountShown(*traveller.GetProgress().MapUserModel.RegionUserModels[1].RegionGarbageUserModel.ChainUserModel);
+    int shown = 0;
+    for (auto& region : traveller.GetProgress().MapUserModel.RegionUserModels)
+      if (auto& junk = region.RegionGarbageUserModel.ChainUserModel) shown += CountShown(*junk);
+    return shown;
   };
   const int left = count();
   co_await tour.Tap("top/back");

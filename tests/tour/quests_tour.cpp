@@ -65,7 +65,10 @@ class Helper {
       _tour.Expect(target.has_value(), "something is still lost");
       co_await Find(*target);
       const auto next = FindThing();
-      if (!next || (*next - *target).Length() > 0) --count;
+      if (!next || (*next - *target).Length() > 0)
+        --count;
+      else  // it appears only where nobody looks
+        co_await LookAt(*target + Vec2{0, target->y > 25 ? -25.f : 25.f});
     }
   }
   Task<> FindJunk(int count) {
