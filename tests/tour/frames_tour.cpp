@@ -38,7 +38,7 @@ Task<> Measure(Tour* tour, std::string where, float height = 0.5f) {
 }  // namespace
 
 /// What a frame costs while the player moves the picture; and how long the journey takes to open.
-TOUR_FROM(frames, "fifth_level") {
+TOUR_FROM(frames, "wanderer") {
   Player player(tour);
   co_await player.SeeLobby();
   co_await Measure(&tour, "the lobby", 0.25f);  // its list

@@ -61,7 +61,6 @@ TOUR(launch) {
   for (double end = Now().real + 1; Now().real < end; ++frames) co_await NextFrame();
   fmt::print("Pictures a second while nobody touches anything: {}\n", frames);
   tour.Expect(frames <= 32, "a phone at rest saves its battery");
-  int memoryBefore = 0;
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
     co_await tour.Tap("card/play/button");
@@ -73,7 +72,6 @@ TOUR(launch) {
     co_await answers("HomeScreen");
     say("Back to the lobby:", GetSecondsSinceProcessStart() - start);
     co_await Delay(1);
-    memoryBefore = GetMegabytes("VmRSS");
   }
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
@@ -92,6 +90,7 @@ TOUR(launch) {
   // With close-ups, and one after the other.
   co_await tour.Tap("card/play/button");
   co_await answers("Classic_1_2");
+  int memoryBefore = 0;
   for (int episode = 3; episode <= 7; ++episode) {
     co_await player.Win();
     start = GetSecondsSinceProcessStart();
@@ -99,8 +98,9 @@ TOUR(launch) {
     co_await answers(fmt::format("Classic_1_{}", episode));
     say(fmt::format("On to episode {}:", episode).c_str(), GetSecondsSinceProcessStart() - start);
     co_await Delay(1);
-    fmt::print("Memory it takes now: {} MB.\n", GetMegabytes("VmRSS"));
+    if (episode == 3) memoryBefore = GetMegabytes("VmRSS");
   }
+  fmt::print("Memory after two levels in a row: {} MB, after six: {} MB\n", memoryBefore, GetMegabytes("VmRSS"));
   co_await player.SeeLevel("countryside_7");
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await answers("HomeScreen");
@@ -115,8 +115,6 @@ TOUR(launch) {
   co_await tour.Tap("UIWindowLevelComplete/season/home/button");
   co_await answers("HomeScreen");
   say("From a finished level to the lobby:", GetSecondsSinceProcessStart() - start);
-  co_await Delay(1);
-  fmt::print("Memory in the lobby after two levels: {} MB, after seven: {} MB\n", memoryBefore, GetMegabytes("VmRSS"));
 }
 
 }  // namespace tour
