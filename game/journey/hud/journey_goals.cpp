@@ -4,6 +4,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/button.hpp"
 #include "engine/ui/text.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/journey/hud/journey_collection.hpp"
@@ -18,8 +19,8 @@ constexpr std::string_view kCollectionOpened = "msg_goal_handle_click_strategy_o
 constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f;
 
 void JourneyGoals::Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows,
-                          MessageBroker& broker) {
-  _junk = &garbage, _windows = &windows, _broker = &broker;
+                          MessageBroker& broker, const core::BuildSettings& settings) {
+  _junk = &garbage, _windows = &windows, _broker = &broker, _settings = &settings;
 }
 
 void JourneyGoals::OnCreated() {
@@ -122,6 +123,11 @@ void JourneyGoals::ShowName(const Entry& entry) {
   auto& bubble = GetWorld().templates.Instantiate<ui::BubbleNameView>("BubbleItemName", *_bubbles);
   bubble.Setup(*_named, entry.goal.NameKey, kNameSeconds);
   _bubble = bubble.GetObject();
+  if (!_settings->FindAllOfKind) return;
+  Object& plate = *_bubble->FindByName("plate");
+  plate.Need<Image>().SetTakesTouches(true);
+  scope.Add(plate.Add<Button>().Clicked().Subscribe(
+      [this, id = entry.goal.ItemID] { GetWorld().Find<LostThings>()->FindAll(id); }));
 }
 
 void JourneyGoals::HideName() {

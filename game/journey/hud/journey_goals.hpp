@@ -2,6 +2,7 @@
 #include "engine/container/container.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/scroll_view.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/items/lost_things.hpp"
@@ -13,7 +14,8 @@ namespace game::journey {
 /// The strip of goals: the junk first, then what quests ask for.
 class JourneyGoals final : public Extends<Component, IGoalsFacade> {
  public:
-  void Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows, MessageBroker& broker);
+  void Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows, MessageBroker& broker,
+              const core::BuildSettings& settings);
   void OnCreated() override;
   void OnRectChanged() override { Arrange(); }
 
@@ -50,6 +52,7 @@ class JourneyGoals final : public Extends<Component, IGoalsFacade> {
   IGarbageProgressUserModelController* _junk = nullptr;
   ui::IWindowsService* _windows = nullptr;
   MessageBroker* _broker = nullptr;
+  const core::BuildSettings* _settings = nullptr;
   std::list<Entry> _goals;  // the junk's first
   Ref<Object> _bubble, _named;
 };

@@ -176,6 +176,13 @@ std::vector<Ref<LostThing>> LostThings::Choose(int count, Vec2 near) {
   return chosen;
 }
 
+void LostThings::FindAll(std::string_view itemId) {
+  std::vector<Ref<LostThing>> all;
+  for (auto& [place, thing] : _views)
+    if (thing && place->Id == itemId) all.push_back(thing);
+  for (auto& thing : all) thing->Collect();
+}
+
 bool LostThings::HasAnyToChoose() const {
   return std::ranges::any_of(_views, [](auto& view) { return view.second && !view.second->IsMarked(); });
 }

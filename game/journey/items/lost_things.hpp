@@ -77,6 +77,8 @@ class LostThings final : public Extends<Component, IItemsFoundObserver> {
   /// when there are too few does anything appear for it where the player looks.
   std::vector<Ref<LostThing>> Choose(int count, Vec2 near);
   bool HasAnyToChoose() const;
+  /// All that a quest asks for, for developers.
+  void FindAll(std::string_view itemId);
 
   const Signal<const ItemDataFacade&>& AnyItemFound() const override { return _found; }
   /// Before its picture goes.

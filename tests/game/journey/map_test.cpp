@@ -41,6 +41,24 @@ TEST_F(JourneyMapTest, LeavesOutWhatItCannotShow) {
   EXPECT_EQ(count("No layout has the place boot 3 of region_0"), 1);
 }
 
+TEST_F(JourneyMapTest, DevelopersFindAllOfAKind) {
+  items.Add({.ItemID = "pot", .Type = "quest", .Pic = "ui/coin-icon", .LocalizationKey = "pot"});
+  progress.data.MapUserModel.RegionUserModels.push_back({.RegionID = "region_0"});
+  auto& chain = progress.data.MapUserModel.RegionUserModels.front().QuestItemChains.emplace_back();
+  for (int i = 0; i < 3; ++i) {
+    layouts.layouts["region_0"].Items.emplace_back().Id = "pot";
+    chain._points.push_back({.IsSpawned = true, .ItemId = "pot", .ItemIndexInGroup = i});
+  }
+  Open(0);
+  auto* things = scene->Find<LostThings>();
+  int found = 0;
+  things->scope.Add(things->AnyItemFound().Subscribe([&](const ItemDataFacade&) { ++found; }));
+  things->FindAll("boot");
+  EXPECT_EQ(found, 0);
+  things->FindAll("pot");
+  EXPECT_EQ(found, 3);
+}
+
 TEST_F(JourneyMapTest, WhatIsFoundIsSavedAndComesBackUnseen) {
   regions.rows.at("1").GarbageItemsCount = 0;
   Open(2);  // there is no junk before the second region
