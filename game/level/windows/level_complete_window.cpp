@@ -108,18 +108,17 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     payload->WithCurtain = true;
     data::Rewards payment;
     if (price) payment.push_back(std::make_shared<data::RewardCurrency>(*price));
-    _windows->CloseTopmostWindow(
-        [states = _states, exchanger = _exchanger, payload, payment, lobby = _next->CreateLobbyPayload()] {
-          if (payment.empty() || exchanger->Exchange(payment, {}, "episode_launch"))
-            states->Enter<core::ILoadGameSceneState>(payload);
-          else
-            states->Enter<core::ILoadLobbySceneState>(lobby);
-        });
+    const auto lobby = _next->CreateLobbyPayload();
+    // What follows loads while the window still closes.
+    if (!_windows->CloseTopmostWindow()) return;
+    if (payment.empty() || _exchanger->Exchange(payment, {}, "episode_launch"))
+      _states->Enter<core::ILoadGameSceneState>(payload);
+    else
+      _states->Enter<core::ILoadLobbySceneState>(lobby);
   }
   void ExitToLobby() {
-    _windows->CloseTopmostWindow([states = _states, payload = _next->CreateLobbyPayload()] {
-      states->Enter<core::ILoadLobbySceneState>(payload);
-    });
+    const auto payload = _next->CreateLobbyPayload();
+    if (_windows->CloseTopmostWindow()) _states->Enter<core::ILoadLobbySceneState>(payload);
   }
 
   Ref<SeasonPreviewProgress> _season;
