@@ -25,7 +25,7 @@ Task<> Player::SeeLevel(std::string name) {
   co_await _tour.Wait(name, [this, name] {
     auto* level = _tour.GetGame().GetProject().Get<IGameFactory>().FindMediator();
     return level && level->GetEpisodeSettings().ToString() == name && !_tour.GetGame().GetTouchLock().IsLocked() &&
-           !_tour.Find("LoaderView");
+           !_tour.Find("LoaderView") && !_tour.Find("UIWindowLevelComplete");
   });
   auto& project = _tour.GetGame().GetProject();
   auto& level = project.Get<IGameFactory>().FindMediator()->GetEpisodeSettings();
