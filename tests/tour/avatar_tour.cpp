@@ -16,11 +16,7 @@ TOUR_FROM(avatar, "traveller") {
   Player player(tour);
   co_await player.SeeLobby();
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await tour.Tap("buttons/Journey");
-  co_await Delay(0.6);
-  co_await tour.Tap("resuming/continue");
-  co_await tour.See("Journey/HUD/safeArea/top/back");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.EnterMap();
 
   auto& world = tour.GetGame().GetWorld();
   auto& avatar = world.GetContainer().Get<IAvatarFacade>();

@@ -17,11 +17,7 @@ TOUR_FROM(guide, "fifth_level") {
   Player player(tour);
   co_await player.SeeLobby();
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await tour.Tap("buttons/Journey");
-  co_await Delay(0.8);
-  co_await tour.Tap("choosing/select");
-  co_await tour.See("Journey/HUD");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.EnterMap();
 
   auto& world = tour.GetGame().GetWorld();
   const auto& guide = world.GetActiveScene()->GetContainer().Get<IJourneyGuide>();
@@ -88,11 +84,7 @@ TOUR_FROM(wardrobe_on_map, "traveller") {
   Player player(tour);
   co_await player.SeeLobby();
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await tour.Tap("buttons/Journey");
-  co_await Delay(0.8);
-  co_await tour.Tap("resuming/continue");
-  co_await tour.See("Journey/HUD");
-  co_await tour.SeeNoMore("LoaderView");
+  co_await player.EnterMap();
   co_await Delay(1);
   co_await tour.Picture("its button");
   auto& world = tour.GetGame().GetWorld();

@@ -28,14 +28,6 @@ class Holder {
     return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(type).Get();
   }
 
-  Task<> EnterMap() {
-    co_await _tour.Tap("buttons/Journey");
-    co_await Delay(0.8);
-    co_await _tour.Tap(_tour.Find("choosing/select") ? "choosing/select" : "resuming/continue");
-    co_await _tour.See("Journey/HUD/safeArea/top/back");
-    co_await _tour.SeeNoMore("LoaderView");
-    co_await Delay(0.7);
-  }
   /// The game is closed for so long.
   Task<> ComeBackLater(double days) {
     std::ofstream(_tour.GetProfile() / "services.json")
@@ -43,7 +35,8 @@ class Holder {
     co_await _tour.Restart();
     Player player(_tour);
     co_await player.SeeLobby();
-    co_await EnterMap();
+    co_await Player(_tour).EnterMap();
+    co_await Delay(0.7);
   }
   /// Finds things that somebody has lost.
   Task<> Collect(int count) {
@@ -72,7 +65,8 @@ TOUR_FROM(wait, "pass") {
   Holder holder(tour);
   co_await player.SeeLobby();
   co_await holder.Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await holder.EnterMap();
+  co_await player.EnterMap();
+  co_await Delay(0.7);
   auto& quests = tour.GetGame().GetWorld().GetActiveScene()->GetContainer().Get<IQuestsFacade>();
   const auto getSeconds = [&] {
     auto* quest = quests.FindQuest("granny_bears");
@@ -107,7 +101,8 @@ TOUR_FROM(pass, "pass") {
   Holder holder(tour);
   co_await player.SeeLobby();
   co_await holder.Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await holder.EnterMap();
+  co_await player.EnterMap();
+  co_await Delay(0.7);
   co_await tour.See("msg_journey_pass_button_click");
   co_await Delay(0.6);
   co_await tour.Picture("a pass");

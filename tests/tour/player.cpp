@@ -40,6 +40,14 @@ Task<> Player::SeeLobby() {
   co_await _tour.SeeNoMore("LoaderView");
 }
 
+Task<> Player::EnterMap() {
+  co_await _tour.Tap("buttons/Journey");
+  co_await Delay(0.8);
+  co_await _tour.Tap(_tour.Find("choosing/select") ? "choosing/select" : "resuming/continue");
+  co_await _tour.See("Journey/HUD/safeArea/top/back");
+  co_await _tour.SeeNoMore("LoaderView");
+}
+
 Task<> Player::OpenWardrobe() {
   _tour.GetGame().GetProject().Get<game::ui::IWindowsService>().OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
   co_await _tour.See("UIWindowWardrobe");

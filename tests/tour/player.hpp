@@ -12,6 +12,8 @@ class Player {
   /// Until it can be played; its name is "countryside_2". If it presents a booster, the player accepts that.
   Task<> SeeLevel(std::string name);
   Task<> SeeLobby();
+  /// From the lobby to the journey's map, whose pictures are there already.
+  Task<> EnterMap();
   /// As its button on the journey's map does.
   Task<> OpenWardrobe();
   /// To the next season in the lobby, or with -1 to the one before.

@@ -28,13 +28,6 @@ class Helper {
     return _tour.GetGame().GetWorld().Find<IQuestGiverFacade>()->Find(id);
   }
 
-  Task<> EnterMap() {
-    co_await _tour.Tap("buttons/Journey");
-    co_await Delay(0.6);
-    co_await _tour.Tap(_tour.Find("choosing/select") ? "choosing/select" : "resuming/continue");
-    co_await _tour.See("Journey/HUD/safeArea/top/back");
-    co_await _tour.SeeNoMore("LoaderView");
-  }
   Task<> BeFree() {
     return _tour.Wait("the player's turn", [this] { return !_tour.GetGame().GetTouchLock().IsLocked(); });
   }
@@ -148,7 +141,7 @@ TOUR_FROM(quests, "fifth_level") {
   Helper helper(tour);
   co_await player.SeeLobby();
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
-  co_await helper.EnterMap();
+  co_await player.EnterMap();
   co_await Delay(1.5);
   co_await tour.Picture("the first gates");
   co_await Delay(6);
@@ -166,7 +159,7 @@ TOUR_FROM(quests, "fifth_level") {
   co_await player.SeeLobby();
   co_await tour.Restart();
   co_await player.SeeLobby();
-  co_await helper.EnterMap();
+  co_await player.EnterMap();
   co_await Delay(1);
   co_await tour.Picture("back again");
   co_await helper.FindThings(1);
@@ -197,7 +190,7 @@ TOUR_FROM(quests, "fifth_level") {
   co_await tour.RestartFrom("helped");
   co_await player.SeeLobby();
   co_await tour.Picture("the journey has nothing new");
-  co_await helper.EnterMap();
+  co_await player.EnterMap();
   co_await helper.Take("TribeHoarder");
   co_await tour.Picture("any junk will do");
   co_await helper.FindJunk(2);
@@ -217,7 +210,7 @@ TOUR_FROM(quests, "fifth_level") {
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await tour.Picture("the next day");
-  co_await helper.EnterMap();
+  co_await player.EnterMap();
   co_await helper.Take("grannyLegacy");
   co_await tour.Picture("she is ready now");
   co_await helper.FindThings(4);
