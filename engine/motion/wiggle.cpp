@@ -46,9 +46,9 @@ class Wiggle final : public Component {
     _to.angle += within(_turn);
   }
 
-  Vec2 _range{2, 2};   ///< how far from its place, to either side
-  float _turn = 1;     ///< the same in degrees
-  float _seconds = 1;  ///< from one point to the next
+  Vec2 _range{2, 2};      ///< how far from its place, to either side
+  float _turn = 1;        ///< the same in degrees
+  float _seconds = 1;     ///< from one point to the next
   bool _returns = false;  ///< to its place after each point
   BOOST_DESCRIBE_CLASS(Wiggle, (), (), (), (_range, _turn, _seconds, _returns))
 

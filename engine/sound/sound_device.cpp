@@ -85,9 +85,7 @@ void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
 }
 
 void SoundEffects::Balance() {
-  const auto isLoud = [](const Channel& channel) {
-    return channel.sound && channel.start > Now().real - kLoudSeconds;
-  };
+  const auto isLoud = [](const Channel& channel) { return channel.sound && channel.start > Now().real - kLoudSeconds; };
   const float share = 1 / std::sqrt(float(std::ranges::count_if(_channels, isLoud)));
   for (std::size_t i = 0; i < _channels.size(); ++i)
     if (isLoud(_channels[i])) Mix_Volume(int(i), ToVolume(_channels[i].volume * share, _isMuted));

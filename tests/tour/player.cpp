@@ -49,7 +49,10 @@ Task<> Player::EnterMap() {
 }
 
 Task<> Player::OpenWardrobe() {
-  _tour.GetGame().GetProject().Get<game::ui::IWindowsService>().OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
+  _tour.GetGame()
+      .GetProject()
+      .Get<game::ui::IWindowsService>()
+      .OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
   co_await _tour.See("UIWindowWardrobe");
 }
 

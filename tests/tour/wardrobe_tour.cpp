@@ -83,8 +83,9 @@ Task<> ShowRewards(Tour& tour) {
 /// Everything that a figure does, side by side, in ten moments.
 Task<> ShowClips(Tour& tour) {
   static constexpr std::array<const char*, 12> kItems{
-      "item_GirlWithIceCream", "item_balloon",   "item_bouquet", "item_teddy",   "item_GirlWithIceCream", "item_lens",
-      "item_staff",            "item_fairy",     "item_butterfly", "item_crystal", "item_windhorn",         "item_magnet"};
+      "item_GirlWithIceCream", "item_balloon", "item_bouquet",  "item_teddy",
+      "item_GirlWithIceCream", "item_lens",    "item_staff",    "item_fairy",
+      "item_butterfly",        "item_crystal", "item_windhorn", "item_magnet"};
   auto& world = tour.GetGame().GetWorld();
   Object& page = AddPage(tour, "#d8cdb8");
   const Vec2 canvas = page.transform.GetRect().Size();

@@ -9,8 +9,9 @@ class Object;
 
 namespace game::characters {
 
-/// What a character does. After those that end it stands at ease again, but for `TransmitStart`: it has thrown something
-/// and holds its hand out until `TransmitFinish`, with which one also catches. The last six work a spell each.
+/// What a character does. After those that end it stands at ease again, but for `TransmitStart`: it has thrown
+/// something and holds its hand out until `TransmitFinish`, with which one also catches. The last six work a spell
+/// each.
 enum class CharacterClip {
   Idle,
   Walk,
@@ -30,8 +31,8 @@ BOOST_DESCRIBE_ENUM(CharacterClip, Idle, Walk, Happiness, TransmitStart, Transmi
 
 /// In seconds, for flows that go on after a clip; 0 for one without an end.
 float GetLength(CharacterClip clip);
-/// After how many seconds something comes of it: a thing leaves the hand or lies in it, the clothes are others, the spell
-/// works.
+/// After how many seconds something comes of it: a thing leaves the hand or lies in it, the clothes are others, the
+/// spell works.
 float GetMoment(CharacterClip clip);
 
 /// How much of a character is seen: all of it on the lower edge of its rectangle, its head and shoulders, or only what
@@ -58,8 +59,8 @@ struct ICharacterView {
   virtual void Restore() = 0;
   /// Takes a piece away: an empty hand, or a costume without anybody in it.
   virtual void TakeOff(CharacterPart part) = 0;
-  /// Puts something into its hand in place of what it wears there: a reward of the atlas `rewards`, such as "item_key", or
-  /// a piece of the wardrobe, wrapped up where it isn't one to hold. An empty text gives back its own.
+  /// Puts something into its hand in place of what it wears there: a reward of the atlas `rewards`, such as "item_key",
+  /// or a piece of the wardrobe, wrapped up where it isn't one to hold. An empty text gives back its own.
   virtual void Hold(std::string_view thing) = 0;
   /// What it holds now, and where, in the world: both are what a toss begins with.
   virtual Sprite GetHeld() const = 0;

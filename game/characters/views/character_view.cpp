@@ -228,8 +228,8 @@ void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
   const bool showsItem = _frame == CharacterFrame::Figure && HoldsItem(_clip, _seconds);
   // A horn is blown in front of the face.
   const auto isInFront = [&](CharacterDetail detail) {
-    return _clip == CharacterClip::Windhorn && (detail == CharacterDetail::item || detail == CharacterDetail::arm_far ||
-                                                detail == CharacterDetail::body2);
+    return _clip == CharacterClip::Windhorn &&
+           (detail == CharacterDetail::item || detail == CharacterDetail::arm_far || detail == CharacterDetail::body2);
   };
   for (const bool inFront : {false, true})
     for (auto& layer : _layers)

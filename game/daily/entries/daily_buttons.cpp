@@ -54,8 +54,8 @@ class DailyEntryButton final : public ui::ActionButtonContinuous {
 };
 COMPONENT(DailyEntryButton);
 
-/// Holds a button at the right edge of a level. It folds away after a while, or when the player pushes it aside; then it
-/// stays so in the next level too.
+/// Holds a button at the right edge of a level. It folds away after a while, or when the player pushes it aside; then
+/// it stays so in the next level too.
 class FoldingButton final
     : public Extends<Component, level::ILevelStartListener, level::IInternalLocationOpenedListener,
                      level::IInternalLocationClosedListener> {

@@ -67,8 +67,8 @@ struct QuestModel {
   BOOST_DESCRIBE_CLASS(QuestModel, (), (ID, _progress, _expireCooldownTime, _currentState), (), ())
 };
 
-/// What pictures its reward in somebody's hand: a piece of the wardrobe's kind, such as "item_key". Empty where there is
-/// none to give.
+/// What pictures its reward in somebody's hand: a piece of the wardrobe's kind, such as "item_key". Empty where there
+/// is none to give.
 std::string GetRewardItemID(const QuestModel& quest);
 
 /// How often the player has completed a quest.
@@ -87,8 +87,8 @@ struct QuestsModel {
                        ())
 };
 
-/// All quests of the map, a service of the journey's scene. Everything that others do for them goes through here. Records
-/// stay where they are until the player leaves the map, those of completed quests too.
+/// All quests of the map, a service of the journey's scene. Everything that others do for them goes through here.
+/// Records stay where they are until the player leaves the map, those of completed quests too.
 struct IQuestsFacade {
   virtual ~IQuestsFacade() = default;
 

@@ -9,7 +9,8 @@ namespace game::journey {
 /// Darkens the map but for a few things, and keeps the player from moving it. Ends with whoever holds it.
 class Spotlight {
  public:
-  explicit Spotlight(World& world) : _camera(world.Find<IJourneyMap>()->GetCamera()), _stage(world.Find<tutorials::ITutorialStage>()) {}
+  explicit Spotlight(World& world)
+      : _camera(world.Find<IJourneyMap>()->GetCamera()), _stage(world.Find<tutorials::ITutorialStage>()) {}
   Spotlight(const Spotlight&) = delete;
   ~Spotlight() { TurnOff(); }
 

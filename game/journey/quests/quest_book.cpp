@@ -87,9 +87,7 @@ QuestModel& QuestBook::Add(const Row& row, const Row& last) {
   const bool isAgain = isDoneAgain(row) || isDoneAgain(last);
   const auto& variables = _variables.GetSheetData();
   quest.Rewards = isAgain ? row.AltRewards : row.rewards;
-  quest.Cooldown = !isAgain            ? row.CoolDown
-                   : variables.empty() ? 0
-                                       : variables.begin()->second.RepeatQuestCooldown;
+  quest.Cooldown = !isAgain ? row.CoolDown : variables.empty() ? 0 : variables.begin()->second.RepeatQuestCooldown;
   return quest;
 }
 
@@ -187,7 +185,8 @@ void QuestBook::MoveOn(QuestModel& quest) {
       quest._progress.Set(std::min(progress, target));
       return Enter(quest, progress >= target ? QuestState::ReadyToComplete : QuestState::InProgress);
     }
-    default: return;
+    default:
+      return;
   }
 }
 
@@ -252,8 +251,7 @@ bool QuestBook::BringBackSome() {
 // ---- what the player does
 
 void QuestBook::Start(QuestModel& quest) {
-  if (!quest.QuestItemCondition.IsGarbage)
-    LayOut(_progress.GetData().MapUserModel, quest.QuestItemCondition, _layouts);
+  if (!quest.QuestItemCondition.IsGarbage) LayOut(_progress.GetData().MapUserModel, quest.QuestItemCondition, _layouts);
   Enter(quest, QuestState::InProgress);
   MoveOn(quest);
 }

@@ -17,20 +17,29 @@ constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
 
 Sign GetSign(QuestState state) {
   switch (state) {
-    case QuestState::Available: return Sign::Offer;
-    case QuestState::ReadyToComplete: return Sign::Thing;
-    case QuestState::Cooldown: return Sign::Time;
-    default: return Sign::None;
+    case QuestState::Available:
+      return Sign::Offer;
+    case QuestState::ReadyToComplete:
+      return Sign::Thing;
+    case QuestState::Cooldown:
+      return Sign::Time;
+    default:
+      return Sign::None;
   }
 }
 
 Answer GetAnswer(QuestState state) {
   switch (state) {
-    case QuestState::Available: return Answer::Take;
-    case QuestState::InProgress: return Answer::Remind;
-    case QuestState::ReadyToComplete: return Answer::HandIn;
-    case QuestState::Cooldown: return Answer::Wait;
-    default: return Answer::None;
+    case QuestState::Available:
+      return Answer::Take;
+    case QuestState::InProgress:
+      return Answer::Remind;
+    case QuestState::ReadyToComplete:
+      return Answer::HandIn;
+    case QuestState::Cooldown:
+      return Answer::Wait;
+    default:
+      return Answer::None;
   }
 }
 
@@ -79,8 +88,12 @@ void QuestGiver::OnTap() {
   const auto* quest = _quests->GetCurrentQuest(GetID());
   if (!quest) return;
   switch (GetAnswer(quest->GetState())) {
-    case Answer::Take: _quests->StartQuest(GetID()); break;
-    case Answer::HandIn: _quests->CompleteQuest(GetID()); break;
+    case Answer::Take:
+      _quests->StartQuest(GetID());
+      break;
+    case Answer::HandIn:
+      _quests->CompleteQuest(GetID());
+      break;
     case Answer::Remind:
       if (!_speech.IsDone() || _topic) break;
       if (quest->_progress.Get() == 0) {
@@ -94,7 +107,8 @@ void QuestGiver::OnTap() {
     case Answer::Wait:
       _windows->OpenInCurrentLayer<UIWindowCooldown>({.questId = quest->ID, .questGiverId = GetID()});
       break;
-    case Answer::None: break;
+    case Answer::None:
+      break;
   }
 }
 
@@ -156,13 +170,17 @@ void QuestGiver::ShowSign() {
   _countdown = {};
   _bubble->SetText({});
   switch (quest ? GetSign(quest->GetState()) : Sign::None) {
-    case Sign::None: return _bubble->PlayHide();
-    case Sign::Offer: Put({}, "!"); break;
-    case Sign::Thing: PutThing(*quest, "", true); break;
+    case Sign::None:
+      return _bubble->PlayHide();
+    case Sign::Offer:
+      Put({}, "!");
+      break;
+    case Sign::Thing:
+      PutThing(*quest, "", true);
+      break;
     case Sign::Time:
       const auto tick = [this, quest] {
-        Put(FindSprite("ui/timer-icon"),
-            core::TimeLeftString(TimeSpan::FromSeconds(_quests->GetSecondsLeft(*quest))));
+        Put(FindSprite("ui/timer-icon"), core::TimeLeftString(TimeSpan::FromSeconds(_quests->GetSecondsLeft(*quest))));
       };
       tick();
       _countdown = Every(1, 1, tick);

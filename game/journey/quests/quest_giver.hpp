@@ -27,8 +27,8 @@ Answer GetAnswer(QuestState state);
 class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
-              const currencies::IRewardSpriteProvider& rewards,
-              ui::IWindowsService& windows, const TouchLock& touches, MessageBroker& broker);
+              const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows, const TouchLock& touches,
+              MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }

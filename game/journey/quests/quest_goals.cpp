@@ -25,14 +25,17 @@ class QuestGoals final : public Component {
   void Add(const QuestModel& quest) {
     const bool isUnderWay =
         quest.GetState() == QuestState::InProgress || quest.GetState() == QuestState::ReadyToComplete;
-    if (!isUnderWay || quest.QuestItemCondition.IsGarbage || std::ranges::find(_shown, quest.ID) != _shown.end()) return;
+    if (!isUnderWay || quest.QuestItemCondition.IsGarbage || std::ranges::find(_shown, quest.ID) != _shown.end())
+      return;
     _shown.push_back(quest.ID);
     JourneyGoal goal{.ItemID = quest.QuestItemCondition.ID,
                      .GetProgress = [&quest] { return quest._progress.Get(); },
                      .Target = quest.GetTarget(),
-                     .OnTap = [this, &quest] {
-                       if (quest.GetState() == QuestState::ReadyToComplete) _quests->CompleteQuest(quest.QuestGiverID);
-                     }};
+                     .OnTap =
+                         [this, &quest] {
+                           if (quest.GetState() == QuestState::ReadyToComplete)
+                             _quests->CompleteQuest(quest.QuestGiverID);
+                         }};
     for (auto& [number, row] : _items->GetSheetData())
       if (row.ItemID == goal.ItemID) goal.NameKey = row.LocalizationKey, goal.Picture = FindSprite(row.Pic);
     _goals->Add(std::move(goal));

@@ -121,13 +121,20 @@ std::string GetRewardItemID(const QuestModel& quest) {
 
 std::string GetAbilityItemID(AbilityType ability) {
   switch (ability) {
-    case AbilityType::Staff: return "item_special_staff";
-    case AbilityType::Fairy: return "item_special_fairy";
-    case AbilityType::Butterfly: return "item_special_butterflly";
-    case AbilityType::Crystal: return "item_special_magic_crystal";
-    case AbilityType::Windhorn: return "item_special_windhorn";
-    case AbilityType::Magnet: return "item_special_magnet";
-    case AbilityType::None: break;
+    case AbilityType::Staff:
+      return "item_special_staff";
+    case AbilityType::Fairy:
+      return "item_special_fairy";
+    case AbilityType::Butterfly:
+      return "item_special_butterflly";
+    case AbilityType::Crystal:
+      return "item_special_magic_crystal";
+    case AbilityType::Windhorn:
+      return "item_special_windhorn";
+    case AbilityType::Magnet:
+      return "item_special_magnet";
+    case AbilityType::None:
+      break;
   }
   return {};
 }

@@ -33,8 +33,8 @@ struct MessagePersonSpeaks {
 };
 
 /// Plays by the book of quests, grants what they pay and tells of it. It lives in the journey's scene.
-class Quests final : public Extends<MessageReceiver<MessageJourneyItemFound>, IQuestsFacade,
-                                    core::IInitializable<JourneyInitStage>> {
+class Quests final
+    : public Extends<MessageReceiver<MessageJourneyItemFound>, IQuestsFacade, core::IInitializable<JourneyInitStage>> {
  public:
   Quests(QuestBook& book, IGarbageProgressUserModelController& garbage, IKeysProgressUserModelController& keys,
          IRegionUnlockProcessor& regions, currencies::IRewardReceiver& receiver,

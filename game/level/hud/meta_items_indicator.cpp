@@ -106,8 +106,7 @@ class MetaItemsIndicators final : public Component {
     co_await Delay(0.5);
     co_await Until([this] {
       auto* goals = GetWorld().Find<GoalTooltipView>();
-      return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
-             !_tutorials->IsTutorialActive() &&
+      return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) && !_tutorials->IsTutorialActive() &&
              !GetWorld().Find<ui::NotificationPanelBaseView>();  // it would cover what is said here
     });
     for (auto& [kind, item] : FindItems()) {

@@ -18,7 +18,6 @@
 namespace game::tutorials {
 namespace {
 
-
 /// Shows how to drag the picture, and later how to come closer, to players who haven't found out by themselves.
 class GestureTutorials final : public Extends<Component, level::ILevelStartListener, level::ILevelCompleteListener> {
  public:

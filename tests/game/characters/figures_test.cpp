@@ -68,8 +68,12 @@ TEST_F(Figures, ChangeClothes) {
 
 /// Rewards are named after enumerators: a new one needs a picture.
 TEST_F(Figures, HoldOutEveryReward) {
-  std::vector<std::string> rewards{"item_key",           "item_special_staff",         "item_special_fairy",
-                                   "item_special_magnet", "item_special_magic_crystal", "item_special_windhorn",
+  std::vector<std::string> rewards{"item_key",
+                                   "item_special_staff",
+                                   "item_special_fairy",
+                                   "item_special_magnet",
+                                   "item_special_magic_crystal",
+                                   "item_special_windhorn",
                                    "item_special_butterflly"};
   const auto add = [&]<class Enum>(std::string prefix, Enum) {
     boost::mp11::mp_for_each<boost::describe::describe_enumerators<Enum>>([&](auto one) {

@@ -173,8 +173,8 @@ struct GuideTest : testing::Test {
   Progress progress;
   FakePerson person;
   Ref<Object> scene;
-  std::unique_ptr<JourneyGuide> guide = std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress,
-                                                                       progress, progress, quests, avatar);
+  std::unique_ptr<JourneyGuide> guide =
+      std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress, progress, progress, quests, avatar);
 };
 
 TEST_F(GuideTest, LeadsFromTheFirstGatesThroughThem) {
@@ -239,7 +239,8 @@ TEST_F(GuideTest, IsBrightAgainHoweverItEnds) {
     SCOPED_TRACE(name);
     GetMap().person = &person;
     quests.quest._currentState.Set(QuestState::Available);
-    guide = std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress, progress, progress, quests, avatar);
+    guide =
+        std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress, progress, progress, quests, avatar);
     guide->Begin();
     leave();
     Pass(7);
@@ -250,7 +251,8 @@ TEST_F(GuideTest, IsBrightAgainHoweverItEnds) {
 TEST_F(GuideTest, BeginsWhereTheQuestsAre) {
   auto& saves = saved.data.QuestsModel;
   const auto begin = [&] {
-    guide = std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress, progress, progress, quests, avatar);
+    guide =
+        std::make_unique<JourneyGuide>(stage.world, stage.input, saved, progress, progress, progress, quests, avatar);
     guide->Begin();
     return guide->GetStep().Get();
   };

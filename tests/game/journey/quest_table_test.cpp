@@ -104,7 +104,8 @@ TEST_F(QuestTable, HasTheKeysForAllGates) {
 
 TEST_F(QuestTable, HasWordsForEveryQuest) {
   for (auto* language : {"en", "de"}) {
-    const auto texts = Read<OrderedMap<std::string, std::string>>(fmt::format("content/texts/{}/quests.json", language));
+    const auto texts =
+        Read<OrderedMap<std::string, std::string>>(fmt::format("content/texts/{}/quests.json", language));
     for (auto& row : quests)
       for (auto* end : {"_StartText", "_FinishText"}) EXPECT_TRUE(texts.contains(row.ID + end)) << row.ID << end;
     EXPECT_EQ(texts.size(), 2 * quests.size()) << "nobody says the others";

@@ -1,10 +1,11 @@
+#include "game/journey/quests/quests.hpp"
+
 #include <gtest/gtest.h>
 
 #include "engine/records/json.hpp"
 #include "game/data/api/rewards.hpp"
 #include "game/journey/progress/map_progress.hpp"
 #include "game/journey/quests/quest_giver.hpp"
-#include "game/journey/quests/quests.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
@@ -44,9 +45,7 @@ struct Purse final : Implements<currencies::IRewardReceiver> {
   Signal<std::shared_ptr<const data::IReward>> received;
 };
 
-data::Rewards Pay(int coins) {
-  return {std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, coins)};
-}
+data::Rewards Pay(int coins) { return {std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, coins)}; }
 
 /// Three regions, of which the first one is open, and no quests yet.
 struct Journey {
@@ -131,10 +130,12 @@ TEST(Quests, FollowFromWhatIsSavedAndTheClock) {
   const std::string lost = R"([{"RegionID": "region_0", "QuestItemChains": [{"_points": [
       {"IsSpawned": true, "ItemId": "pot", "ItemIndexInGroup": 1}, {"ItemId": "pot", "ItemIndexInGroup": 77}]}]}])";
   const auto write = [](std::string_view place, std::string_view record, const std::string& map = "[]") {
-    return fmt::format(R"({{"QuestsModel": {{"{}": {{"rosa": {{"ID": "rosa", {}}}}}}}, "MapUserModel": {{"RegionUserModels": {}}}}})",
-                       place, record, map);
+    return fmt::format(
+        R"({{"QuestsModel": {{"{}": {{"rosa": {{"ID": "rosa", {}}}}}}}, "MapUserModel": {{"RegionUserModels": {}}}}})",
+        place, record, map);
   };
-  const std::string waiting = write("CooldownQuests", R"("_expireCooldownTime": "2024-03-01T12:01:00Z", "_currentState": 6)");
+  const std::string waiting =
+      write("CooldownQuests", R"("_expireCooldownTime": "2024-03-01T12:01:00Z", "_currentState": 6)");
   const std::string underWay = write("InProgressQuests", R"("_progress": 0, "_currentState": 3)", three);
   for (auto& [what, saved, regions, finds, seconds, state, sign, answer] : std::vector<Case>{
            {"its region is closed", "{}", 1, 0, 999, None, Sign::None, Answer::None},
@@ -147,14 +148,16 @@ TEST(Quests, FollowFromWhatIsSavedAndTheClock) {
            {"a clock that went wrong for a year",
             write("CooldownQuests", R"("_expireCooldownTime": "2025-03-01T12:00:00Z")"), 2, 0, 60, Available,
             Sign::Offer, Answer::Take},
-           {"on offer", write("AvailableQuests", R"("_currentState": 2)"), 2, 0, 0, Available, Sign::Offer, Answer::Take},
+           {"on offer", write("AvailableQuests", R"("_currentState": 2)"), 2, 0, 0, Available, Sign::Offer,
+            Answer::Take},
            {"under way", underWay, 2, 0, 0, InProgress, Sign::None, Answer::Remind},
            {"nearly done", underWay, 2, 2, 0, InProgress, Sign::None, Answer::Remind},
            {"all found", underWay, 2, 3, 0, ReadyToComplete, Sign::Thing, Answer::HandIn},
            {"saved as ready", write("InProgressQuests", R"("_progress": 3, "_currentState": 4)"), 2, 0, 0,
             ReadyToComplete, Sign::Thing, Answer::HandIn},
-           {"one thing is nowhere, one is found", write("InProgressQuests", R"("_progress": 1, "_currentState": 3)", lost),
-            2, 0, 0, InProgress, Sign::None, Answer::Remind},
+           {"one thing is nowhere, one is found",
+            write("InProgressQuests", R"("_progress": 1, "_currentState": 3)", lost), 2, 0, 0, InProgress, Sign::None,
+            Answer::Remind},
            {"its things have gone from the map", write("InProgressQuests", R"("_currentState": 3)"), 2, 0, 0,
             ReadyToComplete, Sign::Thing, Answer::HandIn},
            {"done", write("CompletedQuests", R"("_currentState": 5)"), 2, 0, 0, None, Sign::None, Answer::None},
@@ -199,8 +202,7 @@ TEST(Quests, FollowEachOther) {
   EXPECT_EQ(journey.Read(), "omar_4 ReadyToComplete, omar_3 ReadyToComplete, ") << "a find counts for both";
   EXPECT_TRUE(journey.quests.CompleteQuest("omar"));
   EXPECT_TRUE(journey.quests.CompleteQuest("omar"));
-  EXPECT_EQ(journey.Read(), "rosa_2 Cooldown, ")
-      << "the chain is back at once, without what comes only once";
+  EXPECT_EQ(journey.Read(), "rosa_2 Cooldown, ") << "the chain is back at once, without what comes only once";
 }
 
 TEST(Quests, ComeBackAFewAtATimeForAnotherReward) {
@@ -262,7 +264,8 @@ TEST(Quests, PayOnceBeforeAnybodyIsTold) {
 
 TEST(Quests, StayInTheSaveWithoutARow) {
   Journey journey;
-  ReadJson(journey.progress.data, R"({"QuestsModel": {"AvailableQuests": {"old": {"ID": "old", "_currentState": 2}}}})");
+  ReadJson(journey.progress.data,
+           R"({"QuestsModel": {"AvailableQuests": {"old": {"ID": "old", "_currentState": 2}}}})");
   EXPECT_FALSE(journey.book.HasQuestToTake());
   journey.Open(1);
   journey.Enter();

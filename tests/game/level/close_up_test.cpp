@@ -209,7 +209,8 @@ TEST(SpritesAnimator, ShowsPicturesInTheirSequenceAndNeverStops) {
   for (auto& [attributes, shown] : std::vector<Case>{
            {R"(fps="10")", {"coin-icon", "gem-icon", "heart-icon", "coin-icon"}},
            {R"(fps="0")", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
-           {R"(fps="10" sequenceCode="2, 0-1:0.25")", {"heart-icon", "coin-icon", "gem-icon", "coin-icon", "heart-icon"}},
+           {R"(fps="10" sequenceCode="2, 0-1:0.25")",
+            {"heart-icon", "coin-icon", "gem-icon", "coin-icon", "heart-icon"}},
            {R"(fps="10" sequenceCode="1:forever")", {"gem-icon", "gem-icon", "gem-icon", "gem-icon"}},
            {R"~(fps="10" sequenceCode="2 (-1)")~", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
        }) {

@@ -1,10 +1,9 @@
-#include "game/tutorials/stage/tutorial_stage.hpp"
-
 #include <gtest/gtest.h>
 
 #include "engine/render/collider.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/ui/image.hpp"
+#include "game/tutorials/stage/tutorial_stage.hpp"
 #include "game/ui/api/vfx_player.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 

@@ -3,11 +3,11 @@
 
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/progress_bar.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/loader/loader_service.hpp"
 #include "game/ui/loader/tips.hpp"
-#include "game/tutorials/api/tutorials.hpp"
-#include "tests/game/characters/bound_characters.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/game/characters/bound_characters.hpp"
 
 namespace game::ui {
 namespace {

@@ -1,8 +1,9 @@
+#include "game/ui/loader/tips.hpp"
+
 #include <gtest/gtest.h>
 
 #include "engine/files/preferences.hpp"
 #include "game/tutorials/api/tutorials.hpp"
-#include "game/ui/loader/tips.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::ui {

@@ -19,11 +19,10 @@ struct CountedReports final : Implements<ICrashReports> {
 TEST(EngineLogHandler, KeepsAPlayersLogShort) {
   const std::string all = "debug\ninformation\nwarning\nerror\nexception\n", important = "warning\nerror\nexception\n";
   // Developer features, on a developer's device, of the players' game.
-  const std::pair<BuildSettings, std::string> cases[]{
-      {{}, important},
-      {{{}, true}, all},
-      {{{}, true, true, true}, important},
-      {{{.EnableLogging = true}, true, true, true}, all}};
+  const std::pair<BuildSettings, std::string> cases[]{{{}, important},
+                                                      {{{}, true}, all},
+                                                      {{{}, true, true, true}, important},
+                                                      {{{.EnableLogging = true}, true, true, true}, all}};
   for (auto [settings, expected] : cases) {
     CapturedLog log;
     CountedReports crashReports;
