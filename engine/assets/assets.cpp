@@ -97,6 +97,7 @@ void Assets::Read(Loaded& asset) const {
   };
   if (entry.kind == AssetKind::Template) {
     require(asset.tree = _world.templates.Get(entry.name));
+    asset.pictures = Texture::CountLoads();
   } else if (entry.kind == AssetKind::Sound) {
     require((asset.sound = Sound::Load(entry.name)) != nullptr);
   } else if (entry.kind == AssetKind::Text) {
@@ -110,11 +111,8 @@ void Assets::Read(Loaded& asset) const {
   }
 }
 
-bool Assets::IsReady(Loaded* asset) {
-  if (asset->sheet) return asset->sheet->IsReady();
-  // A template's pictures may come from anywhere.
-  if (!asset->isReady) asset->isReady = !asset->tree || !Texture::IsLoading();
-  return asset->isReady;
+bool Assets::IsReady(const Loaded* asset) {
+  return asset->sheet ? asset->sheet->IsReady() : Texture::HaveArrived(asset->pictures);
 }
 
 void Assets::AddNames(Loaded& asset, const std::string& prefix) {

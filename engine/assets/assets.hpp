@@ -93,7 +93,7 @@ class Assets {
     SoundClip sound;
     std::string text;
     Object* tree = nullptr;
-    bool isReady = false;
+    unsigned pictures = 0;  ///< how many had been asked for when the template was there: its own are among them
   };
   /// One of the assets with a name, and how often it was handed out.
   struct Named {
@@ -112,7 +112,7 @@ class Assets {
   /// Loads it if need be; its pictures may still be on their way. Null if that failed.
   Loaded* Claim(const void* holder, const AssetEntry& entry, const AssetRequest& request);
   void Read(Loaded& asset) const;
-  static bool IsReady(Loaded* asset);
+  static bool IsReady(const Loaded* asset);
   void AddNames(Loaded& asset, const std::string& prefix);
   void AddName(Name name, Loaded& asset, Sprite sprite = {});
   static void* GetValue(AssetClass type, Named& named);

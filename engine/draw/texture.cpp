@@ -5,6 +5,7 @@
 #include <deque>
 #include <mutex>
 #include <png.h>
+#include <set>
 #include <thread>
 
 #include "engine/draw/baked_picture.hpp"
@@ -42,8 +43,8 @@ class TextureLoader {
 
   void Add(const std::shared_ptr<Texture>& texture, std::filesystem::path file) {
     std::lock_guard lock(_mutex);
-    ++_open;
-    _files.push_back(std::make_shared<Picture>(texture, std::move(file)));
+    _open.insert(_added);
+    _files.push_back(std::make_shared<Picture>(_added++, texture, std::move(file)));
     if (_workers.size() < std::max(std::thread::hardware_concurrency(), 1u))
       _workers.emplace_back([this](std::stop_token stop) { Work(stop); });
     _changed.notify_all();
@@ -58,10 +59,13 @@ class TextureLoader {
     Upload(*Take(true));
   }
 
-  bool IsBusy() const { return _open > 0; }
+  bool IsBusy() const { return !_open.empty(); }
+  unsigned CountLoads() const { return _added; }
+  bool HaveArrived(unsigned count) const { return _open.empty() || *_open.begin() >= count; }
 
  private:
   struct Picture {
+    unsigned number;
     std::weak_ptr<Texture> texture;
     std::filesystem::path path;
     std::unique_ptr<BakedPicture> baked = {};  // null when it can't be read
@@ -123,10 +127,11 @@ class TextureLoader {
     Lock lock(_mutex);
     if (wait) _changed.wait(lock, [this] { return !_pictures.empty(); });
     if (_pictures.empty()) return nullptr;
-    --_open;
     --_begun;
     _changed.notify_all();
-    return Pop(_pictures);
+    PicturePtr picture = Pop(_pictures);
+    _open.erase(picture->number);
+    return picture;
   }
 
   static void Upload(const Picture& picture) {
@@ -146,8 +151,10 @@ class TextureLoader {
   std::deque<PicturePtr> _files;                   // not begun
   std::deque<std::pair<PicturePtr, int>> _strips;  // to be unpacked
   std::deque<PicturePtr> _pictures;                // to be uploaded
-  size_t _open = 0;  // how many were added and not yet taken; only the main loop does either
-  int _begun = 0;    // how many of them are in memory
+  // How many were added, and which of them are not yet taken: only the main loop does either.
+  unsigned _added = 0;
+  std::set<unsigned> _open;
+  int _begun = 0;  // how many of them are in memory
   std::vector<std::jthread> _workers;
 };
 
@@ -216,7 +223,8 @@ std::shared_ptr<Texture> Texture::CopyWindow(const Rect& box) {
 }
 
 void Texture::FinishLoading() { TextureLoader::Get().Upload(); }
-bool Texture::IsLoading() { return TextureLoader::Get().IsBusy(); }
+unsigned Texture::CountLoads() { return TextureLoader::Get().CountLoads(); }
+bool Texture::HaveArrived(unsigned count) { return TextureLoader::Get().HaveArrived(count); }
 void Texture::WaitForAll() {
   while (IsLoading()) TextureLoader::Get().UploadNext();
 }

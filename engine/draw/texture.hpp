@@ -41,7 +41,11 @@ class Texture {
   /// Uploads what the workers have unpacked; the main loop calls it once a frame.
   static void FinishLoading();
   /// Are pictures still on their way?
-  static bool IsLoading();
+  static bool IsLoading() { return !HaveArrived(CountLoads()); }
+  /// How many have been asked for so far.
+  static unsigned CountLoads();
+  /// Are the first so many there? Those that were asked for later may still be on their way.
+  static bool HaveArrived(unsigned count);
   /// Blocks until none is.
   static void WaitForAll();
   ~Texture();

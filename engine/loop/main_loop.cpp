@@ -13,6 +13,8 @@ namespace engine {
 
 /// While nobody sees the game, only downloads and the like go on.
 constexpr std::chrono::milliseconds kPausedFrame{50};
+/// While the picture is held, nobody sees the frames, and somebody waits for what they carry on.
+constexpr std::chrono::milliseconds kHeldFrame{3};
 /// After so many seconds without a touch, what moves by itself does so in half as many pictures.
 constexpr double kRestAfter = 4;
 
@@ -43,6 +45,7 @@ void MainLoop::RunNextFrame() {
 
 std::chrono::nanoseconds MainLoop::GetFrameLength() {
   if (_host.application.IsPaused()) return kPausedFrame;
+  if (renderer.isHeld) return kHeldFrame;
   if (!_host.input.GetTouches().empty() || _host.input.GetWheel() != 0) _lastTouch = Now().real;
   bool isResting = Now().real - _lastTouch > kRestAfter && !Haste::IsNeeded() && !IsAnythingFlying();
   return isResting ? 2 * kFrame : kFrame;

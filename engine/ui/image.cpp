@@ -73,6 +73,11 @@ void Image::SetNativeSize() {
   if (_sprite) GetTransform().SetSize(_sprite.GetSize());
 }
 
+void WaitForImages(const Object& tree) {
+  for (const Image* image : tree.FindAll<Image>())
+    if (image->GetSprite()) image->GetSprite().Wait();
+}
+
 void RawImage::SetTexture(std::shared_ptr<Texture> texture) {
   SetSprite(texture ? Sprite("texture", std::move(texture)) : Sprite());
 }

@@ -53,6 +53,9 @@ class Image : public Extends<Drawable, IContent> {
   Sprite _stateSprite;
 };
 
+/// Blocks until all images in the tree can be drawn.
+void WaitForImages(const Object& tree);
+
 /// Shows a whole texture, for example what a camera draws into.
 class RawImage final : public Image {
  public:

@@ -70,16 +70,21 @@ Task<> GameFactory::WarmUpEpisodePrefab(EpisodeSettings episode) { co_await Load
 Task<Object*> GameFactory::Load(EpisodeSettings episode) {
   std::string key = _modes.CreateGameModeFor(episode.GameModeType)->GetEpisodeAssetKey(episode);
   std::set<std::string> needed{key};
-  Object* level = co_await _assets.LoadTemplateAsync(key);
-  auto configs = level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet();
+  auto loading = _assets.LoadTemplateAsync(key);
+  // What it shows and asks for is known before its pictures are there.
+  Object* level = _world.templates.Get(key);
+  if (!level) co_return co_await loading;
+  std::vector<Task<Sprite>> sprites;
+  auto load = [&](const data::HiddenObjectConfig& config) {
+    if (needed.insert(config.ImageName).second) sprites.push_back(LoadItemSprite(config));
+  };
+  for (auto& config : level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet()) load(config);
   for (auto& name : GetInternalLocationNames(*level, episode)) {
     needed.insert(name);
     if (auto* location = LoadInternalLocation(name))
-      for (auto* object : location->FindAll<HiddenObject>()) configs.push_back(object->GetHiddenObjectConfig());
+      for (auto* object : location->FindAll<HiddenObject>()) load(object->GetHiddenObjectConfig());
   }
-  std::vector<Task<Sprite>> sprites;
-  for (auto& config : configs)
-    if (needed.insert(config.ImageName).second) sprites.push_back(LoadItemSprite(config));
+  co_await loading;
   co_await WhenAll(std::move(sprites));
   _loadedAssets.insert(needed.begin(), needed.end());
   _neededAssets = std::move(needed);

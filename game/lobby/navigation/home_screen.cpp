@@ -80,12 +80,12 @@ Task<> HomeScreen::ChangePicture(Ref<Object> before) {
   };
   Guard guard{before};
   if (!before) {
-    Texture::WaitForAll();
+    WaitForImages(*_shownPicture);
     co_return;
   }
   auto& group = _shownPicture->Add<CanvasGroup>();
   group.SetAlpha(0);
-  co_await Until([] { return !Texture::IsLoading(); });
+  co_await Until([pictures = Texture::CountLoads()] { return Texture::HaveArrived(pictures); });
   co_await Fade(group, 1, 0.35f);
 }
 

@@ -13,7 +13,7 @@ class Cover final : public Component {
     constexpr const char* kTemplate = "CoverPicture";
     _picture = GetWorld().templates.Instantiate(kTemplate, GetObject());
     GetWorld().templates.Drop(kTemplate);
-    for (Image* image : _picture->FindAll<Image>()) image->GetSprite().Wait();
+    WaitForImages(*_picture);
   }
   void OnDisabled() override {
     if (_picture) _picture->Destroy();

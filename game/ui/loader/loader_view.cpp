@@ -28,7 +28,7 @@ void LoaderView::Show() {
 void LoaderView::Appear() {
   _picture->SetActive(true);
   // It is the first thing that the player sees: no part of it may come later.
-  for (Image* image : GetObject().FindAll<Image>()) image->GetSprite().Wait();
+  WaitForImages(GetObject());
 }
 
 void LoaderView::Hide() {
