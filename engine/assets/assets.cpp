@@ -46,6 +46,7 @@ Task<> Assets::Preload(const void* holder, std::vector<AssetRequest> requests, T
     std::list<Preloading>::iterator preload;
   } guard{_preloads, preload};
 
+  std::vector<std::string_view> awaited;  // their ids
   Pace pace;
   auto pause = [&]() -> Task<> {
     co_await NextFrame().With(token);
@@ -58,11 +59,15 @@ Task<> Assets::Preload(const void* holder, std::vector<AssetRequest> requests, T
     for (std::size_t n = 0; n < entries.size(); ++n) {
       if (pace.IsLate()) co_await pause();
       if (preload->requests[i].kind == AssetKind::None) break;  // released meanwhile
-      Claim(holder, *entries[n], request);
+      if (Claim(holder, *entries[n], request) && request.isAwaited) awaited.push_back(entries[n]->id);
       if (request.progress) request.progress(float(n + 1) / float(entries.size()));
     }
   }
-  while (!std::ranges::all_of(GetHeld(holder), IsReady)) co_await pause();
+  auto isReady = [this](std::string_view id) {
+    auto asset = _loaded.find(id);
+    return asset == _loaded.end() || IsReady(asset->second);  // released meanwhile
+  };
+  while (!std::ranges::all_of(awaited, isReady)) co_await pause();
 }
 
 void Assets::Load(const void* holder, const AssetRequest& request) {
@@ -96,8 +101,9 @@ void Assets::Read(Loaded& asset) const {
     if (!isThere) throw AssetError("it is missing");
   };
   if (entry.kind == AssetKind::Template) {
+    asset.pictures.first = Texture::CountLoads();
     require(asset.tree = _world.templates.Get(entry.name));
-    asset.pictures = Texture::CountLoads();
+    asset.pictures.second = Texture::CountLoads();
   } else if (entry.kind == AssetKind::Sound) {
     require((asset.sound = Sound::Load(entry.name)) != nullptr);
   } else if (entry.kind == AssetKind::Text) {
@@ -111,8 +117,8 @@ void Assets::Read(Loaded& asset) const {
   }
 }
 
-bool Assets::IsReady(const Loaded* asset) {
-  return asset->sheet ? asset->sheet->IsReady() : Texture::HaveArrived(asset->pictures);
+bool Assets::IsReady(const Loaded& asset) {
+  return asset.sheet ? asset.sheet->IsReady() : Texture::HaveArrived(asset.pictures.first, asset.pictures.second);
 }
 
 void Assets::AddNames(Loaded& asset, const std::string& prefix) {

@@ -15,6 +15,7 @@ struct AssetRequest {
   AssetKind kind = AssetKind::Any;
   Merge merge = Merge::First;
   std::function<void(float)> progress = {};  ///< from 0 to 1
+  bool isAwaited = true;                     ///< if not, its pictures may come after the preload has ended
 };
 
 /// What was loaded together, without a holder; invalid where that failed.
@@ -93,7 +94,7 @@ class Assets {
     SoundClip sound;
     std::string text;
     Object* tree = nullptr;
-    unsigned pictures = 0;  ///< how many had been asked for when the template was there: its own are among them
+    std::pair<unsigned, unsigned> pictures;  ///< that the template has asked for, as counts of `Texture`
   };
   /// One of the assets with a name, and how often it was handed out.
   struct Named {
@@ -112,7 +113,7 @@ class Assets {
   /// Loads it if need be; its pictures may still be on their way. Null if that failed.
   Loaded* Claim(const void* holder, const AssetEntry& entry, const AssetRequest& request);
   void Read(Loaded& asset) const;
-  static bool IsReady(const Loaded* asset);
+  static bool IsReady(const Loaded& asset);
   void AddNames(Loaded& asset, const std::string& prefix);
   void AddName(Name name, Loaded& asset, Sprite sprite = {});
   static void* GetValue(AssetClass type, Named& named);
@@ -127,7 +128,7 @@ class Assets {
 
   World& _world;
   const Catalogue& _catalogue;
-  std::map<std::string, Loaded> _loaded;
+  std::map<std::string, Loaded, std::less<>> _loaded;
   std::multimap<Name, Named> _names;  // a name stands for the first that bears it
   std::list<Preloading> _preloads;
   std::map<int, std::string> _fetched;  // the addresses of handles, which are holders too

@@ -33,7 +33,7 @@ void UploadLevel(int level, int width, int height, const uint8_t* pixels) {
 
 }  // namespace
 
-/// Unpacks pictures on all cores. Few of them are in memory at a time, so that loading a scene needs little.
+/// Unpacks pictures on all cores, in the order in which they were asked for.
 class TextureLoader {
  public:
   static TextureLoader& Get() {
@@ -44,14 +44,19 @@ class TextureLoader {
   void Add(const std::shared_ptr<Texture>& texture, std::filesystem::path file) {
     std::lock_guard lock(_mutex);
     _open.insert(_added);
-    _files.push_back(std::make_shared<Picture>(_added++, texture, std::move(file)));
+    const auto size = size_t(texture->GetWidth()) * texture->GetHeight();
+    _files.push_back(std::make_shared<Picture>(_added++, size, texture, std::move(file)));
     if (_workers.size() < std::max(std::thread::hardware_concurrency(), 1u))
       _workers.emplace_back([this](std::stop_token stop) { Work(stop); });
     _changed.notify_all();
   }
 
   void Upload() {
-    while (auto picture = Take(false)) Upload(*picture);
+    const auto begin = std::chrono::steady_clock::now();
+    while (auto picture = Take(false)) {
+      Upload(*picture);
+      if (std::chrono::steady_clock::now() - begin > kLongestUpload) break;
+    }
   }
 
   void UploadNext() {
@@ -59,13 +64,21 @@ class TextureLoader {
     Upload(*Take(true));
   }
 
+  void Hurry(const Texture* texture) {
+    std::lock_guard lock(_mutex);
+    auto isOf = [texture](const PicturePtr& picture) { return picture->texture.lock().get() == texture; };
+    if (auto found = std::ranges::find_if(_files, isOf); found != _files.end())
+      std::rotate(_files.begin(), found, found + 1);
+  }
+
   bool IsBusy() const { return !_open.empty(); }
   unsigned CountLoads() const { return _added; }
-  bool HaveArrived(unsigned count) const { return _open.empty() || *_open.begin() >= count; }
+  bool HaveArrived(unsigned from, unsigned to) const { return _open.lower_bound(from) == _open.lower_bound(to); }
 
  private:
   struct Picture {
     unsigned number;
+    size_t size;  // in pixels
     std::weak_ptr<Texture> texture;
     std::filesystem::path path;
     std::unique_ptr<BakedPicture> baked = {};  // null when it can't be read
@@ -73,17 +86,21 @@ class TextureLoader {
   };
   using PicturePtr = std::shared_ptr<Picture>;
   using Lock = std::unique_lock<std::mutex>;
-  static constexpr int kMaxBegun = 8;
+  /// So many pixels are in memory at a time, or one picture.
+  static constexpr size_t kMostPixels = 16'000'000;
+  /// The frame goes on then, and the rest comes with the next one.
+  static constexpr std::chrono::milliseconds kLongestUpload{6};
 
   void Work(std::stop_token stop) {
     Lock lock(_mutex);
-    auto hasWork = [this] { return !_strips.empty() || (!_files.empty() && _begun < kMaxBegun); };
+    auto hasRoom = [this] { return _begun == 0 || _begun + _files.front()->size <= kMostPixels; };
+    auto hasWork = [&] { return !_strips.empty() || (!_files.empty() && hasRoom()); };
     while (_changed.wait(lock, stop, hasWork)) _strips.empty() ? Open(lock) : Unpack(lock);
   }
 
   void Open(Lock& lock) {
-    ++_begun;
     PicturePtr picture = Pop(_files);
+    _begun += picture->size;
     lock.unlock();
     Try(*picture, [&] {
       if (!picture->texture.expired()) picture->baked = std::make_unique<BakedPicture>(picture->path);
@@ -127,10 +144,10 @@ class TextureLoader {
     Lock lock(_mutex);
     if (wait) _changed.wait(lock, [this] { return !_pictures.empty(); });
     if (_pictures.empty()) return nullptr;
-    --_begun;
-    _changed.notify_all();
     PicturePtr picture = Pop(_pictures);
     _open.erase(picture->number);
+    _begun -= picture->size;
+    _changed.notify_all();
     return picture;
   }
 
@@ -154,7 +171,7 @@ class TextureLoader {
   // How many were added, and which of them are not yet taken: only the main loop does either.
   unsigned _added = 0;
   std::set<unsigned> _open;
-  int _begun = 0;  // how many of them are in memory
+  size_t _begun = 0;  // how many pixels of them are in memory
   std::vector<std::jthread> _workers;
 };
 
@@ -224,7 +241,7 @@ std::shared_ptr<Texture> Texture::CopyWindow(const Rect& box) {
 
 void Texture::FinishLoading() { TextureLoader::Get().Upload(); }
 unsigned Texture::CountLoads() { return TextureLoader::Get().CountLoads(); }
-bool Texture::HaveArrived(unsigned count) { return TextureLoader::Get().HaveArrived(count); }
+bool Texture::HaveArrived(unsigned from, unsigned to) { return TextureLoader::Get().HaveArrived(from, to); }
 void Texture::WaitForAll() {
   while (IsLoading()) TextureLoader::Get().UploadNext();
 }
@@ -236,6 +253,10 @@ void Texture::NoteChange() {
 
 Texture::~Texture() {
   if (_id) glDeleteTextures(1, &_id);
+}
+
+void Texture::Hurry() const {
+  if (!IsReady()) TextureLoader::Get().Hurry(this);
 }
 
 void Texture::Wait() const {

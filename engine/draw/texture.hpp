@@ -38,14 +38,14 @@ class Texture {
   /// What the window shows in the box, in its pixels from the lower left; upside down. It never leaves the graphics
   /// card, so it takes no time.
   static std::shared_ptr<Texture> CopyWindow(const Rect& box);
-  /// Uploads what the workers have unpacked; the main loop calls it once a frame.
+  /// Uploads what the workers have unpacked, as much as a frame may take; the main loop calls it once in each.
   static void FinishLoading();
   /// Are pictures still on their way?
-  static bool IsLoading() { return !HaveArrived(CountLoads()); }
+  static bool IsLoading() { return !HaveArrived(0, CountLoads()); }
   /// How many have been asked for so far.
   static unsigned CountLoads();
-  /// Are the first so many there? Those that were asked for later may still be on their way.
-  static bool HaveArrived(unsigned count);
+  /// Are all there that were asked for between two counts?
+  static bool HaveArrived(unsigned from, unsigned to);
   /// Blocks until none is.
   static void WaitForAll();
   ~Texture();
@@ -53,6 +53,8 @@ class Texture {
   Texture& operator=(const Texture&) = delete;
 
   bool IsReady() const { return _id != 0; }
+  /// Its picture goes before all others that are on their way.
+  void Hurry() const;
   /// Blocks until the picture can be drawn.
   void Wait() const;
   int GetWidth() const { return _width; }

@@ -74,8 +74,10 @@ void Image::SetNativeSize() {
 }
 
 void WaitForImages(const Object& tree) {
-  for (const Image* image : tree.FindAll<Image>())
-    if (image->GetSprite()) image->GetSprite().Wait();
+  auto images = tree.FindAll<Image>();
+  std::erase_if(images, [](const Image* image) { return !image->GetSprite(); });
+  for (const Image* image : images) image->GetSprite().GetTexture()->Hurry();
+  for (const Image* image : images) image->GetSprite().Wait();
 }
 
 void RawImage::SetTexture(std::shared_ptr<Texture> texture) {

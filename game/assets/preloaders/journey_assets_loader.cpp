@@ -14,7 +14,9 @@ std::vector<LoadRequest> JourneyAssetsLoader::GetRequests() const {
       With({Label::kAbility}),
       With({Label::kAbility}, AssetType::Sprite),
   };
-  for (auto* feature : _features) feature->AddJourneyRequests(requests);
+  AddLater(requests, [this](auto& later) {
+    for (auto* feature : _features) feature->AddJourneyRequests(later);
+  });
   return requests;
 }
 

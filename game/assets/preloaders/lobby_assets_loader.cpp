@@ -21,7 +21,9 @@ std::vector<LoadRequest> LobbyAssetsLoader::GetRequests() const {
       At(Address::kSeasonTemporaryLockViewPrefab),
       With({Label::kLobby}),
   };
-  for (auto* feature : _features) feature->AddLobbyRequests(requests);
+  AddLater(requests, [this](auto& later) {
+    for (auto* feature : _features) feature->AddLobbyRequests(later);
+  });
   return requests;
 }
 

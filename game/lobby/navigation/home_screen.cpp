@@ -85,7 +85,7 @@ Task<> HomeScreen::ChangePicture(Ref<Object> before) {
   }
   auto& group = _shownPicture->Add<CanvasGroup>();
   group.SetAlpha(0);
-  co_await Until([pictures = Texture::CountLoads()] { return Texture::HaveArrived(pictures); });
+  co_await Until([pictures = Texture::CountLoads()] { return Texture::HaveArrived(0, pictures); });
   co_await Fade(group, 1, 0.35f);
 }
 

@@ -4,6 +4,7 @@
 #include "engine/render/renderer.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/image.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/ui/loader/loader_view.hpp"
 #include "game/ui/loader/tips.hpp"
@@ -53,6 +54,7 @@ void LoaderService::DisableLoaderView() {
   if (!std::exchange(_isActive, false)) return;
   _haste.reset();
   _renderer.isHeld = false;
+  if (auto* scene = _world.GetActiveScene()) WaitForImages(scene->GetRoot());  // the new picture comes whole
   _onProgress = {};
   _onPatienceOver = {};
   _view->Hide();
