@@ -45,7 +45,7 @@ class TextureLoader {
     std::lock_guard lock(_mutex);
     _open.insert(_added);
     const auto size = size_t(texture->GetWidth()) * texture->GetHeight();
-    _files.push_back(std::make_shared<Picture>(_added++, size, texture, std::move(file)));
+    _files.push_back(std::make_shared<Picture>(_added++, size, false, texture, std::move(file)));
     if (_workers.size() < std::max(std::thread::hardware_concurrency(), 1u))
       _workers.emplace_back([this](std::stop_token stop) { Work(stop); });
     _changed.notify_all();
@@ -67,8 +67,11 @@ class TextureLoader {
   void Hurry(const Texture* texture) {
     std::lock_guard lock(_mutex);
     auto isOf = [texture](const PicturePtr& picture) { return picture->texture.lock().get() == texture; };
-    if (auto found = std::ranges::find_if(_files, isOf); found != _files.end())
-      std::rotate(_files.begin(), found, found + 1);
+    auto found = std::ranges::find_if(_files, isOf);
+    if (found == _files.end()) return;
+    (*found)->isUrgent = true;
+    std::rotate(_files.begin(), found, found + 1);
+    _changed.notify_all();
   }
 
   bool IsBusy() const { return !_open.empty(); }
@@ -79,6 +82,7 @@ class TextureLoader {
   struct Picture {
     unsigned number;
     size_t size;  // in pixels
+    bool isUrgent = false;
     std::weak_ptr<Texture> texture;
     std::filesystem::path path;
     std::unique_ptr<BakedPicture> baked = {};  // null when it can't be read
@@ -86,14 +90,16 @@ class TextureLoader {
   };
   using PicturePtr = std::shared_ptr<Picture>;
   using Lock = std::unique_lock<std::mutex>;
-  /// So many pixels are in memory at a time, or one picture.
+  /// So many pixels are in memory at a time, unless one picture is larger or urgent.
   static constexpr size_t kMostPixels = 16'000'000;
   /// The frame goes on then, and the rest comes with the next one.
   static constexpr std::chrono::milliseconds kLongestUpload{6};
 
   void Work(std::stop_token stop) {
     Lock lock(_mutex);
-    auto hasRoom = [this] { return _begun == 0 || _begun + _files.front()->size <= kMostPixels; };
+    auto hasRoom = [this] {
+      return _begun == 0 || _files.front()->isUrgent || _begun + _files.front()->size <= kMostPixels;
+    };
     auto hasWork = [&] { return !_strips.empty() || (!_files.empty() && hasRoom()); };
     while (_changed.wait(lock, stop, hasWork)) _strips.empty() ? Open(lock) : Unpack(lock);
   }
@@ -107,7 +113,8 @@ class TextureLoader {
     });
     lock.lock();
     if (!picture->baked) _pictures.push_back(picture);
-    for (int i = 0; picture->baked && i < picture->baked->CountStrips(); i++) _strips.emplace_back(picture, i);
+    for (int i = 0; picture->baked && i < picture->baked->CountStrips(); i++)
+      _strips.emplace(picture->isUrgent ? _strips.begin() : _strips.end(), picture, i);
     _changed.notify_all();
   }
 

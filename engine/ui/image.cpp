@@ -75,7 +75,8 @@ void Image::SetNativeSize() {
 
 void WaitForImages(const Object& tree) {
   auto images = tree.FindAll<Image>();
-  std::erase_if(images, [](const Image* image) { return !image->GetSprite(); });
+  auto isSeen = [](const Image* image) { return image->GetSprite() && image->GetTransform().GetWorld().Inverse(); };
+  std::erase_if(images, std::not_fn(isSeen));
   for (const Image* image : images) image->GetSprite().GetTexture()->Hurry();
   for (const Image* image : images) image->GetSprite().Wait();
 }

@@ -53,7 +53,7 @@ class Image : public Extends<Drawable, IContent> {
   Sprite _stateSprite;
 };
 
-/// Blocks until all images in the tree can be drawn.
+/// Blocks until all images in the tree that have a size can be drawn.
 void WaitForImages(const Object& tree);
 
 /// Shows a whole texture, for example what a camera draws into.

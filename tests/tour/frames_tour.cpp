@@ -62,7 +62,7 @@ TOUR_FROM(frames, "wanderer") {
     co_await tour.See("resuming/continue");
     co_await Delay(1);
     tour.PlayInRealTime(true);
-    const double start = Now().real, cpuBefore = GetCpuSeconds();
+    const double cpuBefore = GetCpuSeconds();
     co_await tour.Tap("resuming/continue");
     co_await tour.Wait("the map answers", [&tour] {
       auto& game = tour.GetGame();
@@ -70,7 +70,7 @@ TOUR_FROM(frames, "wanderer") {
              !game.GetProject().Get<game::ui::ILoaderService>().IsActive();
     });
     fmt::print("{:<40} {:4.0f} ms, {:.0f} ms of CPU time\n",
-               visit == 1 ? "To the map:" : "To the map once more:", (Now().real - start) * 1000,
+               visit == 1 ? "To the map:" : "To the map once more:", tour.GetSecondsSinceTap() * 1000,
                (GetCpuSeconds() - cpuBefore) * 1000);
     tour.PlayInRealTime(false);
     co_await Delay(1);

@@ -38,7 +38,13 @@ TOUR(launch) {
              !game.GetTouchLock().IsLocked();
     });
   };
-  auto say = [](const char* what, double seconds) { fmt::print("{:<40} {:4.0f} ms\n", what, seconds * 1000); };
+  auto say = [](std::string what, double seconds) { fmt::print("{:<40} {:4.0f} ms\n", what, seconds * 1000); };
+  auto measure = [&](std::string what, std::string button, std::string goal) -> Task<> {
+    co_await tour.Tap(button);
+    co_await answers(goal);
+    say(what, tour.GetSecondsSinceTap());
+    co_await Delay(1);
+  };
 
   tour.PlayInRealTime(true);
   co_await answers("Classic_1_1");
@@ -62,16 +68,8 @@ TOUR(launch) {
   fmt::print("Pictures a second while nobody touches anything: {}\n", frames);
   tour.Expect(frames <= 32, "a phone at rest saves its battery");
   for (int visit : {1, 2}) {
-    start = GetSecondsSinceProcessStart();
-    co_await tour.Tap("card/play/button");
-    co_await answers("Classic_1_2");
-    say(visit == 1 ? "Into a level:" : "Into a level once more:", GetSecondsSinceProcessStart() - start);
-    co_await Delay(1);
-    start = GetSecondsSinceProcessStart();
-    co_await tour.Tap("HUD/safeArea/top/back");
-    co_await answers("HomeScreen");
-    say("Back to the lobby:", GetSecondsSinceProcessStart() - start);
-    co_await Delay(1);
+    co_await measure(visit == 1 ? "Into a level:" : "Into a level once more:", "card/play/button", "Classic_1_2");
+    co_await measure("Back to the lobby:", "HUD/safeArea/top/back", "HomeScreen");
   }
   for (int visit : {1, 2}) {
     start = GetSecondsSinceProcessStart();
@@ -93,11 +91,8 @@ TOUR(launch) {
   int memoryBefore = 0;
   for (int episode = 3; episode <= 7; ++episode) {
     co_await player.Win();
-    start = GetSecondsSinceProcessStart();
-    co_await tour.Tap("UIWindowLevelComplete/next");
-    co_await answers(fmt::format("Classic_1_{}", episode));
-    say(fmt::format("On to episode {}:", episode).c_str(), GetSecondsSinceProcessStart() - start);
-    co_await Delay(1);
+    co_await measure(fmt::format("On to episode {}:", episode), "UIWindowLevelComplete/next",
+                     fmt::format("Classic_1_{}", episode));
     if (episode == 3) memoryBefore = GetMegabytes("VmRSS");
   }
   fmt::print("Memory after two levels in a row: {} MB, after six: {} MB\n", memoryBefore, GetMegabytes("VmRSS"));
@@ -106,15 +101,9 @@ TOUR(launch) {
   co_await answers("HomeScreen");
   co_await player.LeafSeasons(-1);
   co_await Delay(1);
-  start = GetSecondsSinceProcessStart();
-  co_await tour.Tap("card/play/button");
-  co_await answers("Classic_1_7");
-  say("Into a level with a close-up once more:", GetSecondsSinceProcessStart() - start);
+  co_await measure("Into a level with a close-up once more:", "card/play/button", "Classic_1_7");
   co_await player.Win();
-  start = GetSecondsSinceProcessStart();
-  co_await tour.Tap("UIWindowLevelComplete/season/home/button");
-  co_await answers("HomeScreen");
-  say("From a finished level to the lobby:", GetSecondsSinceProcessStart() - start);
+  co_await measure("From a finished level to the lobby:", "UIWindowLevelComplete/season/home/button", "HomeScreen");
 }
 
 }  // namespace tour

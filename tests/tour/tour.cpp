@@ -182,7 +182,12 @@ Task<> Tour::TapAt(Vec2 pixel) {
   _host->input.Add({1, TouchPhase::Began, pixel});
   co_await Frames(3);
   _host->input.Add({1, TouchPhase::Ended, pixel});
+  _lastTap = std::chrono::steady_clock::now();
   co_await Frames(2);
+}
+
+double Tour::GetSecondsSinceTap() const {
+  return std::chrono::duration<double>(std::chrono::steady_clock::now() - _lastTap).count();
 }
 
 Task<> Tour::Drag(Vec2 from, Vec2 to, float seconds) {

@@ -41,6 +41,8 @@ class Tour {
   // ---- hands
   Task<> Tap(std::string name);
   Task<> TapAt(Vec2 pixel);
+  /// Of real time, since the finger of the last tap left the screen: what the player waits.
+  double GetSecondsSinceTap() const;
   /// With one finger, from one place to another.
   Task<> Drag(Vec2 from, Vec2 to, float seconds = 0.4f);
   /// With two fingers around a place: above 1 they move apart.
@@ -100,6 +102,7 @@ class Tour {
   Subscription _onDrawn;
   std::string _nextPicture;
   int _pictures = 0, _frames = 0;
+  std::chrono::steady_clock::time_point _lastTap;
   bool _isRestarting = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
   LogReceiver _logBefore;
   std::vector<std::string> _errors;
