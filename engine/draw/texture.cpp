@@ -3,9 +3,9 @@
 #include <GLES2/gl2.h>
 #include <condition_variable>
 #include <deque>
+#include <map>
 #include <mutex>
 #include <png.h>
-#include <set>
 #include <thread>
 
 #include "engine/draw/baked_picture.hpp"
@@ -43,11 +43,20 @@ class TextureLoader {
 
   void Add(const std::shared_ptr<Texture>& texture, std::filesystem::path file) {
     std::lock_guard lock(_mutex);
-    _open.insert(_added);
+    _open.emplace(_added, texture);
     const auto size = size_t(texture->GetWidth()) * texture->GetHeight();
     _files.push_back(std::make_shared<Picture>(_added++, size, false, texture, std::move(file)));
     if (_workers.size() < std::max(std::thread::hardware_concurrency(), 1u))
       _workers.emplace_back([this](std::stop_token stop) { Work(stop); });
+    _changed.notify_all();
+  }
+
+  void Hurry(const Texture& texture) {
+    std::lock_guard lock(_mutex);
+    auto found = std::ranges::find_if(_files, IsOf(texture));
+    if (found == _files.end()) return;
+    (*found)->isUrgent = true;
+    std::rotate(_files.begin(), found, found + 1);
     _changed.notify_all();
   }
 
@@ -58,20 +67,13 @@ class TextureLoader {
       if (std::chrono::steady_clock::now() - begin > kLongestUpload) break;
     }
   }
-
-  void UploadNext() {
-    if (!IsBusy()) throw std::logic_error("a picture that isn't on its way can't be waited for: is there a window?");
-    Upload(*Take(true));
-  }
-
-  void Hurry(const Texture* texture) {
-    std::lock_guard lock(_mutex);
-    auto isOf = [texture](const PicturePtr& picture) { return picture->texture.lock().get() == texture; };
-    auto found = std::ranges::find_if(_files, isOf);
-    if (found == _files.end()) return;
-    (*found)->isUrgent = true;
-    std::rotate(_files.begin(), found, found + 1);
-    _changed.notify_all();
+  void UploadNext() { Upload(*Take(true)); }
+  /// The others have to wait.
+  void Upload(const Texture& texture) {
+    if (std::ranges::none_of(_open, [&](auto& open) { return open.second.lock().get() == &texture; }))
+      throw std::logic_error("a picture that isn't on its way can't be waited for: is there a window?");
+    Hurry(texture);
+    Upload(*Take(true, IsOf(texture)));
   }
 
   bool IsBusy() const { return !_open.empty(); }
@@ -90,6 +92,7 @@ class TextureLoader {
   };
   using PicturePtr = std::shared_ptr<Picture>;
   using Lock = std::unique_lock<std::mutex>;
+  using Matches = std::function<bool(const PicturePtr&)>;
   /// So many pixels are in memory at a time, unless one picture is larger or urgent.
   static constexpr size_t kMostPixels = 16'000'000;
   /// The frame goes on then, and the rest comes with the next one.
@@ -131,6 +134,10 @@ class TextureLoader {
     _changed.notify_all();
   }
 
+  static Matches IsOf(const Texture& texture) {
+    return [&texture](const PicturePtr& picture) { return picture->texture.lock().get() == &texture; };
+  }
+
   static void Try(Picture& picture, const std::function<void()>& work) {
     try {
       work();
@@ -147,11 +154,15 @@ class TextureLoader {
     return first;
   }
 
-  PicturePtr Take(bool wait) {
+  /// The first that is unpacked, and matches; null when there is none and nobody waits for it.
+  PicturePtr Take(bool wait, const Matches& matches = [](auto&) { return true; }) {
     Lock lock(_mutex);
-    if (wait) _changed.wait(lock, [this] { return !_pictures.empty(); });
-    if (_pictures.empty()) return nullptr;
-    PicturePtr picture = Pop(_pictures);
+    auto found = _pictures.end();
+    auto isThere = [&] { return (found = std::ranges::find_if(_pictures, matches)) != _pictures.end(); };
+    if (wait) _changed.wait(lock, isThere);
+    if (!isThere()) return nullptr;
+    PicturePtr picture = std::move(*found);
+    _pictures.erase(found);
     _open.erase(picture->number);
     _begun -= picture->size;
     _changed.notify_all();
@@ -177,7 +188,7 @@ class TextureLoader {
   std::deque<PicturePtr> _pictures;                // to be uploaded
   // How many were added, and which of them are not yet taken: only the main loop does either.
   unsigned _added = 0;
-  std::set<unsigned> _open;
+  std::map<unsigned, std::weak_ptr<Texture>> _open;
   size_t _begun = 0;  // how many pixels of them are in memory
   std::vector<std::jthread> _workers;
 };
@@ -263,11 +274,11 @@ Texture::~Texture() {
 }
 
 void Texture::Hurry() const {
-  if (!IsReady()) TextureLoader::Get().Hurry(this);
+  if (!IsReady()) TextureLoader::Get().Hurry(*this);
 }
 
 void Texture::Wait() const {
-  while (!IsReady()) TextureLoader::Get().UploadNext();
+  if (!IsReady()) TextureLoader::Get().Upload(*this);
 }
 
 RenderTarget::RenderTarget(int width, int height) : _texture(new Texture(width, height)) {
