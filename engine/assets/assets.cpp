@@ -46,7 +46,7 @@ Task<> Assets::Preload(const void* holder, std::vector<AssetRequest> requests, T
     std::list<Preloading>::iterator preload;
   } guard{_preloads, preload};
 
-  std::vector<std::string_view> awaited;  // their ids
+  std::vector<std::string_view> claimed;  // their ids
   Pace pace;
   auto pause = [&]() -> Task<> {
     co_await NextFrame().With(token);
@@ -59,7 +59,7 @@ Task<> Assets::Preload(const void* holder, std::vector<AssetRequest> requests, T
     for (std::size_t n = 0; n < entries.size(); ++n) {
       if (pace.IsLate()) co_await pause();
       if (preload->requests[i].kind == AssetKind::None) break;  // released meanwhile
-      if (Claim(holder, *entries[n], request) && request.isAwaited) awaited.push_back(entries[n]->id);
+      if (Claim(holder, *entries[n], request)) claimed.push_back(entries[n]->id);
       if (request.progress) request.progress(float(n + 1) / float(entries.size()));
     }
   }
@@ -67,7 +67,7 @@ Task<> Assets::Preload(const void* holder, std::vector<AssetRequest> requests, T
     auto asset = _loaded.find(id);
     return asset == _loaded.end() || IsReady(asset->second);  // released meanwhile
   };
-  while (!std::ranges::all_of(awaited, isReady)) co_await pause();
+  while (!std::ranges::all_of(claimed, isReady)) co_await pause();
 }
 
 void Assets::Load(const void* holder, const AssetRequest& request) {

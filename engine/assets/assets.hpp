@@ -15,7 +15,6 @@ struct AssetRequest {
   AssetKind kind = AssetKind::Any;
   Merge merge = Merge::First;
   std::function<void(float)> progress = {};  ///< from 0 to 1
-  bool isAwaited = true;                     ///< if not, its pictures may come after the preload has ended
 };
 
 /// What was loaded together, without a holder; invalid where that failed.

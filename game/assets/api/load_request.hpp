@@ -17,8 +17,6 @@ struct LoadRequest {
   assets::MergeMode MergeMode = assets::MergeMode::UseFirst;
   /// Hears how far it has come, from 0 to 1.
   std::function<void(float)> Progress;
-  /// If not, its pictures may come after everything that is waited for.
-  bool IsAwaited = true;
 
   static LoadRequest CreateSingle(std::string address, AssetType type, std::function<void(float)> progress = {}) {
     return {{std::move(address)}, type, assets::MergeMode::UseFirst, std::move(progress)};
@@ -29,7 +27,7 @@ struct LoadRequest {
     return {std::move(labels), type, mergeMode, std::move(progress)};
   }
 
-  /// Only what it asks for counts.
+  /// The progress doesn't count.
   bool operator==(const LoadRequest& other) const {
     return Keys == other.Keys && Type == other.Type && MergeMode == other.MergeMode;
   }

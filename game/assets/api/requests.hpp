@@ -15,11 +15,4 @@ inline LoadRequest With(std::vector<std::string> labels, AssetType type = AssetT
   return LoadRequest::CreateMultiple(std::move(labels), type);
 }
 
-/// What `add` appends doesn't hold up the scene: it shows itself as soon as its pictures are there.
-void AddLater(std::vector<LoadRequest>& requests, auto add) {
-  const std::size_t first = requests.size();
-  add(requests);
-  for (auto& request : std::span(requests).subspan(first)) request.IsAwaited = false;
-}
-
 }  // namespace game::assets

@@ -19,9 +19,7 @@ std::vector<LoadRequest> GameAssetsLoader::GetRequests() const {
     requests.push_back(With({Label::GetSeasonLabel(season), Label::kSounds}, AssetType::AudioClip));
   if (_episode.GameModeType == GameModeType::Premium)
     requests.push_back(With({season, Label::kSounds}, AssetType::AudioClip));
-  AddLater(requests, [this](auto& later) {
-    for (auto* feature : _features) feature->AddLevelRequests(_episode, later);
-  });
+  for (auto* feature : _features) feature->AddLevelRequests(_episode, requests);
   return requests;
 }
 

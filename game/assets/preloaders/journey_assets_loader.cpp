@@ -14,9 +14,7 @@ std::vector<LoadRequest> JourneyAssetsLoader::GetRequests() const {
       With({Label::kAbility}),
       With({Label::kAbility}, AssetType::Sprite),
   };
-  AddLater(requests, [this](auto& later) {
-    for (auto* feature : _features) feature->AddJourneyRequests(later);
-  });
+  for (auto* feature : _features) feature->AddJourneyRequests(requests);
   return requests;
 }
 

@@ -8,7 +8,7 @@ namespace {
 const Logger kLogger("AssetsManagementCategory");
 
 AssetRequest ToEngine(const LoadRequest& request) {
-  return {request.Keys, AssetKind(request.Type), Merge(request.MergeMode), request.Progress, request.IsAwaited};
+  return {request.Keys, AssetKind(request.Type), Merge(request.MergeMode), request.Progress};
 }
 
 }  // namespace
