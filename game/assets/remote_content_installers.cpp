@@ -38,7 +38,6 @@ void RemoteContentDistributionServicesInstaller::Install(Container& container) {
     container.Bind<BundleCache>().Interfaces().Eager();
   }
   container.Bind<AddressablesWrapper>().Interfaces();
-  container.Bind<AddressableExceptionHandler>().Interfaces();
   container.Bind<AddressableExceptionCrashReporter>().Interfaces();
 
   container.Bind<RemoteContentUserDataProvider>().Interfaces();

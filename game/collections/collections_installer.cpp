@@ -1,7 +1,6 @@
 #include "game/collections/collections_installer.hpp"
 
 #include "game/collections/content/collection_assets.hpp"
-#include "game/collections/content/collection_sounds.hpp"
 #include "game/collections/content/feature_content.hpp"
 #include "game/collections/extended/ext_decorators.hpp"
 #include "game/collections/extended/mode_switch.hpp"
@@ -9,9 +8,11 @@
 #include "game/collections/stars/collection_stars.hpp"
 #include "game/collections/ui/collections_tab.hpp"
 #include "game/collections/ui/windows.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/platform/api/bind_sounds.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::collections {
@@ -34,8 +35,12 @@ void CollectionsInstaller::Install(Container& container) {
   container.Bind<CollectionItemsSpawner>().Interfaces();
   container.Bind<CollectionAssets>().Interfaces();
   container.Bind<CollectiblesContentLoader>().Self().Interfaces();
-  container.Bind<CollectionMessageSoundBinder>().Interfaces();
   container.Bind<CollectionsTab>().Interfaces();
+  namespace placements = core::placements;
+  platform::BindSounds(container, {{placements::kCollectionRewardWindowOpened, "collection_charged"},
+                                   {placements::kCollectionCompleteEffect, "collection_complete"},
+                                   {placements::kCollectionItemAddEffect, "collection_item_add"},
+                                   {placements::kCollectionUseStar, "collection_use_star"}});
 
   const auto collection = [] { return std::string("countryside"); };
   devtools::BindWindowSample<UIWindowCollection>(container, collection);

@@ -32,6 +32,8 @@ TOUR(clock) {
   co_await tour.Tap("window/retry");
   co_await tour.SeeNoMore("ServerErrorView");
   co_await SeeError(tour, "still none");
+  // By then the server may have changed the tables.
+  tour.Expect(!tour.GetHost().preferences.Has("UserData"), "the progress is read after the remote values");
   setClocks(false, 0);
   co_await tour.Tap("window/retry");
   co_await player.SeeLevel("countryside_1");

@@ -2,7 +2,7 @@
 
 namespace game::ads {
 
-void TemporaryNoAdsReward::Initialize() {
+void TemporaryNoAdsReward::Initialization() {
   _subscriptions.Add(_clock.IsSynced().Bind([this](bool) { TryBegin(); }));
   _subscriptions.Add(_ads.OnDataOverride().Subscribe([this] { TryBegin(); }));
 }

@@ -1,7 +1,7 @@
 #pragma once
-#include "engine/container/lifecycle.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/core/api/clocks.hpp"
+#include "game/core/api/initialization.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/player_data/api/user_data.hpp"
 
@@ -20,14 +20,14 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
 };
 
 /// Switches interstitial ads off for some time, which begins once the clock can be trusted.
-class TemporaryNoAdsReward final
-    : public Implements<currencies::RewardReceiveStrategy<data::RewardTemporaryNoAds>, IInitializable> {
+class TemporaryNoAdsReward final : public Implements<currencies::RewardReceiveStrategy<data::RewardTemporaryNoAds>,
+                                                     core::IInitializable<core::PostLoadProgressInitializeState>> {
  public:
   TemporaryNoAdsReward(player_data::IUserDataProvider<AdsUserModel>& ads, const core::IServerTimeProvider& clock,
                        player_data::ISaveTriggerProvider& saving)
       : _ads(ads), _clock(clock), _saving(saving) {}
 
-  void Initialize() override;
+  void Initialization() override;
   void Grant(const data::RewardTemporaryNoAds& reward) override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
 

@@ -9,7 +9,6 @@ namespace game::assets {
 Task<> CommonAssetsLoader::LoadAssets() {
   std::vector<LoadRequest> requests{
       At("LoadingOverlay"),
-      At("GiftPS"),
       With({Label::kCommon}),
       With({Label::kAssets, Label::kCommon}, AssetType::DataAsset),
       With({Label::kCommon, Label::kIcons}, AssetType::Sprite),
@@ -22,8 +21,6 @@ Task<> CommonAssetsLoader::LoadAssets() {
       With({"UIWindows"}),
       With({"UIWindows"}, AssetType::DataAsset),
       With({"EventTickets"}, AssetType::Sprite),
-      At("WardrobeAvatarRewardUIView"),
-      At("WardrobeItemRewardUIView"),
       With({"NotificationPanels"}),
       With({"NotificationPanels"}, AssetType::Sprite),
   };

@@ -7,20 +7,8 @@
 namespace game::assets {
 
 std::vector<LoadRequest> LobbyAssetsLoader::GetRequests() const {
-  using Address = AddressablesAddresses::Lobby;
   std::vector<LoadRequest> requests{
       With({Label::kSounds, Label::kLobby}, AssetType::AudioClip),
-      At("SeasonPanelView"),
-      At(Address::kSeasonViewPrefab),
-      At(Address::kSeasonUnlockViewPrefab),
-      At(Address::kSeasonPlaceholderViewPrefab),
-      At(Address::kSeasonLockViewPrefab),
-      At(Address::kSeasonPurchaseRequiredView),
-      At(Address::kSeasonUnlockForEnergyViewPrefab),
-      At(Address::kSeasonLoadingViewPrefab),
-      At(Address::kSeasonDownloadRequiredViewPrefab),
-      At(Address::kSeasonLockVariantAViewPrefab),
-      At(Address::kSeasonTemporaryLockViewPrefab),
       With({Label::kLobby}),
   };
   return requests;

@@ -20,7 +20,7 @@ std::string GetCulture() {
 }  // namespace
 
 void AddressableExceptionCrashReporter::Initialization() {
-  scope.Add(From(_errors.OnExceptionEvent())
+  scope.Add(From(_downloads.ExceptionEvent())
                 .SettledBatch(ForSeconds(1))
                 .Subscribe([this](const std::vector<std::exception_ptr>& exceptions) { Report(exceptions); }));
 }

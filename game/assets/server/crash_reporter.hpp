@@ -1,5 +1,5 @@
 #pragma once
-#include "game/assets/bundles/addressable_exception_handler.hpp"
+#include "game/assets/api/addressables_wrapper.hpp"
 #include "game/assets/server/server_access.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
@@ -15,10 +15,10 @@ namespace game::assets {
 class AddressableExceptionCrashReporter final
     : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
  public:
-  AddressableExceptionCrashReporter(IAddressableExceptionHandler& errors, IAddressablesSetupProvider& setups,
+  AddressableExceptionCrashReporter(IAddressablesWrapper& downloads, IAddressablesSetupProvider& setups,
                                     core::IServerTimeProvider& serverTime, core::ILocalTimeProvider& localTime,
                                     ICrashReports& reports, IDevice& device)
-      : _errors(errors),
+      : _downloads(downloads),
         _setups(setups),
         _serverTime(serverTime),
         _localTime(localTime),
@@ -30,7 +30,7 @@ class AddressableExceptionCrashReporter final
  private:
   void Report(const std::vector<std::exception_ptr>& exceptions) const;
 
-  IAddressableExceptionHandler& _errors;
+  IAddressablesWrapper& _downloads;
   IAddressablesSetupProvider& _setups;
   core::IServerTimeProvider& _serverTime;
   core::ILocalTimeProvider& _localTime;

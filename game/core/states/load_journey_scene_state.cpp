@@ -18,14 +18,14 @@ void LoadJourneySceneState::Enter() {
       co_return;
     }
     _input.SetMultiTouch(true);
-    if (auto* notifications = _container.TryGet<ui::INotificationPanelService>()) notifications->SetIsEnabled(true);
-    if (auto* tracker = _container.TryGet<analytics::IEventsTracker>()) tracker->ReportJourneyStarted();
+    _notifications.SetIsEnabled(true);
+    if (_tracker) _tracker->ReportJourneyStarted();
   });
 }
 
 void LoadJourneySceneState::Exit() {
   scope.Cancel();
-  if (auto* notifications = _container.TryGet<ui::INotificationPanelService>()) notifications->SetIsEnabled(false);
+  _notifications.SetIsEnabled(false);
 }
 
 }  // namespace game::core

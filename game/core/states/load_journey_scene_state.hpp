@@ -1,10 +1,16 @@
 #pragma once
-#include "engine/container/container.hpp"
+#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/game_state_machine.hpp"
 
 namespace engine {
 class Input;
+}
+namespace game::analytics {
+struct IEventsTracker;
+}
+namespace game::ui {
+struct INotificationPanelService;
 }
 
 namespace game::core {
@@ -12,8 +18,9 @@ namespace game::core {
 /// Opens the map of the journey, or the lobby where that fails.
 class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
  public:
-  LoadJourneySceneState(World& world, Input& input, Container& container, IGameStateMachine& states)
-      : _world(world), _input(input), _container(container), _states(states) {}
+  LoadJourneySceneState(World& world, Input& input, IGameStateMachine& states,
+                        ui::INotificationPanelService& notifications, Optional<analytics::IEventsTracker> tracker)
+      : _world(world), _input(input), _states(states), _notifications(notifications), _tracker(tracker) {}
 
   void Enter() override;
   void Exit() override;
@@ -21,8 +28,9 @@ class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
  private:
   World& _world;
   Input& _input;
-  Container& _container;
   IGameStateMachine& _states;
+  ui::INotificationPanelService& _notifications;
+  Optional<analytics::IEventsTracker> _tracker;
 
  public:
   Scope scope;

@@ -27,8 +27,8 @@ void LoadLobbySceneState::Enter(Payload payload) {
 
 void LoadLobbySceneState::Exit() {
   scope.Cancel();
-  if (auto* notifications = Find<ui::INotificationPanelService>()) notifications->SetIsEnabled(false);
-  if (auto* assets = Find<assets::ILobbyAssetsLoader>()) assets->ReleaseAll();
+  _notifications.SetIsEnabled(false);
+  _assets.ReleaseAll();
   _messages.Publish(LobbyExitMessage());
   Log(LogLevel::Debug, "[LobbyState Exit");
 }
@@ -41,9 +41,9 @@ Task<> LoadLobbySceneState::Open(Payload payload) {
   {
     Guard guard{_levels};
     if (payload->WithCurtain) _levels.CreateCurtain();
-    if (auto* features = Find<tutorials::IFeatureUnlockProvider>()) features->TryUnlockAllFeaturesFromLobby();
+    _features.TryUnlockAllFeaturesFromLobby();
     // Who gives up doesn't keep the player out.
-    if (auto* assets = Find<assets::ILobbyAssetsLoader>()) co_await assets->PreloadAssets(payload).Quiet();
+    co_await _assets.PreloadAssets(payload).Quiet();
     _timer.TrackLoadTime("LobbyAssetsLoader.PreloadAssets");
     _messages.Publish(MessagePlacement(placements::kLobbyEntered));
     co_await _world.Load("Lobby");
@@ -60,7 +60,7 @@ Task<> LoadLobbySceneState::Open(Payload payload) {
 // Whatever fails here, the lobby is open and can be used.
 Task<> LoadLobbySceneState::OpenWhatIsDue(Payload payload) {
   co_await Try(AnimateSeasons(dynamic_cast<const ClassicScreenPayload*>(payload.get())));
-  if (auto* windows = Find<lobby::ILobbyWindowsOpenerService>()) co_await Try(windows->TryOpenWindowsInLobby(payload));
+  co_await Try(_windows.TryOpenWindowsInLobby(payload));
   if (auto* tutorials = Find<tutorials::IFeatureUnlockTutorialLauncher>())
     co_await Try(tutorials->TryShowTutorialFeatureUnlock(payload));
 }

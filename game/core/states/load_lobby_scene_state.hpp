@@ -6,12 +6,22 @@
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/lobby_payload.hpp"
 
+namespace game::assets {
+struct ILobbyAssetsLoader;
+}
 namespace game::level {
 struct IGameFactory;
 }
+namespace game::lobby {
+struct ILobbyWindowsOpenerService;
+}
+namespace game::tutorials {
+struct IFeatureUnlockProvider;
+}
 namespace game::ui {
 struct IErrorWindowOpenerService;
-}
+struct INotificationPanelService;
+}  // namespace game::ui
 
 namespace game::core {
 
@@ -21,8 +31,19 @@ struct ILoadTimerProvider;
 class LoadLobbySceneState final : public Implements<ILoadLobbySceneState> {
  public:
   LoadLobbySceneState(World& world, MessageBroker& messages, IGameStateMachine& states, level::IGameFactory& levels,
+                      assets::ILobbyAssetsLoader& assets, tutorials::IFeatureUnlockProvider& features,
+                      lobby::ILobbyWindowsOpenerService& windows, ui::INotificationPanelService& notifications,
                       ui::IErrorWindowOpenerService& errors, ILoadTimerProvider& timer)
-      : _world(world), _messages(messages), _states(states), _levels(levels), _errors(errors), _timer(timer) {}
+      : _world(world),
+        _messages(messages),
+        _states(states),
+        _levels(levels),
+        _assets(assets),
+        _features(features),
+        _windows(windows),
+        _notifications(notifications),
+        _errors(errors),
+        _timer(timer) {}
 
   void Enter(Payload payload) override;
   void Exit() override;
@@ -40,7 +61,7 @@ class LoadLobbySceneState final : public Implements<ILoadLobbySceneState> {
       LogException(std::current_exception(), "Lobby");
     }
   }
-  /// A feature of the project or of the open scene; null if there is none.
+  /// Of the open scene, or yet to be built; null if there is none.
   template <class S>
   S* Find() {
     return _world.GetContainer().TryGet<S>();
@@ -50,6 +71,10 @@ class LoadLobbySceneState final : public Implements<ILoadLobbySceneState> {
   MessageBroker& _messages;
   IGameStateMachine& _states;
   level::IGameFactory& _levels;
+  assets::ILobbyAssetsLoader& _assets;
+  tutorials::IFeatureUnlockProvider& _features;
+  lobby::ILobbyWindowsOpenerService& _windows;
+  ui::INotificationPanelService& _notifications;
   ui::IErrorWindowOpenerService& _errors;
   ILoadTimerProvider& _timer;
 

@@ -10,10 +10,18 @@ constexpr int kAttempts = 3;
 constexpr double kPause = 0.5;
 
 Task<> TimeSyncStatusController::ForceSync() {
-  for (int attempt = 1; !co_await _time.SynchronizeTimeAsync(); ++attempt) {
-    if (attempt % kAttempts == 0) co_await _errorView.OpenServersConnectionErrorWindow();
+  while (!co_await TryToSync()) {
+    co_await _errorView.OpenServersConnectionErrorWindow();
     co_await Delay(kPause);
   }
+}
+
+Task<bool> TimeSyncStatusController::TryToSync() {
+  for (int attempt = 1; !co_await _time.SynchronizeTimeAsync(); ++attempt) {
+    if (attempt == kAttempts) co_return false;
+    co_await Delay(kPause);
+  }
+  co_return true;
 }
 
 void TimeSyncStatusController::Initialization() {
@@ -24,8 +32,7 @@ void TimeSyncStatusController::Initialization() {
 }
 
 Task<> TimeSyncStatusController::SynchronizeAfterReturn() {
-  if (co_await _time.SynchronizeTimeAsync()) co_return;
-  if (!_current.Is<DesynchronizedState>()) _states.Enter<DesynchronizedState>();
+  if (!co_await TryToSync() && !_current.Is<DesynchronizedState>()) _states.Enter<DesynchronizedState>();
 }
 
 }  // namespace game::core

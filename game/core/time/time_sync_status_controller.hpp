@@ -22,6 +22,8 @@ class TimeSyncStatusController final
   Task<> ForceSync() override;
 
  private:
+  /// The network may have to wake up first, so there are a few attempts.
+  Task<bool> TryToSync();
   Task<> SynchronizeAfterReturn();
 
   ITimeSyncService& _time;

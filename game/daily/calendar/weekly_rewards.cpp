@@ -33,7 +33,7 @@ void WeeklyRewards::OnReceive(const level::MessageEpisodeCompleted&) {
 void WeeklyRewards::Update() {
   if (!_clock.IsSynced().Get() || GetWeeks().empty()) return;
   auto& model = GetModel();
-  const DateTime today = _clock.GetServerTime().Date();
+  const DateTime today = GetToday(_clock);
   if (FindWeek(model.Bundle) && today == model.ForceUpdateDate.Date() && today >= model.FirstRewardDate.Date()) return;
   if (!IsWeekGoingOn(GetDayIndex(today))) StartWeek(today);
   if (!FindWeek(model.Bundle)) model.Bundle = GetWeeks().begin()->first;

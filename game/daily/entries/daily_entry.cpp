@@ -9,11 +9,15 @@ const Property<bool>& DailyEntry::IsActive() const {
 
 Task<> DailyEntry::Open(ui::IWindowsService::Action onBack) {
   _services.broker.Publish(core::MessagePlacement(GetPlacement()));
-  if (!_services.clock.IsSynced().Get()) {
-    ui::WaitingScreenGuard waiting(_services.waiting);
-    co_await core::HasServerTime(_services.clock);
+  if (co_await CanSeeDays(_services)) OpenWindow(_services.windows, std::move(onBack));
+}
+
+Task<bool> CanSeeDays(DailyEntry::Services services) {
+  if (!services.clock.IsSynced().Get()) {
+    const ui::WaitingScreenGuard waiting(services.waiting);
+    co_await core::HasServerTime(services.clock);
   }
-  if (!_services.errors.TryOpenNoInternetWindow()) OpenWindow(_services.windows, std::move(onBack));
+  co_return !services.errors.TryOpenNoInternetWindow();
 }
 
 }  // namespace game::daily

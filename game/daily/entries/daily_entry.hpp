@@ -55,6 +55,9 @@ class DailyEntry : public Implements<lobby::IHomeButton> {
   Scope scope;
 };
 
+/// Days are counted by the trusted clock: without it there is nothing to see, and the player is told so.
+Task<bool> CanSeeDays(DailyEntry::Services services);
+
 /// The entry of a window that is opened with nothing.
 template <class Window>
 class DailyEntryTo : public DailyEntry {

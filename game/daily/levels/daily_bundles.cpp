@@ -112,7 +112,7 @@ std::shared_ptr<NewGifts> DailyBundles::GrantGifts(const DailyBundleProgress& bu
 
 DateTime DailyBundles::GetTomorrow() const {
   if (_settings.DailyLevelsWithoutCooldown) return _clock.GetServerTime().AddSeconds(15);
-  return GetToday().AddDays(1);
+  return GetToday(_clock).AddDays(1);
 }
 
 void DailyBundles::OnNewDay() {
@@ -133,7 +133,7 @@ void DailyBundles::OpenNextDay() {
 
 void DailyBundles::Select() {
   if (!FindCurrent())
-    if (std::string first = ChooseNext(); !first.empty()) Start(std::move(first), GetToday(), DayState::Active);
+    if (std::string first = ChooseNext(); !first.empty()) Start(std::move(first), GetToday(_clock), DayState::Active);
   Tell();
 }
 

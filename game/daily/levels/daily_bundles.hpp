@@ -115,7 +115,6 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
   DailyBundleProgress* FindCurrent() const;
   /// False if there is one already.
   bool AddStar(const DailyLevelBundleData& level);
-  DateTime GetToday() const { return _clock.GetServerTime().Date(); }
   DateTime GetTomorrow() const;
   /// Begins the first one where none is played, or only one that nobody knows any more.
   void Select();

@@ -19,7 +19,7 @@ DateTime ProgressDay::GetLastDay() const {
 }
 
 void ProgressDay::OnRewardsTimerReset() {
-  if (GetLastDay() < GetToday() || _settings.SecondsBeforeReset) Begin();
+  if (GetLastDay() < GetToday(_clock) || _settings.SecondsBeforeReset) Begin();
 }
 
 void ProgressDay::CatchUp() {

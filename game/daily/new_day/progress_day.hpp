@@ -9,6 +9,11 @@
 
 namespace game::daily {
 
+/// The day on the player's calendar. Once saved, it is the same day in all time zones.
+inline DateTime GetToday(const core::IServerTimeProvider& clock) {
+  return clock.GetServerTime().Date().WithKind(DateTimeKind::Unspecified);
+}
+
 /// Begins anew with each day of the player's progress.
 struct IDailyRenewal {
   virtual ~IDailyRenewal() = default;
@@ -35,7 +40,6 @@ class ProgressDay final
   void OnRewardsTimerReset() override;
 
  private:
-  DateTime GetToday() const { return _clock.GetServerTime().Date(); }
   /// Not set before the first day. In the present time zone.
   DateTime GetLastDay() const;
   void CatchUp();

@@ -124,7 +124,7 @@ void TaskBook::UpdateAlerts() {
 
 void TaskBook::OnNewDay() {
   Reset(TaskType::Daily);
-  if (DateTime& end = GetWeekEnd(); end.IsSet() && _clock.GetServerTime().Date() >= end.ToLocal().Date()) {
+  if (DateTime& end = GetWeekEnd(); end.IsSet() && GetToday(_clock) >= end.Date()) {
     Reset(TaskType::Weekly);
     end = {};
     GetWeekEnd();
@@ -145,13 +145,13 @@ void TaskBook::Reset(TaskType type) {
 DateTime& TaskBook::GetWeekEnd() {
   DateTime& end = _data.GetData().WeeklyTasksEndDate;
   if (!end.IsSet() && _clock.IsSynced().Get() && _features.IsUnlocked(tutorials::FeatureType::Task))
-    end = _clock.GetServerTime().Date().AddDays(kDaysInTaskWeek);
+    end = GetToday(_clock).AddDays(kDaysInTaskWeek);
   return end;
 }
 
 int TaskBook::GetDaysLeftInWeek() {
   const DateTime end = GetWeekEnd();
-  return end.IsSet() ? std::max((end.ToLocal().Date() - _clock.GetServerTime().Date()).Days(), 1) : kDaysInTaskWeek;
+  return end.IsSet() ? std::max((end.Date() - GetToday(_clock)).Days(), 1) : kDaysInTaskWeek;
 }
 
 }  // namespace game::daily

@@ -21,6 +21,9 @@ TaskGoToNavigationService::Way TaskGoToNavigationService::GetWay(TaskActionType 
       {WoFSpin, Way::Wheel},
       {DailyRewardReceived, Way::Calendar},
       {CollectionCharged, Way::Collections},
+      {JourneyQuestItemFound, Way::Journey},
+      {JourneyAbilityUsed, Way::Journey},
+      {JourneyQuestCompleted, Way::Journey},
       {DailyTasksCompleted, Way::DailyTasks},
   };
   const auto* way = std::ranges::find(kWays, action, &std::pair<TaskActionType, Way>::first);
@@ -42,6 +45,8 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
       return _features.IsUnlocked(FeatureType::DailyEpisodeReward);
     case Way::Collections:
       return _features.IsUnlocked(FeatureType::Collection);
+    case Way::Journey:
+      return _features.IsUnlocked(FeatureType::Journey);
   }
   return false;
 }
@@ -58,7 +63,8 @@ void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserMo
     else if (way == Way::DailyLevels)
       OpenLobby(std::make_shared<core::DailyScreenPayload>("", false));
     else
-      OpenLobby(std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Collections));
+      OpenLobby(std::make_shared<core::LobbySceneStatePayload>(
+          way == Way::Journey ? lobby::LobbyScreenType::Journey : lobby::LobbyScreenType::Collections));
   });
 }
 
@@ -105,7 +111,9 @@ std::string TaskGoToNavigationService::ChooseSeason() const {
 }
 
 bool TaskGoToNavigationService::TryPay(const std::string& season) {
-  if (_loader.GetSeasonLoadStatus(season).LoadStatus.Get() != assets::AssetLoadStatus::Status::Loaded) return false;
+  const auto state = _states.GetState(_seasons.GetSeasonConfig(season));
+  if (state == lobby::SeasonState::Unlock) return true;
+  if (state != lobby::SeasonState::UnlockForEnergy) return false;
   const int episode = _progress.GetData().RecentEpisodeInSeason(season).value_or(1);
   const auto price = _energy.TryGetClassicEnterPrice({season, episode});
   return !price || _exchanger.Exchange({std::make_shared<data::RewardCurrency>(*price)}, {}, "energy");

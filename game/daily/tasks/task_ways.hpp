@@ -1,7 +1,6 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/scene/world.hpp"
-#include "game/assets/api/content_loaders.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
@@ -18,7 +17,7 @@ class TaskGoToNavigationService final {
  public:
   TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<DailyEntry> entries,
                             const tutorials::IFeatureUnlockProvider& features, lobby::IGameplayStartService& game,
-                            data::ISeasonConfigsProvider& seasons, assets::ISeasonLoader& loader,
+                            data::ISeasonConfigsProvider& seasons, const lobby::ISeasonPreviewState& states,
                             player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
                             const currencies::IEnergyPriceProvider& energy, currencies::IRewardExchanger& exchanger)
       : _world(world),
@@ -27,7 +26,7 @@ class TaskGoToNavigationService final {
         _features(features),
         _game(game),
         _seasons(seasons),
-        _loader(loader),
+        _states(states),
         _progress(progress),
         _energy(energy),
         _exchanger(exchanger) {}
@@ -40,7 +39,7 @@ class TaskGoToNavigationService final {
   void NavigateToTask(TaskActionType action, TaskUserModel& task);
 
  private:
-  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, DailyTasks };
+  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, Journey, DailyTasks };
   static Way GetWay(TaskActionType action);
 
   void PlayLevel(TaskUserModel& task);
@@ -48,7 +47,7 @@ class TaskGoToNavigationService final {
   void OpenLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload);
   /// The newest one, or once all were played, the one with the fewest episodes.
   std::string ChooseSeason() const;
-  /// False if the season has to be downloaded first, or can't be paid for.
+  /// False if the season is held back, has to be downloaded first, or can't be paid for.
   bool TryPay(const std::string& season);
 
   World& _world;
@@ -57,7 +56,7 @@ class TaskGoToNavigationService final {
   const tutorials::IFeatureUnlockProvider& _features;
   lobby::IGameplayStartService& _game;
   data::ISeasonConfigsProvider& _seasons;
-  assets::ISeasonLoader& _loader;
+  const lobby::ISeasonPreviewState& _states;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
   const currencies::IEnergyPriceProvider& _energy;
   currencies::IRewardExchanger& _exchanger;

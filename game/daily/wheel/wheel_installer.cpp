@@ -30,7 +30,7 @@ void PickerWheelServicesInstaller::Install(Container& container) {
   data::BindSheet<WofRewardsData>(container);
   data::BindSheet<WofFakeRewardsData>(container);
   data::BindSheet<WofSpinPriceData>(container);
-  player_data::BindUserData<player_data::WheelOfFortuneUserModel>(container, "WheelOfFortuneUserData");
+  player_data::BindUserData<WheelOfFortuneUserModel>(container, "WheelOfFortuneUserData");
   container.Bind<WheelOfFortune>().Self().Interfaces();
   container.Bind<WheelEntry>().As<DailyEntry>().Interfaces();
   devtools::BindWindowSample<WindowPickerWheel>(container);

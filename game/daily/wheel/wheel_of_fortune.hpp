@@ -7,7 +7,7 @@
 #include "game/daily/api/task_message.hpp"
 #include "game/daily/new_day/progress_day.hpp"
 #include "game/data/api/sheets.hpp"
-#include "game/player_data/api/feature_models.hpp"
+#include "game/player_data/api/user_data.hpp"
 
 namespace game::daily {
 
@@ -38,6 +38,18 @@ struct WofSpinPriceData {
   BOOST_DESCRIBE_CLASS(WofSpinPriceData, (), (Spin, Price), (), ())
 };
 
+struct WheelOfFortuneUserModel {
+  /// Whether the button in levels is unfolded.
+  bool IsOpened = true;
+  /// The next one of the day, from 1.
+  int SpinCount = 1;
+  int Group = 1;
+  /// All groups were there once.
+  bool RandomGroup = false;
+
+  BOOST_DESCRIBE_CLASS(WheelOfFortuneUserModel, (), (IsOpened, SpinCount, Group, RandomGroup), (), ())
+};
+
 /// The wheel was spun.
 struct WoFSpinEndMessage final : Implements<ITaskMessage> {
   std::vector<TaskActionType> GetTasksActionType() const override { return {TaskActionType::WoFSpin}; }
@@ -59,7 +71,7 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
 
   WheelOfFortune(data::ISheetDataProvider<WofRewardsData>& prizes, data::ISheetDataProvider<WofFakeRewardsData>& decoys,
                  data::ISheetDataProvider<WofSpinPriceData>& prices,
-                 player_data::IUserDataProvider<player_data::WheelOfFortuneUserModel>& data,
+                 player_data::IUserDataProvider<WheelOfFortuneUserModel>& data,
                  player_data::ISaveTriggerProvider& saving, currencies::IRewardExchanger& exchanger,
                  currencies::IRewardEvents& rewards, const core::BuildSettings& settings, MessageBroker& broker)
       : _prizes(prizes),
@@ -87,7 +99,7 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
   /// The player has paid and got the prize.
   void CountSpin();
 
-  player_data::WheelOfFortuneUserModel& GetModel() const { return _data.GetData(); }
+  WheelOfFortuneUserModel& GetModel() const { return _data.GetData(); }
   /// The next spin has another price.
   const Signal<>& PriceChanged() const { return _priceChanged; }
 
@@ -101,7 +113,7 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
   data::ISheetDataProvider<WofRewardsData>& _prizes;
   data::ISheetDataProvider<WofFakeRewardsData>& _decoys;
   data::ISheetDataProvider<WofSpinPriceData>& _prices;
-  player_data::IUserDataProvider<player_data::WheelOfFortuneUserModel>& _data;
+  player_data::IUserDataProvider<WheelOfFortuneUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   currencies::IRewardExchanger& _exchanger;
   currencies::IRewardEvents& _rewards;

@@ -1,6 +1,9 @@
 #include "game/platform/audio/audio_services.hpp"
 
 #include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/platform/api/bind_sounds.hpp"
 
 namespace game::platform {
 namespace {
@@ -64,6 +67,27 @@ void AudioService::PlayAmbient(std::string_view clip) {
   if (!_settings.IsOnBySavedProgress(AudioSettingType::Music) || _device.loop.IsPlaying()) return;
   _device.loop.SetSound(Sound::Load(_lastAmbient));
   _device.loop.Play();
+}
+
+// ---- moments
+
+void BindSounds(Container& container, MomentSounds sounds) {
+  struct Binder final : MessageReceiver<core::IMessagePlacement> {
+    Binder(MessageBroker& broker, IAudioEvents& audio, MomentSounds sounds)
+        : MessageReceiver(broker), audio(audio), sounds(std::move(sounds)) {}
+    void OnReceive(const core::IMessagePlacement& message) override {
+      const std::string placement = message.GetPlacement();
+      for (auto& [moment, clip] : sounds)
+        if (moment == placement) audio.PlayOneShot(clip);
+    }
+    IAudioEvents& audio;
+    MomentSounds sounds;
+  };
+  container
+      .BindFunction([sounds = std::move(sounds)](MessageBroker& broker, IAudioEvents& audio) {
+        return std::make_unique<Binder>(broker, audio, sounds);
+      })
+      .Interfaces();
 }
 
 void AudioSystemInstaller::Install(Container& container) {

@@ -25,7 +25,6 @@ struct SpawnedCoinsDataFacade {
   int UsedStackCoinsCount = 0;
   OrderedMap<std::string, EpisodeCoinsModel> _coinsOnSeasonsNew;
 
-  const OrderedMap<std::string, EpisodeCoinsModel>& GetCoinsOnSeasons() const { return _coinsOnSeasonsNew; }
   /// Begins the season's record anew.
   EpisodeCoinsModel& Add(const std::string& seasonId) {
     _coinsOnSeasonsNew.erase(seasonId);

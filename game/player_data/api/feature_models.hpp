@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/async/property.hpp"
 #include "engine/records/date_time.hpp"
 #include "engine/records/ordered_map.hpp"
 #include "game/platform/api/achievement_type.hpp"
@@ -16,23 +15,6 @@ struct MetaUserModel {
   int GetDaysInGame(DateTime now) const;
 
   BOOST_DESCRIBE_CLASS(MetaUserModel, (), (FirstEnterGameTime, IsFirstGameLaunch), (), ())
-};
-
-struct WheelOfFortuneUserModel {
-  /// "3/15/2024 2:05:09 PM".
-  std::string ResetDateTimeSerialized = "1/1/0001 12:00:00 AM";
-  /// -1 until the first reset.
-  Property<int> AdSpinCountMade{-1};
-  bool IsOpened = true;
-  int SpinCount = 1, Group = 1;
-  bool RandomGroup = false;
-
-  /// An unreadable one is long past.
-  DateTime GetResetTime() const;
-  void SetResetTime(DateTime resetTime, int adSpinCountMade);
-
-  BOOST_DESCRIBE_CLASS(WheelOfFortuneUserModel, (),
-                       (ResetDateTimeSerialized, AdSpinCountMade, IsOpened, SpinCount, Group, RandomGroup), (), ())
 };
 
 struct ReviewPromptUserModel {

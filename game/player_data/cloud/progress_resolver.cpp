@@ -9,15 +9,20 @@ namespace {
 const Logger kLogger("CloudSave");
 
 /// A new player's where the copy says nothing readable.
-ClassicModeProgress GetClassic(const RemoteProgress& remote) {
-  const auto found = remote.progress.Containers.find("ClassicModeUserData");
+template <class Model>
+Model GetRecord(const RemoteProgress& remote, const std::string& uniqKey) {
+  const auto found = remote.progress.Containers.find(uniqKey);
   if (found == remote.progress.Containers.end()) return {};
   try {
-    return FromJson<ClassicModeProgress>(found->second);
+    return FromJson<Model>(found->second);
   } catch (const std::exception& error) {
-    kLogger.Error("The classic seasons in the remote progress are unreadable: {0}", error.what());
+    kLogger.Error("{0} in the remote progress is unreadable: {1}", uniqKey, error.what());
     return {};
   }
+}
+
+ClassicModeProgress GetClassic(const RemoteProgress& remote) {
+  return GetRecord<ClassicModeProgress>(remote, "ClassicModeUserData");
 }
 
 /// Empty when both are equally far in all classic seasons.
@@ -88,6 +93,7 @@ Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProg
 }
 
 void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
+  _locations.GetData().KeepFrom(GetRecord<LocationsRewardModel>(remote, "LocationRewardUserData"));
   _cloud.Accept(remote.metadata);
   _forwarding.Run();
   _saves.RequestSave();

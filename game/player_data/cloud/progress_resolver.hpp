@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/api/game_state_machine.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/cloud/progress_windows.hpp"
 #include "game/player_data/cloud/save_load_service_handler.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -19,15 +20,16 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
  public:
   ProgressResolver(IUserAuthenticationProvider& authentication, ICloudSavePresenter& cloud, IDevice& device,
                    SaveLoadServiceHandler& forwarding, IInAppTime& time,
-                   IUserDataProvider<ClassicModeProgress>& classic, IUserDataContainerBinder& binder,
-                   IDataContainersProvider& progress, ISaveTriggerProvider& saves, ui::IWindowsService& windows,
-                   core::IGameStateMachine& states)
+                   IUserDataProvider<ClassicModeProgress>& classic, IUserDataProvider<LocationsRewardModel>& locations,
+                   IUserDataContainerBinder& binder, IDataContainersProvider& progress, ISaveTriggerProvider& saves,
+                   ui::IWindowsService& windows, core::IGameStateMachine& states)
       : _authentication(authentication),
         _cloud(cloud),
         _device(device),
         _forwarding(forwarding),
         _time(time),
         _classic(classic),
+        _locations(locations),
         _binder(binder),
         _progress(progress),
         _saves(saves),
@@ -50,6 +52,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   SaveLoadServiceHandler& _forwarding;
   IInAppTime& _time;
   IUserDataProvider<ClassicModeProgress>& _classic;
+  IUserDataProvider<LocationsRewardModel>& _locations;
   IUserDataContainerBinder& _binder;
   IDataContainersProvider& _progress;
   ISaveTriggerProvider& _saves;

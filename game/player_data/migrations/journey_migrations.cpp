@@ -1,6 +1,7 @@
 #include "game/player_data/migrations/journey_migrations.hpp"
 
 #include "engine/log/logger.hpp"
+#include "game/journey/api/progress.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/migrations/saved_part.hpp"
@@ -9,68 +10,7 @@
 namespace game::player_data {
 namespace {
 
-// What the migrations need to know of the record of the journey; the rest stays as it is.
-
-struct SavedQuest {
-  std::string ID;
-  Property<int> _progress, _currentState;
-  BOOST_DESCRIBE_CLASS(SavedQuest, (), (ID, _progress, _currentState), (), ())
-};
-constexpr int kQuestIsCompleted = 5;
-
-struct SavedQuestCount {
-  std::string QuestID;
-  int CompletedTimes = 0;
-  BOOST_DESCRIBE_CLASS(SavedQuestCount, (), (QuestID, CompletedTimes), (), ())
-};
-
-struct SavedQuests {
-  OrderedMap<std::string, Json> InProgressQuests, CooldownQuests;
-  OrderedMap<std::string, SavedQuest> CompletedQuests;
-  OrderedMap<std::string, Json> AvailableQuests;
-  OrderedMap<std::string, SavedQuestCount> CompletedQuestModels;
-  BOOST_DESCRIBE_CLASS(SavedQuests, (),
-                       (InProgressQuests, CooldownQuests, CompletedQuests, AvailableQuests, CompletedQuestModels), (),
-                       ())
-};
-
-struct SavedGarbage {
-  Json ChainUserModel;
-  std::int64_t LastTimeItemSpawned = 0;
-  BOOST_DESCRIBE_CLASS(SavedGarbage, (), (ChainUserModel, LastTimeItemSpawned), (), ())
-};
-
-struct SavedRegion {
-  std::string RegionID;
-  std::vector<Json> QuestItemChains;
-  SavedGarbage RegionGarbageUserModel;
-  BOOST_DESCRIBE_CLASS(SavedRegion, (), (RegionID, QuestItemChains, RegionGarbageUserModel), (), ())
-};
-
-struct SavedMap {
-  std::vector<SavedRegion> RegionUserModels;
-  BOOST_DESCRIBE_CLASS(SavedMap, (), (RegionUserModels), (), ())
-};
-
-struct SavedKeys {
-  Property<int> KeysCollected;
-  BOOST_DESCRIBE_CLASS(SavedKeys, (), (KeysCollected), (), ())
-};
-
-struct SavedJourney {
-  SavedQuests QuestsModel;
-  Json AbilitiesModel;
-  SavedMap MapUserModel;
-  Json GarbageUserModel;
-  SavedKeys KeysUserModel;
-  Json AvatarOnMapUserModel, JourneyCollectionModel, JourneyTutorialsModel, JourneyPassModel;
-  BOOST_DESCRIBE_CLASS(SavedJourney, (),
-                       (QuestsModel, AbilitiesModel, MapUserModel, GarbageUserModel, KeysUserModel,
-                        AvatarOnMapUserModel, JourneyCollectionModel, JourneyTutorialsModel, JourneyPassModel),
-                       (), ())
-};
-
-struct Journey : SavedPart<SavedJourney> {
+struct Journey : SavedPart<journey::JourneyModeProgress> {
   explicit Journey(SavedProgress& progress) : SavedPart(progress, "JourneyModeUserData") {}
 };
 
@@ -129,22 +69,21 @@ void QuestMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) 
   quests = {.CompletedQuestModels = quests.CompletedQuestModels};
   for (auto& region : regions) {
     region.QuestItemChains.clear();
-    region.RegionGarbageUserModel.ChainUserModel = nullptr;
+    region.RegionGarbageUserModel.ChainUserModel.reset();
   }
   const auto isOpen = [&](const std::string& id) {
-    return std::ranges::find(regions, id, &SavedRegion::RegionID) != regions.end();
+    return std::ranges::find(regions, id, &journey::RegionUserModel::RegionID) != regions.end();
   };
-  if (_quests)
-    for (auto& [id, row] : _quests->GetSheetData()) {
-      if (!isOpen(row.OpenedRegionID) || row.QuestRepeatableType == journey::QuestRepeatableType::Repeatable) continue;
-      auto& quest = quests.CompletedQuests[id];
-      quest.ID = id;
-      quest._progress.Set(row.QuestCondition.Count);
-      quest._currentState.Set(kQuestIsCompleted);
-      auto& count = quests.CompletedQuestModels[id];
-      count.QuestID = id;
-      ++count.CompletedTimes;
-    }
+  for (auto& [id, row] : _quests.GetSheetData()) {
+    if (!isOpen(row.OpenedRegionID) || row.QuestRepeatableType == journey::QuestRepeatableType::Repeatable) continue;
+    auto& quest = quests.CompletedQuests[id];
+    quest.ID = id;
+    quest._progress.Set(row.QuestCondition.Count);
+    quest._currentState.Set(journey::QuestState::Completed);
+    auto& count = quests.CompletedQuestModels[id];
+    count.QuestID = id;
+    ++count.CompletedTimes;
+  }
   journey.data.KeysUserModel.KeysCollected.Set(0);
   const std::string next = GetRegionAfter(regions.back().RegionID);
   if (!next.empty() && !isOpen(next)) regions.push_back({.RegionID = next});

@@ -122,7 +122,8 @@ void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressS
   SavedPart<tutorials::OneTimeEventsUserModel> events(progress, "OneTimeEventsUserData");
   for (auto& [id, row] : _features.GetSheetData()) {
     const auto episode = classic.data.RecentEpisodeInSeason(row.UnlockCondition.SeasonID);
-    if (episode && *episode > row.UnlockCondition.Episode)
+    // Who has played on since has been told; who left right after the level that opens it has not.
+    if (episode && *episode > row.UnlockCondition.Episode + 1)
       events.data.MarkCompleted(fmt::format("{}Unlock", EnumName(row.Feature)));
   }
   events.Save();

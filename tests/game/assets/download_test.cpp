@@ -3,7 +3,6 @@
 #include "engine/files/content.hpp"
 #include "game/assets/api/preloaders.hpp"
 #include "game/assets/bundles/addressable_error.hpp"
-#include "game/assets/bundles/addressable_exception_handler.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
 #include "game/assets/remote_content_installers.hpp"
 #include "game/core/api/build_settings.hpp"
@@ -86,9 +85,12 @@ TEST_F(Download, GoesOnWhereItBrokeOff) {
 TEST_F(Download, FailuresAreTold) {
   CapturedLog log;
   Look();
-  AddressableExceptionHandler handler(*stage.wrapper);
+  int failures = 0;
   std::vector<AddressableErrorType> told;
-  auto heard = handler.OnError().Subscribe([&](AddressableErrorType error) { told.push_back(error); });
+  auto heard = stage.wrapper->ExceptionEvent().Subscribe([&](const std::exception_ptr& exception) {
+    ++failures;
+    if (const auto error = AddressableError::TryGetDownloadError(exception)) told.push_back(*error);
+  });
 
   stage.Write("server/asia/levels/Level.xml", "<object name='Wrong'/>");
   EXPECT_EQ(Load(season), std::vector{AddressableErrorType::DataProcessingError}) << "damaged on the way";
@@ -102,8 +104,7 @@ TEST_F(Download, FailuresAreTold) {
 
   EXPECT_EQ(Load(lost), std::vector{AddressableErrorType::UnknownError});
   EXPECT_EQ(told, (std::vector{AddressableErrorType::DataProcessingError, AddressableErrorType::UnableToWriteData}));
-  int failures = 0;
-  auto all = handler.OnExceptionEvent().Subscribe([&](auto&) { ++failures; });
+  failures = 0;
   EXPECT_FALSE(stage.assets->FetchNow({{"moon"}, AssetKind::Text})) << "it is in a bundle that isn't here";
   EXPECT_EQ(failures, 1);
 

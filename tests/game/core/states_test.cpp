@@ -137,10 +137,32 @@ struct Levels : Implements<level::IGameFactory, level::IEpisodeSettingsSetter, l
   Scope scope;
 };
 
+/// What the lobby does to open, and once it is.
+struct LobbyEntry final : Implements<assets::ILobbyAssetsLoader, lobby::ILobbyWindowsOpenerService,
+                                     tutorials::IFeatureUnlockTutorialLauncher> {
+  using Payload = std::shared_ptr<const LobbySceneStatePayload>;
+  Task<> PreloadAssets(Payload) override {
+    co_await NextFrame();
+    throw Cancelled();
+  }
+  void ReleaseAll() override {}
+  Task<bool> TryOpenWindowsInLobby(Payload, Token) override {
+    co_await Delay(1);
+    throw std::runtime_error("there is no such window");
+  }
+  Task<> TryShowTutorialFeatureUnlock(Payload, Token) override {
+    ++tutorials;
+    co_return;
+  }
+  int tutorials = 0;
+  Scope scope;
+};
+
 class ScenesTest : public testing::Test {
  protected:
   ScenesTest() {
     stage.project.BindInstance(levels).Interfaces();
+    stage.project.BindInstance(entry).Interfaces();
     stage.project.BindInstance(current).As<ICurrentGameStateProvider>();
   }
   void AddScene(const std::string& name) {
@@ -150,6 +172,7 @@ class ScenesTest : public testing::Test {
 
   CoreStage stage;
   Levels levels;
+  LobbyEntry entry;
   GameStateMachine current;
 };
 
@@ -275,35 +298,12 @@ TEST_F(ScenesTest, TheLobbyShowsWhatHasChangedInItsSeasons) {
   }
 }
 
-/// What the lobby does to open, and once it is.
-struct LobbyEntry final : Implements<assets::ILobbyAssetsLoader, lobby::ILobbyWindowsOpenerService,
-                                     tutorials::IFeatureUnlockTutorialLauncher> {
-  using Payload = std::shared_ptr<const LobbySceneStatePayload>;
-  Task<> PreloadAssets(Payload) override {
-    co_await NextFrame();
-    throw Cancelled();
-  }
-  void ReleaseAll() override {}
-  Task<bool> TryOpenWindowsInLobby(Payload, Token) override {
-    co_await Delay(1);
-    throw std::runtime_error("there is no such window");
-  }
-  Task<> TryShowTutorialFeatureUnlock(Payload, Token) override {
-    ++tutorials;
-    co_return;
-  }
-  int tutorials = 0;
-  Scope scope;
-};
-
 struct LobbyTest : ScenesTest {
   LobbyTest() {
     AddScene("Lobby");
-    stage.project.BindInstance(entry).Interfaces();
     state = stage.project.Create<LoadLobbySceneState>();
     state->Enter(std::make_shared<ClassicScreenPayload>());
   }
-  LobbyEntry entry;
   std::unique_ptr<LoadLobbySceneState> state;
 };
 

@@ -34,6 +34,7 @@ struct Player {
       container.Bind<ads::TemporaryNoAdsReward>().Interfaces();
       container.Bind<RewardService>().Interfaces();
     });
+    core::RunStage<core::PostLoadProgressInitializeState>(run->container);
     Get<IUserDataValuableStorageAdapter>().TryChangeAmount(CurrencyType::Coin, 50);
     auto tell = [&](std::string_view what) {
       return [&, what](auto& reward) { told += fmt::format("{}{} ", what, reward->ToString()); };

@@ -90,6 +90,33 @@ TEST(Daily, KnowsWhatEachDayBrings) {
   }
 }
 
+TEST(Daily, LosesNoDayToAnotherTimeZone) {
+  struct Case {
+    const char *from, *to;
+    std::string steps;
+    double hoursOnTheWay, hoursThere;
+    std::string expected;
+  };
+  const Case cases[]{
+      // a week that began at one midnight, seen from where it was still the day before
+      {"<+01>-1", "<-05>5", "episode gift1 level level level day episode gift2 level level level", 24, 0,
+       "CCE.... 3.1 tasks 0 price 1"},
+      // midnight comes earlier than it would have at home
+      {"<-05>5", "<+01>-1", "episode gift1 level level level", 8, 4, "CE..... 2.1 tasks 0 price 1"},
+  };
+  for (auto& [from, to, steps, hoursOnTheWay, hoursThere, expected] : cases) {
+    std::optional<TimeZone> here(from);
+    DailyStage stage;
+    Play(stage, steps);
+    stage.Quit();
+    here.emplace(to);
+    stage.clock.now = stage.clock.now.AddHours(hoursOnTheWay);
+    stage.Start();
+    stage.PassTime(hoursThere);
+    EXPECT_EQ(Describe(stage), expected) << from << " to " << to;
+  }
+}
+
 TEST(Daily, ResetOfAnotherPhoneIsCaughtUpWith) {
   DailyStage stage;
   Play(stage, "level level level spin");

@@ -237,6 +237,22 @@ TEST_F(CloudTest, TakesTheDevicesOwnProgressWhenItIsChosen) {
   EXPECT_EQ(phone.GetChoice()->Remote.EpisodesAmount, 2);
 }
 
+TEST_F(CloudTest, LeavesThePlayerWhatWasGotOnEitherDevice) {
+  for (const DataSource kept : {DataSource::Local, DataSource::Remote}) {
+    Account other;
+    Device first{other, "first"}, second{other, "second"};
+    first.Resolve();
+    first.run->Get<LocationsRewardModel>().AddSeason("venice");
+    first.Play(1);
+    second.run->Get<LocationsRewardModel>().AddSeason("tokyo");
+    second.Play(2);
+    second.Resolve();
+    second.Keep(kept);
+    second.Start();
+    for (auto season : {"tokyo", "venice"}) EXPECT_TRUE(second.run->Get<LocationsRewardModel>().Contains(season));
+  }
+}
+
 TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
   phone.Resolve();
   phone.Play(6);

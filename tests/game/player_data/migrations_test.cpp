@@ -170,9 +170,11 @@ TEST_F(MigrationTest, BringOldSavedGamesUpToDate) {
        "AbilityStorageUserData",
        R"("amounts":{"Fairy":{"Value":10,"HasValue":true},"Magnet":{"Value":15,"HasValue":true}})"},
       {Part("JourneyModeUserData", journey), "JourneyModeUserData",
-       R"("AvailableQuests":{},"CompletedQuestModels":{"q1":{"QuestID":"q1","CompletedTimes":1}}},)"
-       R"("AbilitiesModel":{"Any":1},"MapUserModel":{"RegionUserModels":[{"RegionID":"region_0","QuestItemChains":[],)"
+       R"("RegionUserModels":[{"RegionID":"region_0","QuestItemChains":[],)"
        R"("RegionGarbageUserModel":{"ChainUserModel":null,"LastTimeItemSpawned":0}},{"RegionID":"region_1")"},
+      {Part("JourneyModeUserData", journey), "JourneyModeUserData",
+       R"("AvailableQuests":{},"CompletedQuestModels":{"q1":{"QuestID":"q1","CompletedTimes":1}}})"},
+      {Part("JourneyModeUserData", journey), "JourneyModeUserData", R"("Any":1)"},
       // boosters and purchases
       {Part(
            "BoostersUserData",

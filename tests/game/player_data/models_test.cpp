@@ -2,6 +2,7 @@
 
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/core/api/time_user_model.hpp"
+#include "game/daily/wheel/wheel_of_fortune.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/feature_models.hpp"
@@ -68,9 +69,7 @@ TEST(SavedRecords, ReadWhatWasSavedBefore) {
       R"("_coinsOnSeasonsNew":{"countryside":{"EpisodeNumber":3,"SingleCoins":[{"IsDisabled":true}],)"
       R"("StackCoins":null}}},"LastLevelEndBonusIndex":5})");
   ExpectReads<LocationsRewardModel>(R"({"LocationsIDs":null,"SeasonsIDs":["venice"]})");
-  ExpectReads<WheelOfFortuneUserModel>(
-      R"({"ResetDateTimeSerialized":"3/15/2024 2:05:09 PM","AdSpinCountMade":{"Value":2,"HasValue":true},)"
-      R"("IsOpened":false,"SpinCount":3,"Group":2,"RandomGroup":true})");
+  ExpectReads<daily::WheelOfFortuneUserModel>(R"({"IsOpened":false,"SpinCount":3,"Group":2,"RandomGroup":true})");
   ExpectReads<MetaUserModel>(R"({"FirstEnterGameTime":1710511509,"IsFirstGameLaunch":true})");
   ExpectReads<core::TimeUserModel>(R"({"SecondsInGame":12.5})");
   ExpectReads<ReviewPromptUserModel>(
@@ -121,16 +120,6 @@ TEST(ValuableStorage, NeverHoldsLessThanNothingOrMoreThanFitsIn) {
   EXPECT_EQ(storage.GetAmount(CurrencyType::Star), most);
 }
 
-TEST(ValuableStorage, HasStatisticsOfWhatWasSpentAndReceived) {
-  ValuableStorageStatistics<CurrencyType> statistics;
-  statistics.OnChangeAmount(CurrencyType::Coin, -30);
-  statistics.OnChangeAmount(CurrencyType::Coin, 50);
-  statistics.OnChangeAmount(CurrencyType::Star, -4);
-  EXPECT_EQ(statistics.GetSpendAmount(), 34);
-  EXPECT_EQ(statistics.GetSpendAmount({CurrencyType::Coin}), 30);
-  EXPECT_EQ(statistics.GetReceiveAmount({CurrencyType::Coin}), 50);
-}
-
 TEST(AdsUserModel, AddsUpTimeWithoutAds) {
   CapturedLog log;
   ads::AdsUserModel ads;
@@ -178,17 +167,6 @@ TEST(MetaUserModel, CountsDaysFromTheFirstLaunch) {
   EXPECT_EQ(model.GetDaysInGame(now), 0) << "it is still under way";
   model.FirstEnterGameTime = now.AddDays(-2.5).ToUnixSeconds();
   EXPECT_EQ(model.GetDaysInGame(now), 2);
-}
-
-TEST(WheelOfFortuneUserModel, KeepsItsResetTimeToTheSecond) {
-  WheelOfFortuneUserModel wheel;
-  EXPECT_FALSE(wheel.GetResetTime().IsSet());
-  const DateTime time(2024, 3, 15, 14, 5, 9);
-  wheel.SetResetTime(time, 2);
-  EXPECT_EQ(wheel.ResetDateTimeSerialized, "3/15/2024 2:05:09 PM");
-  EXPECT_EQ(wheel.GetResetTime(), time);
-  wheel.ResetDateTimeSerialized = "soon";
-  EXPECT_FALSE(wheel.GetResetTime().IsSet());
 }
 
 struct Amounts final : Implements<data::ISheetDataProvider<data::ClassicAmount>> {

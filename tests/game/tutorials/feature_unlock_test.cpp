@@ -32,14 +32,15 @@ struct FeatureUnlockTest : testing::Test {
         });
   }
   static level::EpisodeSettings Episode(int number) { return {level::GameModeType::Classic, "countryside", number}; }
+  static void Bind(Container& container) {
+    container.Bind<MessageBroker>().Self();
+    container.Bind<Features>().Interfaces();
+    container.Bind<OneTimeEventsProvider>().Interfaces();
+    container.Bind<FeatureUnlockProvider>().Interfaces();
+  }
 
   player_data::Profile profile;
-  player_data::GameRun run{profile, [](Container& container) {
-                             container.Bind<MessageBroker>().Self();
-                             container.Bind<Features>().Interfaces();
-                             container.Bind<OneTimeEventsProvider>().Interfaces();
-                             container.Bind<FeatureUnlockProvider>().Interfaces();
-                           }};
+  player_data::GameRun run{profile, Bind};
   IFeatureUnlockProvider& features = run.container.Get<IFeatureUnlockProvider>();
   std::string announced;
   Subscription heard;
@@ -63,6 +64,20 @@ TEST_F(FeatureUnlockTest, OpensOnceItsLevelIsCompletedAndSaysSoOnce) {
   EXPECT_FALSE(features.IsUnlocked(FeatureType::Events)) << "switched off";
   EXPECT_FALSE(features.IsUnlocked(FeatureType::Collection)) << "of a season that the player doesn't have";
   EXPECT_FALSE(features.IsUnlocked(FeatureType::WheelOfFortune)) << "in no table";
+}
+
+TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
+  for (int episode : {4, 5}) {
+    run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(episode));
+    run.GetSaving().RequestSaveLocal();
+    run.PassFrames(2);
+    player_data::GameRun next(profile, Bind);
+    int count = 0;
+    const auto heard =
+        next.container.Get<MessageBroker>().Receive<FeatureUnlockEvent>().Subscribe([&](auto&) { ++count; });
+    next.container.Get<IFeatureUnlockProvider>().TryUnlockAllFeatures();
+    EXPECT_EQ(count, episode == 4 ? 2 : 0) << "it has opened long ago for whoever has played on";
+  }
 }
 
 }  // namespace

@@ -75,12 +75,19 @@ TEST_F(TimeSyncTest, AReturnWithoutTimeLeadsOutOfTheGame) {
 
   works = false;
   ComeBack();
-  application.SetVisible(false);
   Pass(2);
+  works = true;
+  Pass(5);
+  EXPECT_EQ(entries, 0) << "the network has only been slow";
+
+  works = false;
+  ComeBack();
+  application.SetVisible(false);
+  Pass(5);
   EXPECT_EQ(entries, 0) << "the player has left again";
   for (int i = 0; i < 2; ++i) {
     ComeBack();
-    Pass(2);
+    Pass(5);
     EXPECT_TRUE(Is<DesynchronizedState>());
     EXPECT_EQ(entries, 1);
   }
