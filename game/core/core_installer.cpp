@@ -3,6 +3,7 @@
 #include "game/core/api/all_services.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
+#include "game/core/scenes/loading_curtain_service.hpp"
 #include "game/core/settings/session_counter_service.hpp"
 #include "game/core/start/application_status_service.hpp"
 #include "game/core/start/first_launch.hpp"
@@ -30,6 +31,7 @@ void BootstrapServicesInstaller::Install(Container& container) {
   container.Bind<LastStart>().Interfaces().Eager();
   container.Bind<SessionCounterService>().Interfaces().Eager();
   container.Bind<ApplicationStatusService>().Self().Eager();
+  container.Bind<LoadingCurtainService>().Interfaces();
   container.Bind<GameStateMachine>().Interfaces().Self();
   container.Bind<GameBootstrapper>().Interfaces().Order(1);  // after all others
 

@@ -149,7 +149,7 @@ Task<> LobbyVisitor::SeeASeasonClose() {
   co_await Show("on to the lobby", 0);
   co_await GoOn();
   co_await tour.See("HomeScreen");
-  co_await tour.Wait("curtain", [this] { return !tour.Find("LoaderView"); });
+  co_await tour.Wait("curtain", [this] { return !tour.Find("LoaderView") && !tour.Find("LoadingCurtain"); });
   for (int i = 0; i < 12; ++i) co_await Show(fmt::format("a season closes, another opens {}", i), 0.33);
   co_await tour.Wait("the end of it", [this] { return !tour.GetGame().GetTouchLock().IsLocked(); });
   co_await tour.See("card/play/button");

@@ -1,6 +1,7 @@
 #include "engine/render/screen.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/assets/api/preloaders.hpp"
+#include "game/core/api/loading_curtain.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/platform/api/language_window.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -41,6 +42,12 @@ BARE_TOUR(windows) {
   co_await tour.See("WaitingScreen/close");
   co_await tour.Picture("waiting");
   co_await tour.Tap("WaitingScreen/close");
+
+  auto& curtain = project.Get<core::ILoadingCurtainService>();
+  curtain.Show();
+  co_await Delay(0.6);
+  co_await tour.Picture("curtain");
+  curtain.Hide();
 
   tour.Expect(windows.OpenInHigherLayer<UIWindowWarning>(WarningType::error_no_internet), "the warning opens");
   for (float seconds : {0.06f, 0.1f, 0.1f}) {
