@@ -3,13 +3,13 @@ from baking.items import item
 from baking.textures import Atlas
 
 from icons import shaded
+from ui import wheel
 
 FEATURES = {
     'Journey': 'world-map',
     'Collection': 'books',
     'Events': 'circus-tent',
     'DailyLevels': 'spiral-calendar',
-    'WheelOfFortune': 'ferris-wheel',
     'DailyEpisodeReward': 'wrapped-gift',
     'Task': 'clipboard',
     'BoosterCompass': 'compass',
@@ -23,4 +23,5 @@ def bake(folder):
     atlas = Atlas('features')
     for feature, drawing in FEATURES.items():
         atlas.add(f'{feature}-icon', shaded(item(drawing), 192))
+    atlas.add('WheelOfFortune-icon', wheel().image(192 / 420))
     atlas.save(folder)

@@ -214,13 +214,15 @@ float GridGroup::GetContentSize(Axis axis) const {
 
 std::vector<LayoutGroup::Slot> GridGroup::Arrange(Axis axis, float room) const {
   auto children = GetElements();
-  int across = CountColumns(int(children.size()));
+  int count = int(children.size()), across = CountColumns(count), inLastRow = count % across;
   float free = room + GetPadding(axis) - GetContentSize(axis);
   float size = Get(cellSize, axis), step = size + Get(spacing, axis);
   std::vector<Slot> slots;
-  for (int i = 0; i < int(children.size()); ++i)
+  for (int i = 0; i < count; ++i) {
+    if (axis == Axis::X && count > across && i == count - inLastRow) free += step * float(across - inLastRow);
     slots.push_back({children[std::size_t(i)],
                      free * GetShare(axis) + step * float(axis == Axis::X ? i % across : i / across), size});
+  }
   return slots;
 }
 

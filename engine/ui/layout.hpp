@@ -121,7 +121,7 @@ class VerticalGroup final : public LineGroup {
   BOOST_DESCRIBE_CLASS(VerticalGroup, (LineGroup), (), (), ())
 };
 
-/// Children in equal cells, row by row.
+/// Children in equal cells, row by row. A last row with fewer is aligned on its own.
 class GridGroup final : public LayoutGroup {
  public:
   float GetContentSize(Axis axis) const override;

@@ -19,8 +19,9 @@ constexpr float kGlintStep = 0.25f, kHideSeconds = 0.3f;
 void CollectionsMetaRewardsView::Inject(AllCollectionsModel& collections, CollectionsMetaReward& reward,
                                         currencies::IRewardReceiver& receiver,
                                         currencies::IEffectsRewardsService& effects,
-                                        ui::INotificationPanelService& notices) {
+                                        ui::INotificationPanelService& notices, const ILocalizationProvider& texts) {
   _collections = &collections, _reward = &reward, _receiver = &receiver, _effects = &effects, _notices = &notices;
+  _texts = &texts;
 }
 
 void CollectionsMetaRewardsView::Setup() {
@@ -58,7 +59,7 @@ void CollectionsMetaRewardsView::ShowProgress() {
 
 Task<> CollectionsMetaRewardsView::CountDown() {
   while (_reward->GetLeftTime() > TimeSpan()) {
-    _time->SetLocalizationKey("collection_time_left", {}, {core::TimeLeftString(_reward->GetLeftTime())});
+    _time->SetLocalizationKey("collection_time_left", {}, {core::TimeLeftString(_reward->GetLeftTime(), *_texts)});
     co_await Delay(1);
   }
   if (!_isLeaving) co_await Leave();

@@ -16,7 +16,8 @@ namespace game::collections {
 class CollectionsMetaRewardsView final : public Component {
  public:
   void Inject(AllCollectionsModel& collections, CollectionsMetaReward& reward, currencies::IRewardReceiver& receiver,
-              currencies::IEffectsRewardsService& effects, ui::INotificationPanelService& notices);
+              currencies::IEffectsRewardsService& effects, ui::INotificationPanelService& notices,
+              const ILocalizationProvider& texts);
   /// It isn't there when there is nothing to play for.
   void Setup();
   /// It was claimed, or its time is over.
@@ -40,6 +41,7 @@ class CollectionsMetaRewardsView final : public Component {
   currencies::IRewardReceiver* _receiver = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   ui::INotificationPanelService* _notices = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
   bool _isLeaving = false;
 };
 

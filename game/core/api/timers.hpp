@@ -48,8 +48,8 @@ struct ITimerService {
   virtual ITimer* TryGetTimer(std::string_view key) const = 0;
 };
 
-/// "2D 5H", "5H 7M", "4M 9S" or "00:07".
-std::string TimeLeftString(TimeSpan duration);
+/// "2D 5H", "5H 7M", "4M 9S" or "00:07", with the player's own signs for the units.
+std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts);
 
 /// What stands in place of a countdown while its clock can't be trusted.
 std::string NoConnectionText(const ILocalizationProvider& texts);

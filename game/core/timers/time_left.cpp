@@ -4,10 +4,13 @@
 
 namespace game::core {
 
-std::string TimeLeftString(TimeSpan duration) {
-  if (duration.Days() >= 1) return fmt::format("{}D {}H", duration.Days(), duration.Hours());
-  if (duration.Hours() >= 1) return fmt::format("{}H {}M", duration.Hours(), duration.Minutes());
-  if (duration.Minutes() >= 1) return fmt::format("{}M {}S", duration.Minutes(), duration.Seconds());
+std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts) {
+  const auto write = [&](std::string key, int large, int small) {
+    return texts.GetText({{std::move(key), {}}, {{"0", large}, {"1", small}}});
+  };
+  if (duration.Days() >= 1) return write("time_days", duration.Days(), duration.Hours());
+  if (duration.Hours() >= 1) return write("time_hours", duration.Hours(), duration.Minutes());
+  if (duration.Minutes() >= 1) return write("time_minutes", duration.Minutes(), duration.Seconds());
   return fmt::format("00:{:02}", std::max(0, duration.Seconds()));
 }
 
@@ -20,7 +23,7 @@ Bag ObserveTicksAsGenericFormated(const ITimer& timer, const ILocalizationProvid
                                   std::function<void(const std::string&)> onSyncing) {
   Bag subscriptions;
   subscriptions.Add(timer.GetRemainingSeconds().Bind(
-      [onTick](double seconds) { onTick(TimeLeftString(TimeSpan::FromSeconds(seconds))); }));
+      [onTick, &texts](double seconds) { onTick(TimeLeftString(TimeSpan::FromSeconds(seconds), texts)); }));
   subscriptions.Add(timer.GetState().Bind([onSyncing, &texts](TimerStateEnum state) {
     if (state == TimerStateEnum::Syncing) onSyncing(NoConnectionText(texts));
   }));

@@ -22,7 +22,7 @@ void FreeEnergyChargeService::Tick(const EnergyConfigData& config) {
     return _text.Set({});
   _text.Set({"free_charge_timer",
              {config.EnergyRefreshAmount.Value, _pictures.GetTextSprite(config.EnergyRefreshAmount),
-              core::TimeLeftString(*end - _clock.GetLocalTime())}});
+              core::TimeLeftString(*end - _clock.GetLocalTime(), _texts)}});
 }
 
 void FreeEnergyChargeService::Charge(const EnergyConfigData& config) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "engine/container/parameters.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/currencies/api/energy.hpp"
@@ -20,7 +21,8 @@ class FreeEnergyChargeService final
                           const data::ISheetDataProvider<EnergyConfigData>& config,
                           IUserDataValuableStorageAdapter& valuables, IRewardReceiver& receiver,
                           player_data::IUserDateTimeProvider& dates, const core::ILocalTimeProvider& clock,
-                          const ITextSpriteProvider& pictures, MessageBroker& broker)
+                          const ITextSpriteProvider& pictures, const ILocalizationProvider& texts,
+                          MessageBroker& broker)
       : _status(status),
         _config(config),
         _valuables(valuables),
@@ -28,6 +30,7 @@ class FreeEnergyChargeService final
         _dates(dates),
         _clock(clock),
         _pictures(pictures),
+        _texts(texts),
         _broker(broker) {}
 
   void Initialization() override;
@@ -44,6 +47,7 @@ class FreeEnergyChargeService final
   player_data::IUserDateTimeProvider& _dates;
   const core::ILocalTimeProvider& _clock;
   const ITextSpriteProvider& _pictures;
+  const ILocalizationProvider& _texts;
   MessageBroker& _broker;
   Property<data::LocalizationKey> _text;
   /// Of the period that stopped when there was enough.

@@ -25,7 +25,7 @@ constexpr float kStepSeconds = 0.08f;
 constexpr float kPopSeconds = 0.3f, kLookSeconds = 1.1f, kFlySeconds = 0.6f;
 /// How long the player sees the counters roll.
 constexpr float kCountSeconds = 0.6f;
-constexpr std::size_t kMostInRow = 4;
+constexpr std::size_t kMostInRow = 4, kMostInCrowdedRow = 5;
 
 class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
  public:
@@ -41,9 +41,12 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     _rewards->Find<IRewardsRow>()->SetRewards(payload.rewards);
     const auto views = _rewards->GetChildren();
     for (auto& view : views) view->transform.SetLocalScale(0);
-    const std::size_t rows = (views.size() + kMostInRow - 1) / kMostInRow;
-    _rewards->Need<GridGroup>().columns = int(rows ? (views.size() + rows - 1) / rows : 1);
-    _rewards->transform.SetLocalScale(views.size() == 1 ? 2 : views.size() <= 3 ? 1.3f : 1);
+    const bool isCrowded = views.size() > 2 * kMostInRow;
+    const std::size_t most = isCrowded ? kMostInCrowdedRow : kMostInRow, rows = (views.size() + most - 1) / most;
+    auto& grid = _rewards->Need<GridGroup>();
+    grid.columns = int(rows ? (views.size() + rows - 1) / rows : 1);
+    if (isCrowded) grid.alignment = Alignment::Top;  // grows away from the counters
+    _rewards->transform.SetLocalScale(views.size() == 1 ? 2 : views.size() <= 3 ? 1.3f : isCrowded ? 0.85f : 1);
     _counters->transform.SetLocalScale(views.size() <= 3 ? 1.15f : 0.85f);
     for (auto& reward : payload.rewards)
       if (auto type = TryGetRewardValuableType(*reward))

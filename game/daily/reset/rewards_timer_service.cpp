@@ -15,7 +15,7 @@ struct RewardsResetTimeModel {
 }  // namespace
 
 std::string GetTimerText(const TimerData& timer, const ILocalizationProvider& texts) {
-  return timer.IsSynced ? core::TimeLeftString(timer.TimeLeft) : core::NoConnectionText(texts);
+  return timer.IsSynced ? core::TimeLeftString(timer.TimeLeft, texts) : core::NoConnectionText(texts);
 }
 
 DateTime GetResetTime(DateTime now, int hoursAfterMidnight) {

@@ -34,9 +34,9 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   void Inject(Optional<IQuestsFacade> quests, const data::ISheetDataProvider<JourneyVariablesData>& variables,
               currencies::IUserDataValuableStorageAdapter& valuables, currencies::IValuableFlights& flights,
               const currencies::IValuablesAssetsProvider& pictures, ui::IUITooltip& tooltip, TouchLock& touches,
-              ui::IWindowsService& windows) {
+              ui::IWindowsService& windows, const ILocalizationProvider& texts) {
     _quests = quests, _valuables = &valuables, _flights = &flights, _pictures = &pictures;
-    _tooltip = &tooltip, _touches = &touches, _windows = &windows;
+    _tooltip = &tooltip, _touches = &touches, _windows = &windows, _texts = &texts;
     if (!variables.GetSheetData().empty()) _variables = variables.GetSheetData().begin()->second;
   }
 
@@ -71,7 +71,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
     return (seconds + share - 1) / share;
   }
   void ShowTime(int seconds) {
-    _time->SetText(core::TimeLeftString(TimeSpan::FromSeconds(seconds)));
+    _time->SetText(core::TimeLeftString(TimeSpan::FromSeconds(seconds), *_texts));
     _price->SetText(fmt::format("x{}", GetPrice(seconds)));
   }
 
@@ -173,6 +173,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   const currencies::IValuablesAssetsProvider* _pictures = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
   ui::IWindowsService* _windows = nullptr;
 
   std::string _questId;

@@ -10,6 +10,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/text.hpp"
 #include "game/characters/api/characters.hpp"
@@ -40,9 +41,11 @@ class PassButton final : public Component {
  public:
   void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
               ui::IUITooltip& tooltip, TouchLock& touches, Preferences& preferences, Screen& screen,
-              const tutorials::ITutorialEvents& tutorials, Optional<characters::IWardrobeWindowOpenObserver> wardrobe) {
+              const tutorials::ITutorialEvents& tutorials, Optional<characters::IWardrobeWindowOpenObserver> wardrobe,
+              const ILocalizationProvider& texts) {
     _pass = &pass, _clock = &clock, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
     _preferences = &preferences, _screen = &screen, _tutorials = &tutorials, _wardrobe = wardrobe;
+    _texts = &texts;
   }
 
   void OnStarted() override {
@@ -78,7 +81,8 @@ class PassButton final : public Component {
     _icon->SetAlpha(isResting ? 0.5f : 1);
     _alert->SetActive(hasReward);
     _timer->SetActive(isResting);
-    if (isResting) _time->SetText(core::TimeLeftString(std::max(moment.End - _clock->GetUtcTime(), TimeSpan())));
+    if (isResting)
+      _time->SetText(core::TimeLeftString(std::max(moment.End - _clock->GetUtcTime(), TimeSpan()), *_texts));
   }
 
   void Appear() {
@@ -145,6 +149,7 @@ class PassButton final : public Component {
   ui::IWindowsService* _windows = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
   Preferences* _preferences = nullptr;
   Screen* _screen = nullptr;
   const tutorials::ITutorialEvents* _tutorials = nullptr;

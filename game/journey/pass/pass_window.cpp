@@ -2,6 +2,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/core/api/timers.hpp"
 #include "game/journey/pass/journey_pass.hpp"
@@ -18,7 +19,9 @@ constexpr float kFillSeconds = 0.75f, kHeight = 1566, kHeightWithOffer = 1262;
 /// All stages of a list, how far the player is, and the offer to buy it.
 class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Payload> {
  public:
-  void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock) { _pass = &pass, _clock = &clock; }
+  void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock, const ILocalizationProvider& texts) {
+    _pass = &pass, _clock = &clock, _texts = &texts;
+  }
 
  private:
   void OnOpening(const std::string& id) override {
@@ -58,8 +61,8 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
   }
   void ShowTime() {
     const auto left = _pass->GetProgress(_list->ID).StartDate + _list->Time - _clock->GetUtcTime();
-    _time->SetText(_clock->IsSynced().Get() ? core::TimeLeftString(std::max(left, TimeSpan()))
-                                            : ui::TextSprite("no-connection-icon") + " No Connection");
+    _time->SetText(_clock->IsSynced().Get() ? core::TimeLeftString(std::max(left, TimeSpan()), *_texts)
+                                            : core::NoConnectionText(*_texts));
   }
 
   Ref<Text> _number, _time;
@@ -72,6 +75,7 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
 
   JourneyPass* _pass = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
   const PassList* _list = nullptr;
   int _count = 0;
 };

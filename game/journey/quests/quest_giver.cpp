@@ -45,9 +45,9 @@ Answer GetAnswer(QuestState state) {
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
                         const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
-                        const TouchLock& touches, MessageBroker& broker) {
+                        const TouchLock& touches, MessageBroker& broker, const ILocalizationProvider& texts) {
   _quests = &quests, _items = &items, _rewards = &rewards;
-  _windows = &windows, _touches = &touches, _broker = &broker;
+  _windows = &windows, _touches = &touches, _broker = &broker, _texts = &texts;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -180,7 +180,8 @@ void QuestGiver::ShowSign() {
       break;
     case Sign::Time:
       const auto tick = [this, quest] {
-        Put(FindSprite("ui/timer-icon"), core::TimeLeftString(TimeSpan::FromSeconds(_quests->GetSecondsLeft(*quest))));
+        Put(FindSprite("ui/timer-icon"),
+            core::TimeLeftString(TimeSpan::FromSeconds(_quests->GetSecondsLeft(*quest)), *_texts));
       };
       tick();
       _countdown = Every(1, 1, tick);

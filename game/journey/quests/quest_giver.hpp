@@ -6,6 +6,7 @@
 #include "engine/motion/tween.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -28,7 +29,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
               const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows, const TouchLock& touches,
-              MessageBroker& broker);
+              MessageBroker& broker, const ILocalizationProvider& texts);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -72,6 +73,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   ui::IWindowsService* _windows = nullptr;
   const TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
+  const ILocalizationProvider* _texts = nullptr;
 
   std::string _regionId;
   const QuestGiverData* _place = nullptr;

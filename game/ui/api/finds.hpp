@@ -62,6 +62,8 @@ class FoundMarker final : public Component {
   void OnLateUpdate() override;
 
  private:
+  bool Covers(const FoundMarker& other) const;
+
   Ref<LocalizedText> _nameItem;
   Ref<Text> _count;
   Ref<Object> _plate;
@@ -69,6 +71,7 @@ class FoundMarker final : public Component {
 
   Screen* _screen = nullptr;
   Vec2 _origin;
+  float _lift = 0;  ///< over the names of what was found just before
 };
 
 /// A copy of something in the world, below an object of a canvas, that looks just as the original does now. `size` is

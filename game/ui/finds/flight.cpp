@@ -47,6 +47,18 @@ void FoundMarker::Setup(std::string nameKey, std::string count, Vec2 origin, flo
   Sequence(*this).Append(Scale(*this, 1, 0.15f).Ease(Ease::OutBack)).Interval(seconds).Append(Scale(*this, 0, 0.1f));
   GetObject().DestroyAfter(seconds + 0.25f);
   OnLateUpdate();
+  const auto all = GetObject().GetParent()->FindAll<FoundMarker>();
+  const Vec2 step{0, _plate->transform.GetSize().y};
+  while (std::ranges::any_of(all, [this](auto* other) { return other != this && Covers(*other); })) {
+    _lift += step.y;
+    GetTransform().SetPosition(Vec2(GetTransform().GetPosition()) + step);
+  }
+}
+
+bool FoundMarker::Covers(const FoundMarker& other) const {
+  const Vec2 way = Vec2(GetTransform().GetPosition()) - other.GetTransform().GetPosition();
+  const Vec2 room = (_plate->transform.GetSize() + other._plate->transform.GetSize()) / 2;
+  return std::abs(way.x) < room.x && std::abs(way.y) < room.y - 1;
 }
 
 void FoundMarker::OnLateUpdate() {
@@ -56,7 +68,7 @@ void FoundMarker::OnLateUpdate() {
   // All of it can be read until its place leaves the screen, and takes it along.
   float edge = _screen->GetCanvasSize().x / 2, room = edge - kEdge - _plate->transform.GetSize().x / 2;
   float beyond = position.x - std::clamp(position.x, -edge, edge);
-  GetTransform().SetPosition({std::clamp(position.x, -room, room) + beyond, position.y});
+  GetTransform().SetPosition({std::clamp(position.x, -room, room) + beyond, position.y + _lift});
 }
 
 Object& CopyToCanvas(const Object& original, Sprite picture, Vec2 size, std::string name, Object& parent,

@@ -60,7 +60,7 @@ TEST_F(LayoutTest, PlacesChildren) {
        R"(<object size="20 30"/><object at="1 2" size="4 4"><LayoutElement ignored="true"/></object>)",
        "90 35 20 30, 99 50 4 4"},
       {R"(<GridGroup cellSize="60 20" spacing="10 5" alignment="Top"/>)", "<object/><object/><object/><object/>",
-       "0 80 60 20, 70 80 60 20, 140 80 60 20, 0 55 60 20"},
+       "0 80 60 20, 70 80 60 20, 140 80 60 20, 70 55 60 20"},
       {R"(<GridGroup cellSize="60 20" columns="2" alignment="BottomLeft"/>)", "<object/><object/><object/>",
        "0 20 60 20, 60 20 60 20, 0 0 60 20"},
   };

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/texts/localization_provider.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/energy/energy_price_provider.hpp"
 #include "game/currencies/energy/free_energy_charge_service.hpp"
@@ -9,6 +10,7 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/temporary_folder.hpp"
 
 namespace game::currencies {
 namespace {
@@ -56,6 +58,9 @@ TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
   Rules rules;
   ValuablesAssetsProvider pictures;
   player_data::Profile profile;
+  const TemporaryFolder folder;
+  Preferences preferences{DataFolder(folder.GetPath())};
+  const LocalizationProvider texts(preferences, "content/texts", "en");
   std::string left;
   const auto bind = [](Container& container) {
     container.Bind<UserDataValuableStorageAdapter>().Interfaces();
@@ -70,7 +75,7 @@ TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
     auto& valuables = run.container.Get<IUserDataValuableStorageAdapter>();
     FreeEnergyChargeService charging(rules.status, rules.config, valuables, run.container.Get<IRewardReceiver>(),
                                      run.container.Get<player_data::IUserDateTimeProvider>(), run.clock, pictures,
-                                     broker);
+                                     texts, broker);
     run.clock.now = now;
     charging.Initialization();
     valuables.TryChangeAmount(CurrencyType::Energy, -spent);

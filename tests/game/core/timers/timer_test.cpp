@@ -123,7 +123,7 @@ TEST_F(TimerTest, WaitsForATrustedClock) {
   const LocalizationProvider german(preferences, "content/texts", "de");
   const auto texts = ObserveTicksAsGenericFormated(
       *timer, german, [&](const std::string& left) { text = left; }, [&](const std::string& note) { text = note; });
-  EXPECT_EQ(text, "1M 30S");
+  EXPECT_EQ(text, "1m 30s");
   trusted.isSynced.Set(false);
   Pass(100);
   EXPECT_TRUE(text.ends_with("> Keine Verbindung")) << text;
@@ -178,7 +178,10 @@ TEST(TimeLeft, ShowsTheTwoLargestUnits) {
       {{2, 5, 7, 0}, "2D 5H"}, {{1, 0, 0, 0}, "1D 0H"}, {{5, 7, 9}, "5H 7M"}, {{1, 0, 0}, "1H 0M"},
       {{0, 4, 9}, "4M 9S"},    {{0, 0, 59}, "00:59"},   {{0, 0, 7}, "00:07"}, {{}, "00:00"},
   };
-  for (auto& [span, text] : cases) EXPECT_EQ(TimeLeftString(span), text);
+  const TemporaryFolder folder;
+  Preferences preferences{DataFolder(folder.GetPath())};
+  const LocalizationProvider english(preferences, "content/texts", "en");
+  for (auto& [span, text] : cases) EXPECT_EQ(TimeLeftString(span, english), text);
 }
 
 }  // namespace
