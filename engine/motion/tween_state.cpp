@@ -99,6 +99,12 @@ void Start(std::shared_ptr<TweenState> state, const TweenOwner& owner) {
   if (owner.scope) Tween(state).In(*owner.scope);
 }
 
+void EndSwing(const TweenOwner& owner, Swinging what) {
+  auto running = GetRunning();
+  for (auto& tween : running)
+    if (tween->swinging == what && !tween->isStep && owner.object && tween->target == owner.object) tween->Finish();
+}
+
 void StepTweens(double seconds) {
   auto& running = GetRunning();
   std::size_t known = running.size();

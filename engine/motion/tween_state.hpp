@@ -3,6 +3,9 @@
 
 namespace engine {
 
+/// What a punch swings.
+enum class Swinging { Nothing, Scale, Place, Angle };
+
 /// What a tween does, on a time line of its own: first the delay, then the loops.
 class TweenState : public std::enable_shared_from_this<TweenState> {
  public:
@@ -36,6 +39,7 @@ class TweenState : public std::enable_shared_from_this<TweenState> {
   /// How many loops of the sequence around it were completed, where these add up.
   int carry = 0;
   double speed = 0;
+  Swinging swinging = Swinging::Nothing;
   bool isRelative = false, isSnapping = false, isPaused = false, isStep = false, isInScope = false;
   std::function<void()> started, updated, looped, completed, ended;
   Completion<bool> done;
@@ -55,6 +59,9 @@ class TweenState : public std::enable_shared_from_this<TweenState> {
   int _lap = 0;
   bool _isBegun = false, _isAtEnd = false, _isFinishing = false, _isOver = false;
 };
+
+/// Brings an object to rest that still swings so: the next swing would take where it is for its place.
+void EndSwing(const TweenOwner& owner, Swinging what);
 
 /// Lets it run from the next tween step on.
 void Start(std::shared_ptr<TweenState> state, const TweenOwner& owner);

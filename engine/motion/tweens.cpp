@@ -72,13 +72,12 @@ void SetPlace(Transform& transform, Space space, Vec2 to) {
   }
 }
 
-Tween MoveOn(const TweenOwner& target, Vec2 to, float seconds, Space space, decltype(Change::way) way = {}) {
-  Ref<Object> object = target.object;
-  return StartTween(target,
-                    {[=] { return ToNumbers(GetPlace(object->transform, space)); },
-                     [=](const Numbers& n) { SetPlace(object->transform, space, FromNumbers<Vec2>(n)); }, ToNumbers(to),
-                     std::move(way)},
-                    seconds);
+using Way = decltype(Change::way);
+
+Change ChangePlace(Ref<Object> object, Vec2 to, Space space, Way way = {}) {
+  return {[=] { return ToNumbers(GetPlace(object->transform, space)); },
+          [=](const Numbers& n) { SetPlace(object->transform, space, FromNumbers<Vec2>(n)); }, ToNumbers(to),
+          std::move(way)};
 }
 
 template <float Vec2::* Axis>
@@ -95,24 +94,18 @@ Tween MoveAxis(const TweenOwner& target, float to, float seconds, Space space) {
                     seconds);
 }
 
-Tween ScaleOn(const TweenOwner& target, Vec2 to, float seconds, decltype(Change::way) way = {}) {
-  Ref<Object> object = target.object;
-  return StartTween(target,
-                    {[=] { return ToNumbers(Vec2(object->transform.GetLocalScale())); },
-                     [=](const Numbers& n) {
-                       object->transform.SetLocalScale({FromNumbers<Vec2>(n), object->transform.GetLocalScale().z});
-                     },
-                     ToNumbers(to), std::move(way)},
-                    seconds);
+Change ChangeScale(Ref<Object> object, Vec2 to) {
+  return {[=] { return ToNumbers(Vec2(object->transform.GetLocalScale())); },
+          [=](const Numbers& n) {
+            object->transform.SetLocalScale({FromNumbers<Vec2>(n), object->transform.GetLocalScale().z});
+          },
+          ToNumbers(to)};
 }
 
-Tween RotateOn(const TweenOwner& target, float degrees, float seconds, decltype(Change::way) way = {}) {
-  Ref<Object> object = target.object;
-  return StartTween(
-      target,
-      {[=] { return ToNumbers(object->transform.GetLocalRotation()); },
-       [=](const Numbers& n) { object->transform.SetLocalRotation(float(n[0])); }, ToNumbers(degrees), std::move(way)},
-      seconds);
+Change ChangeAngle(Ref<Object> object, float degrees, Way way = {}) {
+  return {[=] { return ToNumbers(object->transform.GetLocalRotation()); },
+          [=](const Numbers& n) { object->transform.SetLocalRotation(float(n[0])); }, ToNumbers(degrees),
+          std::move(way)};
 }
 
 /// Lines through points, walked at an even speed.
@@ -156,28 +149,37 @@ std::vector<Vec2> Smooth(const std::vector<Vec2>& points) {
   return line;
 }
 
+Tween StartTween(std::shared_ptr<TweenState> state, const TweenOwner& owner, float seconds) {
+  state->seconds = seconds;
+  Start(state, owner);
+  return Tween(state);
+}
+
 /// To and fro, each time a little less.
-auto Swing(float seconds, int vibrations, float elasticity) {
-  double count = std::max(std::round(seconds * vibrations), 1.f);
-  return [=](const Numbers& from, const Numbers& by, double share) {
+Tween Swing(Swinging what, const TweenOwner& target, Change change, float seconds, int vibrations, float elasticity) {
+  EndSwing(target, what);
+  const double count = std::max(std::round(seconds * vibrations), 1.f);
+  change.way = [=](const Numbers& from, const Numbers& by, double share) {
     double swing = std::sin(share * count * kPi) * (1 - std::floor(share * count) / count);
     if (swing < 0) swing *= elasticity;
     Numbers value = from;
     for (std::size_t i = 0; i < value.size(); ++i) value[i] += by[i] * swing;
     return value;
   };
+  auto state = std::make_shared<ValueTween>(target.object, std::move(change));
+  state->swinging = what;
+  return StartTween(state, target, seconds).Ease(Ease::Linear);
 }
 
 }  // namespace
 
 Tween StartTween(TweenOwner owner, Change change, float seconds) {
-  auto state = std::make_shared<ValueTween>(owner.object, std::move(change));
-  state->seconds = seconds;
-  Start(state, owner);
-  return Tween(state);
+  return StartTween(std::make_shared<ValueTween>(owner.object, std::move(change)), owner, seconds);
 }
 
-Tween Move(TweenOwner target, Vec2 to, float seconds, Space space) { return MoveOn(target, to, seconds, space); }
+Tween Move(TweenOwner target, Vec2 to, float seconds, Space space) {
+  return StartTween(target, ChangePlace(target.object, to, space), seconds);
+}
 
 Tween MoveX(TweenOwner target, float to, float seconds, Space space) {
   return MoveAxis<&Vec2::x>(target, to, seconds, space);
@@ -198,7 +200,7 @@ Tween Path(TweenOwner target, std::vector<Vec2> points, float seconds, Curve cur
     }
     return ToNumbers(line->At(share));
   };
-  return MoveOn(target, end, seconds, space, std::move(way));
+  return StartTween(target, ChangePlace(target.object, end, space, std::move(way)), seconds);
 }
 
 Tween Jump(TweenOwner target, Vec2 to, float height, int jumps, float seconds, Space space) {
@@ -208,20 +210,25 @@ Tween Jump(TweenOwner target, Vec2 to, float height, int jumps, float seconds, S
     place[1] += height * 4 * jump * (1 - jump);
     return place;
   };
-  return MoveOn(target, to, seconds, space, way).Ease(Ease::Linear);
+  return StartTween(target, ChangePlace(target.object, to, space, way), seconds).Ease(Ease::Linear);
 }
 
-Tween Scale(TweenOwner target, Vec2 to, float seconds) { return ScaleOn(target, to, seconds); }
+Tween Scale(TweenOwner target, Vec2 to, float seconds) {
+  return StartTween(target, ChangeScale(target.object, to), seconds);
+}
 
-Tween Scale(TweenOwner target, float to, float seconds) { return ScaleOn(target, {to, to}, seconds); }
+Tween Scale(TweenOwner target, float to, float seconds) { return Scale(target, Vec2{to, to}, seconds); }
 
 Tween Rotate(TweenOwner target, float degrees, float seconds) {
-  return RotateOn(target, degrees, seconds, [](const Numbers& from, const Numbers& to, double share) {
+  auto way = [](const Numbers& from, const Numbers& to, double share) {
     return Numbers{from[0] + std::remainder(to[0] - from[0], 360) * share};
-  });
+  };
+  return StartTween(target, ChangeAngle(target.object, degrees, way), seconds);
 }
 
-Tween Spin(TweenOwner target, float degrees, float seconds) { return RotateOn(target, degrees, seconds).Relative(); }
+Tween Spin(TweenOwner target, float degrees, float seconds) {
+  return StartTween(target, ChangeAngle(target.object, degrees), seconds).Relative();
+}
 
 Tween Resize(TweenOwner target, Vec2 size, float seconds) {
   Ref<Object> object = target.object;
@@ -232,15 +239,15 @@ Tween Resize(TweenOwner target, Vec2 size, float seconds) {
 }
 
 Tween Punch(TweenOwner target, Vec2 scale, float seconds, int vibrations, float elasticity) {
-  return ScaleOn(target, scale, seconds, Swing(seconds, vibrations, elasticity)).Ease(Ease::Linear);
+  return Swing(Swinging::Scale, target, ChangeScale(target.object, scale), seconds, vibrations, elasticity);
 }
 
 Tween PunchPosition(TweenOwner target, Vec2 by, float seconds, int vibrations, float elasticity) {
-  return MoveOn(target, by, seconds, Space::Local, Swing(seconds, vibrations, elasticity)).Ease(Ease::Linear);
+  return Swing(Swinging::Place, target, ChangePlace(target.object, by, Space::Local), seconds, vibrations, elasticity);
 }
 
 Tween PunchRotation(TweenOwner target, float degrees, float seconds, int vibrations, float elasticity) {
-  return RotateOn(target, degrees, seconds, Swing(seconds, vibrations, elasticity)).Ease(Ease::Linear);
+  return Swing(Swinging::Angle, target, ChangeAngle(target.object, degrees), seconds, vibrations, elasticity);
 }
 
 }  // namespace engine

@@ -6,7 +6,6 @@
 #include "game/level/end_bonus/level_end_bonus_reward_provider.hpp"
 #include "game/level/factory/game_factory.hpp"
 #include "game/level/factory/warmup_cache.hpp"
-#include "game/level/hud/gameplay_interrupts.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"
@@ -29,7 +28,6 @@ void GameplayInstaller::Install(Container& container) {
   container.Bind<GameModesFactory>().Interfaces();
   container.Bind<GameFactory>().Interfaces();
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();
-  container.Bind<GameplayInterruptEvents>().Interfaces();
   data::BindSheet<LevelEndBonusData>(container);
   container.Bind<LevelEndBonusRewardProvider>().Interfaces();
 

@@ -54,9 +54,8 @@ struct Content final : Implements<assets::IAssetsProvider, assets::IAddressableE
 /// Nobody teaches, marks, announces or interrupts anything.
 struct Surroundings final
     : Implements<tutorials::ITutorialEvents, tutorials::IHandTutorialFactory, tutorials::IFeatureUnlockProvider,
-                 boosters::ICircleHintFactory, level::IGameplayInterruptEvents, ui::IUIBridgeListener,
-                 ui::IRewardTooltipFirstAppear, platform::IVibrationService, ui::INotificationPanelService,
-                 ui::INotificationService> {
+                 boosters::ICircleHintFactory, ui::IUIBridgeListener, ui::IRewardTooltipFirstAppear,
+                 platform::IVibrationService, ui::INotificationPanelService, ui::INotificationService> {
   bool IsTutorialActive() const override { return false; }
   const Signal<>& OnTutorialStart() const override { return never; }
   const Signal<>& OnTutorialFinish() const override { return never; }
@@ -68,7 +67,6 @@ struct Surroundings final
   std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
   void TryUnlockAllFeatures() override {}
   void TryUnlockAllFeaturesFromLobby() override {}
-  const Property<bool>& IsShownTutorOrLocation() const override { return no; }
   const Signal<>& OnEpisodeExitEvent() const override { return never; }
   const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const override { return neverLeft; }
   Task<> TryForceShowOnFirstAppearing(data::Rewards, Ref<Object>) override { co_return; }

@@ -96,8 +96,7 @@ class WardrobeWindow final : public ui::Window {
     bag.Add(cell.Clicked().Subscribe([this, entry] {
       _notices->RemoveNotification({entry.id});
       Choose(entry);
-      _tryOn.Finish();
-      _tryOn = Punch(*_figure, {0.05f, -0.04f}, 0.35f);
+      Punch(*_figure, {0.05f, -0.04f}, 0.35f);
       _broker->Publish(MessageCharacterItemInterracted(entry.id));
     }));
     bag.Add(_notices->GetNotificationRequirementObserver(ui::NotificationKey{entry.id}).Bind([&cell](bool isNew) {
@@ -195,7 +194,6 @@ class WardrobeWindow final : public ui::Window {
   std::vector<WardrobeEntry> _entries;
   WardrobeEntry _entry;  ///< what the figure shows
   Property<std::string> _chosen;
-  Tween _tryOn;
 };
 COMPONENT(WardrobeWindow);
 

@@ -98,7 +98,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   void Refuse() {
     const PurchasePrice price = _purchases->GetPrice(_model.Payment);
     if (!price.Payment) return;
-    PunchPosition(*this, {24, 0}, 0.4f, 8).In(activeScope);
+    PunchPosition(*this, {24, 0}, 0.4f, 8);
     _tooltip->Show(ui::TooltipAbove(GetObject(), {"purchase_not_enough", {GetPicture(price)}}));
   }
 

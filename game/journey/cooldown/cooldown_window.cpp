@@ -82,7 +82,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
     if (_valuables->TryChangeAmount(kStopwatch, -price))
       return TakeOff(seconds, [this, seen = std::move(seen)]() mutable { return FlyStopwatches(std::move(seen)); });
     seen.reset();
-    PunchPosition(*_stopwatches, {24, 0}, 0.4f, 8).In(activeScope);
+    PunchPosition(*_stopwatches, {24, 0}, 0.4f, 8);
     _tooltip->Show(ui::TooltipAbove(_stopwatches->GetObject(), {"journey_no_stopwatches"}));
   }
 

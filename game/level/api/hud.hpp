@@ -53,10 +53,4 @@ struct ITimer {
   virtual void AddTime(float seconds) = 0;
 };
 
-/// True while a tutorial or a close-up is in the way of play.
-struct IGameplayInterruptEvents {
-  virtual ~IGameplayInterruptEvents() = default;
-  virtual const Property<bool>& IsShownTutorOrLocation() const = 0;
-};
-
 }  // namespace game::level

@@ -29,7 +29,7 @@ void CurrentGoals::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
     auto& view = GetWorld().templates.Instantiate<GoalView>("GoalView", content);
     view.Setup(goal);
     view.AppearAfter(kFirstSeconds + kNextSeconds * float(_goals.size()));
-    scope.Add(view.Clicked().Subscribe([this, view = Ref(view)] { ShowName(*view); }));
+    view.scope.Add(view.Clicked().Subscribe([this, &view] { ShowName(view); }));
     _goals.emplace_back(view);
   }
   Arrange();

@@ -1,29 +1,10 @@
-#include "game/level/hud/gameplay_interrupts.hpp"
-
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/object.hpp"
 #include "game/level/api/level_mediator.hpp"
-#include "game/level/api/messages.hpp"
 #include "game/level/hud/appearance_fade.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 
 namespace game::level {
-
-void GameplayInterruptEvents::Initialize() {
-  _subscriptions.Add(_broker.Receive<IMessageInternalLocationStatus>().Subscribe(
-      [this](const IMessageInternalLocationStatus& message) {
-        _locationIsShown = message.HasOpened();
-        Refresh();
-      }));
-  const auto follow = [this](const Signal<>& signal, bool isShown) {
-    _subscriptions.Add(signal.Subscribe([this, isShown] {
-      _tutorIsShown = isShown;
-      Refresh();
-    }));
-  };
-  follow(_tutorials.OnTutorialStart(), true);
-  follow(_tutorials.OnTutorialFinish(), false);
-}
-
 namespace {
 
 /// Its object is only there while nothing is in the way of play.

@@ -7,11 +7,9 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/button.hpp"
-#include "game/level/api/hud.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
-#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -46,7 +44,7 @@ class MetaItemIndicatorButtonView final : public Component {
     co_await Delay(kDoubleTapSeconds);
     const int taps = std::exchange(_taps, 0);
     if (taps == 1) Explain();
-    if (taps == 2) GetObject().Destroy();
+    if (taps > 1) GetObject().Destroy();
   }
 
   void Explain() const {
@@ -70,13 +68,11 @@ class MetaItemIndicatorButtonView final : public Component {
 };
 COMPONENT(MetaItemIndicatorButtonView);
 
-/// Announces what lies in the level besides the things to find, one indicator below the other.
+/// Announces what lies in the level besides the things to find, one indicator below the other. Its object is switched
+/// off while something else wants the player's attention.
 class MetaItemsIndicators final : public Component {
  public:
-  void Inject(MessageBroker& broker, ui::IWindowsService& windows, tutorials::ITutorialEvents& tutorials,
-              IGameplayInterruptEvents& interrupts) {
-    _broker = &broker, _windows = &windows, _tutorials = &tutorials, _interrupts = &interrupts;
-  }
+  void Inject(MessageBroker& broker, ui::IWindowsService& windows) { _broker = &broker, _windows = &windows; }
 
   void OnCreated() override {
     scope.Add(_broker->Receive<MessageEpisodeStarted>().Subscribe([this](auto&) {
@@ -86,8 +82,6 @@ class MetaItemsIndicators final : public Component {
     const auto check = [this](auto&) { scope.Start([this] { return RemoveWhatIsTaken(); }); };
     scope.Add(_broker->Receive<MessageValuableCollected>().Subscribe(check));
     scope.Add(_broker->Receive<MessageCollectionItemFound>().Subscribe(check));
-    scope.Add(_interrupts->IsShownTutorOrLocation().Bind(
-        [this](bool isShown) { GetTransform().SetLocalScale(isShown ? 0 : 1); }));
   }
 
  private:
@@ -106,7 +100,7 @@ class MetaItemsIndicators final : public Component {
     co_await Delay(0.5);
     co_await Until([this] {
       auto* goals = GetWorld().Find<GoalTooltipView>();
-      return _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) && !_tutorials->IsTutorialActive() &&
+      return IsRunning() && _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
              !GetWorld().Find<ui::NotificationPanelBaseView>();  // it would cover what is said here
     });
     for (auto& [kind, item] : FindItems()) {
@@ -127,8 +121,6 @@ class MetaItemsIndicators final : public Component {
 
   MessageBroker* _broker = nullptr;
   ui::IWindowsService* _windows = nullptr;
-  tutorials::ITutorialEvents* _tutorials = nullptr;
-  IGameplayInterruptEvents* _interrupts = nullptr;
   Task<> _beginning;
 };
 COMPONENT(MetaItemsIndicators);

@@ -61,7 +61,6 @@ class HiddenObjectProducer final
     if (IsEmpty() || (_mediator->IsInternalLocationOpened() && !isInside)) return;
     ++_producedCount;
     _broker->Publish(core::MessagePlacement(core::placements::kProducerInteracted));
-    for (auto& tween : GetTweens(*_picture)) tween.Finish();
     Punch(*_picture, {0.12f, -0.12f}, 0.4f, 8);
     activeScope.Start([this]() -> Task<> {
       co_await Delay(_delayProducingAfterClick);

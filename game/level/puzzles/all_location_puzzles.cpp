@@ -48,6 +48,10 @@ void AllLocationPuzzles::OnStepSolved(std::string_view name, bool isPuzzleSolved
 }
 
 void AllLocationPuzzles::OnPanelChanged(bool isOpened) {
+  if (isOpened)
+    HideHint();
+  else if (_puzzleSelected && IsRunning())
+    ShowHint();
   if (_mediator) _mediator->OnPanelInsideInternalLocationStateChanged(isOpened);
 }
 

@@ -19,7 +19,6 @@ bool Safe::CanBeSolved() const {
 
 void Safe::OnClick(PointerEvent&) {
   if (IsSolved() || _panel) return;
-  GetPuzzle().OnPickedUp();
   auto& all = GetPuzzle().GetAll();
   _panel = GetWorld().templates.Instantiate<SafeCodePanel>("SafeCodePanel", all.GetPanels());
   _panel->Setup(*this, all);

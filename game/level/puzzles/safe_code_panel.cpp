@@ -43,7 +43,7 @@ void SafeCodePanel::OnButtonClick(int digit) {
   _code += std::to_string(digit);
   ShowEntered();
   if (_code.size() < _safe->GetCode().size()) return;
-  scope.Start([this] { return _code == _safe->GetCode() ? Accept() : Refuse(); });
+  scope.Start([this] { return Check(); });
 }
 
 void SafeCodePanel::ShowEntered() {
@@ -55,22 +55,21 @@ void SafeCodePanel::ShowEntered() {
   _entered->SetText(text);
 }
 
-Task<> SafeCodePanel::Accept() {
-  _display->SetColor(kRight);
-  co_await Delay(kCheckSeconds);
-  Ref safe = _safe;
-  GetObject().Destroy();
-  if (safe) safe->Open();
-}
-
-Task<> SafeCodePanel::Refuse() {
+/// Nobody closes it meanwhile.
+Task<> SafeCodePanel::Check() {
   TouchLock::Guard guard(*_touchLock, "SafeCodePanel");
-  _display->SetColor(kWrong);
-  PunchPosition(*_plate, {40, 0}, 0.4f);
+  const bool isRight = _code == _safe->GetCode();
+  _display->SetColor(isRight ? kRight : kWrong);
+  if (!isRight) PunchPosition(*_plate, {40, 0}, 0.4f);
   co_await Delay(kCheckSeconds);
-  _display->SetColor(Color());
-  _code.clear();
-  ShowEntered();
+  if (isRight) {
+    GetObject().Destroy();
+    _safe->Open();
+  } else {
+    _display->SetColor(Color());
+    _code.clear();
+    ShowEntered();
+  }
 }
 
 }  // namespace game::level

@@ -20,9 +20,7 @@ class SafeCodePanel final : public Component {
  private:
   void OnButtonClick(int digit);
   void ShowEntered();
-  void Check();
-  Task<> Accept();
-  Task<> Refuse();
+  Task<> Check();
 
   Ref<Object> _buttonsParent, _plate;
   Ref<Text> _entered;

@@ -10,10 +10,8 @@ COMPONENT(TapBundle);
 void TapBundle::Tap() {
   if (IsSolved()) return;
   CountStep();
-  for (auto& stage : GetStages().GetChildren()) {
-    for (auto& tween : GetTweens(*stage)) tween.Finish();
+  for (auto& stage : GetStages().GetChildren())
     if (stage->IsActive()) Punch(*stage, {0.05f, -0.05f}, 0.3f, 8);
-  }
 }
 
 Task<> TapBundle::DoNextStep() {

@@ -1,4 +1,5 @@
 #include "engine/container/message_broker.hpp"
+#include "engine/input/input.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/component_type.hpp"
@@ -15,9 +16,12 @@ constexpr float kSlideSeconds = 0.3f, kTopHeight = 200;
 /// Lets the footer's tabs open their screens.
 class UILobbyView final : public Component {
  public:
-  void Inject(UILobbyModel& model, MessageBroker& messages) { _model = &model, _messages = &messages; }
+  void Inject(UILobbyModel& model, MessageBroker& messages, Input& input) {
+    _model = &model, _messages = &messages, _input = &input;
+  }
 
   void OnCreated() override {
+    _input->SetMultiTouch(false);
     const auto& tabs = _model->GetTabs();
     for (auto* tab : tabs) {
       auto& button = GetWorld().templates.Instantiate<UINavigationButtonView>("NavigationButton", *_buttons);
@@ -67,6 +71,7 @@ class UILobbyView final : public Component {
 
   UILobbyModel* _model = nullptr;
   MessageBroker* _messages = nullptr;
+  Input* _input = nullptr;
   std::vector<Tab> _tabs;
   std::optional<std::ptrdiff_t> _shown;
   Tween _slide;

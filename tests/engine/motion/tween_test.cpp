@@ -238,5 +238,18 @@ TEST_F(TweenTest, WaysToGo) {
   }
 }
 
+TEST_F(TweenTest, AnImpatientPlayerPushesNothingOutOfItsPlace) {
+  for (int tap = 0; tap < 5; ++tap) {
+    PunchPosition(box, {10, 0}, 1, 2);
+    PunchRotation(box, 10, 1, 2);
+    Punch(box, {1, 1}, 1, 2);
+    StepTweens(0.13);
+  }
+  StepTweens(2);
+  EXPECT_FLOAT_EQ(box.transform.GetLocalPosition().x, 0);
+  EXPECT_FLOAT_EQ(box.transform.GetLocalRotation(), 0);
+  EXPECT_FLOAT_EQ(box.transform.GetLocalScale().x, 1);
+}
+
 }  // namespace
 }  // namespace engine

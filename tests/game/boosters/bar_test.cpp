@@ -240,6 +240,17 @@ TEST(Boosters, CostOneExactlyWhenTheyWork) {
   EXPECT_EQ(announced, std::vector{Magnet});
 }
 
+TEST(Boosters, LeaveNobodyAWayOutOfAWonLevel) {
+  BarStage stage(R"(<use template="BoosterButton"><MagnetBooster/></use>)");
+  stage.StartLevel({"key", "lamp"});
+  stage.Frame();
+  stage.Press(Magnet);
+  stage.RunFrames(15, 0.1);
+  EXPECT_EQ(stage.GetProgress().RecentEpisodeInSeason("countryside"), 2);
+  EXPECT_TRUE(stage.windows.opened.empty()) << "the player still looks at what was found last";
+  EXPECT_TRUE(stage.lock.IsLocked());
+}
+
 TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
   BarStage stage(R"(<use template="BoosterButton"><TestBooster seconds="2"/></use>)");
   stage.StartLevel({"key"});

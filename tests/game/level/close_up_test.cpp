@@ -4,6 +4,8 @@
 #include "game/level/objects/sprites_animator.hpp"
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
 #include "game/level/puzzles/safe.hpp"
+#include "game/level/puzzles/safe_code_panel.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/level/factory_stage.hpp"
 #include "tests/support/all_levels.hpp"
 #include "tests/support/captured_log.hpp"
@@ -39,8 +41,23 @@ void Click(const Object& object) {
   object.Need<IClickHandler>().OnClick(event);
 }
 
+/// Hands that do nothing but point.
+struct TestHands final : Implements<tutorials::IHandTutorialFactory> {
+  Ref<Object> CreateEndlessTapHandAndFollow(ITransformPoint&, Object& parent) override {
+    return hand = parent.AddChild("hand");
+  }
+  Ref<Object> CreateHandAtAndMoveByPath(std::vector<ITransformPoint*>, Object& parent) override {
+    return hand = parent.AddChild("hand");
+  }
+  void DestroyHand() override { hand->DestroyNow(); }
+  Ref<Object> hand;
+};
+
 struct CloseUps : testing::Test, FactoryStage {
-  CloseUps() { CreateFactory(); }
+  CloseUps() {
+    project.BindInstance(hands).Interfaces();
+    CreateFactory();
+  }
 
   /// A level with a thing in the open, and such a close-up.
   InternalLocation& Enter(const std::string& content) {
@@ -54,6 +71,8 @@ struct CloseUps : testing::Test, FactoryStage {
   HiddenObject& GetItem(InternalLocation& location, std::string name) {
     return In(location.GetObject(), name).Need<HiddenObject>();
   }
+
+  TestHands hands;
 };
 
 TEST_F(CloseUps, KeepTheRestOfTheLevelWaiting) {
@@ -132,6 +151,37 @@ TEST_F(CloseUps, TakePiecesInTheirOrderAndWhereTheyBelong) {
   EXPECT_FALSE(GetItem(shed, "ring").IsRunning());
   EXPECT_TRUE(drag("second", {5, 0}));
   EXPECT_TRUE(GetItem(shed, "ring").IsRunning());
+}
+
+TEST_F(CloseUps, OpenTheirSafesToWhoeverKnowsTheCode) {
+  auto& shed = Enter(
+      Puzzle("gem", Step("safe", R"(<Safe code="12" codeImage="../code"/>)") + Thing("code", "<SafeCodeImage/>")));
+  auto& safe = *shed.GetObject().Find<Safe>();
+  const auto enter = [&](std::string_view code) {
+    Click(safe.GetObject());
+    auto keys = shed.GetObject().Find<SafeCodePanel>()->GetObject().FindPath("plate/keys")->GetChildren();
+    for (char digit : code) keys[std::size_t(digit - '1')]->Need<Button>().Click();
+  };
+  shed.Hint();
+  EXPECT_TRUE(hands.hand);
+  enter("2");
+  RunFrames(2);
+  EXPECT_FALSE(hands.hand) << "it would lie over the keys";
+  backKey.Press();
+  RunFrames(2);
+  EXPECT_TRUE(hands.hand) << "the player has paid for it";
+
+  enter("21");
+  RunFrames(60);
+  EXPECT_FALSE(safe.IsSolved());
+  backKey.Press();
+  RunFrames(2);
+  enter("12");
+  backKey.Press();  // who is sure of it doesn't wait
+  RunFrames(60);
+  EXPECT_TRUE(safe.IsSolved());
+  EXPECT_FALSE(hands.hand);
+  EXPECT_TRUE(mediator->IsInternalLocationOpened());
 }
 
 TEST_F(CloseUps, PutAPieceBackWhenItsDemonstrationIsStopped) {
