@@ -63,17 +63,17 @@ class TextureLoader {
   void Upload() {
     const auto begin = std::chrono::steady_clock::now();
     while (auto picture = Take(false)) {
-      Upload(*picture);
+      Fill(*picture);
       if (std::chrono::steady_clock::now() - begin > kLongestUpload) break;
     }
   }
-  void UploadNext() { Upload(*Take(true)); }
+  void UploadNext() { Fill(*Take(true)); }
   /// The others have to wait.
   void Upload(const Texture& texture) {
     if (std::ranges::none_of(_open, [&](auto& open) { return open.second.lock().get() == &texture; }))
       throw std::logic_error("a picture that isn't on its way can't be waited for: is there a window?");
     Hurry(texture);
-    Upload(*Take(true, IsOf(texture)));
+    Fill(*Take(true, IsOf(texture)));
   }
 
   bool IsBusy() const { return !_open.empty(); }
@@ -169,7 +169,7 @@ class TextureLoader {
     return picture;
   }
 
-  static void Upload(const Picture& picture) {
+  static void Fill(const Picture& picture) {
     auto texture = picture.texture.lock();
     if (!texture) return;
     texture->_id = MakeTexture(picture.baked != nullptr);

@@ -13,7 +13,6 @@
 #include "game/data/api/seasons.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/level/api/hud.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/platform/api/audio.hpp"

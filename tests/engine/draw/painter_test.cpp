@@ -40,6 +40,19 @@ class PainterTest : public testing::Test {
   const Sprite white = MakeSprite(1, 1, {kWhite});
 };
 
+TEST_F(PainterTest, WhatIsWaitedForLoadsBeforeOthers) {
+  const auto file = FindContent("ui_0.tex");
+  const unsigned begin = Texture::CountLoads();
+  const auto first = Texture::Load(file), second = Texture::Load(file);
+  second->Wait();
+  EXPECT_TRUE(second->IsReady());
+  EXPECT_TRUE(Texture::HaveArrived(begin + 1, Texture::CountLoads()));
+  EXPECT_FALSE(first->IsReady());
+  EXPECT_FALSE(Texture::HaveArrived(begin, begin + 1));
+  Texture::WaitForAll();
+  EXPECT_TRUE(first->IsReady());
+}
+
 TEST_F(PainterTest, TransparentEdgesLeaveNoFringe) {
   Sprite edge = MakeSprite(2, 1, {kWhite, {0, 0, 0, 0}});
   Bitmap image = DrawPicture(20, 20, {1, 1, 1, 1}, [&](Painter& painter) { painter.Draw(edge, {}, box); });
