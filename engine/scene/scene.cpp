@@ -19,6 +19,7 @@ Container& Scene::GetContainer() const {
 
 void Scene::End() {
   scope.Close();
+  _root.CloseScopes();
   _container->End();
   _root.TearDown();
   Forget();

@@ -315,6 +315,27 @@ TEST_F(SceneTest, EverythingWrongWithATemplateIsNamedWithItsLine) {
   EXPECT_THROW(world->templates.Get("Loop"), TemplateError);
 }
 
+TEST_F(SceneTest, FlowsEndWhileTheServicesOfTheirSceneExist) {
+  struct Noted {
+    explicit Noted(std::string what) : what(std::move(what)) {}
+    ~Noted() { calls.push_back(what); }
+    std::string what;
+  };
+  Write("First", R"(<object name="top"><Witness/></object>)");
+  Write("Second", R"(<object name="next"/>)");
+  auto first = world->Load("First");
+  while (!first.IsDone()) Frame();
+  (void)world->GetContainer().BindInstance(std::make_unique<Noted>("service")).Self();
+  world->Find<Witness>()->scope.Start([]() -> Task<> {
+    Noted guard("flow");
+    co_await Delay(100);
+  });
+  TakeCalls();
+  auto second = world->Load("Second");
+  while (!second.IsDone()) world->EndFrame(), AdvanceTime(0.01), ResumeWaits();
+  EXPECT_EQ(TakeCalls(), (Calls{"flow", "service", "top disabled", "top destroyed"}));
+}
+
 TEST_F(SceneTest, ANewSceneReplacesTheOldOneEvenForItsOwnFlow) {
   Write("First", R"(<object name="top"><Witness/></object>)");
   Write("Second", R"(<object name="next"><Witness/></object>)");
