@@ -40,18 +40,27 @@ void SoundLoop::SetSound(std::shared_ptr<const Sound> sound) {
 
 void SoundLoop::Play() {
   if (!_sound) return;
+  _isPlaying = true;
+  if (_isHeld) return;
   if (Mix_Playing(kLoopChannel)) {
     Mix_Resume(kLoopChannel);
   } else {
     Mix_PlayChannel(kLoopChannel, _sound->_chunk, -1);
   }
-  _isPlaying = true;
   Apply();
 }
 
 void SoundLoop::Pause() {
   Mix_Pause(kLoopChannel);
   _isPlaying = false;
+}
+
+void SoundLoop::SetHeld(bool isHeld) {
+  _isHeld = isHeld;
+  if (isHeld)
+    Mix_Pause(kLoopChannel);
+  else if (_isPlaying)
+    Play();
 }
 
 void SoundLoop::SetVolume(float volume) {
@@ -69,7 +78,7 @@ void SoundLoop::Apply() const { Mix_Volume(kLoopChannel, ToVolume(_volume, _isMu
 // ---- effects
 
 void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
-  if (!sound) return;
+  if (!sound || _isHeld) return;
   // Two of a kind at once are not heard as two but as one that is too loud.
   for (auto& playing : _channels)
     if (playing.sound == sound && playing.start == Now().real) return;
@@ -94,6 +103,12 @@ void SoundEffects::Balance() {
 void SoundEffects::StopAll() {
   for (int channel = kLoopChannel + 1; channel < kChannels; ++channel) Mix_HaltChannel(channel);
   _channels.clear();
+}
+
+void SoundEffects::SetHeld(bool isHeld) {
+  _isHeld = isHeld;
+  for (int channel = kLoopChannel + 1; channel < kChannels; ++channel)
+    isHeld ? Mix_Pause(channel) : Mix_Resume(channel);
 }
 
 void SoundEffects::SetMuted(bool isMuted) {
@@ -132,13 +147,8 @@ void SoundDevice::Reopen() {
 }
 
 void SoundDevice::SetPaused(bool isPaused) {
-  for (int channel = 0; channel < kChannels; ++channel) {
-    if (isPaused) {
-      Mix_Pause(channel);
-    } else if (channel != kLoopChannel || loop.IsPlaying()) {
-      Mix_Resume(channel);
-    }
-  }
+  loop.SetHeld(isPaused);
+  effects.SetHeld(isPaused);
 }
 
 }  // namespace engine

@@ -18,11 +18,12 @@ class SoundLoop {
 
  private:
   friend class SoundDevice;
+  void SetHeld(bool isHeld);
   void Apply() const;
 
   std::shared_ptr<const Sound> _sound;
   float _volume = 1;
-  bool _isPlaying = false, _isMuted = false;
+  bool _isPlaying = false, _isMuted = false, _isHeld = false;
 };
 
 /// Plays sounds once, any number at the same time.
@@ -35,6 +36,7 @@ class SoundEffects {
   void SetMuted(bool isMuted);
 
  private:
+  friend class SoundDevice;
   struct Channel {
     std::shared_ptr<const Sound> sound;
     float volume = 1;
@@ -42,9 +44,10 @@ class SoundEffects {
   };
   /// Those that follow each other quickly share the power of one.
   void Balance();
+  void SetHeld(bool isHeld);
 
   std::vector<Channel> _channels;
-  bool _isMuted = false;
+  bool _isMuted = false, _isHeld = false;
 };
 
 /// The speaker and its two sources. Where the device has none, everything works unheard.
@@ -57,7 +60,7 @@ class SoundDevice {
 
   /// Goes on with another speaker when this one has been unplugged.
   void Reopen();
-  /// Holds everything while the program is in the background.
+  /// Holds everything while the program is in the background, also what is started there.
   void SetPaused(bool isPaused);
 
   SoundLoop loop;

@@ -70,6 +70,19 @@ TEST(SoundTest, MusicGoesOnWithAnotherSpeaker) {
   EXPECT_TRUE(IsHeard());
 }
 
+TEST(SoundTest, NothingIsHeardFromTheBackground) {
+  SoundDevice device;
+  device.SetPaused(true);
+  device.loop.SetSound(Sound::Load("bg_music_1"));
+  device.loop.Play();
+  device.Reopen();  // as when headphones are unplugged
+  device.effects.Play(Sound::Load("wheel_spin"));
+  Listen();
+  EXPECT_EQ(Listen(), 0);
+  device.SetPaused(false);
+  EXPECT_TRUE(IsHeard());
+}
+
 TEST(SoundTest, ASoundThatFollowsItselfIsNoLouder) {
   SoundDevice device;
   for (int i = 0; i < 4; ++i) {
