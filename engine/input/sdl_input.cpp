@@ -52,7 +52,7 @@ void TakeText(const SDL_Event& event, TextInput& text) {
 }
 
 Subscription ShowKeyboardFor(const TextInput& text) {
-  return text.isWanted.Bind([](bool isWanted) { isWanted ? SDL_StartTextInput() : SDL_StopTextInput(); });
+  return text.user.Bind([](const void* user) { user ? SDL_StartTextInput() : SDL_StopTextInput(); });
 }
 
 }  // namespace engine

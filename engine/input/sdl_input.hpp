@@ -14,7 +14,7 @@ void TakeInput(const SDL_Event& event, const Device& device, Input& input, BackK
 /// The same for what is typed.
 void TakeText(const SDL_Event& event, TextInput& text);
 
-/// Shows the device's keyboard while text is wanted.
+/// Shows the device's keyboard while somebody types.
 Subscription ShowKeyboardFor(const TextInput& text);
 
 }  // namespace engine

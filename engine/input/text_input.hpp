@@ -5,10 +5,10 @@
 
 namespace engine {
 
-/// What is typed on a keyboard. The loop emits it, and shows the device's keyboard while it is wanted.
+/// What is typed on a keyboard. The loop emits it, and shows the device's keyboard while somebody types.
 class TextInput {
  public:
-  Property<bool> isWanted{false};
+  Property<const void*> user;  ///< whom it is for; null when nobody types
   Signal<std::string> typed;
   Signal<> erased;   ///< the Backspace key
   Signal<> entered;  ///< the Enter key

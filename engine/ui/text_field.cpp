@@ -33,14 +33,14 @@ void TextField::BeginEditing() {
   _keys.Add(_keyboard->typed.Subscribe([this](const std::string& letters) { Type(letters); }));
   _keys.Add(_keyboard->erased.Subscribe([this] { Erase(); }));
   _keys.Add(_keyboard->entered.Subscribe([this] { Submit(); }));
-  _keyboard->isWanted.Set(true);
+  _keyboard->user.Set(this);
   Show();
 }
 
 void TextField::EndEditing() {
   if (!std::exchange(_isEditing, false)) return;
   _keys.Clear();
-  _keyboard->isWanted.Set(false);
+  if (_keyboard->user.Get() == this) _keyboard->user.Set(nullptr);
   Show();
   _ended.Emit(std::string(_text));
 }

@@ -105,7 +105,7 @@ TEST_F(ControlsTest, TextFieldsTakeWhatIsTypedUntilSomethingElseIsPressed) {
   Listen(field.Ended(), "ended");
   stage.keyboard.typed.Emit("lost");
   stage.Tap(field.GetObject());
-  EXPECT_TRUE(stage.keyboard.isWanted.Get());
+  EXPECT_TRUE(stage.keyboard.user.Get());
   stage.keyboard.typed.Emit("Zoé");
   stage.keyboard.erased.Emit();
   stage.keyboard.entered.Emit();
@@ -113,7 +113,20 @@ TEST_F(ControlsTest, TextFieldsTakeWhatIsTypedUntilSomethingElseIsPressed) {
   stage.Tap(field.GetObject());
   stage.Touch(TouchPhase::Began, {5, 5});
   EXPECT_EQ(TakeHeard(), "ended:Zo ");
-  EXPECT_FALSE(stage.keyboard.isWanted.Get());
+  EXPECT_FALSE(stage.keyboard.user.Get());
+}
+
+TEST_F(ControlsTest, ATextFieldLeavesTheKeyboardToTheNext) {
+  Object& form = stage.Build(R"(<object><use template="TextField"/><use template="TextField"/></object>)");
+  auto &first = form.GetChild(0).Need<TextField>(), &second = form.GetChild(1).Need<TextField>();
+  bag.Add(first.Submitted().Subscribe([&](const std::string&) { second.BeginEditing(); }));
+  first.BeginEditing();
+  stage.keyboard.entered.Emit();
+  EXPECT_FALSE(first.IsEditing());
+  EXPECT_TRUE(second.IsEditing());
+  EXPECT_TRUE(stage.keyboard.user.Get());
+  second.EndEditing();
+  EXPECT_FALSE(stage.keyboard.user.Get());
 }
 
 TEST_F(ControlsTest, DropdownsOfferTheirOptions) {
