@@ -9,9 +9,9 @@ Preferences* current = nullptr;
 
 }  // namespace
 
-Preferences::Preferences(const DataFolder& folder, Disk& disk)
-    : _document(folder.GetPath("preferences"), disk), _before(std::exchange(current, this)) {
+Preferences::Preferences(const DataFolder& folder, Disk& disk) : _document(folder.GetPath("preferences"), disk) {
   _values = Decode(_document.Load());
+  _before = std::exchange(current, this);
 }
 
 Preferences::~Preferences() {

@@ -71,7 +71,7 @@ class Preferences {
   mutable std::map<std::string, Record, std::less<>> _records;  ///< parsed texts of `_values`
   bool _changed = false;
   SafeDocument _document;
-  Preferences* _before;
+  Preferences* _before = nullptr;
 };
 
 template <class T>

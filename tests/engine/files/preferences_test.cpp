@@ -52,6 +52,15 @@ TEST(Preferences, KeepsEveryValueExactly) {
   EXPECT_FALSE(preferences.Has("text"));
 }
 
+TEST(Preferences, OnesThatCantBeReadAreNeverTheCurrentOnes) {
+  CapturedLog log;
+  const TemporaryFolder folder;
+  const DataFolder data(folder.GetPath());
+  std::filesystem::create_directory(folder / "preferences");
+  EXPECT_THROW(Preferences preferences(data), std::system_error);
+  EXPECT_THROW(Preferences::Current(), std::logic_error);
+}
+
 TEST(Preferences, KeepsRecordsParsed) {
   CapturedLog log;
   const TemporaryFolder folder;
