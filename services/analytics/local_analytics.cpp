@@ -7,13 +7,11 @@ namespace services {
 
 LocalAnalytics::LocalAnalytics(LocalWorld& world)
     : _world(world), _document(world.GetData().GetPath("services/analytics")), _start(engine::Now().unscaled) {
-  LocalWorld::LogErrors("analytics", [this] {
-    const std::string text = _document.Load();
-    if (AnalyticsIdentity identity; !text.empty()) {
-      engine::ReadJson(identity, text);
-      _identity = identity;
-    }
-  });
+  std::optional<std::string> text;
+  LocalWorld::LogErrors("analytics", [&] { text = _document.Load(); });
+  _isKnown = text.has_value();
+  if (_isKnown && !text->empty())
+    LocalWorld::LogErrors("analytics", [&] { _identity = engine::FromJson<AnalyticsIdentity>(*text); });
   if (_identity.userId.empty()) _identity.userId = engine::ToHex(engine::RandomBytes(16));
   ++_identity.launches;
   Save();
@@ -29,7 +27,9 @@ engine::Task<void> LocalAnalytics::SaveAgainAndAgain() {
   }
 }
 
-void LocalAnalytics::Save() { _document.Save(engine::WriteJson(GetIdentity())); }
+void LocalAnalytics::Save() {
+  if (_isKnown) _document.Save(engine::WriteJson(GetIdentity()));
+}
 
 AnalyticsIdentity LocalAnalytics::GetIdentity() const {
   AnalyticsIdentity identity = _identity;

@@ -30,6 +30,7 @@ class LocalAnalytics final : public engine::Implements<IAnalytics> {
   LocalWorld& _world;
   engine::SafeDocument _document;
   AnalyticsIdentity _identity;  ///< as it was at the start
+  bool _isKnown = false;        ///< what lies on the disk could be read, and so may be replaced
   double _start;
   std::optional<Clock::time_point> _stepStart;
   bool _isLoading = false;

@@ -42,6 +42,21 @@ TEST(LocalWorld, IsFoundByTheContainer) {
   test.Finish(container.Get<ISavedGames>().SignIn());
 }
 
+TEST(LocalAnalytics, WritesNothingOverWhatItCouldntRead) {
+  CapturedLog log;
+  LocalWorldFixture test;
+  const std::string player = LocalAnalytics(test.world).GetIdentity().userId;
+  const auto file = test.folder / "data/services/analytics", aside = test.folder / "aside";
+  std::filesystem::rename(file, aside);
+  std::filesystem::create_directory(file);  // which can't be read
+  {
+    LocalAnalytics analytics(test.world);
+    std::filesystem::remove(file);
+    std::filesystem::rename(aside, file);
+  }
+  EXPECT_EQ(LocalAnalytics(test.world).GetIdentity().userId, player);
+}
+
 TEST(LocalTimeServer, TellsTheTimeOrFails) {
   LocalWorldFixture test(R"({"time": {"offset": 86400}})");
   LocalTimeServer server(test.world);
