@@ -4,6 +4,10 @@ namespace engine {
 
 void Input::Add(const TouchSample& sample) { _next.push_back(sample); }
 
+void Input::CancelTouches() {
+  for (const Touch& touch : _touches) Add({touch.id, TouchPhase::Cancelled, touch.position});
+}
+
 void Input::BeginFrame() {
   std::erase_if(_touches, [](const Touch& touch) { return touch.phase >= TouchPhase::Ended; });
   for (Touch& touch : _touches) {

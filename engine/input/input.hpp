@@ -32,6 +32,8 @@ class Input {
   void AddWheel(float steps) { _nextWheel += steps; }
   /// What the player has pointed with last.
   void SetHasMouse(bool hasMouse) { _hasMouse = hasMouse; }
+  /// Ends all touches without a click. Nobody tells how they go on while the window is hidden.
+  void CancelTouches();
   /// Everything added since the last call happens in this frame.
   void BeginFrame();
 

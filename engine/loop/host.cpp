@@ -47,7 +47,10 @@ Host::Host(const Options& options)
       device(options.title, options.width, options.height),
       painter(device),
       _keyboard(ShowKeyboardFor(textInput)),
-      _silence(application.pauseChanged.Subscribe([this](bool isPaused) { sound.SetPaused(isPaused); })) {}
+      _onPause(application.pauseChanged.Subscribe([this](bool isPaused) {
+        sound.SetPaused(isPaused);
+        input.CancelTouches();
+      })) {}
 
 void Host::PollEvents() {
   firstAtlas = nullptr;

@@ -41,7 +41,7 @@ class Host {
   MainQueue queue;
 
  private:
-  Subscription _keyboard, _silence;
+  Subscription _keyboard, _onPause;
 };
 
 }  // namespace engine

@@ -126,8 +126,10 @@ TEST_F(PointersTest, RawTouches) {
   EXPECT_TRUE(input.WasReleased());
   EXPECT_EQ(input.GetTouches().at(0).phase, TouchPhase::Ended);
   EXPECT_EQ(input.GetTouches().at(1).phase, TouchPhase::Still);
-  Do({{2, TouchPhase::Cancelled, {20, 20}}});
+  input.CancelTouches();
   Do({});
+  EXPECT_EQ(input.GetTouches().at(0).phase, TouchPhase::Cancelled);
+  Do({{2, TouchPhase::Ended, {20, 20}}});
   EXPECT_TRUE(input.GetTouches().empty());
 
   input.SetMultiTouch(false);
