@@ -6,6 +6,7 @@
 #include "engine/container/container.hpp"
 #include "engine/records/fields.hpp"
 #include "engine/scene/component.hpp"
+#include "engine/scene/reference_fields.hpp"  // else templates couldn't set the references of components added here
 
 namespace engine {
 
