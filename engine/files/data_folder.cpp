@@ -37,11 +37,7 @@ bool DataFolder::Exists(std::string_view path) const { return std::filesystem::e
 std::optional<std::string> DataFolder::Read(std::string_view path) const { return Disk::Real().Read(GetPath(path)); }
 
 void DataFolder::Write(std::string_view path, std::string_view bytes) const {
-  const std::filesystem::path file = GetPath(path);
-  const std::filesystem::path unfinished = file.string() + ".new";
-  std::filesystem::create_directories(file.parent_path());
-  Disk::Real().Write(unfinished, bytes);
-  Disk::Real().Rename(unfinished, file);
+  Disk::Real().Replace(GetPath(path), bytes);
 }
 
 void DataFolder::Delete(std::string_view path) const { std::filesystem::remove(GetPath(path)); }

@@ -84,4 +84,11 @@ void Disk::Rename(const std::filesystem::path& from, const std::filesystem::path
   opened.Sync();
 }
 
+void Disk::Replace(const std::filesystem::path& file, std::string_view bytes) {
+  const std::filesystem::path unfinished = file.string() + ".new";
+  std::filesystem::create_directories(file.parent_path());
+  Write(unfinished, bytes);
+  Rename(unfinished, file);
+}
+
 }  // namespace engine

@@ -16,6 +16,10 @@ class Disk {
   virtual void Append(const std::filesystem::path& file, std::string_view bytes);
   /// Replaces what bears the new name.
   virtual void Rename(const std::filesystem::path& from, const std::filesystem::path& to);
+
+  /// Puts the bytes in place of a file, whose folder may be missing. A reader sees the old one or the new one, never a
+  /// part.
+  void Replace(const std::filesystem::path& file, std::string_view bytes);
 };
 
 }  // namespace engine

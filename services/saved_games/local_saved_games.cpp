@@ -19,13 +19,6 @@ Record Load(const std::filesystem::path& file) {
   return text ? engine::FromJson<Record>(*text) : Record();
 }
 
-void Save(const std::filesystem::path& file, const Record& record) {
-  std::filesystem::create_directories(file.parent_path());
-  const std::filesystem::path unfinished = file.string() + ".new";
-  engine::Disk::Real().Write(unfinished, engine::Indented(engine::WriteJson(record)));
-  engine::Disk::Real().Rename(unfinished, file);
-}
-
 }  // namespace
 
 engine::Task<bool> LocalSavedGames::SignIn() {
@@ -70,7 +63,8 @@ engine::Task<ReadGame> LocalSavedGames::Read(SavedGame game) {
 engine::Task<SavedGameStatus> LocalSavedGames::Commit(SavedGame game, std::string bytes) {
   const Record record{game.description, game.playedSeconds, engine::ToBase64(bytes)};
   const SavedGameStatus status = co_await Answer();
-  if (status == SavedGameStatus::Success) Save(GetFile(game.name), record);
+  if (status == SavedGameStatus::Success)
+    engine::Disk::Real().Replace(GetFile(game.name), engine::Indented(engine::WriteJson(record)));
   co_return status;
 }
 
