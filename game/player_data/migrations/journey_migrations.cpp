@@ -134,17 +134,16 @@ void QuestMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) 
   const auto isOpen = [&](const std::string& id) {
     return std::ranges::find(regions, id, &SavedRegion::RegionID) != regions.end();
   };
-  if (_quests)
-    for (auto& [id, row] : _quests->GetSheetData()) {
-      if (!isOpen(row.OpenedRegionID) || row.QuestRepeatableType == journey::QuestRepeatableType::Repeatable) continue;
-      auto& quest = quests.CompletedQuests[id];
-      quest.ID = id;
-      quest._progress.Set(row.QuestCondition.Count);
-      quest._currentState.Set(kQuestIsCompleted);
-      auto& count = quests.CompletedQuestModels[id];
-      count.QuestID = id;
-      ++count.CompletedTimes;
-    }
+  for (auto& [id, row] : _quests.GetSheetData()) {
+    if (!isOpen(row.OpenedRegionID) || row.QuestRepeatableType == journey::QuestRepeatableType::Repeatable) continue;
+    auto& quest = quests.CompletedQuests[id];
+    quest.ID = id;
+    quest._progress.Set(row.QuestCondition.Count);
+    quest._currentState.Set(kQuestIsCompleted);
+    auto& count = quests.CompletedQuestModels[id];
+    count.QuestID = id;
+    ++count.CompletedTimes;
+  }
   journey.data.KeysUserModel.KeysCollected.Set(0);
   const std::string next = GetRegionAfter(regions.back().RegionID);
   if (!next.empty() && !isOpen(next)) regions.push_back({.RegionID = next});

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/player_data/migrations/user_data_migration_service.hpp"
@@ -15,7 +14,7 @@ class JourneyAbilityBoostersCompensationMigration final : public IMigrationActio
 /// The first quests were replaced: those of open regions count as done, and the next region opens.
 class QuestMigrationAction final : public IMigrationAction {
  public:
-  QuestMigrationAction(Optional<data::ISheetDataProvider<journey::JourneyQuestConfigData>> quests,
+  QuestMigrationAction(const data::ISheetDataProvider<journey::JourneyQuestConfigData>& quests,
                        const data::ISheetDataProvider<journey::RegionSheetData>& regions)
       : _quests(quests), _regions(regions) {}
   void Migrate(SavedProgress& progress, ProgressSourceType source) override;
@@ -24,7 +23,7 @@ class QuestMigrationAction final : public IMigrationAction {
   /// Empty where there is none to be played.
   std::string GetRegionAfter(const std::string& regionId) const;
 
-  Optional<data::ISheetDataProvider<journey::JourneyQuestConfigData>> _quests;
+  const data::ISheetDataProvider<journey::JourneyQuestConfigData>& _quests;
   const data::ISheetDataProvider<journey::RegionSheetData>& _regions;
 };
 
