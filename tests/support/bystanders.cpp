@@ -12,6 +12,7 @@
 #include "game/data/api/remote_models.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/journey/api/journey.hpp"
+#include "game/journey/api/quests.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/lobby/api/seasons.hpp"
@@ -170,8 +171,8 @@ void BindAll(Container& container) {
 void BindBystanders(Container& container) {
   BindAll<Content, Surroundings, Economy, Seasons, EmptyTable<data::SeasonConfig>,
           EmptyTable<data::PremiumSeasonConfig>, EmptyTable<tutorials::FeatureUnlockConfigData>,
-          EmptyTable<journey::RegionSheetData>, EmptyTable<collections::CollectionConfig>,
-          UnchangedSetting<lobby::CompletedSeasonAccessRemoteModel>,
+          EmptyTable<journey::RegionSheetData>, EmptyTable<journey::JourneyQuestConfigData>,
+          EmptyTable<collections::CollectionConfig>, UnchangedSetting<lobby::CompletedSeasonAccessRemoteModel>,
           UnchangedSetting<data::LevelCompleteIncentivizedRemoteConfig>>(container);
 }
 

@@ -9,14 +9,6 @@ namespace {
 
 using Path = std::filesystem::path;
 
-Task<> StartAgain(Tour* tour) {
-  tour->GetGame().GetLoop().Stop();
-  co_await NextFrame();
-  co_await NextFrame();
-  co_await tour->See("Lobby/top/settings");
-  co_await tour->SeeNoMore("LoaderView");
-}
-
 constexpr int kParts = 3;
 
 /// The game starts whichever of its tables is empty.

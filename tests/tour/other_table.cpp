@@ -16,4 +16,12 @@ OtherTable::OtherTable(const Tour& tour, const std::filesystem::path& table, std
   SetContentFolder(changed);
 }
 
+Task<> StartAgain(Tour* tour) {
+  tour->GetGame().GetLoop().Stop();
+  co_await NextFrame();
+  co_await NextFrame();
+  co_await tour->See("Lobby/top/settings");
+  co_await tour->SeeNoMore("LoaderView");
+}
+
 }  // namespace tour

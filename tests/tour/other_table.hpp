@@ -4,7 +4,7 @@
 
 namespace tour {
 
-/// While it lives, the game reads another table in place of one of its own. It has to be started again for that.
+/// While it lives, the game reads another table in place of one of its own, once it has been started again.
 class OtherTable {
  public:
   OtherTable(const Tour& tour, const std::filesystem::path& table, std::string_view text);
@@ -15,5 +15,8 @@ class OtherTable {
  private:
   const std::filesystem::path _content = GetContentFolder();
 };
+
+/// Up to the lobby, with the tables as they are now.
+Task<> StartAgain(Tour* tour);
 
 }  // namespace tour

@@ -20,8 +20,8 @@ constexpr float kVanishSeconds = 0.3f, kAppearSeconds = 0.45f;
 constexpr float kCameraSeconds = 0.5f;
 /// How near the map is when the figure meets somebody.
 constexpr float kMeetingZoom = 0.2f;
-/// For the last words of somebody who was helped, before it goes on to the gates.
-constexpr double kReadSeconds = 2;
+/// For the last words of somebody who was helped, before anything else follows.
+constexpr float kReadSeconds = 3;
 /// What it throws at gates, and where their lock is.
 constexpr int kKeys = 5;
 constexpr float kKeysSeconds = 0.9f;
@@ -270,10 +270,8 @@ void AvatarFacade::OnQuestCompleted(const QuestModel& quest) {
       co_await _handingIn.Show(quest, _view->GetCharacter());
     }
     _view->GetCharacter().Play(CharacterClip::Happiness);
-    co_await Delay(GetLength(CharacterClip::Happiness));
-    if (!CanUnlockGates()) co_return;
-    co_await Delay(kReadSeconds);
-    co_await WaitAtGates();
+    co_await Delay(GetLength(CharacterClip::Happiness) + kReadSeconds);
+    if (CanUnlockGates()) co_await WaitAtGates();
   });
 }
 
