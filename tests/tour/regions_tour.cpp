@@ -1,3 +1,4 @@
+#include <GLES2/gl2.h>
 #include <boost/algorithm/string/replace.hpp>
 
 #include "engine/ui/pan_and_zoom.hpp"
@@ -60,11 +61,11 @@ TOUR_FROM(regions, "wanderer") {
   }
   const OtherTable table(tour, "RegionSheetData.json",
                          boost::json::serialize(boost::json::object{{"sheetData", rows}}));
-  co_await tour.Restart();
-  co_await player.SeeLobby();
+  co_await StartAgain(&tour);
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
 
-  // From the newest one to the first and back.
+  // Without a screen nobody waits for what is drawn, and pictures stay in memory until it is.
+  const auto finishing = tour.GetGame().GetLoop().drawn.Subscribe([] { glFinish(); });
   std::map<int, int> most;
   for (int count : {3, 6}) {
     auto& open = tour.GetGame().GetProject().Get<player_data::IUserDataProvider<JourneyModeProgress>>().GetData();
@@ -73,6 +74,7 @@ TOUR_FROM(regions, "wanderer") {
     co_await player.EnterMap();
     co_await Delay(1);
     const auto& map = *tour.GetGame().GetWorld().Find<IJourneyMap>();
+    // From the newest one to the first and back.
     for (int i = 1 - count; i < count; ++i) {
       const std::string id = regions.at(std::size_t(std::abs(i))).RegionID;
       const auto* layout =
@@ -87,7 +89,13 @@ TOUR_FROM(regions, "wanderer") {
     co_await tour.Tap("top/back");
     co_await player.SeeLobby();
   }
-  fmt::print("Memory of the map with three regions: {} MB, with six: {} MB\n", most[3], most[6]);
+  co_await player.LeafSeasons(-1);
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_5");
+  co_await Delay(1);
+  fmt::print("Memory of the map with three regions: {} MB, with six: {} MB, of a level: {} MB\n", most[3], most[6],
+             GetMegabytes());
+  tour.Expect(float(most[6]) < float(most[3]) * 1.1f, "more regions take no more memory");
 }
 
 }  // namespace tour
