@@ -23,6 +23,13 @@ QUESTS = {
     'talk_3': lambda: (room(talk(205, 21, 6), 0.12), 0.28),
     # a nod, and off we go
     'quest_taken': lambda: (room(mixed(1.2, (0, wind(0.2, 700, 2200), 0.25), (0.04, thud(240), 0.5), (0.08, chime('G4 D5 G5', 0.09, marimba, 1)))), 0.36),
+    # gone with a puff, and there again
+    'teleport': lambda: (
+        room(mixed(1.1, (0, wind(0.28, 2200, 500), 0.3), (0.26, wind(0.34, 500, 2600), 0.24), (0.34, chime('B5 E6', 0.07, harp, 1), 0.5)), 0.3),
+        0.24,
+    ),
+    # one of several that fly after each other
+    'toss': lambda: (room(mixed(0.4, (0, wind(0.2, 600, 2400), 0.3), (0.02, glide(380, 760, 0.12), 0.1)), 0.1), 0.16),
     'quest_done': lambda: (
         room(
             mixed(2.6, (0, chime('C5 E5 G5 E5 C6', 0.1, marimba, 2.2)), (0.42, chime('E6 G6', 0.08, bell, 1.8), 0.5), *((0.45, harp(hertz(n)), 0.4) for n in ('C4', 'G4', 'E5'))),

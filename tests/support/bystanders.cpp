@@ -50,11 +50,12 @@ struct Content final : Implements<assets::IAssetsProvider, assets::IAddressableE
   Scope scope;
 };
 
-/// Nobody teaches, marks, announces or interrupts anything.
+/// Nobody teaches, marks, announces, interrupts or sounds.
 struct Surroundings final
     : Implements<tutorials::ITutorialEvents, tutorials::IHandTutorialFactory, tutorials::IFeatureUnlockProvider,
                  boosters::ICircleHintFactory, ui::IUIBridgeListener, ui::IRewardTooltipFirstAppear,
-                 platform::IVibrationService, ui::INotificationPanelService, ui::INotificationService> {
+                 platform::IAudioEvents, platform::IVibrationService, ui::INotificationPanelService,
+                 ui::INotificationService> {
   bool IsTutorialActive() const override { return false; }
   const Signal<>& OnTutorialStart() const override { return never; }
   const Signal<>& OnTutorialFinish() const override { return never; }
@@ -73,6 +74,10 @@ struct Surroundings final
       std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>>) override {
     co_return;
   }
+  void PlayOneShot(std::string_view, float) override {}
+  void StopOneShot() override {}
+  void PlayAmbient(std::string_view) override {}
+  void PauseAmbient() override {}
   void TryVibrate() override {}
   bool IsEnabled() const override { return false; }
   void SetIsEnabled(bool) override {}

@@ -1,44 +1,13 @@
 #include "engine/files/content.hpp"
 #include "engine/records/json.hpp"
 #include "game/lobby/seasons/season_view.hpp"
+#include "tests/tour/other_table.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
 namespace {
 
 using Path = std::filesystem::path;
-
-/// While it lives, the game reads another table in place of one of its own.
-class OtherTable {
- public:
-  OtherTable(const Tour& tour, const Path& table, std::string_view text) {
-    const Path changed = tour.GetProfile().parent_path() / "content";
-    std::filesystem::remove_all(changed);
-    std::filesystem::create_directories(changed / "tables");
-    for (auto& entry : std::filesystem::directory_iterator(_content))
-      if (entry.path().filename() != "tables")
-        std::filesystem::create_symlink(entry.path(), changed / entry.path().filename());
-    for (auto& entry : std::filesystem::directory_iterator(_content / "tables"))
-      if (entry.path().filename() != table)
-        std::filesystem::create_symlink(entry.path(), changed / "tables" / entry.path().filename());
-    std::ofstream(changed / "tables" / table) << text;
-    SetContentFolder(changed);
-  }
-  ~OtherTable() { SetContentFolder(_content); }
-  OtherTable(const OtherTable&) = delete;
-  OtherTable& operator=(const OtherTable&) = delete;
-
- private:
-  const Path _content = GetContentFolder();
-};
-
-Task<> StartAgain(Tour* tour) {
-  tour->GetGame().GetLoop().Stop();
-  co_await NextFrame();
-  co_await NextFrame();
-  co_await tour->See("Lobby/top/settings");
-  co_await tour->SeeNoMore("LoaderView");
-}
 
 constexpr int kParts = 3;
 

@@ -5,6 +5,7 @@
 #include "game/journey/api/people.hpp"
 #include "game/journey/items/lost_things.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -89,6 +90,8 @@ TOUR_FROM(wardrobe_on_map, "traveller") {
   co_await tour.Picture("its button");
   auto& world = tour.GetGame().GetWorld();
   world.GetActiveScene()->GetContainer().Get<IWardrobeTutorial>().Run();
+  const auto& tutorials = tour.GetGame().GetProject().Get<tutorials::ITutorialEvents>();
+  co_await tour.Wait("its turn after what the pass says", [&] { return tutorials.IsTutorialActive(); });
   co_await Delay(3);
   co_await tour.Picture("something new");
   co_await tour.Tap("WardrobeButton");

@@ -47,8 +47,8 @@ class Helper {
     return _tour.TapAt(_tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(target.GetTapBox().Center()));
   }
   Task<> Meet(std::string id) {
-    const auto place = _tour.GetGame().GetWorld().Find<IQuestGiverFacade>()->FindPlace(id);
-    co_await LookAt(place.first->LocalPosition + place.second->TransformData.LocalPosition + Vec2{0, 1});
+    const Home home = _tour.GetGame().GetProject().Get<IRegionContentConfigProvider>().FindHome(id);
+    co_await LookAt(home.GetPosition() + Vec2{0, 1});
     co_await _tour.Wait(id + " is there", [&] { return FindPerson(id); });
   }
   /// Of those that quests ask for, wherever they lie.

@@ -77,11 +77,23 @@ struct RegionContentConfig {
                        (), ())
 };
 
+/// Where somebody lives.
+struct Home {
+  const RegionContentConfig* region = nullptr;
+  const QuestGiverData* place = nullptr;
+
+  explicit operator bool() const { return place; }
+  /// On the map, at their feet.
+  Vec2 GetPosition() const { return region->LocalPosition + place->TransformData.LocalPosition; }
+};
+
 /// The layouts of all regions that are in the game.
 struct IRegionContentConfigProvider {
   virtual ~IRegionContentConfigProvider() = default;
   /// Null for a region without a row in the table or without a readable layout, which is logged once.
   virtual const RegionContentConfig* GetRegionContentConfigByID(std::string_view regionId) = 0;
+  /// Somebody lives in one place only. Without a name, it is the first person of all.
+  virtual Home FindHome(std::string_view questGiverId) { return {}; }
 };
 
 }  // namespace game::journey

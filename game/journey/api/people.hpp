@@ -31,9 +31,6 @@ struct IQuestGiverFacade {
   /// Null where they aren't there.
   virtual IQuestGiver* Find(std::string_view questGiverId) const = 0;
   virtual std::vector<IQuestGiver*> GetSpawned() const = 0;
-  /// Where somebody stands, also while nobody is near: the region, and the place in its layout. Null if nowhere.
-  virtual std::pair<const RegionContentConfig*, const QuestGiverData*> FindPlace(
-      std::string_view questGiverId) const = 0;
 };
 
 }  // namespace game::journey

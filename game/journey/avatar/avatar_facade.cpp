@@ -20,6 +20,8 @@ constexpr float kVanishSeconds = 0.3f, kAppearSeconds = 0.45f;
 constexpr float kCameraSeconds = 0.5f;
 /// How near the map is when the figure meets somebody.
 constexpr float kMeetingZoom = 0.2f;
+/// For the last words of somebody who was helped, before anything else follows.
+constexpr float kReadSeconds = 3;
 /// What it throws at gates, and where their lock is.
 constexpr int kKeys = 5;
 constexpr float kKeysSeconds = 0.9f;
@@ -71,14 +73,10 @@ void AvatarFacade::Initialization() {
 // ---- places
 
 std::optional<AvatarFacade::Spot> AvatarFacade::FindPerson(std::string_view questGiverId) const {
-  for (auto& region : _progress.GetData().MapUserModel.RegionUserModels)
-    if (const auto* layout = _layouts.GetRegionContentConfigByID(region.RegionID))
-      for (auto& person : layout->QuestGivers)
-        if (questGiverId.empty() || person.Id == questGiverId) {
-          const Vec2 place = layout->LocalPosition + person.TransformData.LocalPosition;
-          return Spot{region.RegionID, place + person.AvatarData.AvatarPositionOffset, place};
-        }
-  return {};
+  const Home home = _layouts.FindHome(questGiverId);
+  if (!home) return {};
+  const Vec2 place = home.GetPosition();
+  return Spot{home.region->RegionID, place + home.place->AvatarData.AvatarPositionOffset, place};
 }
 
 std::optional<AvatarFacade::Spot> AvatarFacade::FindGates(std::string_view regionId) const {
@@ -137,6 +135,8 @@ Task<> AvatarFacade::TeleportTo(Spot spot, bool atOnce) {
     region = spot.regionId;
     _save.RequestSave();
   }
+  // On its walks nobody needs to hear it.
+  if (_state.Get() != AvatarState::Path && spot.position != GetPosition()) _audio.PlayOneShot("teleport");
   co_await _view->TeleportTo(spot.position, spot.target, atOnce || !IsInView() ? 0 : kVanishSeconds,
                              atOnce ? 0 : kAppearSeconds);
 }
@@ -270,7 +270,7 @@ void AvatarFacade::OnQuestCompleted(const QuestModel& quest) {
       co_await _handingIn.Show(quest, _view->GetCharacter());
     }
     _view->GetCharacter().Play(CharacterClip::Happiness);
-    co_await Delay(GetLength(CharacterClip::Happiness));
+    co_await Delay(GetLength(CharacterClip::Happiness) + kReadSeconds);
     if (CanUnlockGates()) co_await WaitAtGates();
   });
 }

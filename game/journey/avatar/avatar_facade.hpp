@@ -6,6 +6,7 @@
 #include "game/journey/api/progress.hpp"
 #include "game/journey/avatar/avatar_view.hpp"
 #include "game/journey/avatar/handing_in.hpp"
+#include "game/platform/api/audio.hpp"
 
 namespace game::journey {
 
@@ -17,7 +18,7 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
                player_data::IUserDataProvider<player_data::AvatarData>& clothes,
                player_data::ISaveTriggerProvider& save, IRegionContentConfigProvider& layouts,
                INextRegionProvider& regions, IKeysProgressUserModelController& keys, IQuestsFacade& quests,
-               ITossItemsService& tosses, HandingIn& handingIn)
+               ITossItemsService& tosses, HandingIn& handingIn, platform::IAudioEvents& audio)
       : _world(world),
         _touches(touches),
         _progress(progress),
@@ -28,7 +29,8 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
         _keys(keys),
         _quests(quests),
         _tosses(tosses),
-        _handingIn(handingIn) {}
+        _handingIn(handingIn),
+        _audio(audio) {}
 
   void Initialization() override;
 
@@ -84,6 +86,7 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   IQuestsFacade& _quests;
   ITossItemsService& _tosses;
   HandingIn& _handingIn;
+  platform::IAudioEvents& _audio;
 
   Ref<IJourneyMap> _map;
   Ref<AvatarView> _view;

@@ -27,6 +27,7 @@ Task<> TossItemsService::Toss(std::vector<Sprite> things, Vec2 from, Vec2 to) {
   Tween last;
   for (auto& thing : things) {
     if (!guard.flying.empty()) co_await Delay(kIntervalSeconds);
+    _audio.PlayOneShot("toss");
     Object& object = _world.Find<IJourneyMap>()->GetCamera().GetScene().AddObject("TossedThing");
     guard.flying.push_back(object);
     auto& picture = object.Add<SpriteRenderer>();

@@ -52,7 +52,8 @@ void JourneyGuide::Begin() {
 Task<> JourneyGuide::Lead(GuideStep first) {
   co_await NextFrame();  // the gates come last
   const auto& people = *_world.Find<IQuestGiverFacade>();
-  const std::string firstPerson = FindFirstPerson();
+  const Home home = _layouts.FindHome({});
+  const std::string firstPerson = home ? home.place->Id : "";
   Spotlight light(_world);
   if (first == GuideStep::FirstGates) {
     // Whoever knocks at the gates has taken the quest by then.
@@ -85,12 +86,6 @@ Task<> JourneyGuide::Lead(GuideStep first) {
 }
 
 // ---- people
-
-std::string JourneyGuide::FindFirstPerson() const {
-  const auto& regions = _progress.GetData().MapUserModel.RegionUserModels;
-  const auto* layout = regions.empty() ? nullptr : _layouts.GetRegionContentConfigByID(regions.front().RegionID);
-  return layout && !layout->QuestGivers.empty() ? layout->QuestGivers.front().Id : "";
-}
 
 Task<> JourneyGuide::ShowPerson(Spotlight& light, IQuestGiver& person, std::string text) {
   _avatar.StandBeside(person.GetID());

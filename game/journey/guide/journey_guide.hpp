@@ -35,8 +35,6 @@ class JourneyGuide final : public Implements<IJourneyGuide> {
  private:
   Task<> Lead(GuideStep first);
 
-  /// Empty where nobody lives.
-  std::string FindFirstPerson() const;
   /// Until it is dropped.
   Task<> ShowPerson(Spotlight& light, IQuestGiver& person, std::string text);
   /// Until the player has had all that somebody wants for a while.

@@ -15,6 +15,12 @@ std::vector<int> GetFreePlaces(const RegionUserModel& region, const std::string&
   return free;
 }
 
+/// What the player sees of the map while talking to somebody.
+bool IsNear(Vec2 place, const Home& home) {
+  const Vec2 way = place - home.GetPosition();
+  return std::abs(way.x) < 7.5f && std::abs(way.y) < 9;
+}
+
 }  // namespace
 
 std::vector<int> ShareOut(int count, std::vector<int> free) {
@@ -29,10 +35,11 @@ std::vector<int> ShareOut(int count, std::vector<int> free) {
   return planned;
 }
 
-int LayOut(MapUserModel& map, const QuestItemCondition& condition, IRegionContentConfigProvider& layouts,
-           Random& random) {
+int LayOut(MapUserModel& map, const QuestItemCondition& condition, std::string_view questGiverId,
+           IRegionContentConfigProvider& layouts, Random& random) {
   struct Candidate {
     RegionUserModel& region;
+    const RegionContentConfig& layout;
     std::vector<int> free;
   };
   std::vector<Candidate> candidates;
@@ -41,14 +48,18 @@ int LayOut(MapUserModel& map, const QuestItemCondition& condition, IRegionConten
     const auto* layout = layouts.GetRegionContentConfigByID(region.RegionID);
     const std::size_t places = layout ? layout->GetPlaces(condition.ID).size() : 0;
     if (places == 0) continue;
-    candidates.push_back({region, GetFreePlaces(region, condition.ID, places)});
+    candidates.push_back({region, *layout, GetFreePlaces(region, condition.ID, places)});
     counts.push_back(int(candidates.back().free.size()));
   }
   const auto planned = ShareOut(condition.Count, counts);
+  const Home home = layouts.FindHome(questGiverId);
   for (std::size_t i = 0; i < planned.size(); ++i) {
     if (planned[i] == 0) continue;
-    auto& [region, free] = candidates[i];
+    auto& [region, layout, free] = candidates[i];
     random.Shuffle(free);
+    std::ranges::stable_partition(free, [&, places = layout.GetPlaces(condition.ID)](int place) {
+      return !home || !IsNear(layout.LocalPosition + places[std::size_t(place)]->TransformData.LocalPosition, home);
+    });
     auto& chain = region.QuestItemChains.emplace_back();
     for (int n = 0; n < planned[i]; ++n)
       chain._points.push_back({.IsSpawned = n < condition.ItemsPerRegion,

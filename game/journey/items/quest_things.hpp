@@ -11,8 +11,9 @@ namespace game::journey {
 /// sooner. What doesn't fit is left out.
 std::vector<int> ShareOut(int count, std::vector<int> free);
 
-/// Lays a quest's things out on free places of the open regions. Returns how many fit.
-int LayOut(MapUserModel& map, const QuestItemCondition& condition, IRegionContentConfigProvider& layouts,
-           Random& random = Random::Shared());
+/// Lays a quest's things out on free places of the open regions. Returns how many fit. The player looks at whoever
+/// asks, and nothing appears where the player looks: so places near them come last.
+int LayOut(MapUserModel& map, const QuestItemCondition& condition, std::string_view questGiverId,
+           IRegionContentConfigProvider& layouts, Random& random = Random::Shared());
 
 }  // namespace game::journey

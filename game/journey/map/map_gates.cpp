@@ -19,9 +19,11 @@ void MapGates::Show(bool isOpen) {
 }
 
 void MapGates::ShowKeys() {
-  const int target = _keys->GetCurrentRegionTarget();
+  const int target = _keys->GetCurrentRegionTarget(), count = _keys->GetCurrentValue().Get();
+  if (count < _shownKeys) return;  // they are spent here: the doors are about to open
+  _shownKeys = count;
   _plate->SetActive(!_isOpen && target > 0);
-  _count->SetText(fmt::format("{}/{}", _keys->GetCurrentValue().Get(), target));
+  _count->SetText(fmt::format("{}/{}", count, target));
 }
 
 Task<> MapGates::Open() {

@@ -35,6 +35,7 @@ class MapGates final : public Extends<Component, IMapTarget> {
   BOOST_DESCRIBE_CLASS(MapGates, (), (), (), (_left, _right, _plate, _count))
 
   IKeysProgressUserModelController* _keys = nullptr;
+  int _shownKeys = 0;
   bool _isOpen = false;
   Tween _rattle;
   Signal<> _tapped;

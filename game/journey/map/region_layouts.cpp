@@ -38,6 +38,16 @@ const RegionContentConfig* RegionLayouts::GetRegionContentConfigByID(std::string
   return nullptr;
 }
 
+Home RegionLayouts::FindHome(std::string_view questGiverId) {
+  for (auto& [number, row] : _regions.GetSheetData()) {
+    if (row.Status != data::ContentStatus::InGame) continue;
+    if (const auto* layout = GetRegionContentConfigByID(row.RegionID))
+      for (auto& place : layout->QuestGivers)
+        if (questGiverId.empty() || place.Id == questGiverId) return {layout, &place};
+  }
+  return {};
+}
+
 std::unique_ptr<RegionContentConfig> RegionLayouts::Read(const std::string& regionId) {
   try {
     auto layout = std::make_unique<RegionContentConfig>();

@@ -12,6 +12,7 @@ class RegionLayouts final : public Implements<IRegionContentConfigProvider> {
  public:
   explicit RegionLayouts(data::ISheetDataProvider<RegionSheetData>& regions) : _regions(regions) {}
   const RegionContentConfig* GetRegionContentConfigByID(std::string_view regionId) override;
+  Home FindHome(std::string_view questGiverId) override;
 
  private:
   /// Those that can't be read are tried again when the region is next asked for: it may be on its way.

@@ -1,5 +1,4 @@
 #include "engine/async/timers.hpp"
-#include "engine/container/parameters.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/motion/tweens.hpp"
@@ -13,8 +12,8 @@
 #include "engine/texts/localization_provider.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/text.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/core/api/timers.hpp"
+#include "game/journey/api/guide.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
@@ -29,11 +28,12 @@ namespace {
 constexpr std::string_view kFirstOpen = "journey_pass_first_open", kTutorialComplete = "journey_pass_tutorial_complete";
 constexpr float kTooltipSeconds = 3;
 
-bool HasWardrobePiece(const data::Rewards& rewards) {
-  return std::ranges::any_of(rewards, [](auto& reward) {
+bool HasWardrobePiece(const currencies::RewardStage& stage) {
+  const auto isPiece = [](auto& reward) {
     return dynamic_cast<const data::RewardWardrobeItem*>(reward.get()) ||
            dynamic_cast<const data::RewardWardrobeCostume*>(reward.get());
-  });
+  };
+  return std::ranges::any_of(stage.Silver, isPiece) || std::ranges::any_of(stage.Platinum, isPiece);
 }
 
 /// The pass on the map: it counts what is found, and shows what waits there. It is there while a list runs or rests.
@@ -41,10 +41,10 @@ class PassButton final : public Component {
  public:
   void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
               ui::IUITooltip& tooltip, TouchLock& touches, Preferences& preferences, Screen& screen,
-              const tutorials::ITutorialEvents& tutorials, Optional<characters::IWardrobeWindowOpenObserver> wardrobe,
+              const tutorials::ITutorialEvents& tutorials, IWardrobeTutorial& wardrobe,
               const ILocalizationProvider& texts) {
     _pass = &pass, _clock = &clock, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
-    _preferences = &preferences, _screen = &screen, _tutorials = &tutorials, _wardrobe = wardrobe;
+    _preferences = &preferences, _screen = &screen, _tutorials = &tutorials, _wardrobe = &wardrobe;
     _texts = &texts;
   }
 
@@ -67,7 +67,12 @@ class PassButton final : public Component {
     Show();
     if (_windows->AllClosedAndNotOpening() || _windows->IsTopmost<UIWindowJourneyPassRewards>())
       Reveal(_pass->TakePaid());
-    if (_windows->AllClosedAndNotOpening() && _state == PassButtonState::ReceiveReward) Teach();
+    // One word after the other.
+    if (!_windows->AllClosedAndNotOpening() || _tutorials->IsTutorialActive()) return;
+    if (_state == PassButtonState::ReceiveReward)
+      Teach();
+    else if (_button->GetObject().IsActive())
+      Introduce();
   }
 
   void Show() {
@@ -90,6 +95,9 @@ class PassButton final : public Component {
     button.SetActive(true);
     button.transform.SetLocalScale(0);
     Scale(button, 1, 0.35f).Ease(Ease::OutBack);
+  }
+  /// The first time that the player sees it.
+  void Introduce() {
     if (_preferences->Has(kFirstOpen)) return;
     _preferences->SetText(kFirstOpen, "1");
     Explain("journey_pass_first_open_text");
@@ -109,11 +117,7 @@ class PassButton final : public Component {
     if (moment.Button == PassButtonState::Cooldown) return Explain("journey_pass_cooldown_text");
     if (moment.Button == PassButtonState::OpenWindow) return OpenPass(id);
     auto claimed = _pass->Claim();
-    const bool leadsElsewhere = _wardrobe && !_wardrobe->HasOpenedEarlier() &&
-                                std::ranges::any_of(claimed.Stages, [](const currencies::RewardStage& stage) {
-                                  return HasWardrobePiece(stage.Silver) || HasWardrobePiece(stage.Platinum);
-                                });
-    if (!leadsElsewhere) claimed.OnClosed = [button = Ref(*this), id] { button ? button->OpenPass(id) : void(); };
+    claimed.OnClosed = [button = Ref(*this), id] { button ? button->OpenPass(id) : void(); };
     Reveal(std::move(claimed));
     Show();
   }
@@ -121,6 +125,8 @@ class PassButton final : public Component {
 
   void Reveal(currencies::RevealedStages paid) {
     if (paid.Stages.empty()) return;
+    if (_wardrobe->CanRun() && std::ranges::any_of(paid.Stages, HasWardrobePiece))
+      paid.OnClosed = [button = Ref(*this)] { button ? button->_wardrobe->Run() : void(); };
     if (!_windows->OpenInHigherLayer<UIWindowJourneyPassStageReward>(paid)) return _pass->ShowLater(std::move(paid));
     _lesson.clear();
     if (!_preferences->Has(kTutorialComplete)) _preferences->SetText(kTutorialComplete, "1");
@@ -129,7 +135,7 @@ class PassButton final : public Component {
   /// The first reward: only the button is light, until it is pressed.
   void Teach() {
     auto* stage = GetWorld().Find<tutorials::ITutorialStage>();
-    if (!stage || !_lesson.empty() || _preferences->Has(kTutorialComplete) || _tutorials->IsTutorialActive()) return;
+    if (!stage || !_lesson.empty() || _preferences->Has(kTutorialComplete)) return;
     Object& button = _button->GetObject();
     const Vec2 below = _screen->GetPoint(button, {0.5f, -2.2f});
     _lesson.push_back(stage->Darken({button}));
@@ -153,7 +159,7 @@ class PassButton final : public Component {
   Preferences* _preferences = nullptr;
   Screen* _screen = nullptr;
   const tutorials::ITutorialEvents* _tutorials = nullptr;
-  Optional<characters::IWardrobeWindowOpenObserver> _wardrobe;
+  IWardrobeTutorial* _wardrobe = nullptr;
 
   PassButtonState _state = PassButtonState::OpenWindow;
   std::vector<tutorials::ITutorialStage::Shown> _lesson;

@@ -251,7 +251,8 @@ bool QuestBook::BringBackSome() {
 // ---- what the player does
 
 void QuestBook::Start(QuestModel& quest) {
-  if (!quest.QuestItemCondition.IsGarbage) LayOut(_progress.GetData().MapUserModel, quest.QuestItemCondition, _layouts);
+  if (!quest.QuestItemCondition.IsGarbage)
+    LayOut(_progress.GetData().MapUserModel, quest.QuestItemCondition, quest.QuestGiverID, _layouts);
   Enter(quest, QuestState::InProgress);
   MoveOn(quest);
 }

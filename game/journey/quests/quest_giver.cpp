@@ -13,6 +13,8 @@ COMPONENT(QuestGiver);
 constexpr float kSpeechSeconds = 6, kReminderSeconds = 3;
 /// How long they wait for the player's figure before they speak all the same.
 constexpr float kPatienceSeconds = 8;
+/// What a narrow screen shows of the map then, and how far the arrow can move along a text.
+constexpr float kNarrowView = 8.3f, kArrowWay = 5.9f;
 constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
 
 Sign GetSign(QuestState state) {
@@ -53,10 +55,13 @@ void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyI
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
   _regionId = std::move(regionId), _place = &place;
   _figure->Change(place.Id);
-  // They look to where the player's figure stands, and their bubble stays on the map.
+  // They look to where the player's figure stands.
   const float side = place.AvatarData.AvatarPositionOffset.x < 0 ? -1.f : 1.f;
   _figure->GetSceneObject().transform.SetLocalScale({side, 1, 1});
-  _bubble->SetArrow(0.5f + GetPosition().x / RegionContentConfig::kWidth);
+  // While they talk, the player sees the middle between both, or of the map's edge: there their words have to be.
+  const float x = GetPosition().x, edge = (RegionContentConfig::kWidth - kNarrowView) / 2;
+  const float middle = std::clamp(x + place.AvatarData.AvatarPositionOffset.x / 2, -edge, edge);
+  _bubble->SetArrow(std::clamp(0.5f + (x - middle) / kArrowWay, 0.f, 1.f));
   _figure->GetSceneObject().Need<SortingGroup>().SetSorting(
       {place.SortingLayerName, GetUprightOrder(GetPosition().y) + place.SortingOrder});
 

@@ -16,7 +16,8 @@ void QuestGivers::Settle(Object& region, const RegionContentConfig& layout) {
   for (auto& place : layout.QuestGivers) {
     const auto isTheirs = [&](const auto& quest) { return quest.second.CharacterID == place.Id; };
     // Somebody lives in one place only.
-    if (FindPlace(place.Id).second != &place || std::ranges::none_of(_quests->GetSheetData(), isTheirs)) continue;
+    if (_layouts->FindHome(place.Id).place != &place || std::ranges::none_of(_quests->GetSheetData(), isTheirs))
+      continue;
     DecorViewData view = place;
     view.Id = "QuestGiver";
     if (Object* giver = region.Need<MapRegion>().Place(view)) giver->Need<QuestGiver>().Setup(layout.RegionID, place);
@@ -29,17 +30,6 @@ IQuestGiver* QuestGivers::Find(std::string_view questGiverId) const {
   for (auto* giver : GetSpawned())
     if (giver->GetID() == questGiverId) return giver;
   return nullptr;
-}
-
-std::pair<const RegionContentConfig*, const QuestGiverData*> QuestGivers::FindPlace(
-    std::string_view questGiverId) const {
-  for (auto& [number, row] : _regions->GetSheetData()) {
-    if (row.Status != data::ContentStatus::InGame) continue;
-    if (const auto* layout = _layouts->GetRegionContentConfigByID(row.RegionID))
-      for (auto& place : layout->QuestGivers)
-        if (place.Id == questGiverId) return {layout, &place};
-  }
-  return {};
 }
 
 bool QuestGivers::TryStartKeyQuest(Vec2 gates) {

@@ -6,16 +6,14 @@ namespace game::journey {
 /// Lets people stand where the layouts place them, if they have a quest to give.
 class QuestGivers final : public Extends<Component, IQuestGiverFacade> {
  public:
-  void Inject(data::ISheetDataProvider<JourneyQuestConfigData>& quests,
-              data::ISheetDataProvider<RegionSheetData>& regions, IRegionContentConfigProvider& layouts,
+  void Inject(data::ISheetDataProvider<JourneyQuestConfigData>& quests, IRegionContentConfigProvider& layouts,
               IQuestsFacade& facade) {
-    _quests = &quests, _regions = &regions, _layouts = &layouts, _facade = &facade;
+    _quests = &quests, _layouts = &layouts, _facade = &facade;
   }
   void OnCreated() override;
 
   IQuestGiver* Find(std::string_view questGiverId) const override;
   std::vector<IQuestGiver*> GetSpawned() const override;
-  std::pair<const RegionContentConfig*, const QuestGiverData*> FindPlace(std::string_view questGiverId) const override;
 
   /// Takes a quest that pays a key, from whoever is nearest. False where nobody offers one.
   bool TryStartKeyQuest(Vec2 gates);
@@ -27,7 +25,6 @@ class QuestGivers final : public Extends<Component, IQuestGiverFacade> {
   BOOST_DESCRIBE_CLASS(QuestGivers, (), (), (), (_map))
 
   data::ISheetDataProvider<JourneyQuestConfigData>* _quests = nullptr;
-  data::ISheetDataProvider<RegionSheetData>* _regions = nullptr;
   IRegionContentConfigProvider* _layouts = nullptr;
   IQuestsFacade* _facade = nullptr;
 };

@@ -17,6 +17,7 @@ class QuestGoals final : public Component {
   void OnCreated() override {
     scope.Add(_quests->QuestChanged().Subscribe([this](const QuestModel& quest) { Add(quest); }));
     scope.Add(_quests->QuestCompleted().Subscribe([this](const QuestModel& quest) {
+      if (quest.QuestItemCondition.IsGarbage) _goals->Refresh();  // it is gone
       if (std::erase(_shown, quest.ID)) _goals->Remove(quest.QuestItemCondition.ID);
     }));
   }

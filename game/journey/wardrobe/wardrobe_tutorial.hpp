@@ -6,6 +6,8 @@
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/tooltip.hpp"
 
 namespace game::journey {
 
@@ -13,8 +15,15 @@ class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IIniti
  public:
   WardrobeTutorial(World& world, characters::IWardrobeWindowOpenObserver& wardrobe,
                    characters::IWardrobeItemsFacade& pieces, IQuestsFacade& quests, IAvatarFacade& avatar,
-                   IJourneyGuide& guide)
-      : _world(world), _wardrobe(wardrobe), _pieces(pieces), _quests(quests), _avatar(avatar), _guide(guide) {}
+                   IJourneyGuide& guide, const tutorials::ITutorialEvents& tutorials, const ui::IUITooltip& tooltip)
+      : _world(world),
+        _wardrobe(wardrobe),
+        _pieces(pieces),
+        _quests(quests),
+        _avatar(avatar),
+        _guide(guide),
+        _tutorials(tutorials),
+        _tooltip(tooltip) {}
 
   void Initialization() override;
   bool CanRun() const override { return !_wardrobe.HasOpenedEarlier(); }
@@ -32,6 +41,8 @@ class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IIniti
   IQuestsFacade& _quests;
   IAvatarFacade& _avatar;
   IJourneyGuide& _guide;
+  const tutorials::ITutorialEvents& _tutorials;
+  const ui::IUITooltip& _tooltip;
 
   bool _isRunning = false;
 

@@ -37,6 +37,7 @@ class MessageBubbleView final : public Extends<Component, IMessageBubbleView> {
   Task<> PlayAppear(Token token) override {
     _replaced.Emit();
     GetObject().SetActive(true);
+    SetArrow(_arrow);  // only now its size is known
     _bubble->transform.SetLocalScale(0);
     _text->SetVisibleLetters(0);
     if (co_await FirstOf(Next(_replaced), Appear()).Quiet(token)) co_return;

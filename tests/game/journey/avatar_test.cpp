@@ -58,6 +58,10 @@ struct FakeRegions final
     const auto found = std::ranges::find(layouts, id, &RegionContentConfig::RegionID);
     return found == layouts.end() ? nullptr : &*found;
   }
+  Home FindHome(std::string_view id) override {
+    const auto& region = layouts[id == "person_1" ? 1 : 0];
+    return {&region, &region.QuestGivers.front()};
+  }
   std::string GetLastOpenedRegionID() const override { return "region_1"; }
   std::string GetNextRegionID() const override { return "region_2"; }
   bool IsNextRegionInGame() const override { return true; }

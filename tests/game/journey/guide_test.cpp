@@ -5,7 +5,8 @@
 #include "game/journey/guide/journey_guide.hpp"
 #include "game/journey/map/map_gates.hpp"
 #include "game/journey/wardrobe/wardrobe_tutorial.hpp"
-#include "tests/game/level/level_stage.hpp"
+#include "game/tutorials/first_level/tutorial_events.hpp"
+#include "tests/game/journey/map_stage.hpp"
 
 namespace game::journey {
 namespace {
@@ -76,7 +77,6 @@ class OneRegionMap final : public Extends<Component, IJourneyMap, IQuestGiverFac
 
   IQuestGiver* Find(std::string_view id) const override { return person && person->id == id ? person : nullptr; }
   std::vector<IQuestGiver*> GetSpawned() const override { return {}; }
-  std::pair<const RegionContentConfig*, const QuestGiverData*> FindPlace(std::string_view) const override { return {}; }
   const Signal<const ItemDataFacade&>& AnyItemFound() const override { return found; }
 
   FakePerson* person = nullptr;
@@ -132,9 +132,11 @@ struct Progress final : IKeysProgressUserModelController, INextRegionProvider, I
   std::string GetNextRegionID() const override { return isOpen ? "region_2" : "region_1"; }
   bool IsNextRegionInGame() const override { return !isOpen; }
   const RegionContentConfig* GetRegionContentConfigByID(std::string_view) override { return &layout; }
+  Home FindHome(std::string_view) override { return {&layout, &granny}; }
   Property<int> keys;
   bool isOpen = false;
   RegionContentConfig layout;
+  QuestGiverData granny{{.Id = "granny"}};
 };
 
 struct GuideTest : testing::Test {
@@ -152,7 +154,6 @@ struct GuideTest : testing::Test {
     scene->SetParent(nullptr);
     person.character.object = scene->FindByName("figure");
     avatar.character.object = scene->FindByName("you");
-    progress.layout.QuestGivers.emplace_back().Id = "granny";
     saved.data.MapUserModel.RegionUserModels.push_back({.RegionID = "region_0"});
     quests.quest.QuestGiverID = "granny";
     quests.quest._currentState.Set(QuestState::Available);
@@ -306,7 +307,9 @@ TEST_F(GuideTest, ShowsFinishedGoalsToWhoeverKnowsTheRest) {
 
 TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
   Wardrobe wardrobe;
-  WardrobeTutorial tutorial(stage.world, wardrobe, wardrobe, quests, avatar, *guide);
+  tutorials::TutorialEvents lessons;
+  NoTooltip tooltip;
+  WardrobeTutorial tutorial(stage.world, wardrobe, wardrobe, quests, avatar, *guide, lessons, tooltip);
   tutorial.Initialization();
   scene->AddChild("WardrobeButton").transform.MakeRect();
   const auto complete = [&](std::shared_ptr<data::IReward> reward) {
@@ -320,8 +323,11 @@ TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
     return scene->Find<NotedStage>()->Read();
   };
   EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("staff")), "") << "it is in the hand already";
-  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")),
-            "dark+WardrobeButton tut_journey_wardrobe hand");
+  tooltip.isVisible.Set(true);
+  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")), "") << "something else is explained";
+  tooltip.isVisible.Set(false);
+  Pass(1);
+  EXPECT_EQ(scene->Find<NotedStage>()->Read(), "dark+WardrobeButton tut_journey_wardrobe hand");
   wardrobe.isKnown = true;
   wardrobe.opened.Emit();
   Pass(0.2);

@@ -12,13 +12,6 @@
 namespace game::journey {
 namespace {
 
-struct Silence final : Implements<platform::IAudioEvents> {
-  void PlayOneShot(std::string_view, float) override {}
-  void StopOneShot() override {}
-  void PlayAmbient(std::string_view) override {}
-  void PauseAmbient() override {}
-};
-
 /// A map without a figure, on which boots lie as junk and pots for a quest.
 struct SpellStageTest : MapStage {
   SpellStageTest() {
@@ -39,7 +32,6 @@ struct SpellStageTest : MapStage {
     container.BindInstance(configs).Interfaces();
     container.BindInstance(charges).Interfaces();
     container.BindInstance(windows).Interfaces();
-    container.BindInstance(silence).Interfaces();
     container.BindInstance(settings).Self();
   }
 
@@ -70,7 +62,6 @@ struct SpellStageTest : MapStage {
   Table<JourneyAbilityConfigData> configs;
   level::TestUserData<AbilityService::Charges> charges;
   level::TestWindows windows;
-  Silence silence;
   core::BuildSettings settings;
   AbilityService* spells = nullptr;
   /// A letter for each, in their order.

@@ -40,7 +40,9 @@ struct Land final : Implements<IRegionContentConfigProvider> {
     const auto found = layouts.find(id);
     return found == layouts.end() ? nullptr : &found->second;
   }
+  Home FindHome(std::string_view id) override { return id.empty() ? Home() : Home{&layouts.at("region_0"), &granny}; }
   std::map<std::string, RegionContentConfig, std::less<>> layouts;
+  QuestGiverData granny;
   MapUserModel map;
 };
 
@@ -48,10 +50,10 @@ TEST(QuestThings, NeverLieOnEachOther) {
   Land land({4, 0, 3});
   Random random(3);
   const QuestItemCondition pots{.ID = "pot", .Count = 3, .ItemsPerRegion = 1};
-  EXPECT_EQ(LayOut(land.map, pots, land, random), 3);
-  EXPECT_EQ(LayOut(land.map, pots, land, random), 3) << "another quest for the same thing";
-  EXPECT_EQ(LayOut(land.map, pots, land, random), 1) << "there is room for one more";
-  EXPECT_EQ(LayOut(land.map, {.ID = "kite", .Count = 2}, land, random), 0);
+  EXPECT_EQ(LayOut(land.map, pots, "", land, random), 3);
+  EXPECT_EQ(LayOut(land.map, pots, "", land, random), 3) << "another quest for the same thing";
+  EXPECT_EQ(LayOut(land.map, pots, "", land, random), 1) << "there is room for one more";
+  EXPECT_EQ(LayOut(land.map, {.ID = "kite", .Count = 2}, "", land, random), 0);
   for (auto& region : land.map.RegionUserModels) {
     std::set<int> used;
     for (auto& chain : region.QuestItemChains) {
@@ -59,6 +61,20 @@ TEST(QuestThings, NeverLieOnEachOther) {
       EXPECT_EQ(std::ranges::count_if(chain._points, &ItemPointModel::IsShown), 1) << "the others wait";
     }
     EXPECT_EQ(used.size(), land.layouts[region.RegionID].Items.size());
+  }
+}
+
+TEST(QuestThings, AppearWhereNobodyTalks) {
+  Land land({8});
+  auto& layout = land.layouts["region_0"];
+  for (int i = 0; i < 8; ++i) layout.Items[std::size_t(i)].TransformData.LocalPosition = {0, 3.f * float(i)};
+  land.granny.TransformData.LocalPosition = {1, 6};  // of eight places, the first five are near her
+  Random random(1);
+  for (int times = 0; times < 20; ++times) {
+    auto& chains = land.map.RegionUserModels.front().QuestItemChains;
+    chains.clear();
+    EXPECT_EQ(LayOut(land.map, {.ID = "pot", .Count = 4, .ItemsPerRegion = 4}, "granny", land, random), 4);
+    EXPECT_EQ(std::ranges::count_if(chains.front()._points, [](auto& point) { return point.ItemIndexInGroup < 5; }), 1);
   }
 }
 

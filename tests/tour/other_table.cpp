@@ -1,0 +1,27 @@
+#include "tests/tour/other_table.hpp"
+
+namespace tour {
+
+OtherTable::OtherTable(const Tour& tour, const std::filesystem::path& table, std::string_view text) {
+  const auto changed = tour.GetProfile().parent_path() / "content";
+  std::filesystem::remove_all(changed);
+  std::filesystem::create_directories(changed / "tables");
+  for (auto& entry : std::filesystem::directory_iterator(_content))
+    if (entry.path().filename() != "tables")
+      std::filesystem::create_symlink(entry.path(), changed / entry.path().filename());
+  for (auto& entry : std::filesystem::directory_iterator(_content / "tables"))
+    if (entry.path().filename() != table)
+      std::filesystem::create_symlink(entry.path(), changed / "tables" / entry.path().filename());
+  std::ofstream(changed / "tables" / table) << text;
+  SetContentFolder(changed);
+}
+
+Task<> StartAgain(Tour* tour) {
+  tour->GetGame().GetLoop().Stop();
+  co_await NextFrame();
+  co_await NextFrame();
+  co_await tour->See("Lobby/top/settings");
+  co_await tour->SeeNoMore("LoaderView");
+}
+
+}  // namespace tour
