@@ -1,6 +1,6 @@
 """Inside a tent in the woods, by lamplight. Pictures from back to front; things stand between them."""
-from baking.close_up import HEIGHT, WIDTH, Piece, bake_close_up
 from baking.paint import *
+from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from camp import BARK, NEEDLES, fir
 from furniture import BRASS, stud
@@ -276,4 +276,4 @@ LAYERS = [
 
 
 def bake(folder):
-    bake_close_up(folder, 'camp_tent', LAYERS, light)
+    bake_scene(folder, 'camp_tent', LAYERS, light, CLOSE_UP)

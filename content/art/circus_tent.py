@@ -1,6 +1,6 @@
 """Behind the curtain of a circus. Pictures from back to front; things stand between them."""
-from baking.close_up import HEIGHT, WIDTH, Piece, bake_close_up
 from baking.paint import *
+from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from furniture import BRASS, NIGHT, WALNUT, gilded, stud
 
@@ -357,4 +357,4 @@ LAYERS = [
 
 
 def bake(folder):
-    bake_close_up(folder, 'circus_tent', LAYERS, light, code=CODE)
+    bake_scene(folder, 'circus_tent', LAYERS, light, CLOSE_UP, code=CODE)

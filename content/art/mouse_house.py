@@ -1,6 +1,6 @@
 """The home of a mouse under the kitchen sink, furnished with what people have lost. Pictures from back to front; things stand between them."""
-from baking.close_up import HEIGHT, WIDTH, Piece, bake_close_up
 from baking.paint import *
+from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from furniture import BRASS, NIGHT, WALNUT, fairy_lights, planks, stud
 
@@ -320,4 +320,4 @@ LAYERS = [
 
 
 def bake(folder):
-    bake_close_up(folder, 'mouse_house', LAYERS, light)
+    bake_scene(folder, 'mouse_house', LAYERS, light, CLOSE_UP)

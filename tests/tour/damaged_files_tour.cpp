@@ -33,7 +33,7 @@ const std::map<std::string, void (*)(const Path&)> kDamages{
 };
 
 /// The game starts whichever of the files that it keeps is damaged, and the player is where they were.
-Task<> DamageFiles(Tour* theTour, std::set<std::string> damages) {
+Task<> DamageFiles(Tour* theTour, std::string damage) {
   Tour& tour = *theTour;
   tour.AllowErrors();
   Player player(tour);
@@ -52,32 +52,33 @@ Task<> DamageFiles(Tour* theTour, std::set<std::string> damages) {
   for (auto& entry : std::filesystem::recursive_directory_iterator(intact))
     if (entry.is_regular_file() && !others.contains(entry.path().filename()))
       files.push_back(std::filesystem::relative(entry.path(), intact));
-  for (auto& file : files)
-    for (auto& damage : damages) {
-      // What nobody can read now ends the program: no new game may begin over it.
-      if (file.stem() == "preferences" && (damage == "unreadable" || damage == "of the wrong shape")) continue;
-      const std::string device = fmt::format("{} {}", file.filename().string(), damage);
-      tour.Say(device);
-      const Path profile = intact.parent_path() / device;
-      std::filesystem::copy(intact, profile, std::filesystem::copy_options::recursive);
-      kDamages.at(damage)(profile / file);
-      co_await tour.TakeDevice(device);
-      co_await player.SeeLobby();
-      const auto episode = tour.GetGame()
-                               .GetProject()
-                               .Get<game::player_data::IUserDataProvider<Progress>>()
-                               .GetData()
-                               .RecentEpisodeInSeason("countryside")
-                               .value_or(0);
-      tour.Expect(episode == 3, fmt::format("with {}, the player is at episode {}", device, episode));
-    }
+  for (auto& file : files) {
+    // What nobody can read now ends the program: no new game may begin over it.
+    if (file.stem() == "preferences" && (damage == "unreadable" || damage == "of the wrong shape")) continue;
+    const std::string device = fmt::format("{} {}", file.filename().string(), damage);
+    tour.Say(device);
+    const Path profile = intact.parent_path() / device;
+    std::filesystem::copy(intact, profile, std::filesystem::copy_options::recursive);
+    kDamages.at(damage)(profile / file);
+    co_await tour.TakeDevice(device);
+    co_await player.SeeLobby();
+    const auto episode = tour.GetGame()
+                             .GetProject()
+                             .Get<game::player_data::IUserDataProvider<Progress>>()
+                             .GetData()
+                             .RecentEpisodeInSeason("countryside")
+                             .value_or(0);
+    tour.Expect(episode == 3, fmt::format("with {}, the player is at episode {}", device, episode));
+  }
 }
 
 }  // namespace
 
-// Two tours, so that they are played side by side.
-TOUR_FROM(damaged_files_cut, "third_level") { co_await DamageFiles(&tour, {"cut", "empty"}); }
-TOUR_FROM(damaged_files_wrong, "third_level") { co_await DamageFiles(&tour, {"of the wrong shape", "unreadable"}); }
+// Four tours, so that they are played side by side.
+TOUR_FROM(damaged_files_cut, "third_level") { co_await DamageFiles(&tour, "cut"); }
+TOUR_FROM(damaged_files_empty, "third_level") { co_await DamageFiles(&tour, "empty"); }
+TOUR_FROM(damaged_files_wrong, "third_level") { co_await DamageFiles(&tour, "of the wrong shape"); }
+TOUR_FROM(damaged_files_unreadable, "third_level") { co_await DamageFiles(&tour, "unreadable"); }
 
 /// The player hears that nothing can be saved, and when it can again.
 TOUR_FROM(full_disk, "third_level") {

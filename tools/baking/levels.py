@@ -41,7 +41,7 @@ class Scene:
         scene, self.name = json.loads(file.read_text()), file.stem
         self.width, self.height = scene['size']
         self.layers, self.items = scene['layers'], scene['items']
-        self.pieces, self.code = scene.get('pieces', {}), scene.get('code')
+        self.pieces, self.code = scene['pieces'], scene['code']
         atlas = json.loads((file.parent.parent / f'{file.stem}.atlas').read_text())
         self.sizes = {f'{file.stem}/{sprite["name"]}': sprite['rect'][2:] for sprite in atlas['sprites']}
 

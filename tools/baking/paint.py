@@ -12,6 +12,7 @@ import multiprocessing
 import os
 import random
 import subprocess
+from concurrent.futures import ThreadPoolExecutor
 from contextlib import contextmanager
 from pathlib import Path
 
@@ -19,6 +20,9 @@ from PIL import Image
 
 CACHE = Path(__file__).resolve().parents[2] / 'build/art'
 CORES = multiprocessing.BoundedSemaphore(max(2, os.cpu_count()))  # shared by all pieces that are baked at once
+
+LARGE = 700_000  # letters of SVG: it takes up to three minutes
+STRIP, REACH = 512, 180  # pixels: a strip's height, and how far the widest blur spreads into it
 
 W, H = 2732, 2048
 SUN = (-0.52, -0.66, 0.54)  # towards the light: x right, y down, z to the viewer
@@ -176,8 +180,8 @@ class Pic:
     def texture(self, d, name, op=0.5):
         self.path(d, '#000', f'filter="url(#{name})" opacity="{op}"')
 
-    def svg(self):
-        x0, y0, x1, y1 = self.area
+    def svg(self, area=None):
+        x0, y0, x1, y1 = area or self.area
         size = f'viewBox="{x0} {y0} {x1 - x0} {y1 - y0}" width="{x1 - x0}" height="{y1 - y0}"'
         return (
             f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" {size}>'
@@ -185,7 +189,23 @@ class Pic:
         )
 
     def image(self, scale=1):
-        return rasterise(self.svg(), scale)
+        svg = self.svg()
+        return self._join_strips() if scale == 1 and len(svg) > LARGE else rasterise(svg, scale)
+
+    def _join_strips(self):
+        """a large picture, rasterised side by side"""
+        left, top, right, bottom = self.area
+        out = Image.new('RGBA', (right - left, bottom - top))
+
+        def paint(start):
+            end = min(start + STRIP, bottom)
+            area = left, max(top, start - REACH), right, min(bottom, end + REACH)
+            strip = rasterise(self.svg(area))
+            out.paste(strip.crop((0, start - area[1], out.width, end - area[1])), (0, start - top))
+
+        with ThreadPoolExecutor() as pool:
+            list(pool.map(paint, range(top, bottom, STRIP)))
+        return out
 
 
 # ================================================================ materials: function(pic, outline, colour)

@@ -11,6 +11,13 @@ y of the foot, height, rotation, place. Places:
     flat   lies                                    maple  the same among red leaves
     nail   hangs on a wall by a string             water  floats: mirrored below, cut at the waterline
     slant  lies, seen from the side: less high     bath   the same, half under water
+
+Close-ups are small upright scenes in which things change while the game runs:
+
+    def chest(n):
+        p = Piece(f'chest-{n}', (500, 1200, 900, 1600))     # chest-0, chest-1 … follow each other, the last one is the solved one
+        ...
+    bake_scene(folder, 'tent', [(back, FAR_ITEMS), (lambda: chest(0), ''), (lambda: chest(1), ''), ...], light, CLOSE_UP, code='374')
 """
 import json
 import math
@@ -26,6 +33,7 @@ from baking.items import item
 from baking.paint import CACHE, H, W, Pic
 from baking.textures import Atlas
 
+CLOSE_UP = WIDTH, HEIGHT = 1420, 1960
 FIELD = 4  # light and haze change slowly: they are computed at a quarter of the size
 SHADOW = 3  # shadows are soft: they are stored at a third of the size
 DARK, GREEN = paint.rgb('#18101a'), paint.rgb('#22301c')
@@ -189,6 +197,21 @@ def islands(image, cell=16):
         yield crop, left * cell, top * cell
 
 
+class Piece(Pic):
+    """A picture with a name, which stays whole."""
+
+    def __init__(self, name, area=(0, 0, *CLOSE_UP), seed=1):
+        super().__init__(area, seed)
+        self.name = name
+
+
+def find_passing(pictures):
+    """of pieces that follow each other all but the last: in the end they cover nothing"""
+    pieces = sorted((picture for picture in pictures if isinstance(picture, Piece)), key=lambda piece: piece.name)
+    last = {piece.name.rpartition('-')[0]: piece for piece in pieces}
+    return set(pieces) - set(last.values())
+
+
 class Stage:
     """The scene as it grows, from back to front."""
 
@@ -196,20 +219,21 @@ class Stage:
         self.size, self.night = size, night
         self.canvas = Image.new('RGBA', size)
         self.owner = np.zeros(size[::-1], np.int16)  # which item a tap at this pixel would mean; 0: scenery
-        self.pieces = []  # everything in the order of drawing: kind, image, x, y, item
+        self.pieces = []  # everything in the order of drawing: kind, image, x, y, item, passes
         self.items = []
 
-    def put(self, kind, image, x, y, item=None):
-        """adds a picture on top; what juts out of the scene is cut"""
+    def put(self, kind, image, x, y, item=None, passes=False):
+        """adds a picture on top, unless it passes; what juts out of the scene is cut"""
         box = (max(0, -x), max(0, -y), min(image.width, self.size[0] - x), min(image.height, self.size[1] - y))
         image, x, y = image.crop(box), max(0, x), max(0, y)
         left, top, *_ = box = visible(image)
         image, x, y = image.crop(box), x + left, y + top
-        self.canvas.alpha_composite(image, (x, y))
-        if kind != 'shadow':
+        if not passes:
+            self.canvas.alpha_composite(image, (x, y))
+        if kind != 'shadow' and not passes:
             solid = np.asarray(image.getchannel('A')) > 110
             self.owner[y : y + image.height, x : x + image.width][solid] = item if kind == 'item' else 0
-        self.pieces.append(dict(kind=kind, image=image, x=x, y=y, item=item))
+        self.pieces.append(dict(kind=kind, image=image, x=x, y=y, item=item, passes=passes))
 
     def picture(self, pic):
         for part, x, y in islands(pic.image()):
@@ -309,9 +333,12 @@ def build(layers, light, size=(W, H), night=False):
     pictures = [paint_layer() for paint_layer, _ in layers]
     with ThreadPoolExecutor() as pool:
         list(pool.map(Pic.image, [*pictures, light()]))
-    stage = Stage(size, night)
+    stage, passing = Stage(size, night), find_passing(pictures)
     for picture, (_, items) in zip(pictures, layers):
-        stage.picture(picture)
+        if isinstance(picture, Piece):
+            stage.put('piece', picture.image(), *picture.area[:2], picture.name, picture in passing)
+        else:
+            stage.picture(picture)
         stage.place_all(items)
     return stage, Finish(stage.canvas, light())
 
@@ -337,40 +364,46 @@ def living_picture(layers, light, size, moving, things):
     return finish(stage.canvas, 0, 0), still, parts
 
 
-def bake_scene(folder, name, layers, light, night=False):
-    stage, finish = build(layers, light, night=night)
+def bake_scene(folder, name, layers, light, size=(W, H), night=False, code=None):
+    """code: what a safe in it asks for"""
+    stage, finish = build(layers, light, size, night)
     stage.measure()
-    preview = Image.new('RGBA', (W, H))
+    preview = Image.new('RGBA', size)
     atlas, copies = Atlas(name), Counter()
-    scene, things = dict(layers=[]), {}
+    scene, things = dict(size=size, code=code, layers=[], pieces={}), {}
     for order, piece in enumerate(stage.pieces):
         image, x, y = finish(piece['image'], piece['x'], piece['y']), piece['x'], piece['y']
-        preview.alpha_composite(image, (x, y))
+        if not piece['passes']:
+            preview.alpha_composite(image, (x, y))
         kind, number = piece['kind'], piece['item']
         row = dict(at=[x + image.width / 2, y + image.height / 2], order=order)
         if kind == 'layer':
-            row['sprite'] = f'{name}/layer-{len(scene["layers"])}'
+            sprite = f'layer-{len(scene["layers"])}'
             scene['layers'].append(row)
+        elif kind == 'piece':
+            sprite = number
+            scene['pieces'][sprite] = row
         else:
             item = stage.items[number - 1]
             thing = things.setdefault(number, dict(id=item['name'], seen=item['seen']))
             if kind == 'item':
-                copies[thing['id']] += 1
-                copy = copies[thing['id']]
-                row['sprite'] = f'{name}/{thing["id"]}' + (f'-{copy}' if copy > 1 else '')
+                copies[item['name']] += 1
+                copy = copies[item['name']]
+                sprite = item['name'] + (f'-{copy}' if copy > 1 else '')
                 thing.update(row)
+                row = thing
             else:
-                row['sprite'] = f'{name}/{kind}-{number}'
+                sprite = f'{kind}-{number}'
                 thing[kind] = row
-            if kind == 'shadow':
-                image = image.resize((-(-image.width // SHADOW), -(-image.height // SHADOW)), Image.BOX)
-                row['scale'] = SHADOW
-        atlas.add(row['sprite'].removeprefix(f'{name}/'), image)
+        if kind == 'shadow':
+            image = image.resize((-(-image.width // SHADOW), -(-image.height // SHADOW)), Image.BOX)
+            row['scale'] = SHADOW
+        row['sprite'] = f'{name}/{sprite}'
+        atlas.add(sprite, image)
     scene['items'] = list(things.values())
     atlas.save(folder)
     (folder / 'scenes').mkdir(exist_ok=True)
-    rows = ',\n'.join('"%s":[\n%s]' % (part, ',\n'.join(map(json.dumps, scene[part]))) for part in ('layers', 'items'))
-    (folder / f'scenes/{name}.json').write_text('{"size":[%d,%d],\n%s}\n' % (W, H, rows))
+    (folder / f'scenes/{name}.json').write_text(json.dumps(scene).replace('}, {', '},\n{') + '\n')
     preview.convert('RGB').save(CACHE / f'{name}.png')
     if hidden := list(stage.hard_to_find()):
         raise SystemExit(f'{name}: hard to find:\n  ' + '\n  '.join(hidden))
