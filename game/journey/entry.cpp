@@ -1,3 +1,5 @@
+#include "engine/async/waits.hpp"
+#include "engine/draw/texture.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/scene.hpp"
@@ -44,6 +46,7 @@ class JourneyEntry final : public Component {
     co_await _assets->PreloadAssets({});
     co_await _map->Open();
     core::RunStage<JourneyInitStage>(GetScene().GetContainer());
+    co_await While([] { return Texture::IsLoading(); });  // of the people on it
   }
 
   Ref<JourneyMap> _map;

@@ -53,7 +53,14 @@ class Atlas:
         """border: left, bottom, right and top margin that keep their size when the sprite is stretched"""
         self.sprites.append(dict(name=name, image=image, border=border, pivot=pivot))
 
-    def _place(self):
+    def _place_best(self):
+        """on as few pages as possible, as narrow as it saves room: what is empty takes as much memory as what isn't"""
+        widest = max((s['image'].width + 2 * GUTTER for s in self.sprites), default=0)
+        widths = range(min(widest, PAGE), PAGE + 1, 32)
+        best = min(widths, key=lambda width: (len(pages := self._place(width)), sum(w * h for w, h in pages)))
+        return self._place(best)
+
+    def _place(self, page_width):
         """gives each sprite its page and corner, returns the sizes of the pages"""
         pages, shelves = [], []
         page_open = None
@@ -63,10 +70,10 @@ class Atlas:
                 pages.append(list(sprite['image'].size))
                 sprite['page'], sprite['at'] = len(pages) - 1, (0, 0)
                 continue
-            shelf = next((s for s in shelves if s['height'] >= height and s['right'] + width <= PAGE), None)
+            shelf = next((s for s in shelves if s['height'] >= height and s['right'] + width <= page_width), None)
             if not shelf:
                 if page_open is None or pages[page_open][1] + height > PAGE:
-                    pages.append([PAGE, 0])
+                    pages.append([page_width, 0])
                     page_open = len(pages) - 1
                 shelf = dict(page=page_open, top=pages[page_open][1], height=height, right=0)
                 shelves.append(shelf)
@@ -77,7 +84,7 @@ class Atlas:
 
     def save(self, folder):
         folder.mkdir(parents=True, exist_ok=True)
-        pages = [np.zeros((height, width, 4), np.uint8) for width, height in self._place()]
+        pages = [np.zeros((height, width, 4), np.uint8) for width, height in self._place_best()]
         for sprite in self.sprites:
             pixels = premultiplied(sprite['image'])
             (x, y), (height, width) = sprite['at'], pixels.shape[:2]

@@ -117,9 +117,9 @@ void CharacterPieces::AddLevelRequests(const level::EpisodeSettings&,
   });
 }
 
-/// People of all kinds stand on the map, and hold out rewards.
+/// Besides what people wear, who come and go with their region.
 void CharacterPieces::AddJourneyRequests(std::vector<assets::LoadRequest>& requests) const {
-  AddRequests(requests, [](auto&) { return true; });
+  AddRequests(requests, [worn = GetWorn()](auto& item) { return Has(worn, item.id); });
   requests.push_back(assets::LoadRequest::CreateSingle("rewards", assets::AssetType::SpriteSheet));
 }
 

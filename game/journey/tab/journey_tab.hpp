@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/parameters.hpp"
-#include "engine/draw/sprite.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/quests/quest_book.hpp"
 #include "game/lobby/api/tabs.hpp"
@@ -31,7 +30,6 @@ class JourneyTab final : public Implements<lobby::ILobbyTab> {
   tutorials::IFeatureUnlockProvider& _features;
   tutorials::IUnlockConditionTexts& _conditions;
   const QuestBook& _quests;
-  std::shared_ptr<const Atlas> _picture;
 
  public:
   Scope scope;
