@@ -37,11 +37,4 @@ Subscription Every(double firstDelay, double period, std::function<void()> f) {
 const Signal<>& EveryFrame() { return everyFrame; }
 void EmitEveryFrame() { everyFrame.Emit(); }
 
-Task<> SpreadOverFrames(int count, int perFrame, std::function<void(int)> make) {
-  for (int i = 0; i < count; ++i) {
-    if (i > 0 && i % perFrame == 0) co_await NextFrame();
-    make(i);
-  }
-}
-
 }  // namespace engine

@@ -18,7 +18,4 @@ const Signal<>& EveryFrame();
 /// For the loop, in step 5 of a frame.
 void EmitEveryFrame();
 
-/// Calls make(0) to make(count - 1), at most `perFrame` of them in a frame, the first ones at once.
-Task<> SpreadOverFrames(int count, int perFrame, std::function<void(int)> make);
-
 }  // namespace engine

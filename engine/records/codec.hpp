@@ -7,10 +7,6 @@ namespace engine {
 
 template <class T>
 class Property;
-template <class T>
-class List;
-template <class K, class V>
-class Map;
 
 /// A value in JSON that does not suit the member it is meant for.
 class JsonError : public std::runtime_error {

@@ -83,23 +83,6 @@ struct Codec<std::vector<bool>> {
   static void Write(const std::vector<bool>& value, std::string& out);
 };
 
-template <class T>
-struct Codec<List<T>> {
-  static void Read(List<T>& value, const Json& json) {
-    std::vector<T> items;
-    Codec<std::vector<T>>::Read(items, json);
-    value.Clear();
-    for (auto& item : items) value.Add(std::move(item));
-  }
-  static void Write(const List<T>& value, std::string& out) {
-    detail::WriteItems('[', value, ']', out, [&](const T& item) { Codec<T>::Write(item, out); });
-  }
-  static void Copy(List<T>& value, const List<T>& from) {
-    value.Clear();
-    for (auto& item : from) value.Add(item);
-  }
-};
-
 // ---- maps: keys are set one by one, so that their order stays; a name that the key's enumeration lacks is left out
 
 namespace detail {
@@ -165,27 +148,6 @@ struct Codec<T> {
     for (auto& [key, item] : from) kValueType<typename T::mapped_type>.copy(&value[key], &item);
   }
   static void Clear(T& value) { value.clear(); }
-};
-
-template <class K, class V>
-struct Codec<Map<K, V>> {
-  static void Read(Map<K, V>& value, const Json& json) {
-    detail::ReadEntries(json, &value, [](void* map, std::string_view text, const Json& json) {
-      auto key = detail::ReadKey<K>(text);
-      if (!key) return;
-      V item{};
-      detail::ReadValue(item, json);
-      auto& value = *static_cast<Map<K, V>*>(map);
-      value.Remove(*key);
-      value.Add(std::move(*key), std::move(item));
-    });
-  }
-  static void Write(const Map<K, V>& value, std::string& out) { detail::WriteMap(value, out); }
-  static void Clear(Map<K, V>& value) { value.Clear(); }
-  static void Copy(Map<K, V>& value, const Map<K, V>& from) {
-    value.Clear();
-    for (auto& [key, item] : from) value.Add(key, item);
-  }
 };
 
 // ---- observable values: plain, or as {"Value":…,"HasValue":true}

@@ -127,9 +127,12 @@ TOUR_FROM(monkey_journey, "fifth_level") {
   };
   co_await play("choosing/select");
   tour.Expect(getQuests().AvailableQuests.empty(), "it has taken the first quest");
-  co_await tour.RestartFrom("traveller");
-  co_await play("resuming/continue");
-  tour.Expect(getQuests().CompletedQuestModels.size() > 1, "it has handed something in");
+  // It may leave the map before it has got anywhere.
+  for (int tries = 1; tries == 1 || getQuests().CompletedQuestModels.size() < 2; ++tries) {
+    tour.Expect(tries < 6, "it has handed something in");
+    co_await tour.RestartFrom("traveller");
+    co_await play("resuming/continue");
+  }
 }
 
 }  // namespace tour

@@ -1,6 +1,5 @@
 #include "engine/async/signal.hpp"
 
-#include "engine/async/collections.hpp"
 #include "engine/async/event.hpp"
 #include "tests/engine/async/async_test.hpp"
 
@@ -141,29 +140,6 @@ TEST_F(PropertyTest, MayBeDestroyedByAHandler) {
   });
   property->Set("a text too long for the small buffer");
   EXPECT_EQ(Happened(), "a text too long for the small buffer");
-}
-
-TEST_F(PropertyTest, CollectionsTellTheirChanges) {
-  List<int> list;
-  Map<std::string, int> map;
-  Bag bag;
-  bag.Add(list.Added().Subscribe([](int index, int item) { Say(fmt::format("+{}@{} ", item, index)); }));
-  bag.Add(list.Removed().Subscribe([](int index, int item) { Say(fmt::format("-{}@{} ", item, index)); }));
-  bag.Add(list.Cleared().Subscribe([] { Say("cleared "); }));
-  bag.Add(list.Count().Changed().Subscribe(Saying("#")));
-  list.Add(5), list.Add(6), list.Add(5);
-  EXPECT_TRUE(list.Remove(5) && !list.Remove(7));
-  EXPECT_EQ(list[1], 5);
-  list.Clear();
-  list.Clear();
-  EXPECT_EQ(Happened(), "+5@0 #1 +6@1 #2 +5@2 #3 -5@0 #2 cleared #0 ");
-
-  bag.Add(map.Added().Subscribe([](std::string key, int value) { Say(fmt::format("+{}:{} ", key, value)); }));
-  bag.Add(map.Removed().Subscribe([](std::string key, int value) { Say(fmt::format("-{}:{} ", key, value)); }));
-  EXPECT_TRUE(map.Add("z", 1) && map.Add("a", 2) && !map.Add("z", 3));
-  for (auto& [key, value] : map) Say(key + std::to_string(value) + " ");
-  EXPECT_TRUE(map.Remove("z") && !map.Find("z") && *map.Find("a") == 2);
-  EXPECT_EQ(Happened(), "+z:1 +a:2 z1 a2 -z:1 ");
 }
 
 }  // namespace

@@ -141,15 +141,5 @@ TEST_F(TimersTest, SurviveErrorsAndMayStopThemselves) {
   EXPECT_EQ(errors.size(), 2u);
 }
 
-TEST_F(TimersTest, SpreadOverFrames) {
-  Task<> task = SpreadOverFrames(5, 2, [](int i) { Say(std::to_string(i)); });
-  EXPECT_EQ(Happened(), "01");
-  StepFrame();
-  EXPECT_EQ(Happened(), "23");
-  StepFrame();
-  EXPECT_EQ(Happened(), "4");
-  EXPECT_TRUE(task.IsDone());
-}
-
 }  // namespace
 }  // namespace engine

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/async/collections.hpp"
+#include "engine/async/property.hpp"
 #include "engine/records/date_time.hpp"
 #include "engine/records/ordered_map.hpp"
 
@@ -117,21 +117,18 @@ TEST(Json, MapsKeepTheirOrderAndTakeManyKinds) {
 struct Observed {
   Property<int> Count{3};
   Property<int> Level{3};
-  List<std::string> Names;
-  Map<Coin, int> Coins;
+  std::vector<std::string> Names;
   FIELD_RULES(Observed, {"Level", kPlain})
-  BOOST_DESCRIBE_CLASS(Observed, (), (Count, Level, Names, Coins), (), ())
+  BOOST_DESCRIBE_CLASS(Observed, (), (Count, Level, Names), (), ())
 };
 
 TEST(Json, ObservableMembersTellWhatIsReadInPlace) {
   Observed observed;
   std::string told;
   auto count = observed.Count.Changed().Subscribe([&](int value) { told += fmt::format("count {},", value); });
-  auto names = observed.Names.Added().Subscribe([&](int, const std::string& name) { told += name; });
-  std::string json =
-      R"({"Count":{"Value":5,"HasValue":true},"Level":6,"Names":["a","b"],"Coins":{"Silver":2,"Gold":1}})";
+  std::string json = R"({"Count":{"Value":5,"HasValue":true},"Level":6,"Names":["a","b"]})";
   ReadJson(observed, json);
-  EXPECT_EQ(told, "count 5,ab");
+  EXPECT_EQ(told, "count 5,");
   EXPECT_EQ(WriteJson(observed), json);
   ReadJson(observed, R"({"Count":7,"Level":{"Value":8}})");
   EXPECT_EQ(observed.Count.Get() + observed.Level.Get(), 15);

@@ -9,27 +9,18 @@
 namespace engine {
 namespace {
 
-TEST(Rows, FollowTheirList) {
+TEST(Rows, ShowACopyForEachItem) {
   UiStage stage;
   Object& row = stage.Build(R"(<object name="row"><object name="item"><Text text="sample"/></object></object>)");
-  List<std::string> names;
-  names.Add("a");
-  auto following = BindRow(row, names, [](Object& view, const std::string& name) { view.Get<Text>()->SetText(name); });
-  auto seen = [&] {
-    std::string all;
-    for (auto* text : row.FindAll<Text>()) all += text->GetText();
-    return all;
+  auto fill = [&](const std::vector<std::string>& names) {
+    FillRow(row, names, [](Object& view, const std::string& name) { view.Get<Text>()->SetText(name); });
+    std::string seen;
+    for (auto* text : row.FindAll<Text>()) seen += text->GetText();
+    return seen;
   };
-  names.Add("b");
-  names.Add("c");
-  EXPECT_EQ(seen(), "abc");
-  names.RemoveAt(1);
-  EXPECT_EQ(seen(), "ac");
-  names.Clear();
-  EXPECT_EQ(seen(), "");
-  following = {};
-  names.Add("d");
-  EXPECT_EQ(seen(), "");
+  EXPECT_EQ(fill({"a", "b", "c"}), "abc");
+  EXPECT_EQ(fill({"d"}), "d");
+  EXPECT_EQ(fill({}), "");
 }
 
 TEST(Tabs, ShowThePageOfTheirName) {
