@@ -39,8 +39,8 @@ TOUR_FROM(avatar, "traveller") {
     camera.LookAt(people.Find(id)->GetPosition() + Vec2{1, 3}, 13);
     co_await Delay(0.3);
     people.Find(id)->OnTap();
-    co_await watch("for " + id, 8);
-    tour.Expect(avatar.GetState().Get() != AvatarState::CompleteQuest, "it is done");
+    co_await watch("for " + id, 6);
+    co_await tour.Wait("it is done", [&] { return avatar.GetState().Get() != AvatarState::CompleteQuest; });
   };
   co_await bringBack("detective");
   co_await watch("to the gates", 2);
