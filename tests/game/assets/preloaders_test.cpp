@@ -76,6 +76,7 @@ TEST_F(PreloadersTest, EverySceneFindsItsAssetsAndLetsThemGo) {
 
   Finish(project.Get<ICommonAssetsLoader>().LoadAssets());
   Finish(lobby.PreloadAssets(std::make_shared<core::ClassicScreenPayload>()));
+  for (int i = 0; i < 1000 && !assets.IsHeld(hud); ++i) Frame();  // what features want follows by itself
   EXPECT_TRUE(assets.IsHeld(hud)) << "a feature wants it";
   lobby.ReleaseAll();
   Finish(level.PreloadAssets({level::GameModeType::Classic, "countryside", 1}));
