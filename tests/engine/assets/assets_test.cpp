@@ -177,7 +177,9 @@ TEST_F(AssetsTest, FailuresAreResultsAndSignals) {
 }
 
 TEST_F(AssetsTest, FetchingWithoutAHolder) {
-  AssetHandle handle = assets.Fetch({{"rules"}}).GetResult(), other = assets.FetchNow({{"rules"}});
+  auto fetching = assets.Fetch({{"rules"}});
+  while (!fetching.IsDone()) Frame();
+  AssetHandle handle = fetching.GetResult(), other = assets.FetchNow({{"rules"}});
   EXPECT_NE(assets.Get<std::string>(handle), nullptr);
   EXPECT_EQ(assets.Get<Object>(handle), nullptr) << "it is of another kind";
   assets.Release("rules");
