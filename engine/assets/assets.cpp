@@ -57,7 +57,7 @@ Task<> Assets::Preload(const void* holder, std::vector<AssetRequest> requests, T
     const AssetRequest request = preload->requests[i];
     auto entries = Find(request);
     for (std::size_t n = 0; n < entries.size(); ++n) {
-      if (pace.IsLate()) co_await pause();
+      if (!_loaded.contains(entries[n]->id) && pace.IsLate()) co_await pause();
       if (preload->requests[i].kind == AssetKind::None) break;  // released meanwhile
       if (Claim(holder, *entries[n], request)) claimed.push_back(entries[n]->id);
       if (request.progress) request.progress(float(n + 1) / float(entries.size()));
