@@ -76,7 +76,6 @@ class TextureLoader {
     Fill(*Take(true, IsOf(texture)));
   }
 
-  bool IsBusy() const { return !_open.empty(); }
   unsigned CountLoads() const { return _added; }
   bool HaveArrived(unsigned from, unsigned to) const { return _open.lower_bound(from) == _open.lower_bound(to); }
 

@@ -18,14 +18,6 @@ double GetSecondsSinceProcessStart() {
   return double(now.tv_sec) + double(now.tv_nsec) * 1e-9 - std::stod(word) / double(sysconf(_SC_CLK_TCK));
 }
 
-/// "VmRSS" is all memory; "RssFile" is code, most of it the graphics driver's where there is no graphics card.
-int GetMegabytes(const std::string& kind) {
-  std::ifstream status("/proc/self/status");
-  for (std::string line; std::getline(status, line);)
-    if (line.starts_with(kind + ":")) return std::stoi(line.substr(kind.size() + 1)) / 1024;
-  return 0;
-}
-
 }  // namespace
 
 /// What players wait for, in real time: the work of the machine, without the delays of the outside world.

@@ -1,5 +1,6 @@
 #include <GLES2/gl2.h>
 #include <boost/algorithm/string/replace.hpp>
+#include <malloc.h>
 
 #include "engine/ui/pan_and_zoom.hpp"
 #include "game/assets/api/content_loaders.hpp"
@@ -18,13 +19,6 @@ using namespace game::journey;
 namespace {
 
 using Path = std::filesystem::path;
-
-int GetMegabytes() {
-  std::ifstream status("/proc/self/status");
-  for (std::string line; std::getline(status, line);)
-    if (line.starts_with("VmRSS:")) return std::stoi(line.substr(6)) / 1024;
-  return 0;
-}
 
 /// Three more regions, which look like the others but have files of their own.
 void PaintMoreRegions(const Path& journey, const Path& folder) {
@@ -82,8 +76,9 @@ TOUR_FROM(regions, "wanderer") {
       co_await map.GetCamera().LookAt(layout->LocalPosition, 22, 1);
       co_await tour.Wait(id, [&] { return map.FindRegion(id) != nullptr; });
       co_await Delay(1);
-      most[count] = std::max(most[count], GetMegabytes());
-      tour.Say(fmt::format("{} MB around {} of {}", GetMegabytes(), id, count));
+      malloc_trim(0);  // what nobody uses any more doesn't count
+      most[count] = std::max(most[count], GetMegabytes("VmRSS"));
+      tour.Say(fmt::format("{} MB around {} of {}", GetMegabytes("VmRSS"), id, count));
     }
     co_await tour.Picture(fmt::format("the newest of {}", count));
     co_await tour.Tap("top/back");
@@ -94,7 +89,7 @@ TOUR_FROM(regions, "wanderer") {
   co_await player.SeeLevel("countryside_5");
   co_await Delay(1);
   fmt::print("Memory of the map with three regions: {} MB, with six: {} MB, of a level: {} MB\n", most[3], most[6],
-             GetMegabytes());
+             GetMegabytes("VmRSS"));
   tour.Expect(float(most[6]) < float(most[3]) * 1.1f, "more regions take no more memory");
 }
 

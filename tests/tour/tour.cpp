@@ -16,6 +16,13 @@ std::map<std::string, Script>& GetTours() {
   return tours;
 }
 
+int GetMegabytes(const std::string& kind) {
+  std::ifstream status("/proc/self/status");
+  for (std::string line; std::getline(status, line);)
+    if (line.starts_with(kind + ":")) return std::stoi(line.substr(kind.size() + 1)) / 1024;
+  return 0;
+}
+
 Tour::Tour(std::filesystem::path folder, Vec2 screen, std::string language)
     : _folder(std::move(folder)), _language(std::move(language)), _screen(screen) {
   std::filesystem::remove_all(_folder);

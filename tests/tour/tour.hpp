@@ -111,6 +111,10 @@ class Tour {
   Scope scope;
 };
 
+/// Memory that this program takes. "VmRSS" is all of it; "RssFile" is code, most of it the graphics driver's where
+/// there is no graphics card.
+int GetMegabytes(const std::string& kind);
+
 /// All tours by name.
 std::map<std::string, Script>& GetTours();
 
