@@ -132,4 +132,4 @@ def bake(folder):
     sounds = folder / 'sounds'
     sounds.mkdir(parents=True, exist_ok=True)
     for name, make in EFFECTS.items():
-        write(sounds / f'{name}.wav', *make())
+        write(sounds / f'{name}.flac', *make())

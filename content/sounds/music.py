@@ -118,6 +118,6 @@ def bake(folder):
     sounds = folder / 'sounds'
     sounds.mkdir(parents=True, exist_ok=True)
     for number, song in enumerate((COUNTRY, FIRESIDE, LOBBY), 1):
-        write(sounds / f'bg_music_{number}.wav', loop(song), 0.42)
+        write(sounds / f'bg_music_{number}.ogg', loop(song), 0.42)
     for number in (1, 2, 3):
-        write(sounds / f'bg_music_daily_{number}.wav', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.42)
+        write(sounds / f'bg_music_daily_{number}.ogg', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.42)

@@ -1,5 +1,5 @@
 """A small synthesiser. Sounds are float arrays at RATE; times are seconds."""
-import wave
+import subprocess
 
 import numpy as np
 
@@ -113,10 +113,8 @@ def room(sound, amount=0.25, decay=5, length=1.2):
 
 
 def write(file, sound, loudness=0.5):
-    """mono or stereo (two columns) to a 16-bit file whose peak is the loudness"""
+    """mono or stereo (two columns), with the loudness as its peak: an effect to a .flac file, a melody to an .ogg file"""
     sound = sound * (loudness / np.abs(sound).max())
-    with wave.open(str(file), 'wb') as out:
-        out.setnchannels(1 if sound.ndim == 1 else 2)
-        out.setsampwidth(2)
-        out.setframerate(RATE)
-        out.writeframes((sound * 32767).round().astype('<i2').tobytes())
+    form = f'-t s16 -r {RATE} -c {1 if sound.ndim == 1 else 2}'.split()
+    samples = (sound * 32767).round().astype('<i2').tobytes()
+    subprocess.run(['sox', '-R', *form, '-', '-C', '5', file], input=samples, check=True)

@@ -42,7 +42,7 @@ AssetKind GetKind(const std::filesystem::path& file) {
   auto extension = file.extension();
   if (extension == ".atlas") return AssetKind::Sheet;
   if (extension == ".tex" && file.has_parent_path()) return AssetKind::Sprite;  // the others belong to sheets
-  if (extension == ".wav") return AssetKind::Sound;
+  if (extension == ".flac" || extension == ".ogg") return AssetKind::Sound;
   if (extension == ".xml" && (*file.begin() == "templates" || *file.begin() == "levels")) return AssetKind::Template;
   if (*file.begin() == "texts") return AssetKind::None;  // translations are read as a whole
   if (extension == ".json" || extension == ".csv" || extension == ".txt") return AssetKind::Text;

@@ -1,5 +1,6 @@
 #include "engine/sound/sound.hpp"
 
+#include <SDL.h>
 #include <SDL_mixer.h>
 
 #include "engine/files/content.hpp"
@@ -11,17 +12,24 @@ std::shared_ptr<const Sound> Sound::Load(const std::string& name) {
   static std::unordered_map<std::string, std::weak_ptr<const Sound>> loaded;
   auto& entry = loaded[name];
   if (auto sound = entry.lock()) return sound;
-  auto file = FindContent("sounds/" + name + ".wav");
-  Mix_Chunk* chunk = Mix_LoadWAV(file.c_str());
-  if (!chunk) {
+  std::shared_ptr<Sound> sound(new Sound(name));
+  if (auto melody = FindContent("sounds/" + name + ".ogg"); std::filesystem::exists(melody))
+    sound->_melody = Mix_LoadMUS(melody.c_str());
+  else if (Mix_Chunk* effect = Mix_LoadWAV(FindContent("sounds/" + name + ".flac").c_str())) {
+    sound->_effect = effect;
+    effect->abuf = static_cast<Uint8*>(SDL_realloc(effect->abuf, effect->alen));  // unpacking took twice the room
+  }
+  if (!sound->_melody && !sound->_effect) {
     Logger("Sound").Warning("\"{0}\" can't be loaded: {1}", name, Mix_GetError());
     return nullptr;
   }
-  std::shared_ptr<const Sound> sound(new Sound(name, chunk));
   entry = sound;
   return sound;
 }
 
-Sound::~Sound() { Mix_FreeChunk(_chunk); }
+Sound::~Sound() {
+  Mix_FreeChunk(_effect);
+  Mix_FreeMusic(_melody);
+}
 
 }  // namespace engine

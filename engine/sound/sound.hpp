@@ -1,10 +1,12 @@
 #pragma once
 
 struct Mix_Chunk;
+typedef struct _Mix_Music Mix_Music;
 
 namespace engine {
 
-/// A baked sound in memory. Whoever plays or holds it keeps it there; null is silence.
+/// A baked sound: an effect that lies in memory, or a melody that is read from its file while it sounds. Whoever plays
+/// or holds it keeps it; null is silence.
 class Sound {
  public:
   /// Shared while anybody holds it; null, and logged, when it can't be read.
@@ -18,10 +20,11 @@ class Sound {
  private:
   friend class SoundLoop;
   friend class SoundEffects;
-  Sound(std::string name, Mix_Chunk* chunk) : _name(std::move(name)), _chunk(chunk) {}
+  explicit Sound(std::string name) : _name(std::move(name)) {}
 
   std::string _name;
-  Mix_Chunk* _chunk;
+  Mix_Chunk* _effect = nullptr;
+  Mix_Music* _melody = nullptr;
 };
 
 using SoundClip = std::shared_ptr<const Sound>;

@@ -11,7 +11,6 @@ namespace engine {
 namespace {
 
 constexpr int kChannels = 32;
-constexpr int kLoopChannel = 0;
 constexpr int kFadeMilliseconds = 80;
 /// Most effects are loudest for so long.
 constexpr double kLoudSeconds = 0.3;
@@ -33,32 +32,32 @@ bool OpenSpeaker() {
 
 void SoundLoop::SetSound(std::shared_ptr<const Sound> sound) {
   if (sound == _sound) return;
-  Mix_HaltChannel(kLoopChannel);
+  Mix_HaltMusic();
   _isPlaying = false;
   _sound = std::move(sound);
 }
 
 void SoundLoop::Play() {
-  if (!_sound) return;
+  if (!_sound || !_sound->_melody) return;
   _isPlaying = true;
   if (_isHeld) return;
-  if (Mix_Playing(kLoopChannel)) {
-    Mix_Resume(kLoopChannel);
+  if (Mix_PlayingMusic()) {
+    Mix_ResumeMusic();
   } else {
-    Mix_PlayChannel(kLoopChannel, _sound->_chunk, -1);
+    Mix_PlayMusic(_sound->_melody, -1);
   }
   Apply();
 }
 
 void SoundLoop::Pause() {
-  Mix_Pause(kLoopChannel);
+  Mix_PauseMusic();
   _isPlaying = false;
 }
 
 void SoundLoop::SetHeld(bool isHeld) {
   _isHeld = isHeld;
   if (isHeld)
-    Mix_Pause(kLoopChannel);
+    Mix_PauseMusic();
   else if (_isPlaying)
     Play();
 }
@@ -73,18 +72,18 @@ void SoundLoop::SetMuted(bool isMuted) {
   Apply();
 }
 
-void SoundLoop::Apply() const { Mix_Volume(kLoopChannel, ToVolume(_volume, _isMuted)); }
+void SoundLoop::Apply() const { Mix_VolumeMusic(ToVolume(_volume, _isMuted)); }
 
 // ---- effects
 
 void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
-  if (!sound || _isHeld) return;
+  if (!sound || !sound->_effect || _isHeld) return;
   // Two of a kind at once are not heard as two but as one that is too loud.
   for (auto& playing : _channels)
     if (playing.sound == sound && playing.start == Now().real) return;
   for (std::size_t i = 0; i < _channels.size(); ++i)
     if (_channels[i].sound == sound) Mix_FadeOutChannel(int(i), kFadeMilliseconds);
-  int channel = Mix_PlayChannel(-1, sound->_chunk, 0);
+  int channel = Mix_PlayChannel(-1, sound->_effect, 0);
   if (channel < 0) return;  // so many sound already that nobody misses it
   _channels.resize(kChannels);
   for (int i = 0; i < kChannels; ++i)
@@ -101,20 +100,18 @@ void SoundEffects::Balance() {
 }
 
 void SoundEffects::StopAll() {
-  for (int channel = kLoopChannel + 1; channel < kChannels; ++channel) Mix_HaltChannel(channel);
+  Mix_HaltChannel(-1);
   _channels.clear();
 }
 
 void SoundEffects::SetHeld(bool isHeld) {
   _isHeld = isHeld;
-  for (int channel = kLoopChannel + 1; channel < kChannels; ++channel)
-    isHeld ? Mix_Pause(channel) : Mix_Resume(channel);
+  isHeld ? Mix_Pause(-1) : Mix_Resume(-1);
 }
 
 void SoundEffects::SetMuted(bool isMuted) {
   _isMuted = isMuted;
-  for (std::size_t i = kLoopChannel + 1; i < _channels.size(); ++i)
-    Mix_Volume(int(i), ToVolume(_channels[i].volume, isMuted));
+  for (std::size_t i = 0; i < _channels.size(); ++i) Mix_Volume(int(i), ToVolume(_channels[i].volume, isMuted));
 }
 
 // ---- the device
@@ -129,7 +126,6 @@ void SoundDevice::Open() {
     OpenSpeaker();
   }
   Mix_AllocateChannels(kChannels);
-  Mix_ReserveChannels(1);
 }
 
 SoundDevice::~SoundDevice() {

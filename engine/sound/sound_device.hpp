@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// Plays one sound over and over.
+/// Plays one melody over and over.
 class SoundLoop {
  public:
   /// Another sound ends the one before; it waits for `Play`.

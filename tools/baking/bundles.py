@@ -4,11 +4,11 @@ import json
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
-    'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'sounds/journey_ambient.wav', 'sounds/ability_*.wav'],
+    'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'sounds/journey_ambient.ogg', 'sounds/ability_*.flac'],
     'collectibles_2': ['collectibles/*item02-0*'],
     'collectibles_more': ['collectibles/*-[12]*'],  # of the extended mode
     'asian_adventure': [
-        *('asian_garden*', 'night_market*', 'hot_spring*', 'sounds/bg_music_2.wav'),
+        *('asian_garden*', 'night_market*', 'hot_spring*', 'sounds/bg_music_2.ogg'),
         *('levels/Classic_2_*.xml', 'levels/Daily_2_*.xml'),
     ],
 }

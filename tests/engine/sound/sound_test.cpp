@@ -99,7 +99,7 @@ TEST(SoundTest, DifferentSoundsTogetherAreAsLoudAsOne) {
   SoundDevice device;
   const auto getPower = [] {
     double power = 0;
-    for (int channel = 1; channel < 32; ++channel)
+    for (int channel = 0; channel < 32; ++channel)
       if (Mix_Playing(channel)) power += std::pow(double(Mix_Volume(channel, -1)) / MIX_MAX_VOLUME, 2);
     return power;
   };
