@@ -13,6 +13,7 @@ from PIL import Image
 GUTTER = 4
 PAGE = 2048
 STRIP = 256
+LOSSY = dict(quality=90, method=6)  # more keeps nothing but grain, which takes a third of the file
 
 
 def premultiplied(image):
@@ -28,7 +29,7 @@ def write_texture(file, pixels, lossless=False):
         out.write(b'TEX2' + struct.pack('<2I', pixels.shape[1], pixels.shape[0]))
         for top in range(0, len(pixels), STRIP):
             strip = BytesIO()
-            Image.fromarray(pixels[top : top + STRIP], 'RGBa').convert('RGBA').save(strip, 'WEBP', quality=92, lossless=lossless)
+            Image.fromarray(pixels[top : top + STRIP], 'RGBa').convert('RGBA').save(strip, 'WEBP', lossless=lossless, **LOSSY)
             out.write(struct.pack('<I', strip.tell()) + strip.getvalue())
 
 
