@@ -4,7 +4,7 @@ import math
 from PIL import Image
 
 from baking.paint import Pic, bevel, box, dk, lt, metal, oval, poly, smooth
-from baking.textures import Atlas
+from baking.textures import WORLD, Atlas
 
 BRASS, STEEL, RED, NAVY, GREEN, NIGHT = '#d9a03c', '#b9c2cc', '#dc4236', '#27366e', '#59c48b', '#2a1410'
 
@@ -265,7 +265,7 @@ def icons():
 
 
 def bake(folder):
-    atlas = Atlas('boosters')
+    atlas = Atlas('boosters', WORLD)
     for name, picture in PICTURES.items():
         atlas.add(name, picture.image())
     atlas.save(folder)

@@ -1,6 +1,6 @@
 """What all regions of the journey share: the doors of the gates, fog over a region that is still closed, things to pick up, and what moves."""
 from baking.stage import visible
-from baking.textures import Atlas
+from baking.textures import WORLD, Atlas
 from land.clouds import CLOUDS, fog
 from land.parts import *
 
@@ -27,7 +27,7 @@ def heap(names):
 
 
 def bake(folder):
-    atlas = Atlas('journey')
+    atlas = Atlas('journey', WORLD)
     atlas.add('fog', finish(small(fog(), FOG)), pivot=(0.5, 0))
     for k, cloud_ in enumerate(CLOUDS[:4]):
         im = cloud_.image()

@@ -1,7 +1,7 @@
 """What spells show on the journey's map, in the atlas 'spells': 100 pixels to a unit, after a scale of 2/3."""
 import figures.magic as magic
 from baking.stage import visible
-from baking.textures import Atlas
+from baking.textures import WORLD, Atlas
 
 PIXELS = 150  # to a unit of the world; a camera that comes near sees them sharp
 # name: painting, how wide it is in the world
@@ -18,7 +18,7 @@ PICTURES = {
 
 
 def bake(folder):
-    atlas = Atlas('spells')
+    atlas = Atlas('spells', WORLD)
     for name, (paint, width) in PICTURES.items():
         pic = paint()
         scale = width * PIXELS / (pic.area[2] - pic.area[0])

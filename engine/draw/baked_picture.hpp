@@ -6,7 +6,7 @@
 namespace engine {
 
 /// A picture as `tools/baking/textures.py` stores it, with all levels down to a single pixel, each half as large as the
-/// one before. It is packed in strips, so that several cores can unpack it.
+/// one before. It is packed in strips, so that several cores can unpack it, and no larger than the screen can show it.
 class BakedPicture {
  public:
   struct Size {
@@ -15,7 +15,7 @@ class BakedPicture {
   static Size ReadSize(const std::filesystem::path& file);
 
   /// Reads the file, and unpacks nothing yet. Throws when it is damaged, like `UnpackStrip`.
-  explicit BakedPicture(const std::filesystem::path& file);
+  BakedPicture(const std::filesystem::path& file, int screenHeight);
 
   int CountStrips() const { return int(_strips.size()); }
   /// To be called once for each, on any thread. True for the last one: the picture is complete.
@@ -35,7 +35,8 @@ class BakedPicture {
   /// From the level before.
   void MakeRows(int level, int first, int last);
 
-  Size _size;
+  Size _packedSize, _size;
+  int _stripRows;  // of the unpacked picture
   std::vector<std::string> _strips;
   std::unique_ptr<uint32_t[]> _pixels;
   std::atomic<int> _stripsLeft;

@@ -25,15 +25,20 @@ Device::Device(const std::string& title, int width, int height) {
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+  SDL_Rect display{};
+  SDL_GetDisplayUsableBounds(0, &display);
   if (height == 0) {
-    SDL_Rect display{};
-    SDL_GetDisplayUsableBounds(0, &display);
     height = display.h > 0 ? std::min(kHighest, display.h * 9 / 10) : kHighest;
     width = height * 9 / 16;
   }
   _window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                              SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   require(_window);
+  // Of the largest window that this display has room for.
+  int inUnits = 0, inPixels = 0;
+  SDL_GetWindowSize(_window, nullptr, &inUnits);
+  SDL_GL_GetDrawableSize(_window, nullptr, &inPixels);
+  Texture::SetScreenHeight(std::max(inUnits, display.h) * inPixels / inUnits);
   _context = SDL_GL_CreateContext(_window);
   require(_context);
   // About sixty frames a second are enough: faster displays show each of them more than once.

@@ -51,6 +51,12 @@ class TextureLoader {
     _changed.notify_all();
   }
 
+  void SetScreenHeight(int height) {
+    std::lock_guard lock(_mutex);
+    _screenHeight = height;
+    _changed.notify_all();
+  }
+
   void Hurry(const Texture& texture) {
     std::lock_guard lock(_mutex);
     auto found = std::ranges::find_if(_files, IsOf(texture));
@@ -102,7 +108,7 @@ class TextureLoader {
     auto hasRoom = [this] {
       return _begun == 0 || _files.front()->isUrgent || _begun + _files.front()->size <= kMostPixels;
     };
-    auto hasWork = [&] { return !_strips.empty() || (!_files.empty() && hasRoom()); };
+    auto hasWork = [&] { return !_strips.empty() || (_screenHeight > 0 && !_files.empty() && hasRoom()); };
     while (_changed.wait(lock, stop, hasWork)) _strips.empty() ? Open(lock) : Unpack(lock);
   }
 
@@ -111,7 +117,7 @@ class TextureLoader {
     _begun += picture->size;
     lock.unlock();
     Try(*picture, [&] {
-      if (!picture->texture.expired()) picture->baked = std::make_unique<BakedPicture>(picture->path);
+      if (!picture->texture.expired()) picture->baked = std::make_unique<BakedPicture>(picture->path, _screenHeight);
     });
     lock.lock();
     if (!picture->baked) _pictures.push_back(picture);
@@ -182,6 +188,7 @@ class TextureLoader {
 
   std::mutex _mutex;
   std::condition_variable_any _changed;
+  std::atomic<int> _screenHeight = 0;
   std::deque<PicturePtr> _files;                   // not begun
   std::deque<std::pair<PicturePtr, int>> _strips;  // to be unpacked
   std::deque<PicturePtr> _pictures;                // to be uploaded
@@ -207,8 +214,8 @@ void Bitmap::Save(const std::filesystem::path& file) const {
     throw std::runtime_error(fmt::format("{}: {}", file.string(), png.message));
 }
 
-PaintMap::PaintMap(int width, int height, const uint8_t* pixels)
-    : _width(width), _height(height), _bits(size_t(width) * height) {
+PaintMap::PaintMap(int width, int height, const uint8_t* pixels, float cell)
+    : _width(width), _height(height), _cell(cell), _bits(size_t(width) * height) {
   constexpr uint8_t kPaint = 32;
   for (size_t i = 0; i < _bits.size(); i++) _bits[i] = pixels[i * 4 + 3] >= kPaint;
 }
@@ -219,8 +226,10 @@ bool PaintMap::HasPaint(Vec2 point, float radius, const Rect& box) const {
   if (area.min.x > area.max.x || area.min.y > area.max.y) return false;
   if (_bits.empty()) return true;
 
-  auto cell = [](float pixel, int count) { return std::clamp(int(pixel / 4), 0, count - 1); };
-  auto distance = [](int cell, float to) { return std::max({0.0f, cell * 4 - to, to - (cell * 4 + 4)}); };
+  auto cell = [this](float pixel, int count) { return std::clamp(int(pixel / _cell), 0, count - 1); };
+  auto distance = [this](int cell, float to) {
+    return std::max({0.0f, float(cell) * _cell - to, to - float(cell + 1) * _cell});
+  };
   int right = cell(area.max.x, _width), bottom = cell(area.max.y, _height);
   for (int y = cell(area.min.y, _height); y <= bottom; y++)
     for (int x = cell(area.min.x, _width); x <= right; x++)
@@ -256,6 +265,7 @@ std::shared_ptr<Texture> Texture::CopyWindow(const Rect& box) {
   return texture;
 }
 
+void Texture::SetScreenHeight(int height) { TextureLoader::Get().SetScreenHeight(height); }
 void Texture::FinishLoading() { TextureLoader::Get().Upload(); }
 unsigned Texture::CountLoads() { return TextureLoader::Get().CountLoads(); }
 bool Texture::HaveArrived(unsigned from, unsigned to) { return TextureLoader::Get().HaveArrived(from, to); }

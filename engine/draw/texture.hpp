@@ -13,18 +13,19 @@ struct Bitmap {
   void Save(const std::filesystem::path& file) const;
 };
 
-/// Where a picture has paint: one bit for each 4 x 4 pixels. An empty map means everywhere.
+/// Where a picture has paint: one bit for each cell of a few pixels. An empty map means everywhere.
 class PaintMap {
  public:
   PaintMap() = default;
-  /// From the RGBA rows of the picture at a quarter of its size.
-  PaintMap(int width, int height, const uint8_t* pixels);
+  /// From the RGBA rows of the picture, made so much smaller that a cell is one pixel.
+  PaintMap(int width, int height, const uint8_t* pixels, float cell);
 
   /// Is there paint inside the box and within `radius` of the point? All in pixels of the picture, from its top left.
   bool HasPaint(Vec2 point, float radius, const Rect& box) const;
 
  private:
   int _width = 0, _height = 0;
+  float _cell = 1;
   std::vector<bool> _bits;
 };
 
@@ -34,6 +35,8 @@ class Texture {
   /// Starts to load a baked picture: workers unpack it, `FinishLoading` uploads it. The size is known at once, and
   /// there need not be a window yet. An unreadable picture is logged and becomes magenta.
   static std::shared_ptr<Texture> Load(const std::filesystem::path& file);
+  /// In pixels. Pictures are unpacked from then on, no larger than such a screen can show them.
+  static void SetScreenHeight(int height);
   static std::shared_ptr<Texture> Make(const Bitmap& image);
   /// What the window shows in the box, in its pixels from the lower left; upside down. It never leaves the graphics
   /// card, so it takes no time.

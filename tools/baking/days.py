@@ -6,6 +6,7 @@ from pathlib import Path
 
 from PIL import Image, ImageDraw
 
+from baking import textures
 from baking.textures import Atlas, read_texture
 
 SIDE = 256
@@ -44,7 +45,7 @@ def cut_round(picture):
 
 def make_pictures(content, cache):
     scenes = sorted(content.glob('scenes/*.json'))
-    digest = hashlib.sha256(b''.join(file.read_bytes() for file in [Path(__file__), *scenes]))
+    digest = hashlib.sha256(b''.join(file.read_bytes() for file in [Path(__file__), Path(textures.__file__), *scenes]))
     baked = cache / f'days-{digest.hexdigest()[:16]}'
     if not baked.exists():
         atlas = Atlas('daily-days')

@@ -31,7 +31,7 @@ from PIL import Image, ImageDraw, ImageFilter
 from baking import paint
 from baking.items import item
 from baking.paint import CACHE, H, W, Pic
-from baking.textures import Atlas
+from baking.textures import CANVAS, WORLD, Atlas
 
 CLOSE_UP = WIDTH, HEIGHT = 1420, 1960
 FIELD = 4  # light and haze change slowly: they are computed at a quarter of the size
@@ -369,7 +369,7 @@ def bake_scene(folder, name, layers, light, size=(W, H), night=False, code=None)
     stage, finish = build(layers, light, size, night)
     stage.measure()
     preview = Image.new('RGBA', size)
-    atlas, copies = Atlas(name), Counter()
+    atlas, copies = Atlas(name, CANVAS if size == CLOSE_UP else WORLD), Counter()
     scene, things = dict(size=size, code=code, layers=[], pieces={}), {}
     for order, piece in enumerate(stage.pieces):
         image, x, y = finish(piece['image'], piece['x'], piece['y']), piece['x'], piece['y']

@@ -1,7 +1,8 @@
 """Textures and atlases in the form the game reads.
 
-A .tex file: "TEX2", little-endian u32 width and height, then for each strip of rows a u32 size and a WebP picture: the game
-unpacks them side by side. A .atlas file: JSON with its pages and where each sprite lies on them.
+A .tex file: "TEX3", little-endian u32 width, height and how high a screen has to be to show all pixels, then for each strip of
+rows a u32 size and a WebP picture: the game unpacks them side by side, no larger than they are seen. A .atlas file: JSON with its
+pages and where each sprite lies on them.
 """
 import json
 import struct
@@ -14,6 +15,8 @@ GUTTER = 4
 PAGE = 2048
 STRIP = 256
 LOSSY = dict(quality=90, method=6)  # more keeps nothing but grain, which takes a third of the file
+# How high a screen has to be to show all pixels of a picture: one on a canvas, and one that the player can come close to.
+CANVAS, WORLD = 2732, 800
 
 
 def premultiplied(image):
@@ -23,10 +26,10 @@ def premultiplied(image):
     return pixels.astype(np.uint8)
 
 
-def write_texture(file, pixels, lossless=False):
-    """pixels: premultiplied, height x width x 4"""
+def write_texture(file, pixels, lossless=False, screen=CANVAS):
+    """pixels: premultiplied, height x width x 4; screen: CANVAS or WORLD"""
     with open(file, 'wb') as out:
-        out.write(b'TEX2' + struct.pack('<2I', pixels.shape[1], pixels.shape[0]))
+        out.write(b'TEX3' + struct.pack('<3I', pixels.shape[1], pixels.shape[0], screen))
         for top in range(0, len(pixels), STRIP):
             strip = BytesIO()
             Image.fromarray(pixels[top : top + STRIP], 'RGBa').convert('RGBA').save(strip, 'WEBP', lossless=lossless, **LOSSY)
@@ -35,7 +38,7 @@ def write_texture(file, pixels, lossless=False):
 
 def read_texture(file):
     data = file.read_bytes()
-    image, at = Image.new('RGBA', struct.unpack('<2I', data[4:12])), 12
+    image, at = Image.new('RGBA', struct.unpack('<2I', data[4:12])), 16
     for top in range(0, image.height, STRIP):
         (size,) = struct.unpack('<I', data[at : at + 4])
         image.paste(Image.open(BytesIO(data[at + 4 : at + 4 + size])), (0, top))
@@ -46,8 +49,8 @@ def read_texture(file):
 class Atlas:
     """Collects sprites and packs them: shelves sorted by height, large pictures on pages of their own."""
 
-    def __init__(self, name):
-        self.name = name
+    def __init__(self, name, screen=CANVAS):
+        self.name, self.screen = name, screen
         self.sprites = []
 
     def add(self, name, image, border=None, pivot=(0.5, 0.5)):
@@ -96,7 +99,7 @@ class Atlas:
         files = [f'{self.name}_{k}.tex' for k in range(len(pages))]
         lossless = any(sprite['border'] for sprite in self.sprites)  # the interface has fine lines, and stretches them
         for file, page in zip(files, pages):
-            write_texture(folder / file, page, lossless)
+            write_texture(folder / file, page, lossless, self.screen)
         rows = []
         for sprite in sorted(self.sprites, key=lambda s: s['name']):
             name = sprite['name'].removeprefix(self.name + '/')

@@ -9,7 +9,7 @@ import numpy as np
 
 from baking.paint import CACHE
 from baking.stage import visible
-from baking.textures import Atlas
+from baking.textures import WORLD, Atlas
 from land.clouds import ABOVE, fog
 from land.parts import *
 from land.things import ITEMS, JUNK
@@ -69,7 +69,7 @@ def bake_region(folder, module):
     items, junk = things(g, module)
     g.put(module.GATEHOUSE, SIDE / 2, 60)
     g.warm_up(tile)
-    atlas, views, names = Atlas(name), [], {}
+    atlas, views, names = Atlas(name, WORLD), [], {}
     ground = g.flat_picture(tile, module.TINT, 200)  # the upper ones reach below the next cliff's edge
     ground = finish(coat(ground.crop((0, int((g.above - LIP) * GROUND), *ground.size)), None))
     atlas.add(f'{name}_bg_0', ground)

@@ -225,13 +225,15 @@ class AtlasTest : public testing::Test {
   }
   void TearDown() override { SetContentFolder(content); }
 
-  /// As the tools do: in strips of 256 rows. What isn't red is transparent.
-  static void WritePicture(const std::filesystem::path& path, int width, int height, bool (*isRed)(int x, int y)) {
+  /// As the tools do: in strips of 256 rows. What isn't red is transparent. Lower screens don't need all pixels.
+  static void WritePicture(const std::filesystem::path& path, int width, int height, bool (*isRed)(int x, int y),
+                           int screenHeight = 1) {
     std::ofstream file(path, std::ios::binary);
     auto write = [&](int number) { file.write(reinterpret_cast<const char*>(&number), sizeof number); };
-    file << "TEX2";
+    file << "TEX3";
     write(width);
     write(height);
+    write(screenHeight);
     for (int top = 0; top < height; top += 256) {
       const int rows = std::min(256, height - top);
       std::vector<uint8_t> pixels(size_t(width) * rows * 4);
@@ -268,19 +270,23 @@ TEST_F(AtlasTest, SpritesKnowWhereTheyHavePaint) {
 }
 
 TEST_F(AtlasTest, LargePicturesAreWholeAtEachSize) {
-  WritePicture(folder / "tall.tex", 40, 600, [](int, int y) { return y >= 200 && y < 560; });
-  auto atlas = Atlas::Load("tall");
-  atlas->Wait();
-  Sprite tall = atlas->Find("tall");
-  EXPECT_FALSE(tall.HasPaint({20, 590}, 0));
-  EXPECT_TRUE(tall.HasPaint({20, 60}, 0));
-  EXPECT_FALSE(tall.HasPaint({20, 20}, 0));
-  for (int size : {600, 300, 75}) {
-    Bitmap image = DrawPicture(2, size, {0, 0, 0, 1}, [&](Painter& painter) {
-      painter.Draw(tall, {}, Rect{{0, 0}, {40.0f * size / 600, float(size)}});
-    });
-    for (auto [share, color] : {std::pair(0.02f, kBlack), {0.2f, kRed}, {0.55f, kRed}, {0.85f, kBlack}})
-      EXPECT_EQ(At(image, 0, int(share * size)), color) << size << " high, at " << share;
+  for (int screenHeight : {1, 4000}) {
+    const std::string name = fmt::format("tall for {}", screenHeight);
+    WritePicture(folder / (name + ".tex"), 40, 600, [](int, int y) { return y >= 200 && y < 560; }, screenHeight);
+    auto atlas = Atlas::Load(name);
+    atlas->Wait();
+    Sprite tall = atlas->Find(name);
+    EXPECT_EQ(tall.GetSize(), (Vec2{40, 600}));
+    EXPECT_FALSE(tall.HasPaint({20, 590}, 0));
+    EXPECT_TRUE(tall.HasPaint({20, 60}, 0));
+    EXPECT_FALSE(tall.HasPaint({20, 20}, 0));
+    for (int size : {600, 300, 75}) {
+      Bitmap image = DrawPicture(2, size, {0, 0, 0, 1}, [&](Painter& painter) {
+        painter.Draw(tall, {}, Rect{{0, 0}, {40.0f * size / 600, float(size)}});
+      });
+      for (auto [share, color] : {std::pair(0.02f, kBlack), {0.2f, kRed}, {0.55f, kRed}, {0.85f, kBlack}})
+        EXPECT_EQ(At(image, 0, int(share * size)), color) << name << ", " << size << " high, at " << share;
+    }
   }
 }
 
