@@ -13,6 +13,8 @@ namespace {
 constexpr float kNarrowest = 9.0f / 20, kWidest = 3.0f / 4;
 constexpr int kHighest = 1280;  // unless asked for more
 
+bool IsOffscreen() { return SDL_GetCurrentVideoDriver() == std::string_view("offscreen"); }
+
 }  // namespace
 
 Device::Device(const std::string& title, int width, int height) {
@@ -71,7 +73,7 @@ Vec2 Device::ToView(Vec2 windowPoint) const {
 }
 
 int Device::GetAge() const {
-  if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen")) return 1;  // there is only one picture
+  if (IsOffscreen()) return 1;  // there is only one picture
   EGLDisplay display = eglGetCurrentDisplay();
   EGLSurface surface = eglGetCurrentSurface(EGL_DRAW);
   int age = 0, behavior = 0;
@@ -97,6 +99,10 @@ Bitmap Device::Capture() const {
   return image;
 }
 
-void Device::Present() { SDL_GL_SwapWindow(_window); }
+void Device::Present() {
+  SDL_GL_SwapWindow(_window);
+  // A screen would wait for the picture. Until it is drawn, the driver keeps everything that is to be seen on it.
+  if (IsOffscreen()) glFinish();
+}
 
 }  // namespace engine

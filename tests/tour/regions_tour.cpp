@@ -1,4 +1,3 @@
-#include <GLES2/gl2.h>
 #include <boost/algorithm/string/replace.hpp>
 #include <malloc.h>
 
@@ -58,8 +57,6 @@ TOUR_FROM(regions, "wanderer") {
   co_await StartAgain(&tour);
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
 
-  // Without a screen nobody waits for what is drawn, and pictures stay in memory until it is.
-  const auto finishing = tour.GetGame().GetLoop().drawn.Subscribe([] { glFinish(); });
   std::map<int, int> most;
   for (int count : {3, 6}) {
     auto& open = tour.GetGame().GetProject().Get<player_data::IUserDataProvider<JourneyModeProgress>>().GetData();
