@@ -227,9 +227,11 @@ Task<> Assets::Sweep() {
     if (!_preloads.empty()) continue;
     auto asset = std::ranges::find_if(_loaded, isUnclaimed);
     if (asset == _loaded.end()) break;
-    std::erase_if(_names, [&](auto& named) { return named.second.source == &asset->second; });
-    if (asset->second.tree) _world.templates.Drop(asset->second.entry->name);
-    _loaded.erase(asset);
+    for (Pace pace; asset != _loaded.end() && !pace.IsLate(); asset = std::ranges::find_if(_loaded, isUnclaimed)) {
+      std::erase_if(_names, [&](auto& named) { return named.second.source == &asset->second; });
+      if (asset->second.tree) _world.templates.Drop(asset->second.entry->name);
+      _loaded.erase(asset);
+    }
   }
   _isSweeping = false;
 }

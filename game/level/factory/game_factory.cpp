@@ -1,5 +1,6 @@
 #include "game/level/factory/game_factory.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
@@ -146,6 +147,13 @@ Task<Ref<Episode>> GameFactory::CreateDailyModeEpisode(EpisodeSettings episode, 
 }
 
 Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<void(Episode&)> choose) {
+  if (_episodeOnScene && _episodeOnScene->EpisodeSettings != episode) {
+    // Its pictures go before others come: both together would be the most that the game ever takes.
+    _episodeOnScene->GetObject().DestroyNow();
+    _neededAssets.clear();
+    ReleaseUnused();
+    co_await Frames(2);
+  }
   Object* level = co_await Load(episode);
   auto* mediator = FindLevel();
   if (!mediator) throw std::runtime_error("a level needs an open level scene");
