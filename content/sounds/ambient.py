@@ -41,4 +41,4 @@ def bake(folder):
         for _ in range(2):
             ring.add(k * BAR + noise.uniform(0, BAR), BIRDS[noise.integers(len(BIRDS))], noise.uniform(0.008, 0.02), noise.uniform(0.1, 0.9))
     ring.room(0.3)
-    write(folder / 'sounds/journey_ambient.ogg', ring.sound, 0.36)
+    write(folder / 'sounds/journey_ambient.ogg', ring.sound, 0.3)

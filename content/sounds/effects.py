@@ -1,4 +1,7 @@
-"""Short sounds. Nothing shrill, nothing that tires when heard a hundred times."""
+"""Short sounds. Nothing shrill, nothing that tires when heard a hundred times.
+
+What is heard in levels of every season keeps to D, E, A and B, which fit the chords of all their melodies.
+"""
 import numpy as np
 
 from synth import bell, coin_bell, glide, harp, hertz, marimba, mixed, room, softened, wind, write
@@ -9,7 +12,8 @@ def chime(notes, gap=0.07, voice=bell, length=2.0, first=0.0):
 
 
 def thud(frequency):
-    return glide(frequency, frequency * 0.72, 0.16)
+    """on a phone, whose speaker has no bass, only the overtones are heard"""
+    return sum(glide(frequency * h, frequency * h * 0.72, 0.16) / h for h in (1, 2, 3, 4))
 
 
 def ticks(seconds=8, sectors=50):
@@ -23,8 +27,8 @@ def ticks(seconds=8, sectors=50):
 # name: sound, loudness
 EFFECTS = {
     'tap': lambda: (glide(760, 420, 0.09), 0.34),
-    'right_tap': lambda: (room(chime('G5 C6 E6', length=1.0)), 0.33),
-    'wrong_tap': lambda: (mixed(0.42, (0, thud(220)), (0.17, thud(190), 0.85)), 0.42),
+    'right_tap': lambda: (room(chime('A5 D6 E6', length=1.0)), 0.33),
+    'wrong_tap': lambda: (mixed(0.42, (0, thud(330)), (0.17, thud(285), 0.85)), 0.42),
     'end_lvl': lambda: (
         room(
             mixed(
@@ -64,8 +68,8 @@ EFFECTS = {
         ),
         0.5,
     ),
-    'season_close': lambda: (room(mixed(0.9, (0.16, thud(170)), (0.2, glide(700, 1100, 0.025), 0.5), (0.3, thud(130), 0.5))), 0.42),
-    'points': lambda: (glide(900, 1250, 0.06), 0.22),
+    'season_close': lambda: (room(mixed(0.9, (0.16, thud(300)), (0.2, glide(700, 1100, 0.025), 0.5), (0.3, thud(230), 0.5))), 0.42),
+    'points': lambda: (glide(900, 1250, 0.06), 0.3),
     'hint': lambda: (
         room(mixed(1.6, (0, wind(0.5, 400, 3200), 0.25), (0.1, chime('A5 D6 F#6 A6', 0.08, bell, 1.5), 0.7)), 0.4), 0.42
     ),
@@ -87,14 +91,14 @@ EFFECTS = {
         ),
         0.52,
     ),
-    'wheel_spin': lambda: (ticks(), 0.4),
+    'wheel_spin': lambda: (ticks(), 0.28),
     'tap_interactive': lambda: (mixed(0.5, (0, thud(310), 0.8), (0.05, marimba(hertz('E5')), 0.55), (0.1, marimba(hertz('A5')), 0.4)), 0.36),
     'puzzle_solved': lambda: (
-        room(mixed(1.6, (0, glide(1200, 650, 0.03), 0.6), (0.05, thud(200), 0.7), (0.12, chime('E5 A5 C#6 E6', 0.07, bell, 1.4), 0.7)), 0.3),
+        room(mixed(1.6, (0, glide(1200, 650, 0.03), 0.6), (0.05, thud(200), 0.7), (0.12, chime('E5 A5 B5 E6', 0.07, bell, 1.4), 0.7)), 0.3),
         0.42,
     ),
     'internal_complete': lambda: (
-        room(mixed(2.4, (0, chime('C5 E5 G5 C6', 0.09, marimba, 2)), (0.36, chime('G6 C7', 0.08, bell, 1.9), 0.6), (0.4, harp(hertz('C4')), 0.5)), 0.35, 2.4),
+        room(mixed(2.4, (0, chime('D5 E5 A5 D6', 0.09, marimba, 2)), (0.36, chime('A6 D7', 0.08, bell, 1.9), 0.6), (0.4, harp(hertz('D4')), 0.5)), 0.35, 2.4),
         0.5,
     ),
     'daily_correct': lambda: (room(chime('A5 D6 F#6', 0.05, length=0.9)), 0.33),
@@ -106,25 +110,25 @@ EFFECTS = {
         0.48,
     ),
     # each booster has its own
-    'booster_lens': lambda: (room(mixed(1.4, (0, wind(0.45, 500, 2600), 0.3), (0.4, chime('D6 A6', 0.09, bell, 1)))), 0.4),
+    'booster_lens': lambda: (room(mixed(1.4, (0, wind(0.45, 500, 2600), 0.3), (0.4, chime('D6 A6', 0.09, bell, 1)))), 0.34),
     'booster_compass': lambda: (
-        room(mixed(1.3, *((k * 0.11, glide(1500 - 60 * k, 900, 0.03), 0.5) for k in range(5)), (0.5, chime('G5 D6', 0.1, marimba, 0.8)))),
+        room(mixed(1.3, *((k * 0.11, glide(1500 - 60 * k, 900, 0.03), 0.5) for k in range(5)), (0.5, chime('A5 E6', 0.1, marimba, 0.8)))),
         0.4,
     ),
-    'booster_magnet': lambda: (mixed(1.3, (0, glide(70, 210, 0.95), 0.6), (0.1, wind(0.8, 300, 1700), 0.3), (0.96, thud(240), 0.9)), 0.42),
+    'booster_magnet': lambda: (mixed(1.3, (0, glide(240, 720, 0.95), 0.8), (0.1, wind(0.8, 300, 1700), 0.3), (0.96, thud(330), 0.5)), 0.26),
     'booster_lantern': lambda: (
-        room(mixed(2, (0, softened(wind(0.35, 900, 300)), 0.5), (0.12, chime('C5 G5 D6', 0.16, harp, 1.8), 0.8)), 0.4), 0.42
+        room(mixed(2, (0, softened(wind(0.35, 900, 300)), 0.5), (0.12, chime('D5 A5 E6', 0.16, harp, 1.8), 0.8)), 0.4), 0.42
     ),
-    'booster_super_compass': lambda: (room(mixed(1.8, (0, thud(160), 0.7), (0.05, chime('C5 E5 G5 C6 G6', 0.07, bell, 1.7), 0.8))), 0.45),
+    'booster_super_compass': lambda: (room(mixed(1.8, (0, thud(160), 0.7), (0.05, chime('D5 E5 A5 D6 A6', 0.07, bell, 1.7), 0.8))), 0.42),
     'booster_ufo': lambda: (
         room(mixed(1.5, *((k * 0.2, glide(380 + 60 * k, 620 + 90 * k, 0.19), 0.5) for k in range(4)), (0.75, chime('B6', 0.1, bell, 0.7), 0.4)), 0.4),
         0.36,
     ),
-    'booster_wand': lambda: (room(chime('E6 G6 B6 E7', 0.055, bell, 1.4), 0.4), 0.38),
+    'booster_wand': lambda: (room(chime('E6 A6 B6 E7', 0.055, bell, 1.4), 0.4), 0.38),
     'booster_super_wand': lambda: (
-        room(mixed(2.2, (0, wind(0.7, 500, 3600), 0.25), (0.1, chime('C6 E6 G6 B6 C7 E7', 0.06, bell, 2))), 0.45), 0.45
+        room(mixed(2.2, (0, wind(0.7, 500, 3600), 0.25), (0.1, chime('D6 E6 A6 B6 D7 E7', 0.06, bell, 2))), 0.45), 0.36
     ),
-    'booster_pepper': lambda: (room(mixed(1.1, (0, wind(0.5, 800, 4200), 0.5), (0.08, chime('E5 A5 C#6', 0.06, marimba, 0.9)))), 0.42),
+    'booster_pepper': lambda: (room(mixed(1.1, (0, wind(0.5, 800, 4200), 0.5), (0.08, chime('E5 A5 B5', 0.06, marimba, 0.9)))), 0.42),
 }
 
 

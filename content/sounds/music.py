@@ -31,8 +31,7 @@ LOBBY = dict(
     beats=3,
     chords='G Em C D G Em Am D C G Am Em C D G G',
     strings=WALTZ,
-    lead=flute,
-    strength=0.085,
+    leads=((flute, 0.085), (marimba, 0.12)),
     melody='''D5:2 B4:1 | G4:3 | E5:2 C5:1 | A4:3 | B4:1 D5:1 G5:1 | G5:2 E5:1 | C5:1 B4:1 A4:1 | A4:3
               | E5:2 G5:1 | D5:3 | C5:1 E5:1 C5:1 | B4:3 | C5:1 D5:1 E5:1 | F#5:2 D5:1 | G5:3 | -:3''',
 )
@@ -41,8 +40,7 @@ COUNTRY = dict(
     beats=4,
     chords='D G D A Bm G D A G D Em Bm G A D D',
     strings=ROLL,
-    lead=marimba,
-    strength=0.13,
+    leads=((marimba, 0.13), (flute, 0.075)),
     melody='''F#5:1 A5:1 F#5:1 E5:1 | D5:2 -:2 | F#5:1 E5:1 D5:1 F#5:1 | E5:2 -:2 | D5:1 F#5:1 B5:1 A5:1 | G5:2 D5:2 | F#5:1 E5:1 D5:2 | E5:2 -:2
               | B4:1 D5:1 G5:1 B5:1 | A5:2 F#5:2 | G5:1 F#5:1 E5:1 B4:1 | D5:2 -:2 | B4:1 D5:1 E5:1 G5:1 | F#5:1 E5:1 C#5:2 | D5:2 -:2 | -:4''',
 )
@@ -51,8 +49,7 @@ FIRESIDE = dict(
     beats=4,
     chords='Cmaj7 Am7 Dm7 G7 Em7 Am7 Fmaj7 G7 Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 G7 Cmaj7 Cmaj7',
     strings=CALM,
-    lead=marimba,
-    strength=0.12,
+    leads=((marimba, 0.12), (flute, 0.075)),
     melody='''G4:1 B4:1 E5:2 | -:1 C5:1 G4:2 | F4:1 A4:1 C5:2 | B4:2 -:2 | G4:1 B4:1 D5:2 | C5:2 E5:2 | A4:1 C5:1 E5:2 | D5:2 -:2
               | C5:2 A4:1 C5:1 | B4:2 G4:2 | A4:2 F4:1 A4:1 | G4:2 -:2 | A4:1 C5:1 E5:1 G5:1 | F5:1 D5:1 B4:2 | C5:2 -:2 | -:4''',
 )
@@ -62,8 +59,7 @@ CLOCK = dict(
     beats=4,
     chords='D Bm G A D F#m G A',
     strings=ROLL,
-    lead=marimba,
-    strength=0.12,
+    leads=((marimba, 0.12), (flute, 0.075)),
     melody='''D5:0.5 F#5:0.5 A5:1 F#5:0.5 A5:0.5 D6:1 | B5:1 F#5:1 D5:2 | G5:0.5 B5:0.5 D6:1 B5:1 G5:1 | A5:1 E5:1 C#5:2
               | D5:0.5 F#5:0.5 A5:1 F#5:0.5 A5:0.5 D6:1 | C#6:1 A5:1 F#5:2 | G5:1 F#5:1 E5:1 D5:1 | E5:2 -:2''',
 )
@@ -92,7 +88,8 @@ class Ring:
 
 
 def loop(song):
-    chords = [CHORDS[name].split() for name in song['chords'].split()]
+    """each lead plays the tune once"""
+    chords = [CHORDS[name].split() for name in song['chords'].split()] * len(song['leads'])
     bar = song['beat'] * song['beats']
     ring = Ring(bar * len(chords))
     for k, chord in enumerate(chords):
@@ -101,14 +98,15 @@ def loop(song):
         for beat, string in song['strings']:
             late = noise.uniform(0, 0.014)  # played, not counted
             ring.add(k * bar + beat * song['beat'] + late, harp(hertz(chord[string])), noise.uniform(0.10, 0.14), 0.35)
-    for k, notes in enumerate(song['melody'].split('|')):
+    melody = [(lead, notes) for lead in song['leads'] for notes in song['melody'].split('|')]
+    for k, ((voice, strength), notes) in enumerate(melody):
         at = k * bar
         for note in notes.split():
             name, beats = note.split(':')
             length = float(beats) * song['beat']
             if name != '-':
-                sound = song['lead'](hertz(name), length * 1.05 if song['lead'] is flute else 1.8)
-                ring.add(at + noise.uniform(0, 0.012), sound, song['strength'] * noise.uniform(0.85, 1), 0.62)
+                sound = voice(hertz(name), length * 1.05 if voice is flute else 1.8)
+                ring.add(at + noise.uniform(0, 0.012), sound, strength * noise.uniform(0.85, 1), 0.62)
             at += length
     ring.room()
     return ring.sound
@@ -118,6 +116,6 @@ def bake(folder):
     sounds = folder / 'sounds'
     sounds.mkdir(parents=True, exist_ok=True)
     for number, song in enumerate((COUNTRY, FIRESIDE, LOBBY), 1):
-        write(sounds / f'bg_music_{number}.ogg', loop(song), 0.42)
+        write(sounds / f'bg_music_{number}.ogg', loop(song), 0.36)
     for number in (1, 2, 3):
-        write(sounds / f'bg_music_daily_{number}.ogg', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.42)
+        write(sounds / f'bg_music_daily_{number}.ogg', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.36)

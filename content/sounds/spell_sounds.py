@@ -39,7 +39,7 @@ SPELLS = {
             mixed(
                 2.6,
                 *((0.09 * k, softened(wind(0.08, 900 + 60 * k, 1500 + 60 * k)), 0.16) for k in range(9)),
-                (0.1, chime('F5 A5 C6 E6 G6 E6 C6', 0.13, harp, 2.4), 0.8),
+                (0.1, chime('G5 B5 D6 F#6 A6 F#6 D6', 0.13, harp, 2.4), 0.8),
             ),
             0.4,
         ),
@@ -57,7 +57,7 @@ SPELLS = {
             ),
             0.45,
         ),
-        0.42,
+        0.34,
     ),
     # two notes over the hills, and the wind comes
     'ability_windhorn': lambda: (
@@ -74,14 +74,14 @@ SPELLS = {
             3,
             1.8,
         ),
-        0.42,
+        0.36,
     ),
     # it hums, pulls, and all sticks to it
     'ability_magnet': lambda: (
         mixed(
             1.8,
-            (0, glide(64, 190, 1.1), 0.6),
-            (0, glide(128, 382, 1.1), 0.18),
+            (0, glide(64, 190, 1.1), 0.4),
+            (0, glide(192, 570, 1.1), 0.3),
             (0.3, wind(0.8, 300, 1900), 0.3),
             *((1.1 + 0.09 * k, mixed(0.2, (0, thud(250 + 30 * k), 0.8), (0, glide(1900, 1300, 0.04), 0.3))) for k in range(4)),
         ),

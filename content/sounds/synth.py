@@ -98,7 +98,7 @@ def mixed(length, *parts):
         i = int(start * RATE)
         n = min(len(sound), len(out) - i)
         out[i : i + n] += sound[:n] * (strength[0] if strength else 1)
-    return out
+    return softened(out, 0.001)
 
 
 def room(sound, amount=0.25, decay=5, length=1.2):
@@ -113,8 +113,8 @@ def room(sound, amount=0.25, decay=5, length=1.2):
 
 
 def write(file, sound, loudness=0.5):
-    """mono or stereo (two columns), with the loudness as its peak: an effect to a .flac file, a melody to an .ogg file"""
-    sound = sound * (loudness / np.abs(sound).max())
+    """an effect (mono) to a .flac file, with the loudness as its peak; a melody (stereo) to an .ogg file, as loud as the others"""
+    sound = sound * (loudness / (np.abs(sound).max() if sound.ndim == 1 else 4 * sound.std()))
     form = f'-t s16 -r {RATE} -c {1 if sound.ndim == 1 else 2}'.split()
     samples = (sound * 32767).round().astype('<i2').tobytes()
-    subprocess.run(['sox', '-R', *form, '-', '-C', '5', file], input=samples, check=True)
+    subprocess.run(['sox', '-R', *form, '-', '-C', '3', file], input=samples, check=True)
