@@ -34,20 +34,21 @@ class CompassBooster final : public Booster {
     Leave(std::exchange(_compass, nullptr));
   }
 
-  /// A mark that somebody else has made is left alone.
+  /// A mark that somebody else has made is left alone. What comes out of a producer leaves the producer's mark behind.
   void Mark(level::IHiddenObject* target) {
-    if (_marked && _marked == target) return;
-    if (auto marked = std::exchange(_marked, nullptr)) marked->GetMarkedWithHintBehaviour().HideMark();
-    if (!target || target->GetMarkedWithHintBehaviour().IsMarkedWithHint()) return;
-    _marked = target;
-    scope.Start([target] {
-      return target->GetMarkedWithHintBehaviour().MarkWithHint(std::string(EnumName(SortingLayer::BoosterOnField)));
-    });
+    auto* mark = target ? &target->GetMarkedWithHintBehaviour() : nullptr;
+    if (_marked && _mark == mark) return;
+    if (std::exchange(_marked, nullptr)) _mark->HideMark();
+    if (!target || mark->IsMarkedWithHint()) return;
+    _marked = target, _mark = mark;
+    scope.Start([mark] { return mark->MarkWithHint(std::string(EnumName(SortingLayer::BoosterOnField))); });
   }
   BOOST_DESCRIBE_CLASS(CompassBooster, (Booster), (), (), ())
 
   Ref<Object> _compass, _needle;
+  /// Whose mark it is lives as long as the thing that had it.
   Ref<level::IHiddenObject> _marked;
+  level::IMarkedWithHintBehaviour* _mark = nullptr;
 };
 COMPONENT(CompassBooster);
 

@@ -34,7 +34,11 @@ struct PurchasePayment {
 /// What a purchase gives, and what happens after it.
 struct PurchaseReward {
   data::Rewards Rewards;
+  /// What the player sees of it: only while the button exists.
   std::function<void()> OnSuccessPurchase;
+  /// What else the payment changes, such as a day that is claimed: comes first, and whatever has become of the button.
+  /// So it may hold services, but nothing of a window.
+  std::function<void()> OnPaid;
 };
 
 /// A purchase: what it costs and gives, and how its button behaves.

@@ -13,7 +13,6 @@
 #include "game/currencies/counters/valuable_counter.hpp"
 #include "game/currencies/rewards/reward_extensions.hpp"
 #include "game/ui/api/window.hpp"
-#include "game/ui/api/window_service.hpp"
 
 namespace game::currencies {
 namespace {
@@ -29,8 +28,7 @@ constexpr std::size_t kMostInRow = 4, kMostInCrowdedRow = 5;
 
 class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
  public:
-  void Inject(ui::IWindowsService& windows, const IRewardSpriteProvider& pictures, MessageBroker& broker) {
-    _windows = &windows;
+  void Inject(const IRewardSpriteProvider& pictures, MessageBroker& broker) {
     _pictures = &pictures;
     _broker = &broker;
   }
@@ -55,7 +53,6 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this] { return Play(); });
   }
-  void OnClosed() override { _payload.closed->Set(); }
 
   /// All pop up, stay until the player has seen them or taps, and fly to their counters.
   Task<> Play() {
@@ -75,7 +72,7 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     }
     co_await Delay(kFlySeconds + kCountSeconds);
     if (_payload.onEndAnimation) CallGuarded(_payload.onEndAnimation);
-    while (!_windows->IsTopmost<UIWindowRewardReceiving>() || !_windows->CloseTopmostWindow()) co_await NextFrame();
+    Close();
   }
 
   /// To its counter, which rolls then; without one it goes where it stands.
@@ -93,7 +90,6 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
   BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (), (_counters, _rewards, _next))
 
   Payload _payload;
-  ui::IWindowsService* _windows = nullptr;
   const IRewardSpriteProvider* _pictures = nullptr;
   MessageBroker* _broker = nullptr;
 };

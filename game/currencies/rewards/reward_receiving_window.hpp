@@ -13,8 +13,6 @@ struct UIWindowRewardReceiving {
     /// What their counters leave out until they arrive, in the same order.
     std::vector<std::shared_ptr<void>> heldBack;
     std::function<void()> onEndAnimation;
-    /// Set when it has closed, and cancelled when its scene takes it along.
-    std::shared_ptr<Completion<>> closed;
   };
 };
 

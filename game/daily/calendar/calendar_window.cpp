@@ -67,17 +67,18 @@ class DailyRewardView final : public Component {
   void Offer(bool isFree) {
     using currencies::PurchasePayment;
     const data::Rewards rewards = _calendar->GetRewards(_day);
-    // The week may end before it is paid.
-    auto claim = [this, week = _calendar->GetWeek(), rewards] { Claim(week, rewards); };
     _claim->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = isFree ? PurchasePayment::CreateForFree("daily_claim")
                            : PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_reward, {}, "daily_claim_for"),
-         .Reward = {rewards, claim}});
+         // The week may end before it is paid.
+         .Reward = {rewards, [this, rewards] { Celebrate(rewards); },
+                    [calendar = _calendar, tracker = _tracker, week = _calendar->GetWeek(), day = _day, rewards] {
+                      if (tracker) tracker->ReportDailyRewardClaimed(rewards);
+                      calendar->Claim(week, day);
+                    }}});
   }
 
-  void Claim(DateTime week, const data::Rewards& rewards) {
-    if (_tracker) _tracker->ReportDailyRewardClaimed(rewards);
-    _calendar->Claim(week, _day);
+  void Celebrate(const data::Rewards& rewards) {
     _done->transform.SetLocalScale(0);
     Scale(*_done, 1, kPopSeconds).Ease(Ease::OutBack);
     scope.Start([this, rewards] { return _effects->PlayReceive(rewards); });

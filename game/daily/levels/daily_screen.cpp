@@ -221,10 +221,7 @@ class DailyBundleScreen final : public Component {
       _views.at(std::size_t(_news->day) - 1)->PlayStar(bundle.DayProgress.at(_news->day));
       co_await _bar->PlayTo(bundle.GetTotalStarCount());
     }
-    if (gifts) {
-      while (!_windows->OpenInHigherLayer<UIWindowDailyLevelReward>({gifts})) co_await NextFrame();
-      co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
-    }
+    if (gifts) co_await _windows->Show<UIWindowDailyLevelReward>({gifts});
     Show();
   }
 

@@ -129,8 +129,7 @@ class TasksWindow final : public ui::Window {
     auto gifts = std::make_shared<NewGifts>(_tasks->Claim(task), *_flights);
     scope.Start([this, gifts]() -> Task<> {
       co_await _bar->PlayTo(_tasks->GetPoints(_tab));
-      if (gifts->rewards.empty()) co_return;
-      while (!_windows->OpenInHigherLayer<UIWindowDailyLevelReward>({gifts})) co_await NextFrame();
+      if (!gifts->rewards.empty()) co_await _windows->Show<UIWindowDailyLevelReward>({gifts});
     });
   }
 

@@ -9,7 +9,6 @@
 #include "game/data/api/seasons.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
 #include "game/ui/api/window.hpp"
-#include "game/ui/api/window_service.hpp"
 
 namespace game::level {
 namespace {
@@ -35,9 +34,7 @@ COMPONENT(GoalTaskView);
 
 class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payload> {
  public:
-  void Inject(data::ISeasonConfigsProvider& seasons, ILocalizationProvider& texts, Input& input,
-              ui::IWindowsService& windows) {
-    _windows = &windows;
+  void Inject(data::ISeasonConfigsProvider& seasons, ILocalizationProvider& texts, Input& input) {
     _seasons = &seasons;
     _texts = &texts;
     _input = &input;
@@ -67,7 +64,6 @@ class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payloa
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this]() -> Task<> {
       co_await FirstOf(Delay(5), Next(_input->touchBegan));
-      co_await Until([this] { return _windows->GetTopmostWindow() == this; });
       Close();
     });
   }
@@ -85,7 +81,6 @@ class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payloa
   data::ISeasonConfigsProvider* _seasons = nullptr;
   ILocalizationProvider* _texts = nullptr;
   Input* _input = nullptr;
-  ui::IWindowsService* _windows = nullptr;
 };
 COMPONENT(LevelGoalWindow);
 

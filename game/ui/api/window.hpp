@@ -41,7 +41,8 @@ class BaseWindow : public Component {
 
  private:
   friend class WindowsService;
-  void Construct(IWindowsService& windows, MessageBroker& broker, std::function<void()> onBack);
+  void Construct(IWindowsService& windows, MessageBroker& broker, std::function<void()> onBack,
+                 std::shared_ptr<Completion<bool>> gone);
   /// It goes now, however it was closed.
   void End();
 
@@ -52,6 +53,7 @@ class BaseWindow : public Component {
   IWindowsService* _windows = nullptr;
   MessageBroker* _broker = nullptr;
   std::function<void()> _onBack;
+  std::shared_ptr<Completion<bool>> _gone;
   bool _hasEnded = false;
 };
 

@@ -2,6 +2,7 @@
 #include <any>
 
 #include "engine/async/signal.hpp"
+#include "engine/async/task.hpp"
 #include "game/game.hpp"
 
 namespace game::ui {
@@ -39,6 +40,15 @@ struct IWindowsService {
     return Open(W::kName, std::move(payload), true, {});
   }
 
+  /// Above the others, as soon as no other window is just opening. Ends when it has gone, however that came about; with
+  /// false if it can't be made.
+  template <class W>
+  Task<bool> Show(typename W::Payload payload) {
+    return OpenWhenFree(std::string(W::kName), std::move(payload));
+  }
+
+  /// This one, wherever it lies; once it has opened, if it is just doing that.
+  virtual void CloseWindow(BaseWindow& window) = 0;
   /// False, and `onClosed` is never called, when there is none or one is just opening.
   virtual bool CloseTopmostWindow(Action onClosed = {}) = 0;
   virtual void ForceCloseAllOpenWindowsImmediately() = 0;
@@ -57,6 +67,7 @@ struct IWindowsService {
   virtual const Signal<BaseWindow&>& WindowClosingFinished() const = 0;
 
  protected:
+  virtual Task<bool> OpenWhenFree(std::string name, std::any payload) = 0;
   virtual bool Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) = 0;
   /// Empty when none is open.
   virtual std::string_view GetTopmostName() const = 0;

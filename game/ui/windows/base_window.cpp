@@ -14,10 +14,12 @@ struct MessageWindowCloseButtonPressed final : Implements<core::IMessageActionBu
 
 }  // namespace
 
-void BaseWindow::Construct(IWindowsService& windows, MessageBroker& broker, std::function<void()> onBack) {
+void BaseWindow::Construct(IWindowsService& windows, MessageBroker& broker, std::function<void()> onBack,
+                           std::shared_ptr<Completion<bool>> gone) {
   _windows = &windows;
   _broker = &broker;
   _onBack = std::move(onBack);
+  _gone = std::move(gone);
   if (!_closableFromUser) return;
   if (Object* close = GetObject().FindByName("close", Search::All))
     scope.Add(close->Need<Button>().Clicked().Subscribe([this] { OnBackClick(); }));
@@ -35,12 +37,13 @@ void BaseWindow::Close() {
     ForceClose();
 }
 
-void BaseWindow::ForceClose() { _windows->CloseTopmostWindow(); }
+void BaseWindow::ForceClose() { _windows->CloseWindow(*this); }
 
 void BaseWindow::End() {
   if (std::exchange(_hasEnded, true)) return;
   GetObject().Destroy();
   CallGuarded([this] { OnClosed(); });
+  if (auto gone = std::exchange(_gone, nullptr)) gone->Set(true);
 }
 
 }  // namespace game::ui

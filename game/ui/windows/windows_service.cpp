@@ -1,5 +1,6 @@
 #include "game/ui/windows/windows_service.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/motion/tweens.hpp"
@@ -121,12 +122,20 @@ void WindowsService::DisableTopmostDarken() {
 
 // ---- opening
 
-bool WindowsService::Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) {
+Task<bool> WindowsService::ShowWhenFree(Scope&, WindowsService* service, std::string name, std::any payload) {
+  while (service->_isOpening) co_await NextFrame();  // another one who waits may be first
+  auto gone = std::make_shared<Completion<bool>>();
+  const Task<bool> isGone = gone->GetTask();
+  // The window has the only hold on it: where it isn't made, the wait ends too.
+  service->Open({std::move(name), std::move(payload), {}, std::move(gone)}, true);
+  co_return (co_await isGone.Quiet()).value_or(false);
+}
+
+bool WindowsService::Open(Request request, bool inHigherLayer) {
   if (_isOpening) {
     kLogger.Warning("Can't open window while touch is locked");
     return false;
   }
-  Request request{std::string(name), std::move(payload), std::move(onBack)};
   const BaseWindow* source = FindTemplate(request.name);
   if (!source) return false;
   bool replaces = inHigherLayer ? _layers.size() == kMaxLayers : !_layers.empty();
@@ -163,7 +172,7 @@ bool WindowsService::Show(const Request& request, std::unique_ptr<Layer> layer, 
   try {
     layer->name = request.name;
     layer->window = _world.templates.Instantiate<BaseWindow>(request.name, *layer->safeArea);
-    layer->window->Construct(*this, _broker, request.onBack);
+    layer->window->Construct(*this, _broker, request.onBack, request.gone);
     layer->window->Open(request.payload);
   } catch (const std::exception&) {
     LogException(std::current_exception(), request.name);
@@ -186,6 +195,21 @@ Task<> WindowsService::PlayOpening(Ref<BaseWindow> window, Transition transition
 }
 
 // ---- closing
+
+void WindowsService::CloseWindow(BaseWindow& window) {
+  if (_isOpening)
+    return scope.Start([this, window = Ref(window)]() -> Task<> {
+      co_await While([this] { return _isOpening; });
+      if (window) CloseWindow(*window);
+    });
+  const auto place = std::ranges::find(_layers, &window, [](auto& layer) { return layer->window.Get(); });
+  if (place == _layers.end()) return;  // it goes already
+  if (place + 1 == _layers.end()) return void(CloseTopmostWindow());
+  const auto layer = std::move(*place);  // nobody sees it
+  _layers.erase(place);
+  _windowBeginClosing.Emit(window);
+  _windowClosingFinished.Emit(window);
+}
 
 bool WindowsService::CloseTopmostWindow(Action onClosed) {
   if (_layers.empty() || _isOpening) return false;

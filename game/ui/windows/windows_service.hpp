@@ -19,6 +19,7 @@ class WindowsService final : public Implements<IWindowsService> {
   WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker, assets::IAssetsProvider& assets);
   ~WindowsService() override;
 
+  void CloseWindow(BaseWindow& window) override;
   bool CloseTopmostWindow(Action onClosed = {}) override;
   void ForceCloseAllOpenWindowsImmediately() override;
   BaseWindow* GetTopmostWindow() const override;
@@ -31,7 +32,12 @@ class WindowsService final : public Implements<IWindowsService> {
   const Signal<BaseWindow&>& WindowClosingFinished() const override { return _windowClosingFinished; }
 
  protected:
-  bool Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) override;
+  bool Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) override {
+    return Open({std::string(name), std::move(payload), std::move(onBack), nullptr}, inHigherLayer);
+  }
+  Task<bool> OpenWhenFree(std::string name, std::any payload) override {
+    return ShowWhenFree(_waiting, this, std::move(name), std::move(payload));
+  }
   std::string_view GetTopmostName() const override;
 
  private:
@@ -39,6 +45,7 @@ class WindowsService final : public Implements<IWindowsService> {
     std::string name;
     std::any payload;
     Action onBack;
+    std::shared_ptr<Completion<bool>> gone;
   };
   struct Layer;
   class Transition;
@@ -47,6 +54,8 @@ class WindowsService final : public Implements<IWindowsService> {
   Scene& GetScene() const;
   std::unique_ptr<Layer> AddLayer(float fadeSeconds);
   std::unique_ptr<Layer> TakeTopmostLayer();
+  bool Open(Request request, bool inHigherLayer);
+  static Task<bool> ShowWhenFree(Scope&, WindowsService* service, std::string name, std::any payload);
   void FadeTopmostDarken(bool isDark, float seconds);
   /// Null if the window can't be made, which is logged.
   const BaseWindow* FindTemplate(const std::string& name);
@@ -67,6 +76,9 @@ class WindowsService final : public Implements<IWindowsService> {
   bool _isOpening = false;
   Signal<BaseWindow&> _windowOpened, _windowOpeningFinished, _windowBeginClosing, _windowClosingFinished;
   Subscription _onSceneUnloaded;
+
+  /// Those who wait for a window; a forced closing lets them go on.
+  Scope _waiting;
 
  public:
   Scope scope;

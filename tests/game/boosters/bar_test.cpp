@@ -278,6 +278,30 @@ TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
   EXPECT_EQ(booster.ends, 1);
 }
 
+TEST(Boosters, LeaveNoCircleAroundWhatTheCompassPointedAt) {
+  BarStage stage(R"(<use template="BoosterButton"><CompassBooster seconds="2"/></use>)");
+  Object& root = stage.Build(R"(<object name="episode"><Episode/><LevelAllHiddenObjects/>
+      <object name="hat"><HiddenObjectProducer picture="picture"/><object name="picture"/>
+        <object name="1"><HiddenObject imageName="rabbit"/></object>
+        <object name="2" at="99 0"><HiddenObject imageName="rabbit"/></object></object></object>)");
+  root.SetParent(&stage.mediator->GetObject());
+  root.Need<level::LevelAllHiddenObjects>().InitAllObjects();
+  stage.mediator->StartLevel(root.Need<level::Episode>(), nullptr);
+  stage.Frame();
+  auto& hat = *root.Find<level::IHiddenObjectProducer>();
+  stage.Press(Compass);
+  stage.RunFrames(2);
+  EXPECT_TRUE(hat.GetMarkedWithHintBehaviour().IsMarkedWithHint());
+
+  PointerEvent tap;
+  root.Find<IClickHandler>()->OnClick(tap);
+  stage.RunFrames(10, 0.1);
+  EXPECT_FALSE(hat.GetMarkedWithHintBehaviour().IsMarkedWithHint()) << "it points at what came out";
+  stage.RunFrames(20, 0.1);
+  EXPECT_FALSE(stage.GetButton(Compass).IsActivated());
+  EXPECT_FALSE(hat.GetMarkedWithHintBehaviour().IsMarkedWithHint());
+}
+
 TEST(Boosters, OpenInALevelOrLater) {
   BarStage stage(R"(<use template="BoosterButton"><TestBooster/></use>)");
   using Rule = BoosterAccessProvider::Rule;

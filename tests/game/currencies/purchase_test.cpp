@@ -72,7 +72,8 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
     payment.OnNotWatchedAd = [this] { told += "not watched "; };
     button->SetModel({.Payment = std::move(payment),
                       .Reward = {{std::make_shared<data::RewardBooster>(BoosterType::Compass, 1)},
-                                 [this] { told += fmt::format("{} compass ", Count(BoosterType::Compass)); }}});
+                                 [this] { told += fmt::format("{} compass ", Count(BoosterType::Compass)); },
+                                 [this] { ++booked; }}});
   }
 
   player_data::Profile profile;
@@ -83,7 +84,7 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
   Property<bool> isTooltipVisible;
   Signal<> watched;
   Completion<bool> video;
-  int videos = 0;
+  int videos = 0, booked = 0;
   std::string told;
   std::vector<PurchaseRequestResult> results;
   IPurchaseButton* button = nullptr;
@@ -150,6 +151,7 @@ TEST(Purchase, TakesOneRequestAtATimeAndKeepsItsPromise) {
   shop.video.Set(true);
   shop.Frame();
   EXPECT_EQ(shop.Count(BoosterType::Compass), 1) << "the video was watched, though the button has gone";
+  EXPECT_EQ(shop.booked, 1);
   EXPECT_EQ(shop.told, "video ");
 }
 

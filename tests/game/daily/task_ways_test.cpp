@@ -22,6 +22,7 @@ struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartServic
   std::optional<std::string> TryGetPreviousSeasonID(level::GameModeType, std::string_view) const override { return {}; }
   int GetSeasonIndex(level::GameModeType, std::string_view) const override { return 0; }
 
+  void CloseWindow(ui::BaseWindow&) override {}
   bool CloseTopmostWindow(Action onClosed) override { return onClosed(), true; }
   void ForceCloseAllOpenWindowsImmediately() override {}
   ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }
@@ -31,6 +32,7 @@ struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartServic
   const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return never; }
   const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return never; }
   const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return never; }
+  Task<bool> OpenWhenFree(std::string, std::any) override { return {}; }
   bool Open(std::string_view, std::any, bool, Action) override { return true; }
   std::string_view GetTopmostName() const override { return {}; }
 

@@ -57,6 +57,7 @@ class TestSaves final : public Implements<player_data::ISaveTriggerProvider> {
 /// Notes which windows were opened.
 class TestWindows final : public Implements<ui::IWindowsService> {
  public:
+  void CloseWindow(ui::BaseWindow&) override {}
   bool CloseTopmostWindow(Action) override { return false; }
   void ForceCloseAllOpenWindowsImmediately() override {}
   ui::BaseWindow* GetTopmostWindow() const override { return topmost; }
@@ -73,6 +74,10 @@ class TestWindows final : public Implements<ui::IWindowsService> {
   bool isBusy = false;
 
  private:
+  Task<bool> OpenWhenFree(std::string name, std::any with) override {
+    Open(name, std::move(with), true, {});
+    return {};
+  }
   bool Open(std::string_view name, std::any with, bool, Action) override {
     if (isBusy) return false;
     opened.emplace_back(name);

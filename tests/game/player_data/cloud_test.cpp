@@ -65,6 +65,8 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   void ShowAchievementsUI() override {}
   void ResetAllAchievements() override {}
 
+  void CloseWindow(ui::BaseWindow&) override {}
+  Task<bool> OpenWhenFree(std::string, std::any) override { return {}; }
   bool CloseTopmostWindow(Action) override { return false; }
   void ForceCloseAllOpenWindowsImmediately() override { payload.reset(); }
   ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }

@@ -78,6 +78,7 @@ struct Lonely {
 };
 struct Unknown {
   static constexpr std::string_view kName = "Unknown";
+  using Payload = std::string;
 };
 
 class WindowsTest : public testing::Test {
@@ -119,6 +120,42 @@ class WindowsTest : public testing::Test {
   WindowsService service{stage.world, stage.lock, broker, bystanders.Get<assets::IAssetsProvider>()};
   Bag bag;
 };
+
+TEST_F(WindowsTest, CloseThemselvesAndNobodyElse) {
+  service.OpenInHigherLayer<Popup>("a");
+  Settle();
+  BaseWindow* a = service.GetTopmostWindow();
+  service.OpenInHigherLayer<Popup>("b");
+  Settle();
+  TakeHeard();
+  a->Close();
+  Settle();
+  EXPECT_EQ(TakeHeard(), "leaving left a:closed ");
+  EXPECT_EQ(CountWindows(), 1u);
+}
+
+TEST_F(WindowsTest, AreShownOneAfterTheOtherToWhoeverWaits) {
+  bool isOver = false;
+  auto& windows = static_cast<IWindowsService&>(service);
+  const Task<bool> other = windows.Show<Popup>("a");
+  stage.world.GetKept().scope.Start([&]() -> Task<> {
+    EXPECT_TRUE(co_await windows.Show<Popup>("b"));
+    CapturedLog log;
+    EXPECT_FALSE(co_await windows.Show<Unknown>(std::string()));
+    isOver = true;
+  });
+  const Task<bool> third = windows.Show<Popup>("c");
+  Settle();
+  Settle();
+  EXPECT_EQ(CountWindows(), 3u);
+  service.CloseTopmostWindow();
+  Settle();
+  EXPECT_TRUE(third.GetResult());
+  EXPECT_FALSE(isOver);
+  service.CloseTopmostWindow();
+  Settle();
+  EXPECT_TRUE(isOver);
+}
 
 TEST_F(WindowsTest, StandAboveEachOtherInThreeLayers) {
   for (std::string name : {"a", "b", "c", "d"}) {
