@@ -11,6 +11,9 @@ TABLES = SOURCES.parent / 'tables'
 TEXTS = SOURCES.parent / 'texts'
 UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
+PARTLY = 0.9  # what less is seen of counts as partly covered
+COMMON = 2  # in how many scenes of a season the same kind of thing may lie
+UNFINISHED = {'1', '2'}  # seasons whose scenes are still being reworked: their faults are shown, not refused
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 # what may lie in a level to be taken: its picture
 VALUABLES = {
@@ -291,16 +294,26 @@ class Level:
         for key, (description, scene) in self.close_ups.items():
             (folder / f'{key}.xml').write_text(close_up(key, description, scene) + '\n')
 
+    def in_the_scene(self):
+        """what is to be found without a close-up, with copies"""
+        return [item for item in self.scene.items if item['id'] in self.description['goals']]
+
+    def cover(self):
+        """how much of its things is covered, in percent: how many partly, and how much of all of them"""
+        hidden = [1 - item['seen'] for item in self.in_the_scene()]
+        partly = sum(share > 1 - PARTLY for share in hidden)
+        return round(100 * partly / len(hidden)), round(100 * sum(hidden) / len(hidden))
+
     def describe(self):
         """how hard it is, in a line"""
         inside = {*self.description.get('producers', {}).values()}
-        things = [item for item in self.scene.items if item['id'] in self.description['goals']]
-        covered = sum(item['seen'] < 0.9 for item in things)
+        things = self.in_the_scene()
         near = sum(abs(item['at'][0] - self.scene.width / 2) < FIRST_SCREEN for item in things if item['id'] not in inside)
         if near > len(things) / 3:
             raise ValueError(f'{self.key}: {near} of {len(things)} things lie on the first screen, more than a third')
         elsewhere = len(list(self.things())) - len(things)
-        return f'  {self.key}: {len(things)} to find, {covered} partly covered, {near} on the first screen' + (f', {elsewhere} in close-ups' if elsewhere else '')
+        cover = '{} % partly covered, {} % of all hidden'.format(*self.cover())
+        return f'  {self.key}: {len(things)} to find, {cover}, {near} on the first screen' + (f', {elsewhere} in close-ups' if elsewhere else '')
 
 
 def list_levels(levels):
@@ -334,6 +347,38 @@ def refuse_repeats(levels):
                 raise ValueError(f'{level.key} has {thing} again, after {first}')
 
 
+def find_common(levels):
+    """kinds of things that lie in too many scenes of a season, to be found or not"""
+    places = {}
+    for level in levels:
+        for scene in (level.scene, *(scene for _, scene in level.close_ups.values())):
+            for item in scene.items:
+                places.setdefault((level.season, item['id']), {})[scene.name] = True
+    for (season, thing), scenes in places.items():
+        if len(scenes) > COMMON:
+            yield season, f'{thing} lies in {", ".join(scenes)}: replace it in {len(scenes) - COMMON} of them'
+
+
+def find_easier(levels):
+    """levels that cover less than the one before them"""
+    road = sorted(levels, key=lambda level: (level.season, level.version, int(level.episode)))
+    for before, level in zip(road, road[1:]):
+        if (before.season, before.version) == (level.season, level.version):
+            for what, then, now in zip(('of its things partly', 'of all there is to find'), before.cover(), level.cover()):
+                if now <= then:
+                    yield level.season, f'{level.key} covers {now} % {what}, {before.key} {then} %: it must be more'
+
+
+def refuse_faults(levels):
+    """what is wrong with a season as a whole"""
+    levels = [level for level in levels if not level.is_daily]
+    faults = sorted([*find_common(levels), *find_easier(levels)])
+    if faults:
+        print('Faults of the seasons:', *(f'  {season}: {fault}' for season, fault in faults), sep='\n', flush=True)
+    if refused := {season for season, _ in faults} - UNFINISHED:
+        raise ValueError(f'see the faults of season {", ".join(sorted(refused))}')
+
+
 def refuse_nameless(levels):
     """what the player looks for has a name in every language that the game is written in"""
     for language in filter(Path.is_dir, TEXTS.iterdir()):
@@ -358,3 +403,4 @@ def make_levels(content):
     refuse_nameless(levels)
     list_levels(levels)
     print(*(level.describe() for level in levels), sep='\n')
+    refuse_faults(levels)
