@@ -1,7 +1,7 @@
 """Quiet loops. Notes are written into a ring, so their tails wrap round and no seam is heard."""
 import numpy as np
 
-from synth import RATE, flute, harp, hertz, marimba, noise, pad, write
+from synth import RATE, bell, flute, harp, hertz, marimba, noise, pad, write
 
 CHORDS = {
     'C': 'C3 G3 C4 E4 G4',
@@ -52,6 +52,25 @@ FIRESIDE = dict(
     leads=((marimba, 0.12), (flute, 0.075)),
     melody='''G4:1 B4:1 E5:2 | -:1 C5:1 G4:2 | F4:1 A4:1 C5:2 | B4:2 -:2 | G4:1 B4:1 D5:2 | C5:2 E5:2 | A4:1 C5:1 E5:2 | D5:2 -:2
               | C5:2 A4:1 C5:1 | B4:2 G4:2 | A4:2 F4:1 A4:1 | G4:2 -:2 | A4:1 C5:1 E5:1 G5:1 | F5:1 D5:1 B4:2 | C5:2 -:2 | -:4''',
+)
+# A barrel organ and small bells in the snow.
+WINTER_FAIR = dict(
+    beat=60 / 126,
+    beats=3,
+    chords='C Am F G C Am Dm G F C Dm Am F G C C',
+    strings=WALTZ,
+    leads=((bell, 0.06), (flute, 0.085)),
+    melody='''G5:1 E5:1 G5:1 | C6:2 A5:1 | A5:1 G5:1 F5:1 | D5:3 | E5:1 G5:1 C6:1 | E6:2 C6:1 | D6:1 C6:1 A5:1 | B5:3
+              | C6:1 A5:1 F5:1 | G5:2 E5:1 | F5:1 E5:1 D5:1 | E5:2 A5:1 | A5:1 B5:1 C6:1 | D6:1 B5:1 G5:1 | C6:3 | -:3''',
+)
+QUIET_HOURS = dict(
+    beat=60 / 66,
+    beats=4,
+    chords='Am7 Fmaj7 Cmaj7 Em7 Dm7 Fmaj7 G7 Em7 Fmaj7 Cmaj7 Dm7 Am7 Fmaj7 Em7 Am7 Am7',
+    strings=CALM,
+    leads=((flute, 0.07), (marimba, 0.11)),
+    melody='''E5:3 C5:1 | A4:2 C5:2 | B4:1 G4:1 E5:2 | D5:2 -:2 | F5:2 E5:1 D5:1 | C5:2 A4:2 | B4:1 D5:1 G5:2 | E5:2 -:2
+              | A5:2 G5:1 E5:1 | G5:2 E5:2 | F5:1 E5:1 D5:2 | C5:2 -:2 | A4:1 C5:1 E5:2 | D5:1 B4:1 G4:2 | A4:2 -:2 | -:4''',
 )
 
 # The three levels of a day: the same tune, each time a little faster.
@@ -117,5 +136,7 @@ def bake(folder):
     sounds.mkdir(parents=True, exist_ok=True)
     for number, song in enumerate((COUNTRY, FIRESIDE, LOBBY), 1):
         write(sounds / f'bg_music_{number}.ogg', loop(song), 0.36)
+    for name, song in (('WinterFair', WINTER_FAIR), ('quiet_hours', QUIET_HOURS)):
+        write(sounds / f'bg_music_{name}.ogg', loop(song), 0.36)
     for number in (1, 2, 3):
         write(sounds / f'bg_music_daily_{number}.ogg', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.36)

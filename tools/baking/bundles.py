@@ -11,6 +11,9 @@ BUNDLES = {
         *('asian_garden*', 'night_market*', 'hot_spring*', 'sounds/bg_music_2.ogg'),
         *('levels/Classic_2_*.xml', 'levels/Daily_2_*.xml'),
     ],
+    'quiet_hours': ['levels/quiet_hours_*.xml', 'sounds/bg_music_quiet_hours.ogg'],
+    # live events, one each
+    'WinterFair': ['levels/Event_WinterFair_*.xml', 'sounds/bg_music_WinterFair.ogg'],
 }
 
 

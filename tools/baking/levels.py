@@ -13,8 +13,9 @@ UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
 PARTLY = 0.9  # what less is seen of counts as partly covered
 COMMON = 2  # in how many scenes of a season the same kind of thing may lie
-UNFINISHED = {'1', '2'}  # seasons whose scenes are still being reworked: their faults are shown, not refused
+UNFINISHED = {'1', '2', 'WinterFair', 'quiet_hours'}  # seasons whose scenes are still being reworked: their faults are shown, not refused
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
+TICKET, CHEST = 'CurrentActive', 'OfferChest'
 # what may lie in a level to be taken: its picture
 VALUABLES = {
     ITEM: '',
@@ -30,8 +31,12 @@ VALUABLES = {
     'Candy': 'ui/ticket-candy-icon',
     'Bat': 'ui/ticket-bat-icon',
     'CoinStack': 'boosters/coins',
+    TICKET: 'ui/ticket-icon',  # of whichever event runs
+    CHEST: '',  # with an offer, which brings its own picture
 }
+EVERYWHERE = {TICKET: 3, CHEST: 1}  # lies in each classic and premium level, if its description says nothing else
 ROOM = 110  # pixels that one takes
+KEY = re.compile('(?:(Classic|Daily|Event)_)?(.+)_([0-9]+)(_b)?')  # premium levels begin with the id of their season
 
 
 def element(tag, *children, **attributes):
@@ -114,6 +119,8 @@ def valuables(key, description, scene):
             raise ValueError(f'{key}: nothing is called {kind}')
         if isinstance(places, int):
             places = scene.find_places(places, key, taken)
+        if not places:
+            raise ValueError(f'{key} has no room for a {kind}')
         # those with an order are half hidden
         if bad := [place for place in places if (scene.is_on_goal(*place[:2], description['goals']) if place[2:] else not scene.is_free(*place))]:
             raise ValueError(f'{key}: {kind} has no room at {bad}')
@@ -124,6 +131,8 @@ def valuables(key, description, scene):
             if kind == ITEM:
                 parts = sprite, '<PaintCollider/>', '<CollectionItemView/>', element('use', template='CollectionGlitter')
                 yield element('object', *parts, name=kind, at=at, active='false')
+            elif kind == CHEST:
+                yield element('object', name=kind, at=at)
             elif kind == 'CoinStack':
                 yield element('object', sprite, '<PaintCollider/>', '<StackCoinView/>', name=kind, at=at, scale=0.65)
             else:
@@ -265,9 +274,10 @@ class Level:
     """a level with its close-ups"""
 
     def __init__(self, key, description, content):
-        self.key, self.description = key, description
-        kind, self.season, self.episode, *self.version = key.split('_')
-        self.is_daily = kind == 'Daily'
+        mode, self.season, episode, self.version = KEY.fullmatch(key).groups('')
+        self.key, self.description, self.mode, self.episode = key, description, mode or 'Premium', int(episode)
+        if self.mode in ('Classic', 'Premium'):
+            description['valuables'] = description.get('valuables', {}) | {kind: n for kind, n in EVERYWHERE.items() if kind not in description.get('valuables', {})}
         self.scene = Scene(content / f'scenes/{description["scene"]}.json')
         self.close_ups = {}
         for location in description.get('closeUps', {}):
@@ -319,20 +329,23 @@ class Level:
 def list_levels(levels):
     """tells the game's tables what the levels hide"""
     seasons = list(json.loads((TABLES / 'SeasonConfig.json').read_text())['sheetData'])
-    items, daily, amounts = [], [], []
+    items, amounts = {'Classic': [], 'Premium': [], 'Event': [], 'Daily': []}, []
     for level in levels:
-        if level.is_daily:
-            daily += [{'ImageName': goal, 'ObjName': goal, 'Season': level.key, 'Episode': 1} for goal in level.goals()]
-            continue
-        season, episode = seasons[int(level.season) - 1], int(level.episode)
-        items += [{'ImageName': goal, 'ObjName': goal, 'Season': season, 'Episode': episode} for goal in level.goals()]
-        amount = len(list(level.things()))
-        if not level.version:
-            amounts.append({'ID': f'{season}_{episode}', 'SeasonID': season, 'EpisodeNumber': episode, 'amount': amount})
-        elif amount != amounts[-1]['amount']:
-            raise ValueError(f'{level.key} hides {amount} things, its first version {amounts[-1]["amount"]}')
-    write_table('ClassicHiddenObjectConfig', items)
-    write_table('DailyHiddenObjectConfig', daily)
+        column, place, episode = 'Season', level.season, level.episode
+        if level.mode == 'Classic':
+            place = seasons[int(place) - 1]
+            amount = len(list(level.things()))
+            if not level.version:
+                amounts.append({'ID': f'{place}_{episode}', 'SeasonID': place, 'EpisodeNumber': episode, 'amount': amount})
+            elif amount != amounts[-1]['amount']:
+                raise ValueError(f'{level.key} hides {amount} things, its first version {amounts[-1]["amount"]}')
+        elif level.mode == 'Event':
+            column = 'Event'
+        elif level.mode == 'Daily':
+            place, episode = level.key, 1
+        items[level.mode] += [{'ImageName': goal, 'ObjName': goal, column: place, 'Episode': episode} for goal in level.goals()]
+    for mode, rows in items.items():
+        write_table(f'{mode}HiddenObjectConfig', rows)
     write_table('ClassicAmount', amounts)
 
 
@@ -340,10 +353,10 @@ def refuse_repeats(levels):
     """in the levels of a season, and in their second versions, no scene and no thing comes twice"""
     seen = {}
     for level in levels:
-        if level.is_daily:
+        if level.mode == 'Daily':
             continue
         for thing in [f'the scene {level.scene.name}', *level.goals()]:
-            if (first := seen.setdefault((level.season, *level.version, thing), level.key)) != level.key:
+            if (first := seen.setdefault((level.season, level.version, thing), level.key)) != level.key:
                 raise ValueError(f'{level.key} has {thing} again, after {first}')
 
 
@@ -361,7 +374,7 @@ def find_common(levels):
 
 def find_easier(levels):
     """levels that cover less than the one before them"""
-    road = sorted(levels, key=lambda level: (level.season, level.version, int(level.episode)))
+    road = sorted(levels, key=lambda level: (level.season, level.version, level.episode))
     for before, level in zip(road, road[1:]):
         if (before.season, before.version) == (level.season, level.version):
             for what, then, now in zip(('of its things partly', 'of all there is to find'), before.cover(), level.cover()):
@@ -371,7 +384,7 @@ def find_easier(levels):
 
 def refuse_faults(levels):
     """what is wrong with a season as a whole"""
-    levels = [level for level in levels if not level.is_daily]
+    levels = [level for level in levels if level.mode != 'Daily']
     faults = sorted([*find_common(levels), *find_easier(levels)])
     if faults:
         print('Faults of the seasons:', *(f'  {season}: {fault}' for season, fault in faults), sep='\n', flush=True)
@@ -393,7 +406,7 @@ def make_levels(content):
     folder.mkdir()
     levels = [Level(source.stem, json.loads(source.read_text()), content) for source in sorted(SOURCES.glob('*.json'))]
     for level in levels:
-        if not level.is_daily and ITEM not in level.description.get('valuables', {}):
+        if level.mode == 'Classic' and ITEM not in level.description.get('valuables', {}):
             raise ValueError(f'{level.key} has no places for a {ITEM}')
         level.write(folder)
     used = {name for level in levels for name in level.close_ups}
