@@ -21,6 +21,8 @@ Task<DateTime> NetworkTimeFetcher::GetTime(Token token) {
   Answer answer;
   ReadJson(answer, co_await _server.Fetch(token));
   if (answer.timestamp <= 0) throw std::runtime_error("The time server's answer has no time");
+  constexpr double kMostSeconds = 1e11;                           // in the year 5138
+  if (answer.timestamp > kMostSeconds) answer.timestamp /= 1000;  // milliseconds
   co_return DateTime::FromUnixSeconds(0).AddSeconds(answer.timestamp);
 }
 

@@ -1,5 +1,6 @@
 #include "game/core/time/trusted_clock.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/loop/application.hpp"
 #include "game/core/time/network_time_fetcher.hpp"
 
@@ -11,15 +12,30 @@ constexpr double kAttemptSeconds = 1;
 constexpr int kFirstPause = 5, kLongestPause = 30;
 /// By how much answers vary with the network.
 constexpr double kJitterSeconds = 10;
+constexpr double kWatchSeconds = 1, kSleepSeconds = 60;
 
 void TrustedClock::Initialize() {
   _asking = AskUntilAnswered();
   _onFocus = _application.focusChanged.Subscribe([this](bool hasFocus) {
-    _requestEnd.Cancel();
-    _request = {};
-    _isFresh = false;
-    _asking = hasFocus ? AskUntilAnswered() : Task<>();
+    Distrust();
+    if (hasFocus) _asking = AskUntilAnswered();
   });
+  // A laptop that is closed and opened again takes no focus away.
+  _watch = Every(kWatchSeconds, kWatchSeconds, [this] {
+    if (!_isFresh || !HasSlept()) return;
+    Distrust();
+    _asking = AskUntilAnswered();
+  });
+}
+
+void TrustedClock::Distrust() {
+  _requestEnd.Cancel();
+  _request = _asking = {};
+  _isFresh = false;
+}
+
+bool TrustedClock::HasSlept() const {
+  return std::abs((_device.GetUtcTime() - GetUtcTime() - _deviceAhead).TotalSeconds()) > kSleepSeconds;
 }
 
 bool TrustedClock::IsDesynchronized() const {
@@ -64,6 +80,7 @@ Task<> TrustedClock::Fetch() {
 
 void TrustedClock::Set(DateTime serverTime) {
   _isFresh = true;
+  _deviceAhead = _device.GetUtcTime() - serverTime;
   // Never back by a little: no day may begin twice.
   const double step = (serverTime - GetUtcTime()).TotalSeconds();
   if (step < 0 && step > -kJitterSeconds) return;

@@ -15,8 +15,8 @@ namespace game::core {
 
 class NetworkTimeFetcher;
 
-/// What the time server said last, plus the time that the game has run since. It asks the server at the start and
-/// whenever the player comes back: until then it lags by the time away.
+/// What the time server said last, plus the time that the game has run since. It asks the server at the start, whenever
+/// the player comes back, and when the machine seems to have slept: until then it lags by the time away.
 class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncService, engine::IInitializable> {
  public:
   TrustedClock(NetworkTimeFetcher& fetcher, IDevice& device, Application& application)
@@ -30,6 +30,9 @@ class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncServi
   Task<bool> SynchronizeTimeAsync() override;
 
  private:
+  void Distrust();
+  /// By the device's clock more time has passed than the game has run, or less.
+  bool HasSlept() const;
   /// No server time yet, or the device's clock is far from it.
   bool IsDesynchronized() const;
   Task<> AskUntilAnswered();
@@ -46,12 +49,14 @@ class TrustedClock final : public Implements<IServerTimeProvider, ITimeSyncServi
   DateTime _serverTime;
   /// When it came, in unscaled game time.
   double _receivedAt = 0;
+  /// By how much the device's clock was ahead of it then.
+  TimeSpan _deviceAhead;
   /// It came after the player did.
   bool _isFresh = false;
   Property<bool> _isSynced{true};
   Task<> _request, _asking;
   TokenSource _requestEnd;
-  Subscription _onFocus;
+  Subscription _onFocus, _watch;
 
  public:
   Scope scope;

@@ -31,10 +31,11 @@ COMPONENT(DailyRewardWindow);
 class DailyRewardView final : public Component {
  public:
   void Inject(WeeklyRewards& calendar, currencies::IEffectsRewardsService& effects, ui::IUITooltip& tooltip,
-              Optional<analytics::IEventsTracker> tracker) {
+              ui::IRewardTooltipFirstAppear& explanations, Optional<analytics::IEventsTracker> tracker) {
     _calendar = &calendar;
     _effects = &effects;
     _tooltip = &tooltip;
+    _explanations = &explanations;
     _tracker = tracker;
   }
 
@@ -81,7 +82,10 @@ class DailyRewardView final : public Component {
   void Celebrate(const data::Rewards& rewards) {
     _done->transform.SetLocalScale(0);
     Scale(*_done, 1, kPopSeconds).Ease(Ease::OutBack);
-    scope.Start([this, rewards] { return _effects->PlayReceive(rewards); });
+    scope.Start([this, rewards]() -> Task<> {
+      co_await _effects->PlayReceive(rewards);
+      co_await _explanations->TryForceShowOnFirstAppearing(rewards, _rewards);
+    });
   }
 
   void TellContent() {
@@ -103,6 +107,7 @@ class DailyRewardView final : public Component {
   WeeklyRewards* _calendar = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
+  ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   Optional<analytics::IEventsTracker> _tracker;
 };
 COMPONENT(DailyRewardView);

@@ -7,6 +7,8 @@ namespace game::daily {
 using enum DailyRewardStatus;
 
 constexpr int kWholeWeek = kDaysInWeek;
+/// So far can the date go back with the time zone.
+constexpr int kMostDaysBack = 2;
 const Logger kLogger("WeeklyRewards");
 
 void WeeklyRewards::Initialization() {
@@ -34,20 +36,15 @@ void WeeklyRewards::Update() {
   if (!_clock.IsSynced().Get() || GetWeeks().empty()) return;
   auto& model = GetModel();
   const DateTime today = GetToday(_clock);
-  if (FindWeek(model.Bundle) && today == model.ForceUpdateDate.Date() && today >= model.FirstRewardDate.Date()) return;
-  if (!IsWeekGoingOn(GetDayIndex(today))) StartWeek(today);
+  const int index = GetDayIndex(today);
+  // A day that was there already can't come again.
+  if (FindWeek(model.Bundle) && today <= model.ForceUpdateDate.Date() && index >= -kMostDaysBack) return;
+  if (index < 0 || index >= kDaysInWeek) StartWeek(today);
   if (!FindWeek(model.Bundle)) model.Bundle = GetWeeks().begin()->first;
   UpdateDays(today);
   model.ForceUpdateDate = today;
   _saving.RequestSave();
   _updated.Emit();
-}
-
-/// The date may also have gone back, with the device's time zone: a day that was there already can't come again.
-bool WeeklyRewards::IsWeekGoingOn(int today) const {
-  if (today < 0 || today >= kDaysInWeek) return false;
-  const auto& statuses = GetModel().Statuses;
-  return std::all_of(statuses.begin() + today + 1, statuses.end(), [](auto status) { return status == WaitingTime; });
 }
 
 void WeeklyRewards::StartWeek(DateTime today) {

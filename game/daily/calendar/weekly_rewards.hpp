@@ -92,7 +92,6 @@ class WeeklyRewards final : public Extends<MessageReceiver<level::MessageEpisode
 
   void OnReceive(const level::MessageEpisodeCompleted&) override;
   void Update();
-  bool IsWeekGoingOn(int today) const;
   void StartWeek(DateTime today);
   void UpdateDays(DateTime today);
   /// One day at a time can be fetched with a video, the earliest.

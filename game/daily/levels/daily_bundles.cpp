@@ -122,7 +122,9 @@ void DailyBundles::OnNewDay() {
 void DailyBundles::OpenNextDay() {
   for (auto& [number, day] : FindCurrent()->DayProgress) {
     if (day.State == DayState::Complete) continue;
-    if (day.State == DayState::Active || _clock.GetServerTime() < day.StartDate) return;
+    // One after tomorrow comes from a wrong clock.
+    const bool isToCome = _clock.GetServerTime() < day.StartDate && day.StartDate <= GetTomorrow();
+    if (day.State == DayState::Active || isToCome) return;
     day.State = DayState::Active;
     _saving.RequestSave();
     return Tell();

@@ -7,10 +7,7 @@ constexpr std::string_view kName = "daily_reset";
 void ProgressDay::Initialization() {
   scope.Add(_timer.Register(*this));
   scope.Add(_progress.OverrideCompleted().Subscribe([this] { CatchUp(); }));
-  // The countdown runs once the clock is in step.
-  scope.Add(_timer.GetTimerData().Bind([this, wasSynced = false](const TimerData& data) mutable {
-    if (std::exchange(wasSynced, data.IsSynced) != data.IsSynced && data.IsSynced) CatchUp();
-  }));
+  scope.Add(_timer.GetTimerData().Bind([this](const TimerData&) { CatchUp(); }));
 }
 
 DateTime ProgressDay::GetLastDay() const {
@@ -26,16 +23,17 @@ void ProgressDay::CatchUp() {
   const TimerData& timer = _timer.GetTimerData().Get();
   if (!timer.IsSynced) return;
   // A day may begin some hours after midnight: it is the one before that of the next reset.
-  const DateTime day = (_clock.GetServerTime() + timer.TimeLeft).Date().AddDays(-1);
-  if (!_dates.TryGet(kName))
-    _dates.Set(kName, _clock.GetServerTime());
+  const DateTime day = (_clock.GetUtcTime() + timer.TimeLeft).ToLocal().Date().AddDays(-1);
+  const auto last = _dates.TryGet(kName);
+  if (!last || last->ToUtc() > _clock.GetUtcTime())  // one that lies ahead comes from a wrong clock
+    _dates.Set(kName, _clock.GetUtcTime());
   else if (GetLastDay() < day)
     Begin();
 }
 
 void ProgressDay::Begin() {
   for (auto* feature : _features) CallGuarded([&] { feature->OnNewDay(); });
-  _dates.Set(kName, _clock.GetServerTime());
+  _dates.Set(kName, _clock.GetUtcTime());
 }
 
 }  // namespace game::daily

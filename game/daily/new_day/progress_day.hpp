@@ -1,25 +1,13 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "game/core/api/build_settings.hpp"
-#include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
+#include "game/daily/api/daily_renewal.hpp"
 #include "game/daily/api/daily_reset.hpp"
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::daily {
-
-/// The day on the player's calendar. Once saved, it is the same day in all time zones.
-inline DateTime GetToday(const core::IServerTimeProvider& clock) {
-  return clock.GetServerTime().Date().WithKind(DateTimeKind::Unspecified);
-}
-
-/// Begins anew with each day of the player's progress.
-struct IDailyRenewal {
-  virtual ~IDailyRenewal() = default;
-  /// The progress is saved after it.
-  virtual void OnNewDay() = 0;
-};
 
 /// Begins each day of the progress once, whichever device it is on. The daily reset belongs to the device: the progress
 /// of another one may have had it already, or not yet. So the progress keeps the date too.

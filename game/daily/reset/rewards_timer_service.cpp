@@ -30,19 +30,19 @@ void RewardsTimerService::Initialization() {
 }
 
 void RewardsTimerService::CountDown() {
-  // A clock that was wrong may have put the reset into a far future.
-  const DateTime saved = _preferences.GetRecord<RewardsResetTimeModel>(kKey).ResetTime, next = GetNextResetTime();
-  if (!saved.IsSet() || saved > next) SaveResetTime(next);
+  DateTime end = _preferences.GetRecord<RewardsResetTimeModel>(kKey).ResetTime;
+  if (const DateTime next = GetNextResetTime(); !end.IsSet() || end > next) SaveResetTime(end = next);
 
   _onTimer.Clear();
-  _timer =
-      _timers.Create({.Time = saved.IsSet() ? std::min(saved, next) : next, .IsServerTimeBased = true}, {}, [this] {
-        _reset.Emit();
-        SaveResetTime(GetNextResetTime());
-        CountDown();
-      });
-  const auto tell = [this, &timer = *_timer](auto) {
+  _timer = _timers.Create({.Time = end, .IsServerTimeBased = true}, {}, [this] {
+    _reset.Emit();
+    SaveResetTime(GetNextResetTime());
+    CountDown();
+  });
+  const auto tell = [this, end, &timer = *_timer](auto) {
     const bool isSynced = timer.GetState().Get() != core::TimerStateEnum::Syncing;
+    // The clock has gone back: it was wrong before, or the player is in another time zone.
+    if (isSynced && end > GetNextResetTime()) return CountDown();
     _timerData.Set({isSynced ? TimeSpan::FromSeconds(timer.GetRemainingSeconds().Get()) : TimeSpan(), isSynced});
   };
   _onTimer.Add(_timer->GetRemainingSeconds().Bind(tell));

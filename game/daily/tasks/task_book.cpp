@@ -123,12 +123,14 @@ void TaskBook::UpdateAlerts() {
 // ---- days and weeks
 
 void TaskBook::OnNewDay() {
-  Reset(TaskType::Daily);
-  if (DateTime& end = GetWeekEnd(); end.IsSet() && GetToday(_clock) >= end.Date()) {
-    Reset(TaskType::Weekly);
+  DateTime& end = GetWeekEnd();
+  const bool isNewWeek = end.IsSet() && GetToday(_clock) >= end.Date();
+  if (isNewWeek) {
     end = {};
     GetWeekEnd();
   }
+  Reset(TaskType::Daily);
+  if (isNewWeek) Reset(TaskType::Weekly);
 }
 
 void TaskBook::Reset(TaskType type) {
@@ -144,8 +146,9 @@ void TaskBook::Reset(TaskType type) {
 
 DateTime& TaskBook::GetWeekEnd() {
   DateTime& end = _data.GetData().WeeklyTasksEndDate;
-  if (!end.IsSet() && _clock.IsSynced().Get() && _features.IsUnlocked(tutorials::FeatureType::Task))
-    end = GetToday(_clock).AddDays(kDaysInTaskWeek);
+  if (!_clock.IsSynced().Get() || !_features.IsUnlocked(tutorials::FeatureType::Task)) return end;
+  const DateTime latest = GetToday(_clock).AddDays(kDaysInTaskWeek);
+  if (!end.IsSet() || end > latest) end = latest;  // a later one comes from a wrong clock
   return end;
 }
 

@@ -95,9 +95,8 @@ class TasksWindow final : public ui::Window {
     };
     follow(TaskType::Daily, _dailyMark);
     follow(TaskType::Weekly, _weeklyMark);
-    scope.Add(_tasks->OnTaskTimerReset().Subscribe([this](TaskType type) {
-      if (type == _tab) ShowTasks(type);
-    }));
+    // The week's countdown has a day less too.
+    scope.Add(_tasks->OnTaskTimerReset().Subscribe([this](TaskType) { ShowTasks(_tab); }));
     scope.Add(_ways->OnDailyTasks().Subscribe([this] { _daily->SetOn(true); }));
     scope.Add(_tasks->OnTasksModelsOverride().Subscribe([this] { ShowTasks(_tab); }));
     const bool isWeekly = _tasks->lookedAt == TaskType::Weekly;

@@ -15,7 +15,7 @@ void WheelOfFortune::Initialization() {
   scope.Add(_rewards.OnAnyChange().Subscribe([this] { Update(); }));
   scope.Add(_data.OnDataOverride().Subscribe([this] {
     KeepSpinInGroup();
-    Update();
+    Clear();
   }));
 }
 
@@ -54,6 +54,12 @@ void WheelOfFortune::OnNewDay() {
     model.Group = *groups.rbegin(), model.RandomGroup = true;
   model.SpinCount = 0;
   KeepSpinInGroup();
+  Clear();
+}
+
+void WheelOfFortune::Clear() {
+  _sectors.reset();
+  _cleared.Emit();
   Update();
 }
 

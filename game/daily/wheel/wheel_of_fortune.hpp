@@ -89,7 +89,7 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
 
   /// False without tables.
   bool IsThere() const;
-  /// The same until they are dealt anew.
+  /// The same until they are dealt anew, or another day begins.
   const WheelSectors& GetSectors();
   /// Once the player has seen the prize.
   void Deal();
@@ -100,6 +100,8 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
   void CountSpin();
 
   WheelOfFortuneUserModel& GetModel() const { return _data.GetData(); }
+  /// Another day has other prizes, as has another progress.
+  const Signal<>& Cleared() const { return _cleared; }
   /// The next spin has another price.
   const Signal<>& PriceChanged() const { return _priceChanged; }
 
@@ -108,6 +110,7 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
   void KeepSpinInGroup();
   /// Null for none.
   std::shared_ptr<const data::IReward> DrawPrize() const;
+  void Clear();
   void Update();
 
   data::ISheetDataProvider<WofRewardsData>& _prizes;
@@ -122,7 +125,7 @@ class WheelOfFortune final : public Implements<IDailyRenewal, core::IInitializab
 
   std::optional<WheelSectors> _sectors;
   Property<bool> _canSpin;
-  Signal<> _priceChanged;
+  Signal<> _cleared, _priceChanged;
 
  public:
   Scope scope;

@@ -37,6 +37,9 @@ class WheelWindow final : public ui::Window {
 
  private:
   void OnOpening() override {
+    scope.Add(_wheel->Cleared().Subscribe([this] {
+      if (!_isSpinning) ShowSectors();
+    }));
     scope.Add(_wheel->PriceChanged().Subscribe([this] { ShowPrice(); }));
     ShowSectors();
     ShowPrice();

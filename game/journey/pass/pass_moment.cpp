@@ -78,6 +78,11 @@ PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>&
     moment.IsNew = true;
   }
   const PassList* list = Find(lists, progress->ID);
+  for (auto* date : {&progress->StartDate, &progress->FinishDate}) {
+    if (*date <= now) continue;
+    *date = now;  // it comes from a wrong clock
+    moment.IsNew = true;
+  }
 
   const bool isComplete = progress->IsBought && list->Track.IsComplete(progress->TotalItemCount);
   if (progress->IsActive && (isComplete || now >= progress->StartDate + list->Time)) {

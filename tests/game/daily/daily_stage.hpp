@@ -1,11 +1,14 @@
 #pragma once
+#include "engine/async/timers.hpp"
 #include "engine/files/content.hpp"
+#include "game/core/timers/timer_service.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/daily/calendar/calendar_installer.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
 #include "game/daily/levels/daily_bundles.hpp"
 #include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/reset/rewards_timer_service.hpp"
 #include "game/daily/tasks/task_book.hpp"
 #include "game/daily/tasks/tasks_installer.hpp"
 #include "game/daily/wheel/wheel_installer.hpp"
@@ -19,11 +22,16 @@
 
 namespace game::daily {
 
-/// A player with one device after the other, and the game's own tables. Each device has its daily reset at midnight.
-class DailyStage final : public Implements<IRewardsTimerService, tutorials::IFeatureUnlockProvider,
-                                           currencies::IValuableFlights, platform::IAudioEvents> {
+/// A player with one device after the other, and the game's own tables.
+class DailyStage final
+    : public Implements<tutorials::IFeatureUnlockProvider, currencies::IValuableFlights, platform::IAudioEvents,
+                        data::IRemoteModelProvider<RewardsTimerRemoteModel>> {
  public:
   explicit DailyStage(const std::filesystem::path& tables = GetContentFolder()) : _tables(tables) { Start(); }
+  explicit DailyStage(DateTime now) : _tables(GetContentFolder()) {
+    clock.now = now.ToUtc();
+    Start();
+  }
   ~DailyStage() { Quit(); }
 
   // ---- the device
@@ -37,6 +45,8 @@ class DailyStage final : public Implements<IRewardsTimerService, tutorials::IFea
       container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
       container.Bind<currencies::RewardService>().Interfaces();
       container.Bind<player_data::UserDateTimeProvider>().Interfaces();
+      container.Bind<core::TimerService>().Interfaces();
+      container.Bind<RewardsTimerService>().Interfaces();
       container.Install<DailyRewardWeeklyInstallerCommon>();
       container.Install<DailyBundlesInstaller>();
       container.Install<PickerWheelServicesInstaller>();
@@ -49,25 +59,18 @@ class DailyStage final : public Implements<IRewardsTimerService, tutorials::IFea
   }
   void Quit() {
     run->PassFrames(2);
-    _resetters.clear();
     run.reset();
   }
   /// The same player, with a device that has not seen a reset yet.
   void TakeOtherDevice() {
     Quit();
-    _nextReset = {};
+    profile.preferences.Delete("games.zelmor.rewards_timer");
     Start();
   }
   /// While the game runs.
   void PassTime(double hours) {
     clock.now = clock.now.AddHours(hours);
-    if (!clock.isSynced.Get()) return timer.Set({});
-    const DateTime now = clock.GetServerTime();
-    const bool isDue = _nextReset.IsSet() && now >= _nextReset;
-    if (isDue)
-      for (auto* resetter : _resetters) resetter->OnRewardsTimerReset();
-    if (isDue || !_nextReset.IsSet()) _nextReset = now.Date().AddDays(1);
-    timer.Set({_nextReset - now, true});
+    for (int frame = 0; frame < 3; ++frame) EmitEveryFrame();
   }
 
   template <class T>
@@ -75,11 +78,7 @@ class DailyStage final : public Implements<IRewardsTimerService, tutorials::IFea
     return run->container.Get<T>();
   }
 
-  const Property<TimerData>& GetTimerData() const override { return timer; }
-  Subscription Register(IRewardsTimeResetter& resetter) override {
-    _resetters.push_back(&resetter);
-    return {};
-  }
+  const RewardsTimerRemoteModel& GetModel() const override { return timerSettings; }
   bool IsUnlocked(tutorials::FeatureType) const override { return areFeaturesOpen; }
   std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
   void TryUnlockAllFeatures() override {}
@@ -96,14 +95,12 @@ class DailyStage final : public Implements<IRewardsTimerService, tutorials::IFea
   core::BuildSettings settings;
   MessageBroker broker;
   CapturedLog log;
-  Property<TimerData> timer;
+  RewardsTimerRemoteModel timerSettings;
   bool areFeaturesOpen = true;
   std::optional<player_data::GameRun> run;
 
  private:
   std::filesystem::path _tables;
-  DateTime _nextReset;
-  std::vector<IRewardsTimeResetter*> _resetters;
 };
 
 }  // namespace game::daily

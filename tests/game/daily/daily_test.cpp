@@ -37,6 +37,8 @@ void Play(DailyStage& stage, const std::string& steps) {
       stage.Quit(), stage.clock.now = stage.clock.now.AddDays(1), stage.Start();
     else if (step == "phone")
       stage.TakeOtherDevice();
+    else if (step[0] == '+' || step[0] == '-')
+      stage.PassTime(std::stod(step));  // hours
     else if (step == "distrust")
       stage.clock.isSynced.Set(false);
     else
@@ -114,6 +116,54 @@ TEST(Daily, LosesNoDayToAnotherTimeZone) {
     stage.Start();
     stage.PassTime(hoursThere);
     EXPECT_EQ(Describe(stage), expected) << from << " to " << to;
+  }
+}
+
+/// Whoever plays everything each day finds everything new on the next.
+TEST(Daily, BeginsAnewEachDayWhateverTheClocksDo) {
+  const std::pair<const char*, DateTime> nights[]{
+      {"UTC0", {2027, 3, 27, 20, 0, 0}},
+      {TimeZone::kBerlin, {2027, 3, 27, 20, 0, 0}},
+      {TimeZone::kBerlin, {2027, 10, 30, 20, 0, 0}},
+      {TimeZone::kSantiago, {2027, 4, 3, 20, 0, 0}},
+      {TimeZone::kSantiago, {2027, 9, 4, 20, 0, 0}},
+  };
+  const std::string everything = "episode level level level spin spin ";
+  const std::string clocks[]{"", "+1 -1", "+24 -24", "+720 -720", "+720 " + everything + "-720"};
+  for (auto& [zone, evening] : nights)
+    for (auto& clock : clocks)
+      for (const bool startsAfterMidnight : {false, true}) {
+        SCOPED_TRACE(fmt::format("{} from {}, {} {}", zone, evening.ToIso(), clock,
+                                 startsAfterMidnight ? "started after midnight" : ""));
+        const TimeZone here(zone);
+        DailyStage stage(evening.WithKind(DateTimeKind::Local));
+        Play(stage, everything + clock + " +0.1");
+        for (int day = 1; day <= 3; ++day) {
+          if (startsAfterMidnight) stage.Quit();
+          for (const DateTime today = GetToday(stage.clock); GetToday(stage.clock) == today;)
+            startsAfterMidnight ? void(stage.clock.now = stage.clock.now.AddMinutes(30)) : stage.PassTime(0.5);
+          if (startsAfterMidnight) stage.Start();
+          for (int hour = 0; hour < 12; ++hour) stage.PassTime(1);
+
+          const std::string text = Describe(stage);
+          EXPECT_NE(text.find(".1 tasks 0 price 1"), text.npos) << text << " on day " << day;
+          Play(stage, everything);
+          const auto& statuses = stage.Get<WeeklyRewards>().GetModel().Statuses;
+          EXPECT_EQ(std::ranges::count(statuses, DailyRewardStatus::ReadyToClaim), 1) << "on day " << day;
+        }
+      }
+}
+
+TEST(WeeklyRewards, GiveNothingForTurningTheZone) {
+  std::optional<TimeZone> here("<+13>-13");
+  DailyStage stage;
+  Play(stage, "episode gift1 day episode gift2");
+  const std::string before = Describe(stage);
+  for (auto zone : {"<-10>10", "<+13>-13", "<-12>12", "<+13>-13"}) {
+    here.emplace(zone);
+    stage.Quit();
+    stage.Start();
+    EXPECT_EQ(Describe(stage), before) << zone;
   }
 }
 

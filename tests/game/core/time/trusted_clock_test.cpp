@@ -78,10 +78,21 @@ TEST_F(TrustedClockTest, TakesTheServersTimeAndRunsOn) {
   clock.Initialize();
   EXPECT_TRUE(Synchronize());
   EXPECT_NEAR(GetLag(), 0, 1.2);
+  Pass(90);
+  EXPECT_EQ(server.requests, 1);
   device.now = device.now.AddDays(9);
   Pass(90);
   EXPECT_NEAR(GetLag(), 0, 1.2);
-  EXPECT_EQ(server.requests, 1);
+  EXPECT_EQ(server.requests, 2) << "the machine may have slept";
+}
+
+TEST_F(TrustedClockTest, CatchesUpWhenTheMachineHasSlept) {
+  clock.Initialize();
+  Pass(5);
+  server.clock.now = server.clock.now.AddHours(10);
+  device.now = device.now.AddHours(10);
+  Pass(3);
+  EXPECT_NEAR(GetLag(), 0, 1.2);
 }
 
 TEST_F(TrustedClockTest, GivesASlowServerMoreThanOneAttempt) {
@@ -119,6 +130,13 @@ TEST_F(TrustedClockTest, BelievesOnlyAnAnswerWithATime) {
     device.now = device.now.AddDays(1);
     GoAway(0);
   }
+}
+
+TEST_F(TrustedClockTest, KnowsSecondsFromMilliseconds) {
+  server.body = R"({"timestamp":1709294400123})";
+  clock.Initialize();
+  EXPECT_TRUE(Synchronize());
+  EXPECT_EQ(clock.GetUtcTime().Date(), DateTime(2024, 3, 1));
 }
 
 TEST_F(TrustedClockTest, TellsAWrongDeviceClockByTwentyMinutes) {
