@@ -18,9 +18,9 @@ void CoinsStacksOnEpisodeSpawner::Spawn(level::Episode& episode) {
     auto& view = *views[i];
     view.GetObject().SetActive(!isHidden && i < stacks.size() && !stacks[i].IsDisabled);
     view.scope.Add(view.Tapped().Subscribe([this, &view, i, settings = episode.EpisodeSettings] {
+      if (!_windows.OpenInCurrentLayer<UIWindowCoinsStack>()) return;
       view.GetObject().SetActive(false);
       Take(settings, i);
-      _windows.OpenInCurrentLayer<UIWindowCoinsStack>();
     }));
   }
 }
@@ -47,11 +47,6 @@ void CoinsStacksOnEpisodeSpawner::Take(const level::EpisodeSettings& episode, st
   saved._coinsOnSeasonsNew[episode.SeasonID].StackCoins->at(index).IsDisabled = true;
   saved.LastTimeStackCoinsUsed = _clock.GetLocalTime().ToUnixSeconds();
   ++saved.UsedStackCoinsCount;
-  _saves.RequestSave();
-}
-
-void CoinsStacksOnEpisodeSpawner::OnRewardsTimerReset() {
-  GetSaved().UsedStackCoinsCount = 0;
   _saves.RequestSave();
 }
 

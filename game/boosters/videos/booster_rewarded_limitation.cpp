@@ -10,25 +10,24 @@ int BoosterRewardedLimitationProvider::GetLimitation(BoosterType booster) const 
   return booster == BoosterType::Search || booster == BoosterType::Magic || booster == BoosterType::Pepper ? 1 : 0;
 }
 
-BoosterButtonsRewardedAdLimitation RewardedAdLimitationHandler::Read(BoosterType booster, int initialLimit) {
-  auto saved = _preferences.GetRecord<BoosterButtonsRewardedAdLimitation>(kKey);
+RewardedAdLimitation& RewardedAdLimitationHandler::Get(BoosterType booster, int initialLimit) {
   const DateTime tomorrow = _clock.GetLocalTime().Date().AddDays(1);
-  if (!saved.Limitations.contains(booster)) {
-    saved.Limitations[booster] = {tomorrow, initialLimit, 0};
-    _preferences.SetRecord(kKey, saved);
-  }
-  return saved;
+  return _counts.Limitations.try_emplace(booster, RewardedAdLimitation{tomorrow, initialLimit, 0}).first->second;
 }
 
 bool RewardedAdLimitationHandler::HasReachedLimitation(BoosterType booster, int initialLimit) {
-  const auto limitation = Read(booster, initialLimit).Limitations.at(booster);
+  const auto& limitation = Get(booster, initialLimit);
   return limitation.CurrentAmount >= limitation.MaxAmount;
 }
 
 void RewardedAdLimitationHandler::IncreaseShowCount(BoosterType booster, int initialLimit, int delta) {
-  auto saved = Read(booster, initialLimit);
-  saved.Limitations.at(booster).CurrentAmount += delta;
-  _preferences.SetRecord(kKey, saved);
+  Get(booster, initialLimit).CurrentAmount += delta;
+  _saving.RequestSaveLocal();
+}
+
+void RewardedAdLimitationHandler::OnRewardsTimerReset() {
+  _counts.Limitations.clear();
+  _saving.RequestSaveLocal();
 }
 
 }  // namespace game::boosters

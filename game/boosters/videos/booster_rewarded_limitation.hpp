@@ -7,6 +7,7 @@
 #include "game/core/api/clocks.hpp"
 #include "game/daily/api/daily_reset.hpp"
 #include "game/data/api/remote_models.hpp"
+#include "game/player_data/api/user_data.hpp"
 
 namespace game::boosters {
 
@@ -34,26 +35,32 @@ struct BoosterButtonsRewardedAdLimitation {
   BOOST_DESCRIBE_CLASS(BoosterButtonsRewardedAdLimitation, (), (Limitations), (), ())
 };
 
-/// Keeps the counts on the device. The daily reset clears them.
+/// Keeps the counts on the device. The daily reset clears them. They are written with the progress: a booster and the
+/// video that paid for it must not be parted.
 class RewardedAdLimitationHandler final : public Implements<IRewardedAdLimitationHandler, daily::IRewardsTimeResetter> {
  public:
   static constexpr std::string_view kKey = "games.zelmor.boosters_rewarded_day_limits";
 
   RewardedAdLimitationHandler(Preferences& preferences, const core::ILocalTimeProvider& clock,
-                              daily::IRewardsTimerService& reset)
-      : _preferences(preferences), _clock(clock), _onReset(reset.Register(*this)) {}
+                              daily::IRewardsTimerService& reset, player_data::ISaveTriggerProvider& saving,
+                              player_data::ISaveTriggerObserver& saves)
+      : _clock(clock),
+        _saving(saving),
+        _counts(preferences.GetRecord<BoosterButtonsRewardedAdLimitation>(kKey)),
+        _onReset(reset.Register(*this)),
+        _onSave(saves.OnSaveRequested().Subscribe([this, &preferences] { preferences.SetRecord(kKey, _counts); })) {}
 
   bool HasReachedLimitation(BoosterType booster, int initialLimit) override;
   void IncreaseShowCount(BoosterType booster, int initialLimit, int delta) override;
-  void OnRewardsTimerReset() override { _preferences.SetRecord(kKey, BoosterButtonsRewardedAdLimitation()); }
+  void OnRewardsTimerReset() override;
 
  private:
-  /// As it is saved; the booster's record is there.
-  BoosterButtonsRewardedAdLimitation Read(BoosterType booster, int initialLimit);
+  RewardedAdLimitation& Get(BoosterType booster, int initialLimit);
 
-  Preferences& _preferences;
   const core::ILocalTimeProvider& _clock;
-  Subscription _onReset;
+  player_data::ISaveTriggerProvider& _saving;
+  BoosterButtonsRewardedAdLimitation _counts;
+  Subscription _onReset, _onSave;
 };
 
 }  // namespace game::boosters

@@ -29,8 +29,7 @@ CompletedSeasonsEpisodesAccessProvider::CompletedSeasonsEpisodesAccessProvider(
     MessageBroker& messages, IClassicSeasonCompletionProvider& completion,
     const data::IRemoteModelProvider<CompletedSeasonAccessRemoteModel>& rule,
     tutorials::IFeatureUnlockProvider& features, player_data::IUserDataProvider<CompletedSeasonsUserModel>& starts,
-    player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days,
-    const collections::ICollectionsStatus& collections)
+    player_data::ISaveTriggerProvider& saving, const collections::ICollectionsStatus& collections)
     : Extends(messages),
       _messages(messages),
       _completion(completion),
@@ -38,8 +37,7 @@ CompletedSeasonsEpisodesAccessProvider::CompletedSeasonsEpisodesAccessProvider(
       _features(features),
       _starts(starts),
       _saving(saving),
-      _collections(collections),
-      _onReset(days.Register(*this)) {}
+      _collections(collections) {}
 
 std::optional<CompletedSeasonLockerType> CompletedSeasonsEpisodesAccessProvider::WithLockedNextEpisodes(
     std::string_view seasonId) const {
@@ -65,7 +63,7 @@ void CompletedSeasonsEpisodesAccessProvider::OnReceive(const level::MessageEpiso
   _saving.RequestSave();
 }
 
-void CompletedSeasonsEpisodesAccessProvider::OnRewardsTimerReset() {
+void CompletedSeasonsEpisodesAccessProvider::OnNewDay() {
   if (_rule.GetModel().CompletedSeasonLockerType != CompletedSeasonLockerType::Daily) return;
   _starts.GetData().DailyLaunchedSeasonsTimesReactive.clear();
   AskToCheckAgain();

@@ -2,7 +2,7 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/records/ordered_map.hpp"
 #include "game/collections/api/collections.hpp"
-#include "game/daily/api/daily_reset.hpp"
+#include "game/daily/api/daily_renewal.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/lobby/api/seasons.hpp"
@@ -41,17 +41,17 @@ class ClassicSeasonCompletionProvider final : public Implements<IClassicSeasonCo
 class CompletedSeasonsEpisodesAccessProvider final
     : public Extends<MessageReceiver<level::MessageEpisodeStarted, collections::CollectionsChargeMessage,
                                      collections::CollectionExtRegenerateMessage>,
-                     ICompletedSeasonsEpisodesAccessProvider, daily::IRewardsTimeResetter> {
+                     ICompletedSeasonsEpisodesAccessProvider, daily::IDailyRenewal> {
  public:
   CompletedSeasonsEpisodesAccessProvider(MessageBroker& messages, IClassicSeasonCompletionProvider& completion,
                                          const data::IRemoteModelProvider<CompletedSeasonAccessRemoteModel>& rule,
                                          tutorials::IFeatureUnlockProvider& features,
                                          player_data::IUserDataProvider<CompletedSeasonsUserModel>& starts,
-                                         player_data::ISaveTriggerProvider& saving, daily::IRewardsTimerService& days,
+                                         player_data::ISaveTriggerProvider& saving,
                                          const collections::ICollectionsStatus& collections);
 
   std::optional<CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view seasonId) const override;
-  void OnRewardsTimerReset() override;
+  void OnNewDay() override;
 
  private:
   void OnReceive(const level::MessageEpisodeStarted& message) override;
@@ -66,7 +66,6 @@ class CompletedSeasonsEpisodesAccessProvider final
   player_data::IUserDataProvider<CompletedSeasonsUserModel>& _starts;
   player_data::ISaveTriggerProvider& _saving;
   const collections::ICollectionsStatus& _collections;
-  Subscription _onReset;
 };
 
 }  // namespace game::lobby

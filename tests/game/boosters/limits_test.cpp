@@ -43,18 +43,26 @@ struct DailyReset final : Implements<daily::IRewardsTimerService> {
 
 TEST(BoosterVideos, AreLimitedUntilTheDayEnds) {
   player_data::Profile profile;
-  player_data::FixedClock clock;
+  player_data::GameRun run(profile);
   DailyReset reset;
-  const auto hasReached = [&](BoosterType type) {
-    return RewardedAdLimitationHandler(profile.preferences, clock, reset).HasReachedLimitation(type, 1);
+  const auto start = [&] {
+    return std::make_unique<RewardedAdLimitationHandler>(profile.preferences, run.clock, reset, run.GetSaving(),
+                                                         run.container.Get<player_data::ISaveTriggerObserver>());
   };
-  EXPECT_FALSE(hasReached(Search));
-  RewardedAdLimitationHandler handler(profile.preferences, clock, reset);
-  handler.IncreaseShowCount(Search, 1, 1);
-  EXPECT_TRUE(hasReached(Search)) << "also after a restart";
-  EXPECT_FALSE(hasReached(Magic));
+  auto handler = start();
+  EXPECT_FALSE(handler->HasReachedLimitation(Search, 1));
+  handler->IncreaseShowCount(Search, 1, 1);
+  EXPECT_TRUE(handler->HasReachedLimitation(Search, 1));
+  handler = start();
+  EXPECT_FALSE(handler->HasReachedLimitation(Search, 1)) << "killed before the booster was saved";
+
+  handler->IncreaseShowCount(Search, 1, 1);
+  run.PassFrames(2);
+  handler = start();
+  EXPECT_TRUE(handler->HasReachedLimitation(Search, 1));
+  EXPECT_FALSE(handler->HasReachedLimitation(Magic, 1));
   reset.reset.Emit();
-  EXPECT_FALSE(hasReached(Search));
+  EXPECT_FALSE(handler->HasReachedLimitation(Search, 1));
 }
 
 struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>, ads::IAdsAccessModelProvider> {
@@ -76,8 +84,7 @@ struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>,
   level::TestSaves saves;
   level::TestWindows windows;
   player_data::FixedClock clock;
-  DailyReset days;
-  CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows, days};
+  CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows};
 };
 
 TEST(CoinStacks, LieInOnePlaceUntilTheyAreTaken) {
@@ -95,13 +102,17 @@ TEST(CoinStacks, LieInOnePlaceUntilTheyAreTaken) {
   EXPECT_TRUE(field.Open(1).empty()) << "nothing could pay for it";
   field.hasVideos = true;
 
+  field.windows.isBusy = true;
+  take(*field.Open(1).at(0));
+  field.windows.isBusy = false;
+  EXPECT_EQ(field.Open(1).size(), 1) << "its coins weren't offered";
   take(*field.Open(1).at(0));
   EXPECT_EQ(field.windows.opened, std::vector<std::string>{"UIWindowCoinsStack"});
   EXPECT_EQ(field.saves.count, 1);
   EXPECT_TRUE(field.Open(1).empty());
   take(*field.Open(2).at(0));
   EXPECT_TRUE(field.Open(3).empty()) << "there are two a day";
-  field.days.reset.Emit();
+  field.spawner.OnNewDay();
   EXPECT_EQ(field.Open(3).size(), 1);
   field.rows.clear();
   EXPECT_TRUE(field.Open(3).empty()) << "nobody knows what it is worth";

@@ -92,15 +92,6 @@ struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
   bool isUnlocked = false;
 };
 
-struct Days final : Implements<daily::IRewardsTimerService> {
-  const Property<daily::TimerData>& GetTimerData() const override { return timer; }
-  Subscription Register(daily::IRewardsTimeResetter& resetter) override {
-    return reset.Subscribe([&resetter] { resetter.OnRewardsTimerReset(); });
-  }
-  Property<daily::TimerData> timer;
-  Signal<> reset;
-};
-
 /// Nobody collects anything, unless the test wants it.
 struct Collections final : Implements<collections::ICollectionsStatus> {
   bool IsSeasonWithActiveNonChargedCollection(std::string_view) const override { return isActive; }
@@ -120,11 +111,10 @@ struct CompletedSeasonsTest : testing::Test {
   Remote<CompletedSeasonAccessRemoteModel> rule;
   Features features;
   level::TestUserData<CompletedSeasonsUserModel> starts;
-  Days days;
   ClassicSeasonCompletionProvider completion{stage.seasons, stage.classic};
   Collections collections;
-  CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion,  rule, features,
-                                                starts,       stage.saves, days, collections};
+  CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion,  rule,       features,
+                                                starts,       stage.saves, collections};
 };
 
 TEST_F(CompletedSeasonsTest, AreThoseThatHaveOpenedTheNextOne) {
@@ -160,7 +150,7 @@ TEST_F(CompletedSeasonsTest, CanBePlayedOnceADay) {
   bool isLockedWhenTold = true;
   auto told = stage.broker.Receive<MessageCompletedSeasonsNeedCheckUpdate>().Subscribe(
       [&](auto&) { isLockedWhenTold = access.WithLockedNextEpisodes("countryside").has_value(); });
-  days.reset.Emit();
+  access.OnNewDay();
   EXPECT_FALSE(isLockedWhenTold);
 }
 
