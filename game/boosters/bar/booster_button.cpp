@@ -111,20 +111,15 @@ void BoosterButton::Explain(data::LocalizationKey text) {
 }
 
 Task<> BoosterButton::Use(Token token) {
-  struct Loan {
-    Loan(IPlayerResourcesStorage& stock, BoosterType type, int price) : stock(stock), type(type), price(price) {
-      stock.Change(type, -price);
-    }
-    ~Loan() {
-      if (!hasWorked) stock.Change(type, price);
-    }
-    IPlayerResourcesStorage& stock;
-    BoosterType type;
-    int price;
-    bool hasWorked = false;
-  } loan(*_stock, GetType(), _settings->WithFreeBoosters ? 0 : 1);
-  co_await _level->OnBoosterClicked(GetType(), token);
-  loan.hasWorked = true;
+  const int price = _settings->WithFreeBoosters ? 0 : 1;
+  _stock->Change(GetType(), -price);
+  try {
+    co_await _level->OnBoosterClicked(GetType(), token);
+  } catch (const std::exception&) {
+    // Not when the player leaves meanwhile: it may have done its work already.
+    _stock->Change(GetType(), price);
+    throw;
+  }
   if (_booster->GetSeconds() > 0) Activate();
   if (_tracker && !_stock->BoosterTutorialCompleted()) _tracker->ReportTutorialStepCompleted("booster");
   _stock->SaveAsAnyBoosterTutorialCompleted();
@@ -148,7 +143,7 @@ bool BoosterButton::IsVideoOffered() const {
 void BoosterButton::OnNotEnough() {
   using enum shop::ShopBundle;
   if (IsVideoOffered())
-    _offer->Find<currencies::IPurchaseButton>()->PurchaseRequest();
+    _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
   else if (_shop && GetType() != BoosterType::Pepper)
     _shop->OpenShopWindowAndFocusBundle(GetType() == BoosterType::Search  ? HintGroup
                                         : GetType() == BoosterType::Magic ? MagicGroup

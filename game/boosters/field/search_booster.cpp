@@ -20,38 +20,46 @@ class SearchBooster final : public Booster {
  public:
   void Inject(Screen& screen) { _screen = &screen; }
   BoosterType GetType() const override { return BoosterType::Search; }
-  bool CanBeUsed() const override { return !GetLevel().IsInternalLocationOpened() && FindTarget().place; }
+  bool CanBeUsed() const override { return !GetLevel().IsInternalLocationOpened() && FindTarget().GetPlace(); }
 
  private:
+  /// One of them, or nothing.
   struct Target {
-    Ref<level::ITransformPoint> place;
-    level::IMarkedWithHintBehaviour* mark = nullptr;
+    level::IHiddenObject* thing = nullptr;
+    level::IInternalLocationOpener* closeUp = nullptr;
+
+    level::ITransformPoint* GetPlace() const { return thing ? static_cast<level::ITransformPoint*>(thing) : closeUp; }
+    level::IMarkedWithHintBehaviour& GetMark() const {
+      return thing ? thing->GetMarkedWithHintBehaviour() : closeUp->GetMarkedWithHintBehaviour();
+    }
   };
 
   Task<> Apply(Token) override {
-    const Target target = FindTarget();
-    if (!target.place) throw std::runtime_error("there is nothing to point at");
-    const Vec2 place = target.place->GetPositionCenter();
-    if (auto* camera = GetScene().GetRoot().Find<level::ICameraOnLevelControl>())
-      camera->ScrollAndZoomToObject(target.place->GetTransform());
-
     Object& lens = PutOnField("Lens");
     lens.transform.SetPosition(_screen->GetPositionAt(GetObject(), lens));
     struct Guard {
       ~Guard() { Leave(lens); }
       Ref<Object> lens;
     } guard{lens};
-    co_await Move(lens, place, kFlySeconds).Ease(Ease::InOutSine);
-    if (target.place) co_await target.mark->MarkWithHint(std::string(EnumName(SortingLayer::BoosterOnField)));
+    Target target;
+    do {  // the player may find the thing meanwhile
+      target = FindTarget();
+      auto* place = target.GetPlace();
+      if (!place) throw std::runtime_error("there is nothing to point at");
+      if (auto* camera = GetScene().GetRoot().Find<level::ICameraOnLevelControl>())
+        camera->ScrollAndZoomToObject(place->GetTransform());
+      co_await Move(lens, place->GetPositionCenter(), kFlySeconds).Ease(Ease::InOutSine);
+    } while (target.thing && target.thing->IsFound());
+    co_await target.GetMark().MarkWithHint(std::string(EnumName(SortingLayer::BoosterOnField)));
   }
 
   Target FindTarget() const {
     const auto* camera = GetScene().GetRoot().Find<Camera>();
     if (!camera) return {};
     if (auto* thing = GetThings().FindNearestForCompassOrSearch(camera->GetTransform(), GetType(), kTolerance))
-      return {thing, &thing->GetMarkedWithHintBehaviour()};
-    if (auto* opener = GetThings().FindNearestNotMarkedLocationOpener(camera->GetTransform()))
-      return {opener, &opener->GetMarkedWithHintBehaviour()};
+      return {.thing = thing};
+    if (auto* closeUp = GetThings().FindNearestNotMarkedLocationOpener(camera->GetTransform()))
+      return {.closeUp = closeUp};
     return {};
   }
   BOOST_DESCRIBE_CLASS(SearchBooster, (Booster), (), (), ())

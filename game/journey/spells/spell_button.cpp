@@ -60,7 +60,7 @@ class SpellButton final : public ui::ActionButtonContinuous {
     if (_spells->IsAbilityActive().Get()) co_return Explain("journey_ability_wait");
     if (!IsOwned()) {
       if (GetNoneLeft() == NoneLeft::Shop) co_return Explain("journey_ability_none_left");
-      co_return _offer->Find<currencies::IPurchaseButton>()->PurchaseRequest();
+      co_return _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
     }
     if (!_spells->CanUseAbility(_ability)) co_return Explain("journey_ability_use_failed");
     _shine->SetActive(false);

@@ -61,6 +61,21 @@ class TestBooster final : public Booster {
 };
 COMPONENT(TestBooster);
 
+/// Notes that somebody wants to watch a video.
+class TestOffer final : public Extends<Component, currencies::IPurchaseButton> {
+ public:
+  void SetModel(currencies::PurchaseModel) override {}
+  void PurchaseRequest() override { ++requests; }
+  const Property<bool>& IsPurchaseAvailable() const override { return isAvailable; }
+  const Signal<currencies::PurchaseRequestResult>& OnPurchaseRequestResult() const override { return result; }
+
+  int requests = 0;
+  Property<bool> isAvailable{true};
+  Signal<currencies::PurchaseRequestResult> result;
+  BOOST_DESCRIBE_CLASS(TestOffer, (), (), (), ())
+};
+COMPONENT(TestOffer);
+
 class EmptyWindow final : public ui::Window {};
 
 struct Silence final : Implements<platform::IAudioEvents> {
@@ -76,10 +91,14 @@ struct Remote final : Implements<data::IRemoteModelProvider<Model>> {
   Model model;
 };
 
-/// A level with a bar, whose boosters are all open.
+/// A level with a bar, whose boosters are all open but for the locks.
 struct BarStage : level::LevelStage,
                   Implements<ui::IUITooltip, IBoosterRewardedLimitationProvider, IRewardedAdLimitationHandler> {
-  explicit BarStage(std::string_view boosters) {
+  using Locks = std::vector<BoosterAccessProvider::Rule>;
+
+  explicit BarStage(std::string_view boosters, Locks locks = {}) {
+    rules.model.IsEnabled = !locks.empty();
+    rules.model.ProgressionUnlockRules = std::move(locks);
     project.BindInstance(preferences).Self();
     project.BindInstance(stock).Interfaces();
     project.BindInstance(tutorials).Interfaces();
@@ -111,7 +130,7 @@ struct BarStage : level::LevelStage,
   void Hide() override {}
   const Property<bool>& IsVisible() const override { return isVisible; }
   int GetLimitation(BoosterType) const override { return 1; }
-  bool HasReachedLimitation(BoosterType, int) override { return true; }
+  bool HasReachedLimitation(BoosterType, int) override { return !hasVideos; }
   void IncreaseShowCount(BoosterType, int, int) override {}
 
   BoosterButton& GetButton(BoosterType type) {
@@ -126,6 +145,7 @@ struct BarStage : level::LevelStage,
   core::BuildSettings settings;
   Silence silence;
   Property<bool> isVisible;
+  bool hasVideos = false;
   std::string told;
   Ref<BoostersGroup> bar;
 };
@@ -240,6 +260,29 @@ TEST(Boosters, CostOneExactlyWhenTheyWork) {
   EXPECT_EQ(announced, std::vector{Magnet});
 }
 
+TEST(Boosters, AreSpentWhenThePlayerLeavesMeanwhile) {
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster/></use>)");
+  stage.StartLevel({"key"});
+  stage.Frame();
+  stage.Press(Magnet);
+  stage.bar->GetObject().DestroyNow();
+  EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 1) << "it may have done its work already";
+}
+
+TEST(Boosters, LeadToWhatIsStillToBeFound) {
+  for (const int found : {0, 1}) {
+    BarStage stage(R"(<use template="BoosterButton"><SearchBooster/></use>)");
+    stage.StartLevel({"key", "lamp"});
+    stage.Frame();
+    stage.Press(Search);
+    stage.RunFrames(2);
+    stage.GetItem(found).ForceFind();
+    stage.RunFrames(15, 0.1);
+    EXPECT_FALSE(stage.GetItem(found).GetMarkedWithHintBehaviour().IsMarkedWithHint()) << found;
+    EXPECT_TRUE(stage.GetItem(1 - found).GetMarkedWithHintBehaviour().IsMarkedWithHint()) << found;
+  }
+}
+
 TEST(Boosters, LeaveNobodyAWayOutOfAWonLevel) {
   BarStage stage(R"(<use template="BoosterButton"><MagnetBooster/></use>)");
   stage.StartLevel({"key", "lamp"});
@@ -335,6 +378,20 @@ TEST(Boosters, OpenInALevelOrLater) {
   access.OnUserAcceptBoosterUnlock(Magnet);
   EXPECT_TRUE(access.CanExecute(Magnet));
   EXPECT_EQ(access.FindNew(episode("countryside", 2)), Magic) << "one at a time";
+}
+
+TEST(Boosters, AreOfferedWhileTheirLockStillOpens) {
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster/><BoosterButton offer="offer"/>
+                      <object name="offer"><TestOffer/></object></use>)",
+                 {{Magnet, {{level::GameModeType::Classic, "countryside", 2}}}});
+  stage.hasVideos = true;
+  stage.stock.data.TryChangeAmount(Magnet, -2);
+  stage.StartLevel({"key"});
+  stage.Frame();
+  stage.project.Get<BoosterAccessProvider>().OnUserAcceptBoosterUnlock(Magnet);
+  stage.Frame();
+  stage.Press(Magnet);
+  EXPECT_EQ(stage.bar->GetObject().Find<TestOffer>(engine::Search::All)->requests, 1);
 }
 
 }  // namespace
