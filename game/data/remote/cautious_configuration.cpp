@@ -4,17 +4,25 @@
 
 namespace game::data {
 
-constexpr std::string_view kRefused = "games.zelmor.remote.refused";
+constexpr std::string_view kTrust = "games.zelmor.remote.trust";
+
+/// How the game has come to think of the values that it has.
+enum class Trust { Full, DoneWithout, OnTrial, None };
+
+Trust Judge(Trust before, bool hasCrashed) {
+  if (before == Trust::None) return before;
+  if (hasCrashed) return before == Trust::OnTrial ? Trust::None : Trust::DoneWithout;
+  return before == Trust::DoneWithout ? Trust::OnTrial : Trust::Full;
+}
 
 CautiousConfiguration::CautiousConfiguration(Inner<IRemoteConfiguration> inner, core::ILastStart& lastStart,
                                              Preferences& preferences)
     : _inner(inner), _preferences(preferences) {
-  if (!lastStart.HasCrashed()) return;
-  Logger("RemoteConfiguration").Warning("The last start crashed: no remote values until others come");
-  preferences.SetInt(kRefused, 1);
+  const auto before = Trust(preferences.GetInt(kTrust)), now = Judge(before, lastStart.HasCrashed());
+  if (now != before) preferences.SetInt(kTrust, int(now));
+  _isRefused = now == Trust::DoneWithout || now == Trust::None;
+  if (_isRefused) Logger("RemoteConfiguration").Warning("A start with the remote values crashed: it goes without them");
 }
-
-bool CautiousConfiguration::IsRefused() const { return _preferences.Has(kRefused); }
 
 void CautiousConfiguration::SetDefaults(const boost::json::object& values) {
   _defaults = values;
@@ -23,19 +31,22 @@ void CautiousConfiguration::SetDefaults(const boost::json::object& values) {
 
 Task<bool> CautiousConfiguration::Activate() {
   const bool areOthers = co_await _inner->Activate();
-  if (areOthers) _preferences.Delete(kRefused);
+  if (areOthers) {
+    _preferences.Delete(kTrust);
+    _isRefused = false;
+  }
   co_return areOthers;
 }
 
 std::string CautiousConfiguration::GetText(std::string_view key) const {
-  if (!IsRefused()) return _inner->GetText(key);
+  if (!_isRefused) return _inner->GetText(key);
   const Json* value = _defaults.if_contains(key);
   if (!value) return {};
   return value->is_string() ? std::string(value->get_string()) : WriteJson(*value);
 }
 
 std::optional<double> CautiousConfiguration::GetNumber(std::string_view key) const {
-  if (!IsRefused()) return _inner->GetNumber(key);
+  if (!_isRefused) return _inner->GetNumber(key);
   const Json* value = _defaults.if_contains(key);
   return value && value->is_number() ? std::optional(value->to_number<double>()) : std::nullopt;
 }

@@ -10,7 +10,8 @@ class Preferences;
 
 namespace game::data {
 
-/// After a start that crashed, the remote values may be to blame: the game does without them until others come.
+/// After a start that crashed, the remote values may be to blame: the next one does without them. Then they are tried
+/// again; if that crashes too, the game does without them until others come.
 class CautiousConfiguration final : public Implements<IRemoteConfiguration> {
  public:
   CautiousConfiguration(Inner<IRemoteConfiguration> inner, core::ILastStart& lastStart, Preferences& preferences);
@@ -24,10 +25,9 @@ class CautiousConfiguration final : public Implements<IRemoteConfiguration> {
   std::optional<double> GetNumber(std::string_view key) const override;
 
  private:
-  bool IsRefused() const;
-
   Inner<IRemoteConfiguration> _inner;
   Preferences& _preferences;
+  bool _isRefused = false;
   boost::json::object _defaults;
 
  public:

@@ -15,13 +15,16 @@ void AccountDeleteModalBehaviour::Execute() {
 }
 
 Task<> AccountDeleteModalBehaviour::Delete() {
+  constexpr float kPatienceSeconds = 20;
   if (_analytics) _analytics->ReportAccountDeleteRequested(_device.GetId());
   _windows.ForceCloseAllOpenWindowsImmediately();
-  _waiting.Open();  // until the game has begun anew
+  _waiting.Open({.AutoCloseDelay = 2 * kPatienceSeconds});  // the game begins anew before that
+  TokenSource patience;
+  patience.CancelAfter(kPatienceSeconds);
   // Or the next save, or the last one, would bring the copy back.
   _forwarding.Stop();
-  if (_forwarding.IsWriting()) co_await While([this] { return _forwarding.IsWriting(); });
-  if (co_await _cloud.DeleteProgress()) {
+  if (_forwarding.IsWriting()) co_await While([this] { return _forwarding.IsWriting(); }).Quiet(patience.GetToken());
+  if ((co_await _cloud.DeleteProgress().Quiet(patience.GetToken())).value_or(false)) {
     if (_analytics) _analytics->ReportAccountDeleted(_device.GetId());
   } else {
     LogException(InformationException("Save data CAN'T be deleted"));

@@ -1,6 +1,7 @@
 #include "game/player_data/migrations/season_migrations.hpp"
 
 #include "engine/log/logger.hpp"
+#include "game/currencies/api/spawned_valuables.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/migrations/saved_part.hpp"
@@ -65,6 +66,27 @@ void MigrateCoins(SavedProgress& progress) {
   currencies.Save();
 }
 
+/// Of a storage of valuables: those that lie in levels.
+struct SavedStorage {
+  currencies::SpawnedValuablesContainer SpawnedValuablesOnAllSeasons;
+  BOOST_DESCRIBE_CLASS(SavedStorage, (), (SpawnedValuablesOnAllSeasons), (), ())
+};
+
+void MigrateValuables(SavedProgress& progress) {
+  for (auto key : {"AbilityStorageUserData", "BoostersStorageUserData", "CurrenciesStorageUserData",
+                   "EventTicketsStorageUserData", "MetaBoostersStorageUserData"}) {
+    SavedPart<SavedStorage> storage(progress, key);
+    bool isOld = false;
+    for (auto& [kind, seasons] : storage.data.SpawnedValuablesOnAllSeasons.allValuables) {
+      const auto numbered = std::exchange(seasons._valuablesOnSeason, {});
+      if (!numbered) continue;
+      isOld = true;
+      for (auto& [number, episode] : *numbered) seasons._valuablesOnSeasonNew[GetSeasonId(number)] = episode;
+    }
+    if (isOld) storage.Save();
+  }
+}
+
 void MigrateLocations(SavedProgress& progress) {
   SavedPart<LocationsRewardModel> locations(progress, "LocationRewardUserData");
   const auto numbers = std::exchange(locations.data.LocationsIDs, {});
@@ -81,6 +103,7 @@ bool SeparatePremiumFromClassicMigrationAction::IsPremium(const std::string& sea
 
 void SeparatePremiumFromClassicMigrationAction::Migrate(SavedProgress& progress, ProgressSourceType) {
   MigrateCoins(progress);
+  MigrateValuables(progress);
   MigrateLocations(progress);
 
   Classic classic(progress);
@@ -131,19 +154,22 @@ void NotificationSaveMigrationAction::Migrate(SavedProgress& progress, ProgressS
 
 void RemoveClassicSeasonIfNotExistInBalanceMigration::Migrate(SavedProgress& progress, ProgressSourceType) {
   SavedPart<SavedClassicMode> classic(progress, "ClassicModeUserData");
+  const auto& table = _seasons.GetSheetData();
   // Without a table no season would be left.
-  if (!classic.isThere || _seasons.GetSheetData().empty()) return;
+  if (!classic.isThere || table.empty()) return;
   auto& seasons = classic.data.SeasonsProgress.Seasons;
   const auto removed = SetUnknownAside(
       progress, "ClassicModeUserData (unknown seasons)", seasons,
       [](const Json& season) { return GetSeasonId(season); },
-      [&](const std::string& id) { return _seasons.GetSheetData().contains(id); });
+      [&](const std::string& id) { return table.contains(id); });
   if (!removed.empty())
     Log(LogLevel::Error, fmt::format(" Removed classic seasons from user data. {}", fmt::join(removed, ",")));
+  // One that comes back isn't the newest: that one opens the next.
+  std::ranges::stable_sort(
+      seasons, {}, [&](const Json& season) { return std::distance(table.begin(), table.find(GetSeasonId(season))); });
   // There always is a season to play.
   if (seasons.empty())
-    seasons.push_back(FromJson<Json>(
-        WriteJson(SeasonProgress(level::GameModeType::Classic, _seasons.GetSheetData().begin()->first))));
+    seasons.push_back(FromJson<Json>(WriteJson(SeasonProgress(level::GameModeType::Classic, table.begin()->first))));
   classic.Save();
 }
 

@@ -209,6 +209,40 @@ TEST(RemoteBalance, NeverTakesAllSeasonsAway) {
   }
 }
 
+TEST(RemoteValues, AreRefusedForGoodOnlyWhenTheyCrashTwice) {
+  struct Case {
+    /// How the starts before this one ended.
+    std::string starts;
+    bool areUsed;
+  };
+  const Case cases[]{{"", true},
+                     {"good", true},
+                     {"crash", false},
+                     {"crash good", true},
+                     {"crash good good good", true},
+                     {"crash good good crash", false},
+                     {"crash good good crash good", true},
+                     {"crash crash good", true},
+                     {"crash good crash", false},
+                     {"crash good crash good good", false}};
+  constexpr auto kTrust = "games.zelmor.remote.trust";
+  for (auto& [starts, areUsed] : cases) {
+    int trust = 0;
+    bool hasCrashed = false;
+    const auto start = [&] {
+      DataStage stage(hasCrashed);
+      stage.preferences.SetInt(kTrust, trust);
+      stage.configuration.values["plums"] = "3";
+      const bool isUsed = stage.container.Get<IRemoteConfiguration>().GetText("plums") == "3";
+      trust = stage.preferences.GetInt(kTrust);
+      return isUsed;
+    };
+    std::istringstream ends(starts);
+    for (std::string end; ends >> end; hasCrashed = end == "crash") start();
+    EXPECT_EQ(start(), areUsed) << starts;
+  }
+}
+
 TEST(RemoteBalance, IsDoneWithoutAfterACrashUntilOtherValuesCome) {
   DataStage stage(true);
   stage.container.Install<RemoteBalanceServicesInstaller>();

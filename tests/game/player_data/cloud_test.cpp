@@ -27,7 +27,7 @@ struct Account {
   /// It does what it's asked, but nobody hears of it.
   bool losesAnswers = false;
   double delay = 0;
-  bool isDamaged = false;
+  bool isDamaged = false, isSilent = false;
   /// What was saved under other names.
   std::vector<std::string> others;
 };
@@ -54,6 +54,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   }
   Task<SavedGameStatus> Delete(SavedGame) override {
     if (account.isDamaged) throw std::runtime_error("the platform is out of order");
+    if (account.isSilent) co_await DelayReal(1e6);
     if (account.status == SavedGameStatus::Success) account.game.description = account.bytes = "";
     co_return account.status;
   }
@@ -84,7 +85,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   std::string_view GetTopmostName() const override { return window; }
 
   bool IsOpen() const override { return false; }
-  void Open(ui::WaitingScreenConfiguration) override {}
+  void Open(ui::WaitingScreenConfiguration screen) override { waiting = std::move(screen); }
   void Close() override {}
 
   DateTime GetUtcTime() const override { return {}; }
@@ -98,6 +99,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   int seconds = 100;
   std::string window;
   std::any payload;
+  ui::WaitingScreenConfiguration waiting;
   Signal<ui::BaseWindow&> none;
   bool hasRestarted = false;
   Scope scope;
@@ -439,13 +441,18 @@ TEST_F(CloudTest, IsGoneWithTheAccount) {
 }
 
 TEST_F(CloudTest, KeepsNobodyFromDeletingWhatTheDeviceHas) {
-  phone.Play(3);
-  account.isDamaged = true;
-  phone.DeleteAccount();
-  StepFrame();
-  EXPECT_TRUE(phone.outside.hasRestarted);
-  phone.Start();
-  EXPECT_EQ(phone.GetEpisode(), 1);
+  for (bool Account::* fault : {&Account::isDamaged, &Account::isSilent}) {
+    phone.Play(3);
+    account.*fault = true;
+    phone.DeleteAccount();
+    const double longestWait = phone.outside.waiting.AutoCloseDelay;
+    double passed = 0;
+    for (; !phone.outside.hasRestarted && passed < 100; ++passed) StepFrame(1);
+    EXPECT_LT(passed, longestWait) << "the player could go on playing";
+    phone.Start();
+    EXPECT_EQ(phone.GetEpisode(), 1);
+    account.*fault = false;
+  }
 }
 
 }  // namespace

@@ -142,6 +142,12 @@ TEST_F(MigrationTest, BringOldSavedGamesUpToDate) {
        R"("_coinsOnSeasonsNew":{"countryside":{"EpisodeNumber":4,"SingleCoins":null,"StackCoins":null},)"
        R"("winter_wounderland":{"EpisodeNumber":0,"SingleCoins":null,"StackCoins":null},)"
        R"("99":{"EpisodeNumber":0,"SingleCoins":null,"StackCoins":null}}},"LastLevelEndBonusIndex":0})"},
+      {Part("CurrenciesStorageUserData",
+            R"({"amounts":{"Coin":{"Value":5,"HasValue":true}},"SpawnedValuablesOnAllSeasons":{"allValuables":{"Coin":)"
+            R"({"_valuablesOnSeason":{"1":{"EpisodeNumber":4,"ValuableModels":[{"IsDisabled":true}]}}}}}})"),
+       "CurrenciesStorageUserData",
+       R"({"Coin":{"_valuablesOnSeason":null,"_valuablesOnSeasonNew":)"
+       R"({"countryside":{"EpisodeNumber":4,"ValuableModels":[{"IsDisabled":true}]}}}})"},
       {Part("LocationRewardUserData", R"({"LocationsIDs":[3,3]})"), "LocationRewardUserData",
        R"({"LocationsIDs":null,"SeasonsIDs":["desert_city"]})"},
       // what was found stays on the device
@@ -213,6 +219,21 @@ TEST_F(MigrationTest, SeasonsThatTheTableLacksWaitUntilItHasThem) {
 
   classic.rows.clear();
   EXPECT_EQ(Migrate(before, "ClassicModeUserData"), Seasons(known + "," + unknown)) << "an empty table knows nothing";
+}
+
+// The last season of the progress opens the next one.
+TEST_F(MigrationTest, ASeasonThatComesBackIsNotTheNewest) {
+  const std::string seasons = Seasons(Season("countryside", 15) + "," + Season("asian_adventure", 4));
+  const auto all = classic.rows;
+  auto& service = run.container.Get<IUserDataSerializationService>();
+  std::string text = R"({"Containers":[)" + Part("ClassicModeUserData", seasons) + "]}";
+  for (std::string missing : {"countryside", "asian_adventure", ""}) {
+    classic.rows = all;
+    classic.rows.erase(missing);
+    const auto progress = service.Deserialize(text, ProgressSourceType::Local);
+    text = service.Serialize(progress, ProgressSourceType::Local);
+    if (missing.empty()) EXPECT_EQ(progress.Containers.at("ClassicModeUserData"), seasons);
+  }
 }
 
 TEST_F(MigrationTest, TheOldestRecordBecomesTheProgressOnce) {
