@@ -29,7 +29,7 @@ void GameplayInstaller::Install(Container& container) {
   container.Bind<GameFactory>().Interfaces();
   container.Bind<LevelFinishBehaviorFactory>().Interfaces();
   data::BindSheet<LevelEndBonusData>(container);
-  container.Bind<LevelEndBonusRewardProvider>().Interfaces();
+  container.Bind<LevelEndBonusRewardProvider>().Self();
 
   const EpisodeSettings episode(GameModeType::Classic, "countryside", 3);
   const auto complete = [episode, &container] {

@@ -73,10 +73,4 @@ struct ICircleHintFactory {
   virtual Ref<Object> CreateCircleHint(level::ITransformPoint& at, Object& parent, std::string_view sortingLayer) = 0;
 };
 
-/// What the player can win after a level.
-struct ILevelEndBonusRewardProvider {
-  virtual ~ILevelEndBonusRewardProvider() = default;
-  virtual std::shared_ptr<const data::IReward> GetNextReward(const level::EpisodeSettings& finished) = 0;
-};
-
 }  // namespace game::boosters

@@ -11,11 +11,13 @@ COMPONENT(LevelEndBonusMode);
 
 constexpr auto kPlacement = ads::RewardedAdContext::win;
 
-void LevelEndBonusMode::Inject(boosters::ILevelEndBonusRewardProvider& bonuses, ads::IAdsAccessModelProvider& access,
-                               currencies::IEffectsRewardsService& effects) {
+void LevelEndBonusMode::Inject(LevelEndBonusRewardProvider& bonuses, ads::IAdsAccessModelProvider& access,
+                               currencies::IEffectsRewardsService& effects,
+                               ui::IRewardTooltipFirstAppear& explanations) {
   _bonuses = &bonuses;
   _access = &access;
   _effects = &effects;
+  _explanations = &explanations;
 }
 
 void LevelEndBonusMode::Offer(const EpisodeSettings& finished) {
@@ -27,11 +29,17 @@ void LevelEndBonusMode::Offer(const EpisodeSettings& finished) {
   _button->Need<currencies::IPurchaseButton>().SetModel(
       {.Payment = currencies::PurchasePayment::CreateForAd(kPlacement, {}, "claim_bonus_btn_with_arg"),
        .Reward = {{reward}, [this, reward] { OnPurchaseSuccess(reward); }}});
+  _appearing = Appear(reward);
+}
+
+Task<> LevelEndBonusMode::Appear(std::shared_ptr<const data::IReward> reward) {
   GetTransform().SetLocalScale(0);
-  Scale(*this, 1, 0.35f).Delay(1.8f).Ease(Ease::OutBack);
+  co_await Scale(*this, 1, 0.35f).Delay(1.8f).Ease(Ease::OutBack);
+  co_await _explanations->TryForceShowOnFirstAppearing({reward}, _rewards);
 }
 
 void LevelEndBonusMode::OnPurchaseSuccess(std::shared_ptr<const data::IReward> reward) {
+  _appearing = {};
   Scale(*this, 0, 0.25f).Ease(Ease::InBack);
   scope.Start([this, reward] { return _effects->PlayReceive({reward}); });
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/boosters/api/boosters.hpp"
+#include "game/core/api/episode_settings.hpp"
 #include "game/data/api/sheets.hpp"
 #include "game/level/end_bonus/level_end_bonus_data.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
@@ -8,7 +8,7 @@
 namespace game::level {
 
 /// Chooses the bonus after each level, and remembers whose turn it is.
-class LevelEndBonusRewardProvider final : public Implements<boosters::ILevelEndBonusRewardProvider> {
+class LevelEndBonusRewardProvider final {
  public:
   LevelEndBonusRewardProvider(const data::ISheetDataProvider<LevelEndBonusData>& bonuses,
                               player_data::IUserDataProvider<player_data::CurrenciesUserModel>& progress,
@@ -16,7 +16,7 @@ class LevelEndBonusRewardProvider final : public Implements<boosters::ILevelEndB
       : _bonuses(bonuses), _progress(progress), _save(save) {}
 
   /// Null where the table has none.
-  std::shared_ptr<const data::IReward> GetNextReward(const EpisodeSettings& finished) override;
+  std::shared_ptr<const data::IReward> GetNextReward(const EpisodeSettings& finished);
 
  private:
   const data::ISheetDataProvider<LevelEndBonusData>& _bonuses;

@@ -4,6 +4,11 @@
 
 namespace game::level {
 
+bool LevelObjectsSpawnStrategyMaxCountOnStart::ObjectsGroup::AllAppeared() {
+  while (appearedCount < objects.size() && objects[appearedCount]->IsFound()) ++appearedCount;
+  return appearedCount == objects.size();
+}
+
 void LevelObjectsSpawnStrategyMaxCountOnStart::Initialize(std::vector<IHiddenObject*> objects) {
   _groups.clear();
   for (auto* object : objects) {

@@ -15,12 +15,12 @@ class LevelObjectsSpawnStrategyMaxCountOnStart final : public ILevelObjectsSpawn
   void TrySpawnNextWithoutFoundItems(IHiddenObject& found, const std::vector<int>& savedFoundIndexes) override;
 
  private:
-  /// The copies of one picture. Those in front were shown, or passed over.
+  /// The copies of one picture. Those in front were shown, passed over, or found in an earlier visit.
   struct ObjectsGroup {
     std::vector<IHiddenObject*> objects;
     std::size_t appearedCount = 0;
 
-    bool AllAppeared() const { return appearedCount >= objects.size(); }
+    bool AllAppeared();
     /// Null after the last one.
     IHiddenObject* TakeNext() { return AllAppeared() ? nullptr : objects[appearedCount++]; }
   };

@@ -25,19 +25,19 @@ auto WindowNextButtonActionsProvider::ChooseButton(const CompletedEpisodeModel& 
   if (_tutorials && _tutorials->CheckAvailabilityAndClearOnDisabled()) return {"exit_button", true};
   if (WithForceShowNextSeason()) return {"next_season_btn", true};
   if (NextEpisodesLocked() && NextSeasonWasUnlockedBeforeCompletedEpisode()) return {"exit_button", true};
-  if (!model.IsSeasonOver) return ChooseNextEpisode();
   // Who has seen all episodes wants new ones.
-  return model.NextSeasonIsUnlocked ? Button{"next_season_btn", true} : Button{"play_again_btn"};
+  if (model.IsSeasonOver && model.NextSeasonIsUnlocked) return {"next_season_btn", true};
+  return ChooseNextEpisode(model.IsSeasonOver);
 }
 
-auto WindowNextButtonActionsProvider::ChooseNextEpisode() const -> Button {
+auto WindowNextButtonActionsProvider::ChooseNextEpisode(bool beginsAgain) const -> Button {
   const bool costsEnergy = _completed.GameModeType == GameModeType::Classic;
   auto price =
       costsEnergy ? _prices.TryGetNextClassicEnterPrice({_completed.SeasonID, _completed.EpisodeNumber}) : std::nullopt;
-  if (!price) return {"next_episode_btn"};
+  if (!price) return {beginsAgain ? "play_again_btn" : "next_episode_btn"};
   // Energy refills in the lobby.
   if (!_spender.CanSpend({std::make_shared<data::RewardCurrency>(*price)})) return {"exit_button", true};
-  return {"next_episode_btn_for_currency", false, price};
+  return {beginsAgain ? "play_again_btn_for_currency" : "next_episode_btn_for_currency", false, price};
 }
 
 std::shared_ptr<const core::ClassicScreenPayload> WindowNextButtonActionsProvider::CreateLobbyPayload() const {

@@ -38,7 +38,7 @@ class WindowNextButtonActionsProvider {
   std::shared_ptr<const core::ClassicScreenPayload> CreateLobbyPayload() const;
 
  private:
-  Button ChooseNextEpisode() const;
+  Button ChooseNextEpisode(bool beginsAgain) const;
   bool WithForceShowNextSeason() const;
   bool NextEpisodesLocked() const;
   bool NextSeasonWasUnlockedBeforeCompletedEpisode() const;

@@ -36,23 +36,41 @@ TEST(CompletedEpisodeModel, TellsHowNearTheNextSeasonIs) {
   }
 }
 
+/// What every level costs.
+struct Price final : Implements<currencies::IEnergyPriceProvider> {
+  std::optional<data::RewardCurrency> TryGetClassicEnterPrice(const data::SeasonEpisode&) const override {
+    return energy ? std::optional(data::RewardCurrency(currencies::CurrencyType::Energy, energy)) : std::nullopt;
+  }
+  std::optional<data::RewardCurrency> TryGetNextClassicEnterPrice(const data::SeasonEpisode& episode) const override {
+    return TryGetClassicEnterPrice(episode);
+  }
+  std::optional<data::RewardCurrency> TryGetDailyEnterPrice() const override { return {}; }
+  int energy = 0;
+};
+
 TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {
   struct Case {
     std::string season;
     int episode;
     bool isNextOpen;
+    int energy;
     std::string text;
     bool leadsToLobby;
   };
-  for (auto& [season, episode, isNextOpen, text, leadsToLobby] : std::vector<Case>{
-           {"countryside", 2, true, "next_episode_btn", false},
-           {"countryside", 3, true, "next_season_btn", true},
-           {"countryside", 4, true, "next_season_btn", true},
-           {"countryside", 3, false, "play_again_btn", false},
-           {"fireside", 3, false, "play_again_btn", false},
+  for (auto& [season, episode, isNextOpen, energy, text, leadsToLobby] : std::vector<Case>{
+           {"countryside", 2, true, 0, "next_episode_btn", false},
+           {"countryside", 2, true, 5, "next_episode_btn_for_currency", false},
+           {"countryside", 3, true, 5, "next_season_btn", true},
+           {"countryside", 4, true, 0, "next_season_btn", true},
+           {"countryside", 3, false, 0, "play_again_btn", false},
+           {"fireside", 3, false, 0, "play_again_btn", false},
+           {"fireside", 3, false, 5, "play_again_btn_for_currency", false},
        }) {
-    SCOPED_TRACE(fmt::format("{} {}", season, episode));
+    SCOPED_TRACE(fmt::format("{} {} for {}", season, episode, energy));
     LevelStage stage;
+    Price price;
+    price.energy = energy;
+    stage.project.BindInstance(price).Interfaces();
     if (isNextOpen) stage.GetProgress().AddSeasonIfNotExists(GameModeType::Classic, "fireside");
     const EpisodeSettings completed(GameModeType::Classic, season, episode);
     CompletedEpisodeModel model({completed, isNextOpen}, *stage.modes.CreateGameModeFor(GameModeType::Classic),
@@ -60,6 +78,7 @@ TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {
     auto button = stage.project.Create<WindowNextButtonActionsProvider>(completed)->ChooseButton(model);
     EXPECT_EQ(button.text, text);
     EXPECT_EQ(button.leadsToLobby, leadsToLobby);
+    EXPECT_EQ(button.price.has_value(), text.ends_with("for_currency"));
   }
 }
 

@@ -128,6 +128,16 @@ TEST_F(SpawnTest, PassesOverWhatWasFoundBefore) {
   EXPECT_EQ(GetShown(), "b3 b4 b5 ");
 }
 
+TEST_F(SpawnTest, BringsBackNothingThatWasFound) {
+  Start({"a", "a", "a", "b", "b"}, 2);
+  objects[1]->ForceFind();
+  objects[4]->ForceFind();
+  Find(0);
+  EXPECT_EQ(GetShown(), "a2 b3 ");
+  Find(2);
+  EXPECT_EQ(GetShown(), "b3 ");
+}
+
 TEST_F(SpawnTest, ALevelMayBeEmpty) {
   Start({}, 30);
   EXPECT_EQ(GetShown(), "");
