@@ -162,7 +162,10 @@ void JourneyMap::OnClick(PointerEvent& event) {
     const float away = (point - inside).Length() + 0.01f * (point - box.Center()).Length();
     if (away < distance) distance = away, nearest = target;
   }
-  if (nearest) nearest->OnTap();
+  if (nearest)
+    nearest->OnTap();
+  else if (_misses)
+    _misses->OnClick(event);
 }
 
 // ---- the gates

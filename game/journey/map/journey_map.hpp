@@ -57,7 +57,9 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   Ref<PanAndZoom> _camera;
   Ref<LostThings> _things;
   Ref<Object> _effects;
-  BOOST_DESCRIBE_CLASS(JourneyMap, (), (), (), (_camera, _things, _effects))
+  /// Gets the taps that meet nothing.
+  Ref<IClickHandler> _misses;
+  BOOST_DESCRIBE_CLASS(JourneyMap, (), (), (), (_camera, _things, _effects, _misses))
 
   player_data::IUserDataProvider<JourneyModeProgress>* _progress = nullptr;
   IRegionContentConfigProvider* _layouts = nullptr;
