@@ -7,6 +7,8 @@
 #include <sys/wait.h>
 #include <thread>
 
+#include "engine/async/timers.hpp"
+
 namespace engine {
 namespace {
 
@@ -25,6 +27,7 @@ struct Transfer {
     auto& self = *static_cast<Transfer*>(transfer);
     const size_t taken = std::min(size * count, self.maxBytes - self.response.body.size());
     self.response.body.append(bytes, taken);
+    self.received = self.response.body.size();
     return taken;
   }
   bool IsAnswered() const {
@@ -36,6 +39,7 @@ struct Transfer {
   const bool isDownload;
   const size_t maxBytes;
   WebResponse response;
+  std::atomic<size_t> received = 0;  ///< for the main loop
   CURLcode result = CURLE_OK;
   std::weak_ptr<Completion<WebResponse>> completion;
 };
@@ -156,6 +160,10 @@ Task<WebResponse> Web::Send(WebRequest request, Token token) {
   } guard{*_client, std::make_shared<Transfer>(request)};
   const auto completion = std::make_shared<Completion<WebResponse>>();
   guard.transfer->completion = completion;
+  Subscription telling;
+  if (request.onProgress)
+    telling =
+        EveryFrame().Subscribe([&received = guard.transfer->received, tell = request.onProgress] { tell(received); });
   _client->Start(guard.transfer);
   co_return co_await completion->GetTask().With(token);
 }

@@ -16,6 +16,7 @@ struct WebRequest {
   /// May last as long as anything comes within the time limit; and what came before it broke off is an answer.
   bool isDownload = false;
   size_t maxBytes = std::numeric_limits<size_t>::max();  ///< of the answer; no more is read
+  std::function<void(size_t)> onProgress = {};           ///< hears in each frame how much of it has come
 };
 
 struct WebResponse {

@@ -38,6 +38,9 @@ engine::Task<std::string> WebContentServer::Download(std::string address, ByteRa
 
   engine::WebRequest request{.address = address, .isDownload = true};
   if (range.count) request.maxBytes = size_t(range.from + *range.count);
+  if (onProgress)
+    request.onProgress = [onProgress, most = range.count.value_or(std::numeric_limits<int64_t>::max())](
+                             size_t received) { onProgress(std::min(int64_t(received), most)); };
   if (range.from > 0 || range.count) {
     const std::string end = range.count ? std::to_string(range.from + *range.count - 1) : "";
     request.headers.emplace_back("Range", fmt::format("bytes={}-{}", range.from, end));

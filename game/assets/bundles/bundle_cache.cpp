@@ -169,10 +169,9 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
   bool isIntact = false;
   co_await WriteToDisk([&] {
     isIntact = IsIntact(unfinished, file->hash);
-    if (isIntact)
-      Disk::Real().Rename(unfinished, path);
-    else
-      std::filesystem::remove(unfinished);
+    if (!isIntact) return void(std::filesystem::remove(unfinished));
+    std::filesystem::remove_all(path);  // a folder would be in the way
+    Disk::Real().Rename(unfinished, path);
   });
   if (!isIntact) throw DownloadFailed(DownloadError::DataProcessingError, "Damaged on the way: " + address);
 }

@@ -24,8 +24,13 @@ Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<cons
 
 Task<> LobbyWindowsOpenerService::ResolveProgress() {
   if (_authentication.GetModel().IsResolved.Get()) co_return;
+  // The account may take its time, and what comes next in the lobby doesn't wait for it.
+  constexpr double kPatienceSeconds = 5;
+  TokenSource patience;
+  patience.CancelAfter(kPatienceSeconds);
   try {
-    co_await _resolver.RunResolutionAsync(true);
+    _resolving = _resolver.RunResolutionAsync(true);
+    co_await _resolving.Quiet(patience.GetToken());
   } catch (const std::exception&) {
     LogException(std::current_exception(), "Error while resolving remote progress");
   }

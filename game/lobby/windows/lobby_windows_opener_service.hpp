@@ -40,6 +40,7 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
   ui::INotificationPanelService& _notices;
   player_data::IProgressResolver& _resolver;
   player_data::IUserAuthenticationProvider& _authentication;
+  Task<> _resolving;
 
  public:
   Scope scope;

@@ -1,7 +1,9 @@
 #include "engine/net/web.hpp"
 
 #include <gtest/gtest.h>
+#include <set>
 
+#include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "tests/support/local_server.hpp"
 
@@ -15,6 +17,7 @@ T Finish(MainQueue& queue, const Task<T>& task) {
   for (int i = 0; i < 500 && !task.IsDone(); ++i) {
     std::this_thread::sleep_for(std::chrono::milliseconds(10));
     queue.Drain();
+    EmitEveryFrame();
     Pump();
   }
   return task.GetResult();
@@ -97,8 +100,15 @@ TEST(Web, KeepsWhatCameOfADownload) {
   EXPECT_EQ(Finish(queue, web.Send({.address = breaksOff.GetAddress(), .isDownload = true})).body, "abc");
   EXPECT_EQ(Finish(queue, web.Send({.address = neverEnds.GetAddress(), .isDownload = true, .maxBytes = 7})).body,
             "xxxxxxx");
-  EXPECT_EQ(Finish(queue, web.Send({.address = slow.GetAddress(), .timeLimit = 3, .isDownload = true})).body, body)
+  std::set<size_t> progress;
+  EXPECT_EQ(Finish(queue, web.Send({.address = slow.GetAddress(),
+                                    .timeLimit = 3,
+                                    .isDownload = true,
+                                    .onProgress = [&](size_t received) { progress.insert(received); }}))
+                .body,
+            body)
       << "it takes longer than the limit, but never stops";
+  EXPECT_GE(progress.size(), 4) << "whoever waits sees it come";
 }
 
 TEST(Web, EncodesForms) {
