@@ -6,6 +6,7 @@
 #include "game/lobby/seasons/completed_seasons.hpp"
 #include "game/lobby/seasons/last_season.hpp"
 #include "game/lobby/seasons/season_animations.hpp"
+#include "game/lobby/seasons/season_launch.hpp"
 #include "game/lobby/seasons/season_preview_state.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
@@ -17,6 +18,7 @@ void LobbyInstaller::Install(Container& container) {
   container.Bind<ClassicSeasons>().Interfaces();
   container.Bind<LastSeason>().Self().Eager();
 
+  container.Bind<SeasonLaunch>().Interfaces();
   container.Bind<SeasonPreviewState>().Interfaces();
   container.Decorate<ISeasonPreviewState, SeasonPreviewAdditionalStateDecorator>();
 

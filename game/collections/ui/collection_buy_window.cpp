@@ -6,7 +6,6 @@
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/core/api/build_settings.hpp"
-#include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/window.hpp"
@@ -21,11 +20,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
  public:
   void Inject(const ICollectionConfigsProvider& configs, CollectionItemsController& items,
               const data::ISeasonConfigsProvider& seasons, lobby::ISeasonPreviewSpriteProvider& previews,
-              lobby::IGameplayStartService& game, ui::IWindowsService& windows,
-              player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-              const core::BuildSettings& settings, currencies::IEnergyPriceProvider& energy) {
-    _configs = &configs, _items = &items, _seasons = &seasons, _previews = &previews, _game = &game;
-    _windows = &windows, _progress = &progress, _settings = &settings, _energy = &energy;
+              lobby::ISeasonLaunch& launch, ui::IWindowsService& windows, const core::BuildSettings& settings) {
+    _configs = &configs, _items = &items, _seasons = &seasons, _previews = &previews;
+    _launch = &launch, _windows = &windows, _settings = &settings;
   }
 
  private:
@@ -48,20 +45,8 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
     _seasonInfo->SetLocalizationKey(isItem ? "collection_buy_item_info" : "collection_buy_star_info");
     _seasonInfo->SetLocalizedArgumentToText("0", name);
     _picture->SetSprite(_previews->GetSprite({season}));
-    OfferPlay(season);
+    _play->Find<currencies::IPurchaseButton>()->SetModel(_launch->CreatePurchase(season));
     OfferVideo(payload.ItemID, payload.CollectionID);
-  }
-
-  void OfferPlay(const std::string& season) {
-    const auto episode = _progress->GetData().RecentEpisodeInSeason(season);
-    const auto price = episode ? _energy->TryGetClassicEnterPrice({season, *episode}) : std::nullopt;
-    _play->Find<currencies::IPurchaseButton>()->SetModel(
-        {.Payment = price ? PurchasePayment::CreateForCurrency(*price, "collection_item_find_btn_for_currency")
-                          : PurchasePayment::CreateForFree("collection_item_find_btn"),
-         .Reward = {{}, [this, season] {
-                      _windows->CloseTopmostWindow([game = _game, season] { game->StartClassicEpisode(season); });
-                    }}});
-    _play->SetActive(episode.has_value());
   }
 
   void OfferVideo(const std::string& item, const std::string& collection) {
@@ -90,11 +75,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
   CollectionItemsController* _items = nullptr;
   const data::ISeasonConfigsProvider* _seasons = nullptr;
   lobby::ISeasonPreviewSpriteProvider* _previews = nullptr;
-  lobby::IGameplayStartService* _game = nullptr;
+  lobby::ISeasonLaunch* _launch = nullptr;
   ui::IWindowsService* _windows = nullptr;
-  player_data::IUserDataProvider<player_data::ClassicModeProgress>* _progress = nullptr;
   const core::BuildSettings* _settings = nullptr;
-  currencies::IEnergyPriceProvider* _energy = nullptr;
 };
 COMPONENT(CollectionBuyWindow);
 

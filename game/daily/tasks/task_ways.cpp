@@ -57,10 +57,9 @@ void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserMo
   if (way == Way::DailyTasks) return void(_dailyTasks.Emit());
   if (way == Way::Wheel) return OpenEntry(FeatureType::WheelOfFortune);
   if (way == Way::Calendar) return OpenEntry(FeatureType::DailyEpisodeReward);
-  _windows.CloseTopmostWindow([this, way, &task] {
-    if (way == Way::Level)
-      PlayLevel(task);
-    else if (way == Way::DailyLevels)
+  if (way == Way::Level) return PlayLevel(task);
+  _windows.CloseTopmostWindow([this, way] {
+    if (way == Way::DailyLevels)
       OpenLobby(std::make_shared<core::DailyScreenPayload>("", false));
     else
       OpenLobby(std::make_shared<core::LobbySceneStatePayload>(
@@ -85,9 +84,8 @@ void TaskGoToNavigationService::OpenLobby(std::shared_ptr<const core::LobbyScene
 
 void TaskGoToNavigationService::PlayLevel(TaskUserModel& task) {
   const std::string season = ChooseSeason();
-  if (season.empty() || !TryPay(season)) return OpenLobby(std::make_shared<core::ClassicScreenPayload>());
   // The progress keeps its tasks as long as the game runs.
-  _game.StartClassicEpisode(season, std::shared_ptr<TaskUserModel>(std::shared_ptr<void>(), &task));
+  if (!season.empty()) _launch.Launch(season, std::shared_ptr<TaskUserModel>(std::shared_ptr<void>(), &task));
 }
 
 std::string TaskGoToNavigationService::ChooseSeason() const {
@@ -108,15 +106,6 @@ std::string TaskGoToNavigationService::ChooseSeason() const {
       chosen = season.GetSeasonID();
     }
   return chosen;
-}
-
-bool TaskGoToNavigationService::TryPay(const std::string& season) {
-  const auto state = _states.GetState(_seasons.GetSeasonConfig(season));
-  if (state == lobby::SeasonState::Unlock) return true;
-  if (state != lobby::SeasonState::UnlockForEnergy) return false;
-  const int episode = _progress.GetData().RecentEpisodeInSeason(season).value_or(1);
-  const auto price = _energy.TryGetClassicEnterPrice({season, episode});
-  return !price || _exchanger.Exchange({std::make_shared<data::RewardCurrency>(*price)}, {}, "energy");
 }
 
 }  // namespace game::daily

@@ -2,8 +2,6 @@
 #include "engine/container/container.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/lobby_payload.hpp"
-#include "game/currencies/api/energy.hpp"
-#include "game/currencies/api/reward_runtime.hpp"
 #include "game/daily/entries/daily_entry.hpp"
 #include "game/daily/tasks/task_book.hpp"
 #include "game/data/api/seasons.hpp"
@@ -16,20 +14,16 @@ namespace game::daily {
 class TaskGoToNavigationService final {
  public:
   TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<DailyEntry> entries,
-                            const tutorials::IFeatureUnlockProvider& features, lobby::IGameplayStartService& game,
-                            data::ISeasonConfigsProvider& seasons, const lobby::ISeasonPreviewState& states,
-                            player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-                            const currencies::IEnergyPriceProvider& energy, currencies::IRewardExchanger& exchanger)
+                            const tutorials::IFeatureUnlockProvider& features, lobby::ISeasonLaunch& launch,
+                            data::ISeasonConfigsProvider& seasons,
+                            player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
       : _world(world),
         _windows(windows),
         _entries(std::move(entries)),
         _features(features),
-        _game(game),
+        _launch(launch),
         _seasons(seasons),
-        _states(states),
-        _progress(progress),
-        _energy(energy),
-        _exchanger(exchanger) {}
+        _progress(progress) {}
 
   /// The tasks of the day are asked for.
   const Signal<>& OnDailyTasks() const { return _dailyTasks; }
@@ -47,19 +41,14 @@ class TaskGoToNavigationService final {
   void OpenLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload);
   /// The newest one, or once all were played, the one with the fewest episodes.
   std::string ChooseSeason() const;
-  /// False if the season is held back, has to be downloaded first, or can't be paid for.
-  bool TryPay(const std::string& season);
 
   World& _world;
   ui::IWindowsService& _windows;
   All<DailyEntry> _entries;
   const tutorials::IFeatureUnlockProvider& _features;
-  lobby::IGameplayStartService& _game;
+  lobby::ISeasonLaunch& _launch;
   data::ISeasonConfigsProvider& _seasons;
-  const lobby::ISeasonPreviewState& _states;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
-  const currencies::IEnergyPriceProvider& _energy;
-  currencies::IRewardExchanger& _exchanger;
   Signal<> _dailyTasks;
 
  public:

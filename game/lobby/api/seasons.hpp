@@ -9,6 +9,9 @@ struct TaskUserModel;
 namespace game::data {
 struct ISeasonConfig;
 }
+namespace game::currencies {
+struct PurchaseModel;
+}
 
 namespace game::lobby {
 
@@ -36,7 +39,7 @@ struct ISeasonBadge {
   virtual void SetSeason(std::string seasonId) = 0;
 };
 
-/// Starts the episode that the player has come to.
+/// Starts the episode that the player has come to. What it takes to be allowed to is up to `ISeasonLaunch`.
 struct IGameplayStartService {
   virtual ~IGameplayStartService() = default;
   /// `fromTask` is the task that led there.
@@ -45,6 +48,16 @@ struct IGameplayStartService {
   virtual void StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
   /// Ends when the level has started, or could not.
   virtual Task<> StartEventLastEpisode(std::string eventId, Token token = {}) = 0;
+};
+
+/// Goes on with a season from outside of a level, if it can be played now, is on the device and is paid for. Otherwise
+/// it leads to the season's card, which says why. An open window closes first.
+struct ISeasonLaunch {
+  virtual ~ISeasonLaunch() = default;
+  /// For a button.
+  virtual currencies::PurchaseModel CreatePurchase(const std::string& seasonId) = 0;
+  /// Pays at once. `fromTask` is the task that led there.
+  virtual void Launch(const std::string& seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
 };
 
 /// Premium seasons that the player owns.

@@ -2,7 +2,6 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/core/api/messages.hpp"
-#include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/lobby/seasons/season_view.hpp"
 #include "game/player_data/api/mode_progress.hpp"
@@ -16,73 +15,36 @@ namespace {
 
 using Progress = player_data::IUserDataProvider<player_data::ClassicModeProgress>;
 
-void ShowEpisode(LocalizedText& text, const data::ISeasonConfig& season, int episode) {
-  if (episode > season.GetEpisodesCount())
-    text.SetLocalizationKey("lobby_season_played");
-  else
-    text.SetLocalizationKey("lobby_episode", {}, {episode});
-}
-
-/// It can be played.
+/// It can be played, for energy or for nothing.
 class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
  public:
-  void Inject(IGameplayStartService& game, MessageBroker& messages, Progress& progress) {
-    _game = &game, _messages = &messages, _progress = &progress;
+  void Inject(ISeasonLaunch& launch, MessageBroker& messages, Progress& progress) {
+    _launch = &launch, _messages = &messages, _progress = &progress;
   }
   void Show(const data::ISeasonConfig& season) override {
-    ShowEpisode(*_episode, season, _progress->GetData().RecentEpisodeInSeason(season.GetID()).value_or(1));
-    scope.Add(_start->Clicked().Subscribe([this, id = season.GetID()] {
-      _messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
-      _game->StartClassicEpisode(id);
-    }));
+    const std::string& id = season.GetID();
+    const int episode = _progress->GetData().RecentEpisodeInSeason(id).value_or(1);
+    if (episode > season.GetEpisodesCount())
+      _episode->SetLocalizationKey("lobby_season_played");
+    else
+      _episode->SetLocalizationKey("lobby_episode", {}, {episode});
+    auto purchase = _launch->CreatePurchase(id);
+    purchase.Reward.OnPaid = [messages = _messages, id, start = std::move(purchase.Reward.OnPaid)] {
+      messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
+      start();
+    };
+    GetObject().Find<currencies::IPurchaseButton>(Search::All)->SetModel(std::move(purchase));
   }
 
  private:
   Ref<LocalizedText> _episode;
-  Ref<Button> _start;
-  BOOST_DESCRIBE_CLASS(SeasonUnlockView, (), (), (), (_episode, _start))
+  BOOST_DESCRIBE_CLASS(SeasonUnlockView, (), (), (), (_episode))
 
-  IGameplayStartService* _game = nullptr;
+  ISeasonLaunch* _launch = nullptr;
   MessageBroker* _messages = nullptr;
   Progress* _progress = nullptr;
 };
 COMPONENT(SeasonUnlockView);
-
-/// It can be played for energy.
-class SeasonUnlockForEnergyView final : public Extends<Component, ISeasonStateView> {
- public:
-  void Inject(IGameplayStartService& game, MessageBroker& messages, Progress& progress,
-              const currencies::IEnergyPriceProvider& prices) {
-    _game = &game, _messages = &messages, _progress = &progress, _prices = &prices;
-  }
-  void Show(const data::ISeasonConfig& season) override {
-    const int episode = _progress->GetData().RecentEpisodeInSeason(season.GetID()).value_or(1);
-    ShowEpisode(*_episode, season, episode);
-    const auto price = _prices->TryGetClassicEnterPrice({season.GetID(), episode});
-    GetObject()
-        .Find<currencies::IPurchaseButton>(Search::All)
-        ->SetModel({.Payment = price
-                                   ? currencies::PurchasePayment::CreateForCurrency(*price, "episode_play_for_currency")
-                                   : currencies::PurchasePayment::CreateForFree("play_btn"),
-                    .Reward = {.OnSuccessPurchase =
-                                   [this, id = season.GetID()] {
-                                     _messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
-                                     _game->StartClassicEpisode(id);
-                                   }},
-                    .PurchaseName = "episode_launch",
-                    .NeedsNetwork = currencies::PurchaseModel::Network::Never});
-  }
-
- private:
-  Ref<LocalizedText> _episode;
-  BOOST_DESCRIBE_CLASS(SeasonUnlockForEnergyView, (), (), (), (_episode))
-
-  IGameplayStartService* _game = nullptr;
-  MessageBroker* _messages = nullptr;
-  Progress* _progress = nullptr;
-  const currencies::IEnergyPriceProvider* _prices = nullptr;
-};
-COMPONENT(SeasonUnlockForEnergyView);
 
 /// It has to be downloaded first.
 class SeasonDownloadRequiredView final : public Extends<Component, ISeasonStateView> {
@@ -144,18 +106,14 @@ BOOST_DESCRIBE_ENUM(LockReason, Season, Progress, Day)
 /// It can't be played yet, and this is why.
 class SeasonLockView final : public Extends<Component, ISeasonStateView> {
  public:
-  void Inject(data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features,
-              daily::IRewardsTimerService& days, const ILocalizationProvider& texts) {
-    _seasons = &seasons, _features = &features, _days = &days, _texts = &texts;
+  void Inject(data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features) {
+    _seasons = &seasons, _features = &features;
   }
   void Show(const data::ISeasonConfig& season) override {
     scope.Add(_lock->Clicked().Subscribe([this] { PunchRotation(*_lock, 16, 0.5f, 8); }));
     const auto feature = _features->GetUnlockCondition(tutorials::FeatureType::CompletedSeasons);
-    if (_reason == LockReason::Day)
-      scope.Add(_days->GetTimerData().Bind([this](const daily::TimerData& timer) {
-        _text->SetLocalizationKey("text_to_unlock_season_duration", {}, {GetTimerText(timer, *_texts)});
-      }));
-    else if (_reason == LockReason::Progress && feature)
+    if (_reason == LockReason::Day) return;  // its text counts down
+    if (_reason == LockReason::Progress && feature)
       Explain("text_to_unlock_season_progress", feature->SeasonID, feature->Episode);
     else if (const auto before = _seasons->TryGetPreviousSeasonID(season.GetGameMode(), season.GetID()))
       Explain("text_to_unlock_season", *before,
@@ -177,8 +135,6 @@ class SeasonLockView final : public Extends<Component, ISeasonStateView> {
 
   data::ISeasonConfigsProvider* _seasons = nullptr;
   tutorials::IFeatureUnlockProvider* _features = nullptr;
-  daily::IRewardsTimerService* _days = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
 };
 COMPONENT(SeasonLockView);
 

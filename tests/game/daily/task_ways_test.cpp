@@ -2,19 +2,28 @@
 
 #include <gtest/gtest.h>
 
+#include "game/lobby/seasons/season_launch.hpp"
 #include "tests/game/daily/daily_stage.hpp"
 
 namespace game::daily {
 namespace {
 
-/// A lobby with one season.
+/// A lobby with one season, which costs five of energy if it costs anything.
 struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartService, lobby::ISeasonPreviewState,
-                                data::ISeasonConfigsProvider> {
+                                data::ISeasonConfigsProvider, currencies::IEnergyPriceProvider> {
   lobby::SeasonState GetState(const data::ISeasonConfig&) const override { return state; }
   lobby::SeasonState GetUnlockedState(const data::ISeasonConfig&) const override { return state; }
   void StartClassicEpisode(std::string, std::shared_ptr<TaskUserModel>) override { ++starts; }
   void StartPremiumEpisode(std::string, std::shared_ptr<TaskUserModel>) override {}
   Task<> StartEventLastEpisode(std::string, Token) override { co_return; }
+
+  std::optional<data::RewardCurrency> TryGetClassicEnterPrice(const data::SeasonEpisode&) const override {
+    return data::RewardCurrency(currencies::CurrencyType::Energy, 5);
+  }
+  std::optional<data::RewardCurrency> TryGetNextClassicEnterPrice(const data::SeasonEpisode&) const override {
+    return {};
+  }
+  std::optional<data::RewardCurrency> TryGetDailyEnterPrice() const override { return {}; }
 
   std::vector<const data::ISeasonConfig*> GetSeasonConfigs(level::GameModeType) const override { return {&season}; }
   const data::ISeasonConfig& GetSeasonConfig(std::string_view) const override { return season; }
@@ -43,22 +52,36 @@ struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartServic
   Scope scope;
 };
 
+/// Nor is anything paid for one.
 TEST(TaskWays, LeadIntoNoSeasonThatIsHeldBack) {
+  using enum lobby::SeasonState;
   DailyStage stage;
   Lobby lobby;
   Container container(&stage.run->container);
   World world(container, World::Hooks{});
   container.BindInstance(lobby).Interfaces();
   container.BindInstance(world).Self();
+  container.Bind<lobby::SeasonLaunch>().Interfaces();
   const auto ways = container.Create<TaskGoToNavigationService>();
+  auto& wallet = stage.Get<currencies::IUserDataValuableStorageAdapter>();
+  const auto& energy = wallet.GetReactiveProperty(currencies::CurrencyType::Energy);
   TaskUserModel task;
-  for (auto& entry : EnumEntries<lobby::SeasonState>()) {
-    lobby.state = lobby::SeasonState(entry.value);
-    lobby.starts = 0;
-    ways->NavigateToTask(TaskActionType::ClassicItemFound, task);
-    const bool isOpen = lobby.state == lobby::SeasonState::Unlock || lobby.state == lobby::SeasonState::UnlockForEnergy;
-    EXPECT_EQ(lobby.starts, isOpen) << entry.name;
-  }
+  for (auto& entry : EnumEntries<lobby::SeasonState>())
+    for (int owned : {0, 7}) {
+      lobby.state = lobby::SeasonState(entry.value);
+      lobby.starts = 0;
+      wallet.TryChangeAmount(currencies::CurrencyType::Energy, owned - energy.Get());
+      ways->NavigateToTask(TaskActionType::ClassicItemFound, task);
+      const bool costs = lobby.state == UnlockForEnergy;
+      EXPECT_EQ(lobby.starts, lobby.state == Unlock || (costs && owned)) << entry.name << " with " << owned;
+      EXPECT_EQ(energy.Get(), costs && owned ? 2 : owned) << entry.name;
+
+      const auto purchase = container.Get<lobby::ISeasonLaunch>().CreatePurchase("");
+      EXPECT_EQ(purchase.Payment.SpendCurrency.has_value(), costs) << entry.name;
+      lobby.starts = 0;
+      purchase.Reward.OnPaid();
+      EXPECT_EQ(lobby.starts, lobby.state == Unlock || costs) << entry.name;
+    }
 }
 
 }  // namespace
