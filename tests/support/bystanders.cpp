@@ -1,9 +1,11 @@
 #include "tests/support/bystanders.hpp"
 
+#include "engine/loop/application.hpp"
 #include "game/assets/api/assets_provider.hpp"
 #include "game/assets/api/content.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/collections/api/collections.hpp"
+#include "game/core/timers/timer_service.hpp"
 #include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -20,6 +22,7 @@
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/tooltip.hpp"
+#include "tests/game/core/manual_clock.hpp"
 
 namespace game {
 namespace {
@@ -167,10 +170,12 @@ void BindAll(Container& container) {
 }  // namespace
 
 void BindBystanders(Container& container) {
-  BindAll<Content, Surroundings, Economy, Seasons, EmptyTable<data::SeasonConfig>,
-          EmptyTable<data::PremiumSeasonConfig>, EmptyTable<tutorials::FeatureUnlockConfigData>,
-          EmptyTable<journey::RegionSheetData>, EmptyTable<journey::JourneyQuestConfigData>,
-          EmptyTable<collections::CollectionConfig>, UnchangedSetting<lobby::CompletedSeasonAccessRemoteModel>,
+  container.Bind<Application>().Self();
+  BindAll<core::ManualClock, core::TimerService, Content, Surroundings, Economy, Seasons,
+          EmptyTable<data::SeasonConfig>, EmptyTable<data::PremiumSeasonConfig>,
+          EmptyTable<tutorials::FeatureUnlockConfigData>, EmptyTable<journey::RegionSheetData>,
+          EmptyTable<journey::JourneyQuestConfigData>, EmptyTable<collections::CollectionConfig>,
+          UnchangedSetting<lobby::CompletedSeasonAccessRemoteModel>,
           UnchangedSetting<data::LevelCompleteIncentivizedRemoteConfig>>(container);
 }
 

@@ -33,6 +33,7 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
 
   data::Rewards GetRewards() const { return _configs.GetMetaRewards(); }
   bool IsReadyToClaim() const { return GetSaved().IsReadyToClaim.Get() && !GetSaved().IsClaimed.Get(); }
+  DateTime GetEnd() const { return GetSaved().StartedAt + TimeSpan::FromSeconds(_configs.GetMetaTimer()); }
   TimeSpan GetLeftTime() const { return GetLeftTime(_configs.GetMetaTimer()); }
   /// By the timer of another mode.
   TimeSpan GetLeftTime(double timer) const;

@@ -1,11 +1,9 @@
 #include "game/collections/ui/meta_reward_view.hpp"
 
-#include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
-#include "game/core/api/timers.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -19,9 +17,8 @@ constexpr float kGlintStep = 0.25f, kHideSeconds = 0.3f;
 void CollectionsMetaRewardsView::Inject(AllCollectionsModel& collections, CollectionsMetaReward& reward,
                                         currencies::IRewardReceiver& receiver,
                                         currencies::IEffectsRewardsService& effects,
-                                        ui::INotificationPanelService& notices, const ILocalizationProvider& texts) {
+                                        ui::INotificationPanelService& notices) {
   _collections = &collections, _reward = &reward, _receiver = &receiver, _effects = &effects, _notices = &notices;
-  _texts = &texts;
 }
 
 void CollectionsMetaRewardsView::Setup() {
@@ -35,7 +32,9 @@ void CollectionsMetaRewardsView::Setup() {
   scope.Add(_claim->Clicked().Subscribe([this, rewards] {
     if (!_isLeaving) scope.Start([this, rewards] { return Claim(rewards); });
   }));
-  scope.Start([this] { return CountDown(); });
+  _time->CountTo({.Time = _reward->GetEnd(), .IsServerTimeBased = true}, [this] {
+    if (!_isLeaving) scope.Start([this] { return Leave(); });
+  });
   ShowProgress();
 }
 
@@ -55,14 +54,6 @@ void CollectionsMetaRewardsView::ShowProgress() {
     Sequence(*_claim).Append(Scale(*_claim, 1.2f, 0.333f)).Append(Scale(*_claim, 1, 0.167f));
   }
   _claim->GetObject().SetActive(isReady);
-}
-
-Task<> CollectionsMetaRewardsView::CountDown() {
-  while (_reward->GetLeftTime() > TimeSpan()) {
-    _time->SetLocalizationKey("collection_time_left", {}, {core::TimeLeftString(_reward->GetLeftTime(), *_texts)});
-    co_await Delay(1);
-  }
-  if (!_isLeaving) co_await Leave();
 }
 
 /// The claim may bring another set of collections at once, so the rewards are those that the player has seen.

@@ -1,8 +1,8 @@
 #pragma once
-#include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/collections/model/meta_reward.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/notifications.hpp"
 
 namespace game::currencies {
@@ -16,8 +16,7 @@ namespace game::collections {
 class CollectionsMetaRewardsView final : public Component {
  public:
   void Inject(AllCollectionsModel& collections, CollectionsMetaReward& reward, currencies::IRewardReceiver& receiver,
-              currencies::IEffectsRewardsService& effects, ui::INotificationPanelService& notices,
-              const ILocalizationProvider& texts);
+              currencies::IEffectsRewardsService& effects, ui::INotificationPanelService& notices);
   /// It isn't there when there is nothing to play for.
   void Setup();
   /// It was claimed, or its time is over.
@@ -26,13 +25,12 @@ class CollectionsMetaRewardsView final : public Component {
  private:
   void Glint();
   void ShowProgress();
-  Task<> CountDown();
   Task<> Claim(data::Rewards rewards);
   Task<> Leave();
 
   Ref<Object> _rewards;
   Ref<ProgressBar> _progress;
-  Ref<LocalizedText> _time;
+  Ref<ui::Countdown> _time;
   Ref<Button> _claim;
   BOOST_DESCRIBE_CLASS(CollectionsMetaRewardsView, (), (), (), (_rewards, _progress, _time, _claim))
 
@@ -41,7 +39,6 @@ class CollectionsMetaRewardsView final : public Component {
   currencies::IRewardReceiver* _receiver = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   ui::INotificationPanelService* _notices = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
   bool _isLeaving = false;
 };
 

@@ -11,12 +11,12 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "game/characters/api/character_view.hpp"
-#include "game/core/api/timers.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -34,9 +34,9 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   void Inject(Optional<IQuestsFacade> quests, const data::ISheetDataProvider<JourneyVariablesData>& variables,
               currencies::IUserDataValuableStorageAdapter& valuables, currencies::IValuableFlights& flights,
               const currencies::IValuablesAssetsProvider& pictures, ui::IUITooltip& tooltip, TouchLock& touches,
-              ui::IWindowsService& windows, const ILocalizationProvider& texts) {
+              ui::IWindowsService& windows) {
     _quests = quests, _valuables = &valuables, _flights = &flights, _pictures = &pictures;
-    _tooltip = &tooltip, _touches = &touches, _windows = &windows, _texts = &texts;
+    _tooltip = &tooltip, _touches = &touches, _windows = &windows;
     if (!variables.GetSheetData().empty()) _variables = variables.GetSheetData().begin()->second;
   }
 
@@ -71,7 +71,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
     return (seconds + share - 1) / share;
   }
   void ShowTime(int seconds) {
-    _time->SetText(core::TimeLeftString(TimeSpan::FromSeconds(seconds), *_texts));
+    _time->Show(TimeSpan::FromSeconds(seconds));
     _price->SetText(fmt::format("x{}", GetPrice(seconds)));
   }
 
@@ -157,7 +157,8 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
 
   Ref<characters::ICharacterView> _person;
   Ref<Object> _clock, _counter, _waiting, _done;
-  Ref<Text> _time, _price;
+  Ref<ui::Countdown> _time;
+  Ref<Text> _price;
   Ref<LocalizedText> _speech, _minutes;
   Ref<Button> _stopwatches;
   Ref<currencies::IPurchaseButton> _video;
@@ -173,7 +174,6 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   const currencies::IValuablesAssetsProvider* _pictures = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
   ui::IWindowsService* _windows = nullptr;
 
   std::string _questId;

@@ -9,16 +9,14 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/button.hpp"
-#include "engine/ui/text.hpp"
-#include "game/core/api/timers.hpp"
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
 #include "game/tutorials/api/stage.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -39,13 +37,11 @@ bool HasWardrobePiece(const currencies::RewardStage& stage) {
 /// The pass on the map: it counts what is found, and shows what waits there. It is there while a list runs or rests.
 class PassButton final : public Component {
  public:
-  void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
-              ui::IUITooltip& tooltip, TouchLock& touches, Preferences& preferences, Screen& screen,
-              const tutorials::ITutorialEvents& tutorials, IWardrobeTutorial& wardrobe,
-              const ILocalizationProvider& texts) {
-    _pass = &pass, _clock = &clock, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
+  void Inject(JourneyPass& pass, ui::IWindowsService& windows, ui::IUITooltip& tooltip, TouchLock& touches,
+              Preferences& preferences, Screen& screen, const tutorials::ITutorialEvents& tutorials,
+              IWardrobeTutorial& wardrobe) {
+    _pass = &pass, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
     _preferences = &preferences, _screen = &screen, _tutorials = &tutorials, _wardrobe = &wardrobe;
-    _texts = &texts;
   }
 
   void OnStarted() override {
@@ -80,14 +76,13 @@ class PassButton final : public Component {
     Object& button = _button->GetObject();
     if (!moment.List) return button.SetActive(false);
     if (!button.IsActive()) Appear();
+    if (std::exchange(_end, moment.End) != moment.End) _time->CountTo({.Time = moment.End, .IsServerTimeBased = true});
     _state = moment.Button;
     const bool isResting = _state == PassButtonState::Cooldown, hasReward = _state == PassButtonState::ReceiveReward;
     _icon->SetSprite(hasReward ? _rewardSprite : _sprite);
     _icon->SetAlpha(isResting ? 0.5f : 1);
     _alert->SetActive(hasReward);
     _timer->SetActive(isResting);
-    if (isResting)
-      _time->SetText(core::TimeLeftString(std::max(moment.End - _clock->GetUtcTime(), TimeSpan()), *_texts));
   }
 
   void Appear() {
@@ -146,22 +141,21 @@ class PassButton final : public Component {
   Ref<Button> _button;
   Ref<Image> _icon;
   Ref<Object> _alert, _timer;
-  Ref<Text> _time;
+  Ref<ui::Countdown> _time;
   Sprite _sprite, _rewardSprite;
   BOOST_DESCRIBE_CLASS(PassButton, (), (), (), (_button, _icon, _alert, _timer, _time, _sprite, _rewardSprite))
 
   JourneyPass* _pass = nullptr;
-  const core::IServerTimeProvider* _clock = nullptr;
   ui::IWindowsService* _windows = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
   Preferences* _preferences = nullptr;
   Screen* _screen = nullptr;
   const tutorials::ITutorialEvents* _tutorials = nullptr;
   IWardrobeTutorial* _wardrobe = nullptr;
 
   PassButtonState _state = PassButtonState::OpenWindow;
+  DateTime _end;
   std::vector<tutorials::ITutorialStage::Shown> _lesson;
 };
 COMPONENT(PassButton);

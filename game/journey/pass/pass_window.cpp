@@ -1,14 +1,11 @@
-#include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/progress_bar.hpp"
-#include "game/core/api/timers.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
 #include "game/shop/api/shop.hpp"
-#include "game/ui/api/text_sprite.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::journey {
@@ -19,9 +16,7 @@ constexpr float kFillSeconds = 0.75f, kHeight = 1566, kHeightWithOffer = 1262;
 /// All stages of a list, how far the player is, and the offer to buy it.
 class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Payload> {
  public:
-  void Inject(JourneyPass& pass, const core::IServerTimeProvider& clock, const ILocalizationProvider& texts) {
-    _pass = &pass, _clock = &clock, _texts = &texts;
-  }
+  void Inject(JourneyPass& pass) { _pass = &pass; }
 
  private:
   void OnOpening(const std::string& id) override {
@@ -35,8 +30,7 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
     _product->SetProductID(_list->ProductId);
     ShowPass();
     scope.Add(_pass->Bought().Subscribe([this] { ShowPass(); }));
-    scope.Add(Every(1, 1, [this] { ShowTime(); }));
-    ShowTime();
+    _time->CountTo({.Time = progress.StartDate + _list->Time, .IsServerTimeBased = true});
   }
   void OnOpenAnimFinished() override {
     if (!_list) return;
@@ -59,13 +53,9 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
     _crown->SetActive(isBought);
     _track->Show(_list->Track, _count, isBought);
   }
-  void ShowTime() {
-    const auto left = _pass->GetProgress(_list->ID).StartDate + _list->Time - _clock->GetUtcTime();
-    _time->SetText(_clock->IsSynced().Get() ? core::TimeLeftString(std::max(left, TimeSpan()), *_texts)
-                                            : core::NoConnectionText(*_texts));
-  }
 
-  Ref<Text> _number, _time;
+  Ref<Text> _number;
+  Ref<ui::Countdown> _time;
   Ref<ProgressBar> _progress;
   Ref<Object> _crown, _offer, _sides;
   Ref<currencies::IRewardTrackView> _track;
@@ -74,8 +64,6 @@ class PassWindow final : public ui::PayloadWindow<UIWindowJourneyPassRewards::Pa
                        (_number, _time, _progress, _crown, _offer, _sides, _track, _product))
 
   JourneyPass* _pass = nullptr;
-  const core::IServerTimeProvider* _clock = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
   const PassList* _list = nullptr;
   int _count = 0;
 };

@@ -2,7 +2,6 @@
 
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
-#include "game/core/api/timers.hpp"
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/quests/quests.hpp"
 
@@ -47,9 +46,9 @@ Answer GetAnswer(QuestState state) {
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
                         const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
-                        const TouchLock& touches, MessageBroker& broker, const ILocalizationProvider& texts) {
+                        const TouchLock& touches, MessageBroker& broker) {
   _quests = &quests, _items = &items, _rewards = &rewards;
-  _windows = &windows, _touches = &touches, _broker = &broker, _texts = &texts;
+  _windows = &windows, _touches = &touches, _broker = &broker;
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -136,7 +135,6 @@ void QuestGiver::HideReward() {
 void QuestGiver::Await(const QuestModel& quest) {
   _topic = &quest;
   _speech = _sign = {};
-  _countdown = {};
   _bubble->PlayHide();
   _figure->Hold(GetRewardItemID(quest));
   _patience = After(kPatienceSeconds, [this] { Speak(); });
@@ -159,7 +157,6 @@ void QuestGiver::Speak() {
 // ---- the bubble
 
 Task<> QuestGiver::Show(std::string textKey, float seconds) {
-  _countdown = {};
   _bubble->SetText({textKey});
   const auto appearing = _bubble->PlayAppear();
   co_await Delay(seconds);
@@ -172,7 +169,6 @@ void QuestGiver::ShowSign() {
   const auto* quest = _quests->GetCurrentQuest(GetID());
   if (quest && (quest->GetState() == QuestState::InProgress || quest->GetState() == QuestState::ReadyToComplete))
     _figure->Hold(GetRewardItemID(*quest));
-  _countdown = {};
   _bubble->SetText({});
   switch (quest ? GetSign(quest->GetState()) : Sign::None) {
     case Sign::None:
@@ -184,12 +180,8 @@ void QuestGiver::ShowSign() {
       PutThing(*quest, "", true);
       break;
     case Sign::Time:
-      const auto tick = [this, quest] {
-        Put(FindSprite("ui/timer-icon"),
-            core::TimeLeftString(TimeSpan::FromSeconds(_quests->GetSecondsLeft(*quest)), *_texts));
-      };
-      tick();
-      _countdown = Every(1, 1, tick);
+      Put(FindSprite("ui/timer-icon"), "0");
+      _number->GetObject().Need<ui::Countdown>().CountTo({quest->_expireCooldownTime});
       break;
   }
   _sign = _bubble->PlayAppear();
@@ -200,6 +192,7 @@ void QuestGiver::Put(Sprite picture, std::string number, bool isDone) {
   for (auto& drawn : _gift->GetChildren()) drawn->Destroy();
   _picture->GetObject().SetActive(bool(picture));
   _picture->SetSprite(std::move(picture));
+  _number->GetObject().Need<ui::Countdown>().Stop();
   _number->GetObject().SetActive(!number.empty());
   _number->SetText(std::move(number));
   _done->SetActive(isDone);

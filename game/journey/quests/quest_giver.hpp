@@ -6,13 +6,13 @@
 #include "engine/motion/tween.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/message_bubble.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -29,7 +29,7 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
               const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows, const TouchLock& touches,
-              MessageBroker& broker, const ILocalizationProvider& texts);
+              MessageBroker& broker);
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -73,13 +73,12 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   ui::IWindowsService* _windows = nullptr;
   const TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
 
   std::string _regionId;
   const QuestGiverData* _place = nullptr;
   /// What they have yet to speak about.
   const QuestModel* _topic = nullptr;
-  Subscription _patience, _refresh, _countdown;
+  Subscription _patience, _refresh;
   Task<> _speech, _sign;
   Tween _nod;
 };
