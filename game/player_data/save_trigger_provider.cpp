@@ -1,10 +1,12 @@
 #include "game/player_data/save_trigger_provider.hpp"
 
+#include "engine/async/time.hpp"
+
 namespace game::player_data {
 namespace {
 
 /// Requests in every frame must not keep the progress from the disk.
-constexpr int kMostFrames = 30;
+constexpr double kMostSeconds = 0.5;
 
 }  // namespace
 
@@ -23,20 +25,20 @@ void SaveTriggerProvider::RequestSave() {
 void SaveTriggerProvider::RequestSaveLocal() { Request(); }
 
 void SaveTriggerProvider::Request() {
-  _isWaiting = _isNew = true;
+  if (!std::exchange(_isWaiting, true)) _waitingSince = Now().real;
+  _isNew = true;
   // There may be no later frame.
   if (_isDisposed || !_application.HasFocus()) Save();
 }
 
 void SaveTriggerProvider::LateTick() {
   if (!_isWaiting) return;
-  if (!std::exchange(_isNew, false) || ++_frames == kMostFrames) Save();
+  if (!std::exchange(_isNew, false) || Now().real - _waitingSince >= kMostSeconds) Save();
 }
 
 void SaveTriggerProvider::Save() {
   if (!std::exchange(_isWaiting, false)) return;
   const bool withCloud = std::exchange(_withCloud, false);
-  _frames = 0;
   _progress.OnDataChange();
   _saved.Emit();
   if (withCloud) _savedForCloud.Emit();

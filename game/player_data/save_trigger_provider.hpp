@@ -26,7 +26,7 @@ class SaveTriggerProvider final
   IDataContainersProvider& _progress;
   Application& _application;
   bool _isWaiting = false, _withCloud = false, _isNew = false, _isDisposed = false;
-  int _frames = 0;
+  double _waitingSince = 0;
   Signal<> _saved, _savedForCloud;
   Subscription _onFocus;
 };

@@ -61,9 +61,10 @@ bool CollectionItemsController::CanCollectWithRv(std::string_view itemId) const 
   const auto& saved = *collection->GetSaved();
   const auto& settings = _settings.GetSheetData();
   const int pause = settings.empty() ? 0 : settings.begin()->second.RVItemCD;
+  const auto passed = _clock.GetUtcTime() - saved.DateTimeItemRVCDStarted;
+  const bool isOver = passed >= TimeSpan::FromSeconds(pause) || passed < TimeSpan();  // then a clock was wrong
   const auto* next = collection->TryGetNextItem();
-  return next && next->Item == itemId && saved.ItemsOpenWithRV < config->ItemsOpenWithRV &&
-         _clock.GetUtcTime() - saved.DateTimeItemRVCDStarted >= TimeSpan::FromSeconds(pause);
+  return next && next->Item == itemId && saved.ItemsOpenWithRV < config->ItemsOpenWithRV && isOver;
 }
 
 void CollectionItemsController::CollectItemWithRv(const std::string& itemId) { Find(itemId, true); }

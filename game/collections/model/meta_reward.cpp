@@ -40,9 +40,13 @@ void CollectionsMetaReward::OnReceive(const level::IMessageEpisodeProgression& m
 }
 
 void CollectionsMetaReward::Tick() {
-  if (!_isWatching || _isInLevel) return;
+  if (!_isWatching || _isInLevel || !_clock.IsSynced().Get()) return;
+  if (GetSaved().StartedAt > _clock.GetUtcTime()) {  // it comes from a wrong clock
+    GetSaved().StartedAt = _clock.GetUtcTime();
+    _saves.RequestSave();
+  }
   const DateTime started = GetSaved().StartedAt;
-  if (!started.IsSet() || started == _overdue || !_clock.IsSynced().Get() || GetLeftTime() > TimeSpan()) return;
+  if (!started.IsSet() || started == _overdue || GetLeftTime() > TimeSpan()) return;
   if (!_windows.AllClosedAndNotOpening()) return;
   _overdue = started;
   _ended.Emit(false);

@@ -193,11 +193,9 @@ class DailyBundleScreen final : public Component {
   Task<> Welcome() {
     co_await While([this] { return _loader->IsActive(); });
     co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
-    if (_news) {
-      co_await Celebrate();
-    } else if (_play->IsActiveInTree()) {
-      Punch(*_play, {0.06f, 0.06f}, 0.4f, 1, 0);
-    }
+    if (_news) co_return co_await Celebrate();
+    _bar->ExplainNextGift();
+    if (_play->IsActiveInTree()) Punch(*_play, {0.06f, 0.06f}, 0.4f, 1, 0);
   }
 
   /// The star appears, flies to the bar and leads to gifts; then the day changes, and maybe the bundle.

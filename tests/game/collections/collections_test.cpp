@@ -187,6 +187,11 @@ TEST_F(CollectionsTest, ComeInNewSetsAgainAndAgain) {
     GiveStars(all.TryGet(first)->GetConfig().StarsToCharge);
     EXPECT_TRUE(Get<CollectionStars>().TryCharge(first));
     const int coins = GetAmount(CurrencyType::Coin);
+    if (set == 2) {  // began while the clock was wrong
+      auto& progress = Get<player_data::IUserDataProvider<CollectionsUserModel>>().GetData();
+      progress.CollectionsMetaRewardUserModel.StartedAt = clock.now.AddDays(900);
+      reward.Tick();
+    }
     clock.now = clock.now.AddDays(31);
     reward.Tick();
     reward.Tick();

@@ -2,6 +2,7 @@
 #include <signal.h>
 #include <sys/wait.h>
 
+#include "engine/async/time.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
@@ -144,7 +145,8 @@ TEST(Progress, IsWrittenOnceForRequestsThatFollowCloselyAndSoonEvenIfTheyNeverEn
   EXPECT_EQ(told, "local local cloud ");
 
   told.clear();
-  for (int i = 0; i < 60; ++i) {
+  for (int i = 0; i < 10; ++i) {
+    AdvanceTime(0.1);
     run.GetSaving().RequestSaveLocal();
     run.PassFrames(1);
   }
