@@ -129,9 +129,11 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.02f});
   co_await tour.Tap("list/daily_items/go");
   co_await player.SeeLevel("asian_adventure_1");
-  co_await player.FindItems(player.CountMissing());
+  co_await player.FindItems(12);
+  co_await tour.See("TaskProgressNotificationPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("a notice");
+  co_await player.FindItems(player.CountMissing());
   co_await tour.See("UIWindowLevelComplete");
   co_await Delay(2.5);
   co_await tour.Tap("season/home/button");
