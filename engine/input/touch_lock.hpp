@@ -5,34 +5,41 @@
 
 namespace engine {
 
-/// Swallows every touch of the world and the interface while it is on. It is one switch, not a counter: any unlock ends
-/// it, whoever locked.
+/// Swallows every touch of the world and the interface as long as anybody locks it.
 class TouchLock {
  public:
-  /// `who` is for the log.
-  void Lock(std::string who);
-  void Unlock();
-  bool IsLocked() const { return _isLocked; }
-  const std::string& GetOwner() const { return _who; }
-  /// Each time it locks.
+  /// Until `Unlock`, which whoever is led to calls. All others take a `Guard`. `who` is for the log.
+  void Lock(std::string who) { Add(std::move(who)); }
+  /// Ends all locks, whoever has them.
+  void Unlock() { _locks.clear(); }
+  bool IsLocked() const { return !_locks.empty(); }
+  /// Who locked last; empty when nobody does.
+  std::string GetOwner() const { return _locks.empty() ? std::string() : *_locks.back(); }
+  /// Each time somebody locks.
   Signal<> locked;
 
-  /// Locks until it goes. It then unlocks, which does nothing where somebody else has unlocked already.
+  /// Locks until it goes.
   class [[nodiscard]] Guard {
    public:
-    Guard(TouchLock& lock, std::string who) : _lock(&lock) { lock.Lock(std::move(who)); }
-    Guard(Guard&& other) noexcept : _lock(std::exchange(other._lock, nullptr)) {}
+    Guard(TouchLock& lock, std::string who) : _lock(&lock), _mine(lock.Add(std::move(who))) {}
+    Guard(Guard&&) = default;
     ~Guard() {
-      if (_lock) _lock->Unlock();
+      if (_mine) std::erase(_lock->_locks, _mine);
     }
 
    private:
     TouchLock* _lock;
+    std::shared_ptr<const std::string> _mine;
   };
 
  private:
-  bool _isLocked = false;
-  std::string _who;
+  std::shared_ptr<const std::string> Add(std::string who) {
+    auto lock = _locks.emplace_back(std::make_shared<const std::string>(std::move(who)));
+    locked.Emit();
+    return lock;
+  }
+
+  std::vector<std::shared_ptr<const std::string>> _locks;
 };
 
 }  // namespace engine

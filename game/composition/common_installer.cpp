@@ -26,7 +26,6 @@
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 #include "game/daily/assets/daily_assets.hpp"
 #include "game/daily/calendar/calendar_installer.hpp"
-#include "game/daily/entries/entries_installer.hpp"
 #include "game/daily/levels/daily_bundles_installer.hpp"
 #include "game/daily/new_day/progress_day.hpp"
 #include "game/daily/reset/rewards_timer_services_installer.hpp"
@@ -49,6 +48,7 @@
 #include "game/level/factory/episode_settings_provider.hpp"
 #include "game/level/level_installer.hpp"
 #include "game/level/sounds/sound_binders.hpp"
+#include "game/lobby/entries/entries_installer.hpp"
 #include "game/lobby/lobby_installer.hpp"
 #include "game/lobby/news/news_installer.hpp"
 #include "game/lobby/seasons/addressable_error_handler.hpp"
@@ -179,7 +179,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<lobby::LobbyInstaller>,
       kStep<currencies::EnergyServicesInstaller>,
       kStep<daily::DailyAssets>,
-      kStep<daily::EntriesInstaller>,
+      kStep<lobby::EntriesInstaller>,
       kStep<daily::ProgressDay>,
       kStep<events::EventAssets>,
 
@@ -193,12 +193,9 @@ std::span<const Step> GetProjectSteps() {
 std::span<const Step> GetSceneSteps(std::string_view scene) {
   if (scene == "Journey") {
     static constexpr Step kJourney[]{
-        kStep<assets::JourneyAssetsLoader>,
-        kStep<journey::JourneyMessageSoundBinder>,
-        kStep<journey::QuestsSceneInstaller>,
-        kStep<journey::AvatarInstaller>,
-        kStep<journey::SpellsInstaller>,
-        kStep<journey::WardrobeOnMapInstaller>,
+        kStep<assets::JourneyAssetsLoader>,   kStep<journey::JourneyMessageSoundBinder>,
+        kStep<journey::QuestsSceneInstaller>, kStep<journey::AvatarInstaller>,
+        kStep<journey::SpellsInstaller>,      kStep<journey::WardrobeOnMapInstaller>,
         kStep<journey::GuideInstaller>,
     };
     return kJourney;

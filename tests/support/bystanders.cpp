@@ -23,6 +23,7 @@
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "tests/game/core/manual_clock.hpp"
+#include "tests/support/always_quiet.hpp"
 
 namespace game {
 namespace {
@@ -171,7 +172,7 @@ void BindAll(Container& container) {
 
 void BindBystanders(Container& container) {
   container.Bind<Application>().Self();
-  BindAll<core::ManualClock, core::TimerService, Content, Surroundings, Economy, Seasons,
+  BindAll<core::ManualClock, core::TimerService, Content, Surroundings, ui::AlwaysQuiet, Economy, Seasons,
           EmptyTable<data::SeasonConfig>, EmptyTable<data::PremiumSeasonConfig>,
           EmptyTable<tutorials::FeatureUnlockConfigData>, EmptyTable<journey::RegionSheetData>,
           EmptyTable<journey::JourneyQuestConfigData>, EmptyTable<collections::CollectionConfig>,

@@ -12,11 +12,11 @@ COMPONENT(BoosterButton);
 void BoosterButton::Inject(IPlayerResourcesStorage& stock, const BoosterAccessProvider& access, ui::IUITooltip& tooltip,
                            const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
                            const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
-                           const core::BuildSettings& settings, platform::IAudioEvents& audio,
+                           const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
                            Optional<shop::IShopBundleFocus> shop, Optional<analytics::IEventsTracker> tracker) {
   _stock = &stock, _access = &access, _tooltip = &tooltip, _limits = &limits, _videos = &videos;
   _seasons = &seasons, _texts = &texts, _settings = &settings, _audio = &audio;
-  _shop = shop;
+  _quiet = &quiet, _shop = shop;
   _tracker = tracker;
 }
 
@@ -111,6 +111,7 @@ void BoosterButton::Explain(data::LocalizationKey text) {
 }
 
 Task<> BoosterButton::Use(Token token) {
+  auto undisturbed = _quiet->KeepAway();
   const int price = _settings->WithFreeBoosters ? 0 : 1;
   _stock->Change(GetType(), -price);
   try {
@@ -120,7 +121,10 @@ Task<> BoosterButton::Use(Token token) {
     _stock->Change(GetType(), price);
     throw;
   }
-  if (_booster->GetSeconds() > 0) Activate();
+  if (_booster->GetSeconds() > 0) {
+    _undisturbed = std::move(undisturbed);
+    Activate();
+  }
   if (_tracker && !_stock->BoosterTutorialCompleted()) _tracker->ReportTutorialStepCompleted("booster");
   _stock->SaveAsAnyBoosterTutorialCompleted();
 }
@@ -165,6 +169,7 @@ void BoosterButton::Activate() {
 
 void BoosterButton::Deactivate() {
   if (!std::exchange(_isActivated, false)) return;
+  _undisturbed.reset();
   _timer->Pause();
   _timeLeft->GetObject().SetActive(false);
 }

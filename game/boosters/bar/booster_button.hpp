@@ -12,6 +12,7 @@
 #include "game/level/api/hud.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
 
 namespace game::boosters {
@@ -25,8 +26,8 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   void Inject(IPlayerResourcesStorage& stock, const BoosterAccessProvider& access, ui::IUITooltip& tooltip,
               const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
               const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
-              const core::BuildSettings& settings, platform::IAudioEvents& audio, Optional<shop::IShopBundleFocus> shop,
-              Optional<analytics::IEventsTracker> tracker);
+              const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
+              Optional<shop::IShopBundleFocus> shop, Optional<analytics::IEventsTracker> tracker);
   void OnCreated() override;
   void OnUpdate() override;
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
@@ -81,12 +82,15 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   const ILocalizationProvider* _texts = nullptr;
   const core::BuildSettings* _settings = nullptr;
   platform::IAudioEvents* _audio = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   Optional<shop::IShopBundleFocus> _shop;
   Optional<analytics::IEventsTracker> _tracker;
   level::ILevelMediator* _level = nullptr;
 
   Ref<Booster> _booster;
   Ref<BoostersGroup> _bar;
+  /// While it works.
+  std::shared_ptr<void> _undisturbed;
   bool _isBusy = false, _isActivated = false, _wasUnlocked = false;
 };
 

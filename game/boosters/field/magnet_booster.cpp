@@ -26,7 +26,7 @@ class MagnetBooster final : public Booster {
       ~Guard() { Leave(magnet); }
       Ref<Object> magnet;
     } guard{magnet};
-    std::optional<TouchLock::Guard> isLocked(std::in_place, *_lock, "Magnet");
+    TouchLock::Guard isLocked(*_lock, "Magnet");
 
     std::vector<Object*> places;
     for (auto& place : magnet.FindByName("places")->GetChildren()) places.push_back(place.get());
@@ -40,7 +40,6 @@ class MagnetBooster final : public Booster {
       things.emplace_back(thing);
     }
     co_await Delay(kPullSeconds);
-    isLocked.reset();  // the last find of a level locks anew, until its window is open
     for (auto& thing : things)
       if (thing) thing->FindWithMagnet();
   }

@@ -10,7 +10,7 @@
 #include "game/boosters/bar/boosters_group.hpp"
 #include "game/boosters/bar/extra_boosters_panel.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::boosters {
@@ -76,15 +76,14 @@ class BoosterUnlockWindow final : public ui::PayloadWindow<UIWindowBoosterUnlock
 };
 COMPONENT(BoosterUnlockWindow);
 
-/// Presents the next booster soon after a level has begun, when nothing else asks for the player's attention. What the
-/// player didn't get to see comes again in the next level.
+/// Presents the next booster in the first quiet moment of a level. What the player didn't get to see comes again in the
+/// next one.
 class BoosterUnlockListener final
     : public Extends<Component, level::ILevelPart, level::ILevelStartListener, level::ILevelCompleteListener> {
  public:
   void Inject(const BoosterAccessProvider& access, const BoosterPurchaseListener& purchases,
-              ui::IWindowsService& windows, tutorials::ITutorialEvents& tutorials) {
-    _access = &access, _purchases = &purchases, _windows = &windows;
-    _tutorials = &tutorials;
+              ui::IWindowsService& windows, ui::IQuietMoment& quiet) {
+    _access = &access, _purchases = &purchases, _windows = &windows, _quiet = &quiet;
   }
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
   void OnLevelStarted() override {
@@ -97,17 +96,15 @@ class BoosterUnlockListener final
   Task<> Present(BoosterType booster) {
     constexpr double kStartDelay = 1;
     co_await Delay(kStartDelay);
-    const UIWindowBoosterUnlock::Payload payload{booster, _purchases->HasPurchased(booster)};
-    while (_tutorials->IsTutorialActive() || !_windows->AllClosedAndNotOpening() ||
-           !_windows->OpenInHigherLayer<UIWindowBoosterUnlock>(payload))
-      co_await NextFrame();
+    const auto turn = co_await _quiet->Wait();
+    co_await _windows->Show<UIWindowBoosterUnlock>({booster, _purchases->HasPurchased(booster)});
   }
   BOOST_DESCRIBE_CLASS(BoosterUnlockListener, (), (), (), ())
 
   const BoosterAccessProvider* _access = nullptr;
   const BoosterPurchaseListener* _purchases = nullptr;
   ui::IWindowsService* _windows = nullptr;
-  tutorials::ITutorialEvents* _tutorials = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   level::ILevelMediator* _level = nullptr;
   Task<> _presenting;
 };

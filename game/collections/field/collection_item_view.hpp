@@ -3,6 +3,7 @@
 #include "engine/scene/component.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
 #include "game/level/api/meta_items.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::collections {
 

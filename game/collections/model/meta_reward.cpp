@@ -47,7 +47,7 @@ void CollectionsMetaReward::Tick() {
   }
   const DateTime started = GetSaved().StartedAt;
   if (!started.IsSet() || started == _overdue || GetLeftTime() > TimeSpan()) return;
-  if (!_windows.AllClosedAndNotOpening()) return;
+  if (!_quiet.IsQuiet()) return;
   _overdue = started;
   _ended.Emit(false);
 }

@@ -2,7 +2,7 @@
 #include "game/collections/model/all_collections_model.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/level/api/messages.hpp"
-#include "game/ui/api/window_service.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::collections {
 
@@ -12,13 +12,13 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
   CollectionsMetaReward(const ICollectionConfigsProvider& configs,
                         player_data::IUserDataProvider<CollectionsUserModel>& progress,
                         const core::IServerTimeProvider& clock, player_data::ISaveTriggerProvider& saves,
-                        ui::IWindowsService& windows, AllCollectionsModel& collections, MessageBroker& broker)
+                        const ui::IQuietMoment& quiet, AllCollectionsModel& collections, MessageBroker& broker)
       : Extends(broker),
         _configs(configs),
         _progress(progress),
         _clock(clock),
         _saves(saves),
-        _windows(windows),
+        _quiet(quiet),
         _collections(collections) {}
   void Initialize() override;
   void Tick() override;
@@ -51,7 +51,7 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
   player_data::IUserDataProvider<CollectionsUserModel>& _progress;
   const core::IServerTimeProvider& _clock;
   player_data::ISaveTriggerProvider& _saves;
-  ui::IWindowsService& _windows;
+  const ui::IQuietMoment& _quiet;
   AllCollectionsModel& _collections;
   Signal<bool> _ended;
   bool _isInLevel = false, _isWatching = false;

@@ -9,6 +9,7 @@
 #include "game/currencies/api/purchase.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::collections {
 namespace {

@@ -17,9 +17,10 @@ COMPONENT(CollectionPanelView);
 void CollectionPanelView::Inject(AllCollectionsModel& collections, const ICollectionsExtendedModeProvider& mode,
                                  player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
                                  const data::ISeasonConfigsProvider& seasons, ui::IWindowsService& windows,
-                                 ui::IUITooltip& tooltip, tutorials::IUnlockConditionTexts& conditions) {
+                                 ui::IUITooltip& tooltip, tutorials::IUnlockConditionTexts& conditions,
+                                 const ui::IQuietMoment& quiet) {
   _collections = &collections, _mode = &mode, _classic = &classic, _seasons = &seasons;
-  _windows = &windows, _tooltip = &tooltip, _conditions = &conditions;
+  _windows = &windows, _tooltip = &tooltip, _conditions = &conditions, _quiet = &quiet;
 }
 
 void CollectionPanelView::Setup(std::string collectionId) {
@@ -135,7 +136,7 @@ void CollectionPanelView::PlayUnlock() {
 
 Task<> CollectionPanelView::PlayClaim() {
   _button->SetInteractable(false);
-  co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
+  co_await Until([this] { return _quiet->IsFree(); });
   co_await Sequence(*this)
       .Append(Scale(*_button, 0.9f, 0.167f))
       .Append(Scale(*_button, 1.1f, 0.167f))

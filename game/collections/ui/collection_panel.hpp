@@ -8,6 +8,7 @@
 #include "game/collections/model/all_collections_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -19,7 +20,7 @@ class CollectionPanelView final : public Component {
   void Inject(AllCollectionsModel& collections, const ICollectionsExtendedModeProvider& mode,
               player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
               const data::ISeasonConfigsProvider& seasons, ui::IWindowsService& windows, ui::IUITooltip& tooltip,
-              tutorials::IUnlockConditionTexts& conditions);
+              tutorials::IUnlockConditionTexts& conditions, const ui::IQuietMoment& quiet);
   void Setup(std::string collectionId);
 
  private:
@@ -54,6 +55,7 @@ class CollectionPanelView final : public Component {
   ui::IWindowsService* _windows = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   tutorials::IUnlockConditionTexts* _conditions = nullptr;
+  const ui::IQuietMoment* _quiet = nullptr;
 
   std::string _id;
   bool _isClaimShown = false;

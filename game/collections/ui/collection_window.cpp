@@ -17,6 +17,7 @@
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::collections {
 namespace {

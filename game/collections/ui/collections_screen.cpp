@@ -1,5 +1,4 @@
 #include "engine/async/waits.hpp"
-#include "engine/input/touch_lock.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
@@ -18,9 +17,9 @@ class CollectionsScreenView final : public Component {
   void Inject(AllCollectionsModel& collections, const ICollectionsExtendedModeProvider& mode,
               player_data::IUserDataProvider<CollectionsUserModel>& saved,
               player_data::IUserDataProvider<CollectionsExtUserModelFacade>& savedExt,
-              player_data::ISaveTriggerProvider& saves, ui::IWindowsService& windows, TouchLock& touches) {
+              player_data::ISaveTriggerProvider& saves, ui::IWindowsService& windows, ui::IQuietMoment& quiet) {
     _collections = &collections, _mode = &mode, _saved = &saved, _savedExt = &savedExt, _saves = &saves;
-    _windows = &windows, _touches = &touches;
+    _windows = &windows, _quiet = &quiet;
   }
 
   void OnEnabled() override {
@@ -64,7 +63,7 @@ class CollectionsScreenView final : public Component {
     co_await NextFrame();
     co_await Until([this] {
       auto* reward = _metaReward->Find<CollectionsMetaRewardsView>();
-      return _windows->AllClosedAndNotOpening() && !(reward && reward->IsLeaving());
+      return _quiet->IsFree() && !(reward && reward->IsLeaving());
     });
     Build();
     _isRebuilding = false;
@@ -77,10 +76,7 @@ class CollectionsScreenView final : public Component {
     bool& knowsCollections = _saved->GetData().CollectionsCommonProgress.IsCollectionsLobbyScreenOpened;
     const bool isModeNew = _mode->IsExtendedMode() && !knowsExtended;
     if (!isModeNew && knowsCollections) co_return;
-    {
-      TouchLock::Guard untouched(*_touches, "CollectionsScreenView");
-      co_await Delay(1);
-    }
+    const auto turn = co_await _quiet->Wait();
     const bool isOpened = isModeNew ? _windows->OpenInHigherLayer<ui::UIWindowModal>(
                                           {.ContentKey = "collection_extended_popup",
                                            .OnAccept = [windows = _windows] { windows->CloseTopmostWindow(); },
@@ -102,7 +98,7 @@ class CollectionsScreenView final : public Component {
   player_data::IUserDataProvider<CollectionsExtUserModelFacade>* _savedExt = nullptr;
   player_data::ISaveTriggerProvider* _saves = nullptr;
   ui::IWindowsService* _windows = nullptr;
-  TouchLock* _touches = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   std::vector<std::string> _shownIds;
   bool _isRebuilding = false;
 };

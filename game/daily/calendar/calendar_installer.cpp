@@ -2,18 +2,18 @@
 
 #include "game/daily/api/windows.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
-#include "game/daily/entries/daily_entry.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/lobby/api/feature_entry.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::daily {
 namespace {
 
-class CalendarEntry final : public DailyEntryTo<UIWindowDailyReward> {
+class CalendarEntry final : public lobby::FeatureEntryTo<UIWindowDailyReward> {
  public:
   CalendarEntry(const Services& services, WeeklyRewards& calendar, const core::IServerTimeProvider& clock)
-      : DailyEntryTo(services), _calendar(calendar) {
+      : FeatureEntryTo(services), _calendar(calendar) {
     scope.Add(calendar.Updated().Subscribe([this] { Update(); }));
     scope.Add(clock.IsSynced().Bind([this](bool) { Update(); }));
   }
@@ -37,7 +37,7 @@ void DailyRewardWeeklyInstallerCommon::Install(Container& container) {
   data::BindSheet<DailyRewardWeeklyData>(container);
   player_data::BindUserData<DailyRewardUserModel>(container, "DailyRewardUserDataWeekly");
   container.Bind<WeeklyRewards>().Self().Interfaces();
-  container.Bind<CalendarEntry>().As<DailyEntry>().Interfaces();
+  container.Bind<CalendarEntry>().As<lobby::FeatureEntry>().Interfaces();
   devtools::BindWindowSample<UIWindowDailyReward>(container);
 }
 

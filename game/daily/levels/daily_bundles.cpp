@@ -96,8 +96,8 @@ bool DailyBundles::AddStar(const DailyLevelBundleData& level) {
   return true;
 }
 
-std::shared_ptr<NewGifts> DailyBundles::GrantGifts(const DailyBundleProgress& bundle,
-                                                   const DailyLevelBundleData& level) {
+std::shared_ptr<currencies::NewGifts> DailyBundles::GrantGifts(const DailyBundleProgress& bundle,
+                                                               const DailyLevelBundleData& level) {
   const auto steps = _tables.GetSteps(bundle.BundleID);
   const auto step = std::ranges::find(steps, bundle.GetTotalStarCount(), &GiftStep::points);
   if (step == steps.end() || step->rewards.empty()) return nullptr;
@@ -105,7 +105,7 @@ std::shared_ptr<NewGifts> DailyBundles::GrantGifts(const DailyBundleProgress& bu
   if (_tracker)
     _tracker->TrackDailyLevelClaimReward(bundle.BundleID, GetLevelNumber(level), step->rewards,
                                          int(step - steps.begin()), step + 1 == steps.end());
-  return std::make_shared<NewGifts>(step->rewards, _flights);
+  return std::make_shared<currencies::NewGifts>(step->rewards, _flights);
 }
 
 // ---- days

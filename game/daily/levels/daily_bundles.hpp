@@ -3,13 +3,15 @@
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
+#include "game/core/api/initialization.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
+#include "game/daily/api/daily_renewal.hpp"
 #include "game/daily/api/task_message.hpp"
-#include "game/daily/gifts/gift_window.hpp"
 #include "game/daily/levels/daily_level_tables.hpp"
-#include "game/daily/new_day/progress_day.hpp"
 #include "game/lobby/api/tabs.hpp"
 #include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/api/user_data.hpp"
 
 namespace game::daily {
 
@@ -69,7 +71,7 @@ struct DailyLevelNews {
   DailyBundleProgress bundle;
   int day = 0;
   /// Null if there are none.
-  std::shared_ptr<NewGifts> gifts;
+  std::shared_ptr<currencies::NewGifts> gifts;
 };
 
 /// The player's way through the bundles of daily levels: each day three levels, one after the other.
@@ -122,7 +124,8 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
   void Start(std::string bundleId, DateTime date, DayState state);
   void OpenNextDay();
   /// Null if the star leads to none.
-  std::shared_ptr<NewGifts> GrantGifts(const DailyBundleProgress& bundle, const DailyLevelBundleData& level);
+  std::shared_ptr<currencies::NewGifts> GrantGifts(const DailyBundleProgress& bundle,
+                                                   const DailyLevelBundleData& level);
   void Tell();
 
   const DailyLevelTables& _tables;

@@ -1,11 +1,11 @@
 #include "game/daily/levels/daily_bundles_installer.hpp"
 
 #include "game/core/api/placements.hpp"
-#include "game/daily/entries/daily_entry.hpp"
-#include "game/daily/gifts/gift_window.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/lobby/api/feature_entry.hpp"
 #include "game/platform/api/bind_sounds.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/tutorials/api/tutorials.hpp"
@@ -17,7 +17,7 @@ namespace {
 /// The list on the home tab.
 class DailyLevelsList final : public Implements<lobby::IHomeList> {
  public:
-  DailyLevelsList(const DailyBundles& bundles, const DailyEntry::Services& services,
+  DailyLevelsList(const DailyBundles& bundles, const lobby::FeatureEntry::Services& services,
                   const tutorials::IUnlockConditionTexts& conditions)
       : _bundles(bundles), _services(services), _conditions(conditions) {}
 
@@ -28,14 +28,14 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
   bool IsMarked() const override {
     return _services.clock.IsSynced().Get() && IsOpen() && _bundles.HasActiveLevel().Get();
   }
-  Task<bool> Prepare(Token) override { return CanSeeDays(_services); }
+  Task<bool> Prepare(Token) override { return lobby::CanSeeDays(_services); }
 
  private:
   static constexpr auto kFeature = tutorials::FeatureType::DailyLevels;
   bool IsOpen() const { return _services.features.IsUnlocked(kFeature); }
 
   const DailyBundles& _bundles;
-  const DailyEntry::Services& _services;
+  const lobby::FeatureEntry::Services& _services;
   const tutorials::IUnlockConditionTexts& _conditions;
 };
 
@@ -58,11 +58,11 @@ void DailyBundlesInstaller::Install(Container& container) {
                                    {placements::kDailyProgressBarStartCollected, "daily_progress_bar_star_collected"},
                                    {placements::kDailyChestProgress, "daily_chest_progress"},
                                    {placements::kDailyLevelFinished, "end_lvl"}});
-  devtools::BindWindowSample<UIWindowDailyLevelReward>(container, [] {
-    auto gifts = std::make_shared<NewGifts>();
+  devtools::BindWindowSample<currencies::UIWindowDailyLevelReward>(container, [] {
+    auto gifts = std::make_shared<currencies::NewGifts>();
     gifts->rewards = {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Energy, 15),
                       std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, 2)};
-    return UIWindowDailyLevelReward::Payload{gifts};
+    return currencies::UIWindowDailyLevelReward::Payload{gifts};
   });
 }
 

@@ -22,6 +22,7 @@
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -118,10 +119,12 @@ struct UIWindowDailyLevelLose {
 class DailyGameTimeView final : public Component {
  public:
   void Inject(ui::IWindowsService& windows, core::IGameStateMachine& states, ui::ILoaderService& loader,
-              Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history) {
+              ui::IQuietMoment& quiet, Optional<analytics::IEventsTracker> tracker,
+              Optional<analytics::IMissionHistory> history) {
     _windows = &windows;
     _states = &states;
     _loader = &loader;
+    _undisturbed = quiet.KeepAway();
     _tracker = tracker;
     _history = history;
   }
@@ -228,6 +231,7 @@ class DailyGameTimeView final : public Component {
   ui::IWindowsService* _windows = nullptr;
   core::IGameStateMachine* _states = nullptr;
   ui::ILoaderService* _loader = nullptr;
+  std::shared_ptr<void> _undisturbed;
   Optional<analytics::IEventsTracker> _tracker;
   Optional<analytics::IMissionHistory> _history;
   level::ILevelMediator* _level = nullptr;

@@ -19,7 +19,7 @@
 #include "game/daily/levels/daily_level_launcher.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/ui/api/common_windows.hpp"
-#include "game/ui/api/loader.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::daily {
@@ -74,11 +74,11 @@ class DailyBundleScreen final : public Component {
  public:
   void Inject(DailyBundles& bundles, const DailyLevelTables& tables, DailyGameLauncher& launcher,
               assets::IDailyLevelsContentLoader& content, const currencies::IEnergyPriceProvider& prices,
-              const core::IServerTimeProvider& clock, Application& application, ui::ILoaderService& loader,
+              const core::IServerTimeProvider& clock, Application& application, ui::IQuietMoment& quiet,
               ui::IErrorWindowOpenerService& errors, ui::IWindowsService& windows, TouchLock& touches,
               MessageBroker& broker) {
     _bundles = &bundles, _tables = &tables, _launcher = &launcher, _content = &content, _prices = &prices;
-    _clock = &clock, _application = &application, _loader = &loader, _errors = &errors, _windows = &windows;
+    _clock = &clock, _application = &application, _quiet = &quiet, _errors = &errors, _windows = &windows;
     _touches = &touches, _broker = &broker;
   }
 
@@ -191,8 +191,7 @@ class DailyBundleScreen final : public Component {
   // ---- what there is to celebrate
 
   Task<> Welcome() {
-    co_await While([this] { return _loader->IsActive(); });
-    co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
+    co_await Until([this] { return _quiet->IsFree(); });
     if (_news) co_return co_await Celebrate();
     _bar->ExplainNextGift();
     if (_play->IsActiveInTree()) Punch(*_play, {0.06f, 0.06f}, 0.4f, 1, 0);
@@ -219,7 +218,7 @@ class DailyBundleScreen final : public Component {
       _views.at(std::size_t(_news->day) - 1)->PlayStar(bundle.DayProgress.at(_news->day));
       co_await _bar->PlayTo(bundle.GetTotalStarCount());
     }
-    if (gifts) co_await _windows->Show<UIWindowDailyLevelReward>({gifts});
+    if (gifts) co_await _windows->Show<currencies::UIWindowDailyLevelReward>({gifts});
     Show();
   }
 
@@ -258,7 +257,7 @@ class DailyBundleScreen final : public Component {
   const currencies::IEnergyPriceProvider* _prices = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
   Application* _application = nullptr;
-  ui::ILoaderService* _loader = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   ui::IErrorWindowOpenerService* _errors = nullptr;
   ui::IWindowsService* _windows = nullptr;
   TouchLock* _touches = nullptr;

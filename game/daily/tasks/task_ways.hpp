@@ -2,9 +2,9 @@
 #include "engine/container/container.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/lobby_payload.hpp"
-#include "game/daily/entries/daily_entry.hpp"
 #include "game/daily/tasks/task_book.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/lobby/api/feature_entry.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 
@@ -13,7 +13,7 @@ namespace game::daily {
 /// Leads from a task to where it is done. It opens nothing that the place's own button wouldn't.
 class TaskGoToNavigationService final {
  public:
-  TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<DailyEntry> entries,
+  TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<lobby::FeatureEntry> entries,
                             const tutorials::IFeatureUnlockProvider& features, lobby::ISeasonLaunch& launch,
                             data::ISeasonConfigsProvider& seasons,
                             player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
@@ -44,7 +44,7 @@ class TaskGoToNavigationService final {
 
   World& _world;
   ui::IWindowsService& _windows;
-  All<DailyEntry> _entries;
+  All<lobby::FeatureEntry> _entries;
   const tutorials::IFeatureUnlockProvider& _features;
   lobby::ISeasonLaunch& _launch;
   data::ISeasonConfigsProvider& _seasons;

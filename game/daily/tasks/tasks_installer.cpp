@@ -10,9 +10,9 @@
 namespace game::daily {
 namespace {
 
-class TasksEntry final : public DailyEntryTo<UIWindowDailyWeeklyTasks> {
+class TasksEntry final : public lobby::FeatureEntryTo<UIWindowDailyWeeklyTasks> {
  public:
-  TasksEntry(const Services& services, const TaskBook& tasks) : DailyEntryTo(services), _tasks(tasks) {}
+  TasksEntry(const Services& services, const TaskBook& tasks) : FeatureEntryTo(services), _tasks(tasks) {}
 
   tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::Task; }
   std::string_view GetTemplate() const override { return "TasksOpenButtonView"; }
@@ -32,7 +32,7 @@ void TasksServicesInstaller::Install(Container& container) {
   container.Bind<TaskBook>().Self().Interfaces();
   container.Bind<BoostersUsed>().Interfaces();
   container.Bind<TaskGoToNavigationService>().Self();
-  container.Bind<TasksEntry>().As<DailyEntry>().Interfaces();
+  container.Bind<TasksEntry>().As<lobby::FeatureEntry>().Interfaces();
   devtools::BindWindowSample<UIWindowDailyWeeklyTasks>(container);
 }
 

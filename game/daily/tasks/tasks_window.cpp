@@ -10,7 +10,7 @@
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "engine/ui/toggle.hpp"
-#include "game/daily/gifts/gift_window.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/daily/new_day/day_countdown.hpp"
 #include "game/daily/tasks/task_ways.hpp"
 #include "game/ui/api/window.hpp"
@@ -125,10 +125,10 @@ class TasksWindow final : public ui::Window {
   }
 
   void Claim(TaskUserModel& task) {
-    auto gifts = std::make_shared<NewGifts>(_tasks->Claim(task), *_flights);
+    auto gifts = std::make_shared<currencies::NewGifts>(_tasks->Claim(task), *_flights);
     scope.Start([this, gifts]() -> Task<> {
       co_await _bar->PlayTo(_tasks->GetPoints(_tab));
-      if (!gifts->rewards.empty()) co_await _windows->Show<UIWindowDailyLevelReward>({gifts});
+      if (!gifts->rewards.empty()) co_await _windows->Show<currencies::UIWindowDailyLevelReward>({gifts});
     });
   }
 

@@ -1,18 +1,18 @@
 #include "game/daily/wheel/wheel_installer.hpp"
 
 #include "game/daily/api/windows.hpp"
-#include "game/daily/entries/daily_entry.hpp"
 #include "game/daily/wheel/wheel_of_fortune.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/lobby/api/feature_entry.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::daily {
 namespace {
 
-class WheelEntry final : public DailyEntryTo<WindowPickerWheel> {
+class WheelEntry final : public lobby::FeatureEntryTo<WindowPickerWheel> {
  public:
-  WheelEntry(const Services& services, WheelOfFortune& wheel) : DailyEntryTo(services), _wheel(wheel) {}
+  WheelEntry(const Services& services, WheelOfFortune& wheel) : FeatureEntryTo(services), _wheel(wheel) {}
 
   tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::WheelOfFortune; }
   std::string_view GetTemplate() const override { return "WheelOpenButtonView"; }
@@ -32,7 +32,7 @@ void PickerWheelServicesInstaller::Install(Container& container) {
   data::BindSheet<WofSpinPriceData>(container);
   player_data::BindUserData<WheelOfFortuneUserModel>(container, "WheelOfFortuneUserData");
   container.Bind<WheelOfFortune>().Self().Interfaces();
-  container.Bind<WheelEntry>().As<DailyEntry>().Interfaces();
+  container.Bind<WheelEntry>().As<lobby::FeatureEntry>().Interfaces();
   devtools::BindWindowSample<WindowPickerWheel>(container);
 }
 

@@ -4,8 +4,8 @@
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
+#include "game/daily/api/daily_renewal.hpp"
 #include "game/daily/api/task_message.hpp"
-#include "game/daily/new_day/progress_day.hpp"
 #include "game/data/api/sheets.hpp"
 #include "game/player_data/api/user_data.hpp"
 

@@ -10,9 +10,9 @@
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/daily/gifts/gift_window.hpp"
 #include "game/daily/wheel/wheel_of_fortune.hpp"
 #include "game/ui/api/window.hpp"
 
@@ -81,13 +81,13 @@ class WheelWindow final : public ui::Window {
 
   void Start() {
     const auto& prize = _wheel->GetSectors().GetPrize();
-    auto gifts = std::make_shared<NewGifts>(prize ? data::Rewards{prize} : data::Rewards(), *_flights);
+    auto gifts = std::make_shared<currencies::NewGifts>(prize ? data::Rewards{prize} : data::Rewards(), *_flights);
     _isSpinning = true;
     _wheel->CountSpin();
     scope.Start([this, gifts] { return Turn(gifts); });
   }
 
-  Task<> Turn(std::shared_ptr<NewGifts> gifts) {
+  Task<> Turn(std::shared_ptr<currencies::NewGifts> gifts) {
     // The next wheel is dealt whatever becomes of this window.
     struct Guard {
       ~Guard() {

@@ -15,8 +15,8 @@
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
 #include "game/tutorials/api/stage.hpp"
-#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/countdown.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -38,10 +38,9 @@ bool HasWardrobePiece(const currencies::RewardStage& stage) {
 class PassButton final : public Component {
  public:
   void Inject(JourneyPass& pass, ui::IWindowsService& windows, ui::IUITooltip& tooltip, TouchLock& touches,
-              Preferences& preferences, Screen& screen, const tutorials::ITutorialEvents& tutorials,
-              IWardrobeTutorial& wardrobe) {
+              Preferences& preferences, Screen& screen, const ui::IQuietMoment& quiet, IWardrobeTutorial& wardrobe) {
     _pass = &pass, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
-    _preferences = &preferences, _screen = &screen, _tutorials = &tutorials, _wardrobe = &wardrobe;
+    _preferences = &preferences, _screen = &screen, _quiet = &quiet, _wardrobe = &wardrobe;
   }
 
   void OnStarted() override {
@@ -63,8 +62,7 @@ class PassButton final : public Component {
     Show();
     if (_windows->AllClosedAndNotOpening() || _windows->IsTopmost<UIWindowJourneyPassRewards>())
       Reveal(_pass->TakePaid());
-    // One word after the other.
-    if (!_windows->AllClosedAndNotOpening() || _tutorials->IsTutorialActive()) return;
+    if (!_quiet->IsQuiet()) return;
     if (_state == PassButtonState::ReceiveReward)
       Teach();
     else if (_button->GetObject().IsActive())
@@ -151,7 +149,7 @@ class PassButton final : public Component {
   TouchLock* _touches = nullptr;
   Preferences* _preferences = nullptr;
   Screen* _screen = nullptr;
-  const tutorials::ITutorialEvents* _tutorials = nullptr;
+  const ui::IQuietMoment* _quiet = nullptr;
   IWardrobeTutorial* _wardrobe = nullptr;
 
   PassButtonState _state = PassButtonState::OpenWindow;

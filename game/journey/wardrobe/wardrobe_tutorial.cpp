@@ -31,8 +31,7 @@ void WardrobeTutorial::Start(bool isAfterQuest) {
       co_await While([this] { return _avatar.GetState().Get() == AvatarState::CompleteQuest || _guide.IsRunning(); });
       co_await Delay(1);
     }
-    // One word after the other.
-    co_await While([this] { return _tutorials.IsTutorialActive() || _tooltip.IsVisible().Get(); });
+    const auto turn = co_await _quiet.Wait();
     if (CanRun()) co_await Lead();
     _isRunning = false;
   });

@@ -6,8 +6,7 @@
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/tutorials/api/tutorials.hpp"
-#include "game/ui/api/tooltip.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::journey {
 
@@ -15,15 +14,14 @@ class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IIniti
  public:
   WardrobeTutorial(World& world, characters::IWardrobeWindowOpenObserver& wardrobe,
                    characters::IWardrobeItemsFacade& pieces, IQuestsFacade& quests, IAvatarFacade& avatar,
-                   IJourneyGuide& guide, const tutorials::ITutorialEvents& tutorials, const ui::IUITooltip& tooltip)
+                   IJourneyGuide& guide, ui::IQuietMoment& quiet)
       : _world(world),
         _wardrobe(wardrobe),
         _pieces(pieces),
         _quests(quests),
         _avatar(avatar),
         _guide(guide),
-        _tutorials(tutorials),
-        _tooltip(tooltip) {}
+        _quiet(quiet) {}
 
   void Initialization() override;
   bool CanRun() const override { return !_wardrobe.HasOpenedEarlier(); }
@@ -41,8 +39,7 @@ class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IIniti
   IQuestsFacade& _quests;
   IAvatarFacade& _avatar;
   IJourneyGuide& _guide;
-  const tutorials::ITutorialEvents& _tutorials;
-  const ui::IUITooltip& _tooltip;
+  ui::IQuietMoment& _quiet;
 
   bool _isRunning = false;
 

@@ -20,11 +20,12 @@ constexpr int kShowCountLimit = 3;
 constexpr float kSeconds = 3;
 
 void GoalTooltipView::Inject(MessageBroker& broker, Input& input, Preferences& preferences,
-                             tutorials::ITutorialEvents& tutorials) {
+                             tutorials::ITutorialEvents& tutorials, ui::IQuietMoment& quiet) {
   _broker = &broker;
   _input = &input;
   _preferences = &preferences;
   _tutorials = &tutorials;
+  _quiet = &quiet;
 }
 
 void GoalTooltipView::OnCreated() {
@@ -62,6 +63,7 @@ void GoalTooltipView::EnableForSeconds(float seconds) {
         .templates.Instantiate<GoalInstanceView>("GoalInstanceView", *_rows)
         .Setup(type, Progress{found, amount}.GetTextProgress());
   }
+  _undisturbed = _quiet->KeepAway();
   _container->SetActive(true);
   _container->transform.SetLocalScale(0);
   _timer = Sequence(*this)
@@ -73,6 +75,7 @@ void GoalTooltipView::EnableForSeconds(float seconds) {
 
 void GoalTooltipView::Hide() {
   _timer.Kill();
+  _undisturbed.reset();
   _container->SetActive(false);
 }
 

@@ -4,6 +4,7 @@
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/hud/level_goals.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace engine {
 class Input;
@@ -17,14 +18,14 @@ namespace game::level {
 /// begins, but only to players who are new to it.
 class GoalTooltipView final : public Extends<Component, ILevelPart> {
  public:
-  void Inject(MessageBroker& broker, Input& input, Preferences& preferences, tutorials::ITutorialEvents& tutorials);
+  void Inject(MessageBroker& broker, Input& input, Preferences& preferences, tutorials::ITutorialEvents& tutorials,
+              ui::IQuietMoment& quiet);
   void OnCreated() override;
   void SetLevelMediator(ILevelMediator& mediator) override { _mediator = mediator; }
 
   void UpdateGoals(Goals goals) { _goals = std::move(goals); }
   /// Not if there are no goals.
   void EnableForSeconds(float seconds);
-  bool IsShown() const { return _container->IsActive(); }
 
  private:
   Task<> ShowWhenLevelBegins(Goals goals);
@@ -37,6 +38,8 @@ class GoalTooltipView final : public Extends<Component, ILevelPart> {
   Input* _input = nullptr;
   Preferences* _preferences = nullptr;
   tutorials::ITutorialEvents* _tutorials = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
+  std::shared_ptr<void> _undisturbed;
   Ref<ILevelMediator> _mediator;
   Goals _goals;
   Task<> _beginning;

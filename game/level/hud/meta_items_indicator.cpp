@@ -9,17 +9,15 @@
 #include "engine/ui/button.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
-#include "game/level/hud/goal_tooltip.hpp"
-#include "game/ui/api/notifications.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
-#include "game/ui/api/window_service.hpp"
 
 namespace game::level {
 namespace {
 
 const char* GetName(MetaItemKind kind) { return kind == MetaItemKind::Collectible ? "collectible" : "ticket"; }
 
-constexpr double kDoubleTapSeconds = 0.25, kFlySeconds = 1.2;
+constexpr double kDoubleTapSeconds = 0.25, kFlySeconds = 1.2, kExplainSeconds = 2;
 constexpr float kPopSeconds = 0.35f;
 
 /// Says what it announces when it is tapped; two quick taps send it away.
@@ -72,7 +70,7 @@ COMPONENT(MetaItemIndicatorButtonView);
 /// off while something else wants the player's attention.
 class MetaItemsIndicators final : public Component {
  public:
-  void Inject(MessageBroker& broker, ui::IWindowsService& windows) { _broker = &broker, _windows = &windows; }
+  void Inject(MessageBroker& broker, ui::IQuietMoment& quiet) { _broker = &broker, _quiet = &quiet; }
 
   void OnCreated() override {
     scope.Add(_broker->Receive<MessageEpisodeStarted>().Subscribe([this](auto&) {
@@ -98,17 +96,14 @@ class MetaItemsIndicators final : public Component {
 
   Task<> Announce() {
     co_await Delay(0.5);
-    co_await Until([this] {
-      auto* goals = GetWorld().Find<GoalTooltipView>();
-      return IsRunning() && _windows->AllClosedAndNotOpening() && !(goals && goals->IsShown()) &&
-             !GetWorld().Find<ui::NotificationPanelBaseView>();  // it would cover what is said here
-    });
+    const auto turn = co_await _quiet->Wait();
     for (auto& [kind, item] : FindItems()) {
       auto& button =
           GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView", GetObject());
       button.GetObject().SetName(GetName(kind));
       button.Setup(item);
     }
+    co_await Delay(kExplainSeconds);
   }
 
   /// What was tapped flies to its counter first.
@@ -120,7 +115,7 @@ class MetaItemsIndicators final : public Component {
   }
 
   MessageBroker* _broker = nullptr;
-  ui::IWindowsService* _windows = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   Task<> _beginning;
 };
 COMPONENT(MetaItemsIndicators);

@@ -98,8 +98,6 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
     // Another window may just be opening. Whatever else is wrong, the player can go on.
     for (double end = Now().game + kPatience; !TryOpenWindow(); co_await NextFrame())
       if (Now().game > end) co_return;
-    // The window unlocks the touches when it is open; not before.
-    co_await While([this] { return _touchLock.IsLocked(); });
   }
 
   bool TryOpenWindow() {

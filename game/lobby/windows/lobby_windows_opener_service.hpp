@@ -3,6 +3,7 @@
 #include "game/core/api/version_control.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/player_data/api/cloud.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::ui {
 struct INotificationPanelService;
@@ -19,13 +20,14 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
  public:
   LobbyWindowsOpenerService(core::IVersionControl& versions, NewsController& news, ui::IWindowsService& windows,
                             ui::INotificationPanelService& notices, player_data::IProgressResolver& resolver,
-                            player_data::IUserAuthenticationProvider& authentication)
+                            player_data::IUserAuthenticationProvider& authentication, ui::IQuietMoment& quiet)
       : _versions(versions),
         _news(news),
         _windows(windows),
         _notices(notices),
         _resolver(resolver),
-        _authentication(authentication) {}
+        _authentication(authentication),
+        _quiet(quiet) {}
 
   Task<bool> TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload, Token token) override;
 
@@ -41,6 +43,7 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
   player_data::IProgressResolver& _resolver;
   player_data::IUserAuthenticationProvider& _authentication;
   Task<> _resolving;
+  ui::IQuietMoment& _quiet;
 
  public:
   Scope scope;

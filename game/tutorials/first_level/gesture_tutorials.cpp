@@ -13,7 +13,7 @@
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/first_level/lesson_view.hpp"
 #include "game/tutorials/first_level/tutorial_events.hpp"
-#include "game/ui/api/window_service.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::tutorials {
 namespace {
@@ -23,9 +23,9 @@ class GestureTutorials final : public Extends<Component, level::ILevelStartListe
  public:
   void Inject(player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
               player_data::IUserDataProvider<TutorialsStepsProgress>& steps, player_data::ISaveTriggerProvider& save,
-              TutorialEvents& events, Input& input, ui::IWindowsService& windows,
+              TutorialEvents& events, Input& input, ui::IQuietMoment& quiet,
               Optional<analytics::IEventsTracker> tracker) {
-    _progress = &progress, _steps = &steps, _save = &save, _events = &events, _input = &input, _windows = &windows;
+    _progress = &progress, _steps = &steps, _save = &save, _events = &events, _input = &input, _quiet = &quiet;
     _tracker = tracker;
   }
 
@@ -57,10 +57,12 @@ class GestureTutorials final : public Extends<Component, level::ILevelStartListe
 
   Task<> Show(const Gesture& gesture) {
     auto isDone = [&] { return _steps->GetData().*gesture.isDone; };
-    for (double left = gesture.idleSeconds; left > 0 || _events->IsTutorialActive(); co_await NextFrame()) {
+    for (double left = gesture.idleSeconds; left > 0; co_await NextFrame()) {
       if (isDone()) co_return;
-      if (!_events->IsTutorialActive() && !_windows->GetTopmostWindow()) left -= Now().frame;
+      if (_quiet->IsFree()) left -= Now().frame;
     }
+    const auto turn = co_await _quiet->Wait();
+    if (isDone()) co_return;
     struct Guard {
       ~Guard() {
         hand.SetActive(false);
@@ -92,7 +94,7 @@ class GestureTutorials final : public Extends<Component, level::ILevelStartListe
   player_data::ISaveTriggerProvider* _save = nullptr;
   TutorialEvents* _events = nullptr;
   Input* _input = nullptr;
-  ui::IWindowsService* _windows = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   Optional<analytics::IEventsTracker> _tracker;
   Task<> _teaching;
 };

@@ -4,31 +4,30 @@
 
 namespace game::tutorials {
 
-/// Remembers whether a tutorial is running, for all tutorials within levels.
+/// Knows whether any tutorial is running.
 class TutorialEvents final : public Implements<ITutorialEvents> {
  public:
   /// Runs as long as this lives.
   class Guard {
    public:
-    explicit Guard(TutorialEvents& events) : _events(events) { events.Set(true, events._onStart); }
-    ~Guard() { _events.Set(false, _events._onFinish); }
+    explicit Guard(TutorialEvents& events) : _events(events) {
+      if (++events._running == 1) events._onStart.Emit();
+    }
+    ~Guard() {
+      if (--_events._running == 0) _events._onFinish.Emit();
+    }
     Guard(const Guard&) = delete;
 
    private:
     TutorialEvents& _events;
   };
 
-  bool IsTutorialActive() const override { return _isActive; }
+  bool IsTutorialActive() const override { return _running > 0; }
   const Signal<>& OnTutorialStart() const override { return _onStart; }
   const Signal<>& OnTutorialFinish() const override { return _onFinish; }
 
  private:
-  void Set(bool isActive, Signal<>& signal) {
-    _isActive = isActive;
-    signal.Emit();
-  }
-
-  bool _isActive = false;
+  int _running = 0;
   Signal<> _onStart, _onFinish;
 };
 

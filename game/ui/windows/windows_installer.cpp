@@ -6,6 +6,7 @@
 #include "game/ui/buttons/plain_button_announcer.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
+#include "game/ui/windows/quiet_moment.hpp"
 #include "game/ui/windows/waiting_screen_service.hpp"
 #include "game/ui/windows/window_rules.hpp"
 #include "game/ui/windows/windows_service.hpp"
@@ -21,6 +22,7 @@ void WindowsServiceInstaller::Install(Container& container) {
   container.Bind<GameWindowsLoader>().Interfaces();
   container.Bind<JourneyWindowsLoader>().Interfaces();
   container.Bind<WindowsService>().Interfaces();
+  container.Bind<QuietMoment>().Interfaces();
   container.Bind<WaitingScreenService>().Interfaces();
   container.Bind<ErrorWindowOpenerService>().Interfaces();
   container.Bind<PlainButtonAnnouncer>().Self().Eager();

@@ -34,26 +34,30 @@ struct WindowsService::Layer {
 class WindowsService::Transition {
  public:
   Transition(WindowsService& service, const std::string& window, bool opens)
-      : _service(&service), _round(service._round), _opens(opens) {
+      : _service(&service), _round(service._round), _opens(opens), _lock(std::in_place, service._touchLock, window) {
     ++service._transitions;
     service._isOpening |= opens;
-    service._touchLock.Lock(window);
   }
   Transition(Transition&& other) noexcept
-      : _service(std::exchange(other._service, nullptr)), _round(other._round), _opens(other._opens) {}
+      : _service(std::exchange(other._service, nullptr)),
+        _round(other._round),
+        _opens(other._opens),
+        _lock(std::move(other._lock)) {}
   ~Transition() { End(); }
 
   void End() {
+    _lock.reset();
     auto* service = std::exchange(_service, nullptr);
     if (!service || service->_round != _round) return;
     if (_opens) service->_isOpening = false;
-    if (--service->_transitions == 0) service->_touchLock.Unlock();
+    --service->_transitions;
   }
 
  private:
   WindowsService* _service;
   int _round;
   bool _opens;
+  std::optional<TouchLock::Guard> _lock;
 };
 
 WindowsService::WindowsService(World& world, TouchLock& touchLock, MessageBroker& broker,

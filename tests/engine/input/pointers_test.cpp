@@ -85,14 +85,17 @@ TEST_F(PointersTest, ADragCanTakeTheClickAway) {
   EXPECT_EQ(TakeCalls(), (Calls{"button press", "list begin", "list drag", "button release", "list end"}));
 }
 
-TEST_F(PointersTest, TheLockIsOneSwitchAndEndsPresses) {
+TEST_F(PointersTest, AnyLockEndsPresses) {
   AddListener("button", "press click drag");
   Do({kPress});
   {
-    TouchLock::Guard first(lock, "window"), second(lock, "loading");
-    EXPECT_EQ(lock.GetOwner(), "loading");
+    TouchLock::Guard first(lock, "window");
+    {
+      TouchLock::Guard second(lock, "loading");
+    }
+    EXPECT_EQ(lock.GetOwner(), "window") << "nobody unlocks for others";
     lock.Unlock();
-    EXPECT_FALSE(lock.IsLocked());
+    EXPECT_FALSE(lock.IsLocked()) << "but whoever says so ends all";
   }
   Do({kRelease});
   EXPECT_EQ(TakeCalls(), (Calls{"button press", "button release"})) << "no click, though it is free again";

@@ -12,6 +12,7 @@
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/always_quiet.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::collections {
@@ -27,6 +28,7 @@ class CollectionsTest : public AsyncTest {
     project.BindInstance(world).Self();
     project.BindInstance(screen).Self();
     project.BindInstance(renderer).Self();
+    project.BindInstance(quiet).Interfaces();
     project.BindInstance(outsideWorld).Self();
     project.BindInstance(clock).Interfaces();
     project.BindInstance(windows).Interfaces();
@@ -65,6 +67,7 @@ class CollectionsTest : public AsyncTest {
   Screen screen;
   Renderer renderer{world, screen};
   SoundDevice sound;
+  ui::AlwaysQuiet quiet;
   LocalWorld outsideWorld{game.profile.data, {}};
   core::ManualClock clock;
   level::TestWindows windows;

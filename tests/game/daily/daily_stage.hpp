@@ -8,6 +8,7 @@
 #include "game/daily/calendar/weekly_rewards.hpp"
 #include "game/daily/levels/daily_bundles.hpp"
 #include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/new_day/progress_day.hpp"
 #include "game/daily/reset/rewards_timer_service.hpp"
 #include "game/daily/tasks/task_book.hpp"
 #include "game/daily/tasks/tasks_installer.hpp"

@@ -307,9 +307,8 @@ TEST_F(GuideTest, ShowsFinishedGoalsToWhoeverKnowsTheRest) {
 
 TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
   Wardrobe wardrobe;
-  tutorials::TutorialEvents lessons;
-  NoTooltip tooltip;
-  WardrobeTutorial tutorial(stage.world, wardrobe, wardrobe, quests, avatar, *guide, lessons, tooltip);
+  Bystanders around;
+  WardrobeTutorial tutorial(stage.world, wardrobe, wardrobe, quests, avatar, *guide, around.Get<ui::IQuietMoment>());
   tutorial.Initialization();
   scene->AddChild("WardrobeButton").transform.MakeRect();
   const auto complete = [&](std::shared_ptr<data::IReward> reward) {
@@ -323,11 +322,8 @@ TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
     return scene->Find<NotedStage>()->Read();
   };
   EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("staff")), "") << "it is in the hand already";
-  tooltip.isVisible.Set(true);
-  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")), "") << "something else is explained";
-  tooltip.isVisible.Set(false);
-  Pass(1);
-  EXPECT_EQ(scene->Find<NotedStage>()->Read(), "dark+WardrobeButton tut_journey_wardrobe hand");
+  EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")),
+            "dark+WardrobeButton tut_journey_wardrobe hand");
   wardrobe.isKnown = true;
   wardrobe.opened.Emit();
   Pass(0.2);

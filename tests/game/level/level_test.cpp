@@ -133,7 +133,7 @@ TEST(Level, OpensItsWindowASecondAfterTheLastFindWhateverIsInTheWay) {
   stage.RunFrames(2);
   EXPECT_EQ(stage.windows.opened, std::vector<std::string>{"UIWindowLevelComplete"});
   EXPECT_FALSE(std::any_cast<LevelCompletePayload>(stage.windows.payload).IsNextSeasonWasUnlockedBeforeCompletion);
-  EXPECT_TRUE(stage.lock.IsLocked()) << "the window unlocks it when it is open";
+  EXPECT_FALSE(stage.lock.IsLocked()) << "a window locks them itself while it opens";
 }
 
 TEST(Level, TouchesComeBackWhenTheWindowCantOpen) {

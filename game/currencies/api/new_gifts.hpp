@@ -2,12 +2,12 @@
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/data/api/rewards.hpp"
 
-namespace game::daily {
+namespace game::currencies {
 
 /// Gifts that the player has already, but hasn't seen yet. Counters leave them out until then.
 struct NewGifts {
   NewGifts() = default;
-  NewGifts(data::Rewards rewards, currencies::IValuableFlights& flights);
+  NewGifts(data::Rewards rewards, IValuableFlights& flights);
 
   data::Rewards rewards;
   std::vector<std::shared_ptr<void>> heldBack;
@@ -21,4 +21,4 @@ struct UIWindowDailyLevelReward {
   };
 };
 
-}  // namespace game::daily
+}  // namespace game::currencies

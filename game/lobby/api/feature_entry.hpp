@@ -7,11 +7,11 @@
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
 
-namespace game::daily {
+namespace game::lobby {
 
 /// A window that a button leads to: on the home screen and, for some, at the edge of levels. Its days are counted by
 /// the trusted clock, so it doesn't open without that.
-class DailyEntry : public Implements<lobby::IHomeButton> {
+class FeatureEntry : public Implements<IHomeButton> {
  public:
   struct Services {
     Services(const tutorials::IFeatureUnlockProvider& features, const core::IServerTimeProvider& clock,
@@ -27,7 +27,7 @@ class DailyEntry : public Implements<lobby::IHomeButton> {
     MessageBroker& broker;
   };
 
-  explicit DailyEntry(const Services& services) : _services(services) {}
+  explicit FeatureEntry(const Services& services) : _services(services) {}
 
   virtual tutorials::FeatureType GetFeature() const = 0;
   /// Whether something waits there.
@@ -56,13 +56,13 @@ class DailyEntry : public Implements<lobby::IHomeButton> {
 };
 
 /// Days are counted by the trusted clock: without it there is nothing to see, and the player is told so.
-Task<bool> CanSeeDays(DailyEntry::Services services);
+Task<bool> CanSeeDays(FeatureEntry::Services services);
 
 /// The entry of a window that is opened with nothing.
 template <class Window>
-class DailyEntryTo : public DailyEntry {
+class FeatureEntryTo : public FeatureEntry {
  public:
-  using DailyEntry::DailyEntry;
+  using FeatureEntry::FeatureEntry;
 
  private:
   void OpenWindow(ui::IWindowsService& windows, ui::IWindowsService::Action onBack) final {
@@ -70,4 +70,4 @@ class DailyEntryTo : public DailyEntry {
   }
 };
 
-}  // namespace game::daily
+}  // namespace game::lobby

@@ -1,5 +1,3 @@
-#include "game/daily/gifts/gift_window.hpp"
-
 #include "engine/async/waits.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/motion/tweens.hpp"
@@ -9,15 +7,16 @@
 #include "engine/ui/button.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/window.hpp"
 
-namespace game::daily {
+namespace game::currencies {
 
-NewGifts::NewGifts(data::Rewards gifts, currencies::IValuableFlights& flights) : rewards(std::move(gifts)) {
+NewGifts::NewGifts(data::Rewards gifts, IValuableFlights& flights) : rewards(std::move(gifts)) {
   for (auto& reward : rewards)
     if (auto* amount = dynamic_cast<const data::AReward*>(reward.get()))
-      heldBack.push_back(flights.HoldBack(currencies::GetRewardValuableType(*amount), amount->Value));
+      heldBack.push_back(flights.HoldBack(GetRewardValuableType(*amount), amount->Value));
 }
 
 namespace {
@@ -31,7 +30,7 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
  private:
   void OnOpening(const Payload& payload) override {
     _gifts = payload.gifts;
-    _rewards->Find<currencies::IRewardsRow>()->SetRewards(_gifts->rewards);
+    _rewards->Find<IRewardsRow>()->SetRewards(_gifts->rewards);
     _rewards->transform.SetLocalScale(0);
     _chest->transform.SetLocalScale(0);
     _claim->GetObject().transform.SetLocalScale(0);
@@ -63,4 +62,4 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
 COMPONENT(GiftWindow);
 
 }  // namespace
-}  // namespace game::daily
+}  // namespace game::currencies

@@ -1,18 +1,18 @@
-#include "game/daily/entries/daily_entry.hpp"
+#include "game/lobby/api/feature_entry.hpp"
 
-namespace game::daily {
+namespace game::lobby {
 
-const Property<bool>& DailyEntry::IsActive() const {
+const Property<bool>& FeatureEntry::IsActive() const {
   _isActive.Set(_services.features.IsUnlocked(GetFeature()));
   return _isActive;
 }
 
-Task<> DailyEntry::Open(ui::IWindowsService::Action onBack) {
+Task<> FeatureEntry::Open(ui::IWindowsService::Action onBack) {
   _services.broker.Publish(core::MessagePlacement(GetPlacement()));
   if (co_await CanSeeDays(_services)) OpenWindow(_services.windows, std::move(onBack));
 }
 
-Task<bool> CanSeeDays(DailyEntry::Services services) {
+Task<bool> CanSeeDays(FeatureEntry::Services services) {
   if (!services.clock.IsSynced().Get()) {
     const ui::WaitingScreenGuard waiting(services.waiting);
     co_await core::HasServerTime(services.clock);
@@ -20,4 +20,4 @@ Task<bool> CanSeeDays(DailyEntry::Services services) {
   co_return !services.errors.TryOpenNoInternetWindow();
 }
 
-}  // namespace game::daily
+}  // namespace game::lobby

@@ -6,13 +6,13 @@
 #include "engine/scene/world.hpp"
 #include "engine/ui/button.hpp"
 #include "game/core/api/game_scene_objects.hpp"
-#include "game/daily/entries/entries_installer.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/lobby/entries/entries_installer.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/action_button.hpp"
 
-namespace game::daily {
+namespace game::lobby {
 namespace {
 
 constexpr float kFoldSeconds = 0.25f, kFoldDistance = 210;
@@ -21,16 +21,16 @@ constexpr double kShownSeconds = 4;
 /// Of the first folding button above the middle of the screen's edge, and between them.
 constexpr float kTop = 160, kDistance = 250;
 
-DailyEntry& FindEntry(const All<DailyEntry>& entries, tutorials::FeatureType feature) {
+FeatureEntry& FindEntry(const All<FeatureEntry>& entries, tutorials::FeatureType feature) {
   for (auto* entry : entries)
     if (entry->GetFeature() == feature) return *entry;
   throw std::logic_error(fmt::format("{} has no entry", EnumName(feature)));
 }
 
 /// Opens the window of an entry. Its mark says that something waits there.
-class DailyEntryButton final : public ui::ActionButtonContinuous {
+class FeatureEntryButton final : public ui::ActionButtonContinuous {
  public:
-  void Inject(All<DailyEntry> entries) { _entry = &FindEntry(entries, _feature); }
+  void Inject(All<FeatureEntry> entries) { _entry = &FindEntry(entries, _feature); }
   void OnEnabled() override {
     activeScope.Add(_entry->IsMarked().Bind([this](bool isMarked) { _mark->SetActive(isMarked); }));
   }
@@ -47,12 +47,12 @@ class DailyEntryButton final : public ui::ActionButtonContinuous {
 
   tutorials::FeatureType _feature = tutorials::FeatureType::DailyEpisodeReward;
   Ref<Object> _mark;
-  BOOST_DESCRIBE_CLASS(DailyEntryButton, (), (), (), (_feature, _mark))
+  BOOST_DESCRIBE_CLASS(FeatureEntryButton, (), (), (), (_feature, _mark))
 
-  DailyEntry* _entry = nullptr;
+  FeatureEntry* _entry = nullptr;
   bool _isBusy = false;
 };
-COMPONENT(DailyEntryButton);
+COMPONENT(FeatureEntryButton);
 
 /// Holds a button at the right edge of a level. It folds away after a while, or when the player pushes it aside; then
 /// it stays so in the next level too.
@@ -65,7 +65,7 @@ class FoldingButton final
     _tutorials = &tutorials;
   }
 
-  void Setup(DailyEntry& entry) {
+  void Setup(FeatureEntry& entry) {
     _entry = &entry;
     GetWorld().templates.Instantiate(std::string(entry.GetTemplate()), *_place);
     Fold(!*entry.GetUnfolded() && !entry.IsMarked().Get(), 0);
@@ -108,7 +108,7 @@ class FoldingButton final
 
   player_data::ISaveTriggerProvider* _saving = nullptr;
   tutorials::ITutorialEvents* _tutorials = nullptr;
-  DailyEntry* _entry = nullptr;
+  FeatureEntry* _entry = nullptr;
   bool _isFolded = false, _isInside = false;
   Task<> _foldsLater;
 };
@@ -117,7 +117,7 @@ COMPONENT(FoldingButton);
 /// Puts them on the HUD.
 class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCreationService> {
  public:
-  explicit LevelEntries(All<DailyEntry> entries) : _entries(std::move(entries)) {}
+  explicit LevelEntries(All<FeatureEntry> entries) : _entries(std::move(entries)) {}
 
   void TryCreate(level::IHudFacade& hud) override {
     Object& area = hud.GetSafeArea();
@@ -136,14 +136,14 @@ class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCr
   }
 
  private:
-  All<DailyEntry> _entries;
+  All<FeatureEntry> _entries;
 };
 
 }  // namespace
 
 void EntriesInstaller::Install(Container& container) {
-  container.Bind<DailyEntry::Services>().Self();
+  container.Bind<FeatureEntry::Services>().Self();
   container.Bind<LevelEntries>().Interfaces();
 }
 
-}  // namespace game::daily
+}  // namespace game::lobby
