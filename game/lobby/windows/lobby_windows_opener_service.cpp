@@ -14,12 +14,11 @@ Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<cons
   const auto* daily = dynamic_cast<const core::DailyScreenPayload*>(payload.get());
   if (daily && daily->IsCompletedLevel) co_return false;
   if (co_await _versions.Fetch() == core::VersionFetchStatus::Accepted) co_return false;
-  auto undisturbed = _quiet.KeepAway();
+  const auto undisturbed = _quiet.KeepAway();
   _notices.SetIsEnabled(true);
   co_await WaitForWindows();
   _news.TryOpenNewsWindow();
   co_await WaitForWindows();
-  undisturbed.reset();  // the account may take its time
   co_await ResolveProgress();
   co_return true;
 }
