@@ -4,6 +4,7 @@
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/scene/scene.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "game/analytics/api/events_tracker.hpp"
@@ -21,9 +22,12 @@ using enum DailyRewardStatus;
 
 constexpr float kMissedAlpha = 0.5f, kPopSeconds = 0.35f;
 
-/// Only closes: its cards look after themselves.
+/// Its cards look after themselves. A missed day may cost a gem, which the lobby counts already.
 class DailyRewardWindow final : public ui::Window {
-  BOOST_DESCRIBE_CLASS(DailyRewardWindow, (Window), (), (), ())
+  void OnOpening() override { _gems->SetActive(GetScene().GetName() != "Lobby"); }
+
+  Ref<Object> _gems;
+  BOOST_DESCRIBE_CLASS(DailyRewardWindow, (Window), (), (), (_gems))
 };
 COMPONENT(DailyRewardWindow);
 

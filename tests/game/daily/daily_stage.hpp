@@ -55,6 +55,7 @@ class DailyStage final
       container.Bind<ProgressDay>().Interfaces();
     });
     core::RunStage<core::PreloaderInitializeState>(run->container);
+    PassTime(0);  // the game loads for some frames
     core::RunStage<core::PostPreloaderInitializeState>(run->container);
     PassTime(0);
   }

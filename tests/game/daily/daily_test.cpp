@@ -147,6 +147,7 @@ TEST(Daily, BeginsAnewEachDayWhateverTheClocksDo) {
 
           const std::string text = Describe(stage);
           EXPECT_NE(text.find(".1 tasks 0 price 1"), text.npos) << text << " on day " << day;
+          EXPECT_LE(stage.Get<TaskBook>().GetDaysLeftInWeek(), 7);
           Play(stage, everything);
           const auto& statuses = stage.Get<WeeklyRewards>().GetModel().Statuses;
           EXPECT_EQ(std::ranges::count(statuses, DailyRewardStatus::ReadyToClaim), 1) << "on day " << day;

@@ -96,6 +96,8 @@ TEST(Pass, FollowsFromTheSaveAndTheClock) {
             0,
             1},
            {"the last one begins anew", {{"summer", S::Rests, 1, 9, 3, 3, true}}, "summer", OpenWindow, 5},
+           {"it began by a wrong clock", {{"spring", S::Runs, -400, 1}}, "spring", OpenWindow, 10},
+           {"it rests since then", {{"spring", S::Rests, -400, 5, 2}}, "spring", Cooldown, 1},
            {"a list that is gone", {{"winter", S::Runs, 1, 9}}, "spring", OpenWindow, 10},
        }) {
     SCOPED_TRACE(c.what);
