@@ -9,6 +9,7 @@
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/new_gifts.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::currencies {
@@ -25,7 +26,9 @@ constexpr float kAppearSeconds = 0.5f, kShakeSeconds = 0.6f, kOpenSeconds = 0.45
 
 class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payload> {
  public:
-  void Inject(MessageBroker& broker) { _broker = &broker; }
+  void Inject(MessageBroker& broker, ui::IRewardTooltipFirstAppear& explanations) {
+    _broker = &broker, _explanations = &explanations;
+  }
 
  private:
   void OnOpening(const Payload& payload) override {
@@ -49,6 +52,7 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
     MoveY(*_chest, -150, kOpenSeconds, Space::Anchored).Ease(Ease::OutCubic);
     co_await Scale(*_rewards, _rewardsScale, kOpenSeconds).Ease(Ease::OutBack);
     Scale(_claim->GetObject(), 1, kButtonSeconds).Ease(Ease::OutBack);
+    co_await _explanations->TryForceShowOnFirstAppearing(_gifts->rewards, _rewards);
   }
 
   Ref<Object> _chest, _rewards;
@@ -57,6 +61,7 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
   BOOST_DESCRIBE_CLASS(GiftWindow, (PayloadWindow<Payload>), (), (), (_chest, _rewards, _claim, _rewardsScale))
 
   MessageBroker* _broker = nullptr;
+  ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   std::shared_ptr<NewGifts> _gifts;
 };
 COMPONENT(GiftWindow);
