@@ -145,13 +145,25 @@ def drawer(p, x, y, w, h, out=0):
 DRESSER = dict(x=960, y=846, w=360, h=134)
 
 
+def label(p, x, y, w, h):
+    """the printed side of a matchbox: nobody takes it for a drawer"""
+    p.path(box(x, y, w, h, 6), p.lin((0, '#fbeccb'), (1, '#e0c292')))
+    p.line(box(x + 9, y + 9, w - 18, h - 18, 4), '#b5503c', 4)
+    for k in range(9):
+        a = math.pi * k / 8
+        u, v = math.cos(a), -math.sin(a)
+        p.line(f'M{x+w/2+u*38:.0f} {y+h-16+v*38:.0f}L{x+w/2+u*62:.0f} {y+h-16+v*62:.0f}', '#d98a3a', 6)
+    p.path(f'M{x+w/2-30} {y+h-14}a30 30 0 0 1 60 0Z', '#d9574a')
+    p.texture(box(x, y, w, h), 'plaster', 0.35)
+
+
 def dresser(p):
-    """three matchboxes"""
+    """three matchboxes, of which one can be opened"""
     x, y, w, h = DRESSER.values()
     p.shadow(box(x, y, w, 3 * h), 24, 0.6, 24, 14, NIGHT)
     for k, c in enumerate(('#d2694e', '#4f8a8c', '#d9a648')):
         matchbox(p, x, y + k * h, w, h, c, None)
-        drawer(p, x + 16, y + k * h + 17, w - 32, h - 34)
+        (drawer if k == 1 else label)(p, x + 16, y + k * h + 17, w - 32, h - 34)
     for a in (x + 18, x + w - 62):
         p.path(oval(a + 22, y + 3 * h + 8, 25, 16), p.rad((0, '#b98450'), (1, '#5d3420')))
 
