@@ -298,6 +298,7 @@ def near():
     suitcase(p, 596, 1590, 250, 84, '#5f7a80')
     suitcase(p, 580, 1674, 292, 96, '#9a5a48')
     basket(p, 1960, 2010, 330, 170)
+    basket(p, 420, 2020, 360, 150, '#b08a6a')
     return p
 
 
@@ -305,6 +306,7 @@ def front():
     p = Pic(seed=14)
     chest(p, 'front')
     basket(p, 1960, 2010, 330, 170, part='front')
+    basket(p, 420, 2020, 360, 150, '#b08a6a', 'front')
     for k, c in enumerate(('#7a4a5a', '#4f6a74')):  # rolled carpets in the corner
         x, y = 2640 + k * 76, 1500 + k * 60
         d = box(x - 44, y, 88, 600, 20)
@@ -327,7 +329,7 @@ def light():
 
 
 FAR_ITEMS = """
-top-hat 636 864 92 0 on
+military-helmet 636 864 88 0 on
 handbag 728 864 108 0 on
 musical-score 636 1012 90 0 on
 thread 728 1012 102 0 on
@@ -339,80 +341,75 @@ accordion 816 664 126 0 on
 luggage 944 672 148 -8 on
 necktie 506 1000 150 0 nail
 prayer-beads 1084 930 118 0 nail
-film-projector 1212 944 150 0 on
-framed-picture 1338 926 136 0 on
+film-projector 1230 944 156 0 on
+framed-picture 1330 926 140 0 on
 crystal-ball 1440 944 108 0 on
-bouquet 1538 944 128 0 on
+movie-camera 1540 944 130 0 on
 socks 1428 1104 130 0 on
-scarf 1524 1112 126 0 on
 alembic 2122 896 122 0 on
-jar 2060 904 104 0 on
+test-tube 2050 904 104 0 on
 bell 2248 902 96 0 on
 telephone-receiver 2190 1062 96 0 on
 books 2070 1218 92 0 on
 fax-machine 2180 1218 98 0 on
-camera-with-flash 2290 1218 90 0 on
+camera-with-flash 2256 1218 90 0 on
 shield 1760 780 136 0 nail
 crossed-swords 1860 980 126 0 nail
 ballet-shoes 1190 790 108 0 nail
 badminton 1634 850 140 0 nail
 bat 1010 270 90 -8 wall
-bat 1700 200 84 10 wall
-bat 2036 520 84 0 wall
+bat 760 420 90 0 wall
+bat 1330 600 84 0 wall
 skis 176 1250 270 10 on
-carousel-horse 1850 1470 216 0 on
 television 1030 1368 170 0 on
-harp 1668 1352 236 0 on
-ladder 2500 1330 400 8 on
-sled 2240 1340 120 0 on
+harp 1770 1360 240 0 on
+ladder 2500 1440 420 8 on
+sled 2230 1370 130 0 on
 chipmunk 1290 1400 120 0 on
-broom 1960 1336 230 8 on
+crutch 1960 1336 230 8 on
+carousel-horse 1880 1480 220 0 on
+videocassette 1150 1400 80 -10 on
 """
 MID_ITEMS = """
 owl 2236 534 150 0 on
 globe-showing-europe-africa 2370 536 138 0 on
-saxophone 2484 538 170 0 on
-birthday-cake 2600 536 128 0 on
-teddy-bear 130 560 170 -10 on
-soccer-ball 262 560 110 0 on
+saxophone 2480 538 170 0 on
+pirate-flag 2560 536 130 0 on
+sloth 130 560 160 0 on
+american-football 262 556 110 20 on
 ghost 390 560 160 10 on
-crown 2136 1560 124 -10 on
-telescope 2260 1580 190 0 on
+trident-emblem 2130 1580 170 -14 on
+telescope 2260 1610 190 0 on
 dress 2390 1590 180 8 on
 maracas 2500 1580 150 0 on
 """
 NEAR_ITEMS = """
+hamster 684 1594 110 0 on
 black-cat 330 1262 160 0 on
-moai 752 1592 150 0 on
-hamster 680 1594 106 0 on
+moai 748 1592 150 0 on
 t-rex 1130 1640 136 0 on
 locomotive 1290 1590 110 0 on
 railway-car 1420 1594 96 0 on
 rocket 1570 1640 140 0 on
 joystick 1640 1740 104 0 on
-game-die 1480 1740 76 12 on
 joker 1010 1740 96 -16 slant
 military-medal 1240 1760 96 0 flat
-puzzle-piece 1360 1700 80 0 flat
 mouse 1726 1500 84 0 on
-roller-skate 930 1890 120 0 on
-baseball 1046 1872 72 0 on
-tennis 1130 1898 120 70 slant
-artist-palette 560 1956 104 0 slant
-crayon 664 1996 120 24 flat
-paintbrush 440 2004 130 10 flat
-megaphone 212 1980 130 0 on
-hiking-boot 360 1900 110 0 on
-drum 1470 1960 130 0 on
-violin 1336 1966 170 -14 on
-videocassette 1590 1990 76 -10 on
+ice-hockey 520 1900 170 0 on
+baseball 690 1990 80 0 on
+skateboard 440 1950 190 -60 on
+artist-palette 770 1970 110 0 slant
+paintbrush 620 2010 120 10 flat
+megaphone 350 1940 150 -20 on
+hiking-boot 130 1880 120 0 on
+drum 1790 1970 140 0 on
 yarn 1896 1880 120 0 on
 knot 2006 1884 124 0 on
+banjo 1690 1990 190 -14 on
+nesting-dolls 2150 1950 136 0 on
 """
 FRONT_ITEMS = """
-nesting-dolls 2150 1880 126 0 on
-yo-yo 2268 1900 80 0 on
-magnet 2350 1990 96 30 flat
+magnet 2330 1990 96 30 flat
 flashlight 2480 1960 130 20 flat
 robot 2460 1880 130 0 on
 chess-pawn 2210 2010 120 0 on

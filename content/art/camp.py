@@ -229,6 +229,9 @@ def front():
     p = Pic(seed=44)
     tufts(p, NEAR_ITEMS)
     crate(p, 2180, 1650, 400, 170, '#8f6a50', 'front')
+    log(p, 960, 2014, 1620, 1986, 100)
+    for x in (*range(930, 1010, 8), *range(1580, 1660, 8)):
+        blades(p, x, 2068, 96, 4, 0.4, ('#2a4a48', '#3f5f54', '#51705a'))
     for x, y, n in ((70, 2060, 11), (2680, 2070, 11)):
         for k in range(n):
             a = -math.pi / 2 + (k / (n - 1) - 0.5) * 2.6
@@ -266,79 +269,73 @@ airplane 470 190 120 0 air
 bat 1130 470 84 10 air
 canoe 650 992 84 0 water
 swan 1330 972 84 0 water
-duck 900 1010 72 0 water
 deer 1100 1166 170 0 on
 beaver 880 1176 110 0 on
 badger 1420 1270 120 0 on
 hedgehog 1010 1236 84 0 on
-hot-dog 336 1196 84 0 on
-popcorn 436 1194 126 0 on
-world-map 546 1200 96 0 on
-hot-beverage 636 1202 92 0 on
-ear-of-corn 718 1196 120 14 on
-jar 800 1196 112 0 on
+hot-dog 400 1196 94 0 on
+popcorn 450 1194 126 0 on
+world-map 520 1200 104 0 on
+hot-beverage 618 1202 96 0 on
+bacon 718 1196 84 0 on
+lotion-bottle 800 1198 120 0 on
 watermelon 470 1376 100 0 on
 oil-drum 640 1380 130 0 on
 ring-buoy 176 1330 128 0 on
 backpack 1868 1316 124 0 on
-alarm-clock 1990 1316 96 0 on
+stopwatch 1990 1316 96 0 on
 closed-book 2098 1318 84 0 on
-headphone 1776 1388 92 0 on
+mobile-phone 1776 1388 96 -10 on
 running-shoe 2196 1392 92 0 on
 notebook 1900 1392 84 0 on
-socks 2060 1394 80 0 on
+safety-vest 2046 1394 90 0 on
 """
 MID_ITEMS = """
 bear 470 1640 190 0 on
 fox 640 1624 160 0 on
-moose 1760 1706 220 0 on
-raccoon 2520 1650 160 0 on
-bicycle 2470 1500 180 0 on
-hammer 1420 1510 104 -30 on
+moose 1760 1730 230 0 on
+bicycle 2440 1590 200 0 on
+hammer 1474 1500 110 -30 on
 wood 860 1490 104 0 on
 wood 940 1450 100 0 on
 brown-mushroom 90 1490 100 0 on
 brown-mushroom 2690 1730 104 0 on
+wolf 320 1656 186 0 on
+raccoon 2110 1690 150 0 on
 """
 NEAR_ITEMS = """
-dog 322 1616 160 0 on
 guitar 1560 1480 170 20 on
-flute 560 1760 120 0 slant
-cat 1610 1660 140 0 on
+flute 700 1790 130 0 slant
+service-dog 1610 1668 160 0 on
 axe 1910 1700 130 0 on
 lizard 2470 1040 110 20 wall
 fishing-pole 2250 1700 190 0 on
 canned-food 2340 1704 122 0 on
 fish 2520 1700 118 -60 on
-baguette-bread 2426 1700 190 10 on
+red-paper-lantern 2426 1704 180 10 on
 meat-on-bone 1330 1690 100 0 flat
 potato 1270 1770 72 0 on
 chocolate-bar 960 1770 84 20 flat
 shallow-pan-of-food 860 1690 96 0 slant
-cookie 1060 1800 66 0 flat
-otter 1000 1960 140 0 on
-flying-disc 1180 1890 96 0 flat
-boomerang 1340 1960 96 20 flat
 compass 1500 1870 84 0 flat
 soccer-ball 1660 1900 110 0 on
-camera 1760 1990 110 0 on
 turtle 1920 1900 92 0 on
-frog 2610 1990 130 0 on
-brown-mushroom 1990 2010 96 0 on
-rescue-workers-helmet 2150 1990 96 0 on
-snake 2330 1930 104 0 on
+frog 2620 2006 140 0 on
+brown-mushroom 1640 2010 120 0 on
+rescue-workers-helmet 2130 1960 96 0 on
 chestnut 2440 2010 72 0 on
-kick-scooter 600 1900 160 0 on
 thong-sandal 440 1790 76 0 on
 chestnut 130 1760 74 0 on
 chestnut 760 2010 74 0 on
-diving-mask 330 1990 96 0 on
-skunk 236 1950 140 0 on
-rabbit 2070 1850 140 0 on
+diving-mask 330 2040 116 0 on
+skunk 270 1950 160 0 on
 tropical-drink 840 1880 110 0 on
-snail 1590 2020 80 0 on
-sunglasses 1180 2010 62 0 flat
-lady-beetle 1440 1720 66 0 flat
+sunglasses 860 1990 62 0 flat
+otter 1090 2020 160 0 on
+snake 1490 1984 110 0 on
+flying-disc 1240 1900 90 0 flat
+boomerang 560 1890 104 20 flat
+kick-scooter 620 1900 160 0 on
 """
 LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
 

@@ -242,7 +242,7 @@ teddy-bear 350 1190 150 0 on
 toothbrush 1216 1152 130 30 on
 mate 1000 1148 110 0 on
 sandwich 1110 1150 104 0 on
-books 1040 1330 90 0 on
+ledger 1040 1330 96 0 on
 socks 960 760 120 0 wall
 framed-picture 850 800 104 6 wall
 ping-pong 1110 1010 120 20 wall
@@ -250,7 +250,7 @@ roll-of-paper 880 1310 96 0 on
 hot-pepper 300 1420 104 0 flat
 """
 MID_ITEMS = """
-joker 240 1290 104 20 flat
+envelope 240 1290 84 20 flat
 """
 NEAR_ITEMS = """
 scroll 660 1548 130 0 on
@@ -260,7 +260,7 @@ battery 950 1450 132 0 on
 """
 FRONT_ITEMS = """
 beetle 1276 1440 104 20 wall
-cookie 740 1880 96 0 flat
+kiwi-fruit 740 1880 84 0 flat
 mans-shoe 270 1800 150 0 on
 paw-prints 600 1900 104 -20 flat
 water-pistol 1040 1890 104 0 flat

@@ -2,7 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
-from furniture import gilded, stud
+from furniture import basket, gilded, stud
 
 RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
 HUB, RIM, CABINS = (452, 560), 372, 10
@@ -207,7 +207,7 @@ def mid():
     cabin_fronts(p)
     big_top(p, 'front')
     stall(p, 'front')
-    for x, y in ((130, 1300), (620, 1296), (1010, 1236)):
+    for x, y in ((130, 1300), (620, 1296), (1010, 1236), (1990, 1330)):
         foliage(p, [(x - 60, y - 30, 50), (x + 60, y - 30, 50), (x, y - 54, 62)], 20)
         blooms(p, x, y - 50, 92, 40, 13, ('#fff0e4', '#f6a0b4', '#f8d060'), 0.7)
     bunting(p, (-20, 20), (1452, 190), 6)
@@ -221,12 +221,14 @@ def near():
     podium(p, 660, 1720, 290, 110, SUNNY)
     podium(p, 2380, 1640, 340, 150, '#5f82c4')
     crate(p, 1940, 1850, 380, 130, '#d0965c')
+    basket(p, 960, 1890, 380, 170, '#d09a58')
     return p
 
 
 def front():
     p = Pic(seed=64)
     crate(p, 1940, 1850, 380, 130, '#d0965c', 'front')
+    basket(p, 960, 1890, 380, 170, '#d09a58', 'front')
     for x in (90, 2650):
         wildflowers(p, x, 2060, 380, 290, 30, ('#f8c83c', '#f2a02c', '#fff0d0', '#e8604c'), 30)
     return p
@@ -239,97 +241,78 @@ def light():
 
 
 FAR_ITEMS = """
-unicorn 806 563 98 0 on
-lion 806 793 98 0 on
-panda 671 979 96 0 on
-penguin 452 1050 98 0 on
-koala 233 979 96 0 on
-rooster 98 793 98 0 on
-polar-bear 98 563 98 0 on
-monkey 233 377 98 0 on
-rabbit 452 306 98 0 on
-owl 671 377 98 0 on
-balloon 1010 560 140 0 air
-balloon 2230 420 140 8 air
-balloon 2640 610 140 -6 air
-helicopter 1910 300 130 0 air
-parachute 940 400 120 0 air
-dove 2420 150 78 0 air
-elephant 1430 1180 180 0 on
-zebra 1560 1172 140 0 on
-teddy-bear 2150 922 124 0 on
-t-rex 2270 922 116 0 on
-rocket 2390 922 124 0 on
-pinata 2510 922 126 0 on
-robot 2630 922 116 0 on
-wrapped-gift 2156 1100 120 0 on
-slot-machine 2280 1104 130 0 on
-crystal-ball 2400 1100 118 0 on
-trophy 2520 1102 124 0 on
-sailboat 2640 1102 124 0 on
-giraffe 1890 1220 250 0 grass
+unicorn 806 581 112 0 on
+lion 806 811 108 0 on
+panda 671 997 108 0 on
+penguin 452 1070 118 0 on
+koala 233 997 108 0 on
+gorilla 98 821 118 0 on
+polar-bear 98 581 108 0 on
+monkey 233 397 112 0 on
+flamingo 452 334 126 0 on
+balloon 980 540 140 0 air
+balloon 1230 400 140 -6 air
+balloon 1660 440 140 6 air
+helicopter 2020 420 140 0 air
+parachute 940 300 120 0 air
+elephant 1400 1180 190 0 on
+zebra 1566 1176 150 0 on
+t-rex 2170 922 134 0 on
+rocket 2300 922 136 0 on
+pinata 2436 922 134 0 on
+octopus 2580 922 126 0 on
+alien-monster 2240 922 66 0 on
+pool-8-ball 2366 922 62 0 on
+fire-engine 2506 922 64 0 on
+tropical-fish 2660 922 76 0 on
+slot-machine 2150 1112 150 0 on
+crystal-ball 2290 1126 136 0 on
+trophy 2420 1130 160 0 on
+shark 2570 1116 130 0 on
+giraffe 2010 1330 270 0 grass
 performing-arts 1160 980 110 0 nail
 postal-horn 1780 980 120 0 nail
-goat 870 1180 140 0 grass
-ewe 300 1170 130 0 grass
-mouse 1760 1250 84 0 grass
+goat 60 1280 150 0 grass
+pig 540 1296 140 0 grass
+llama 1080 1250 200 0 grass
+tiger 1850 1280 170 0 grass
 """
 MID_ITEMS = """
-lollipop 2200 1094 100 0 on
+lollipop 2226 1094 100 0 on
+soft-ice-cream 2360 1094 116 0 on
+candy 2490 1094 66 0 on
+bubble-tea 2650 1094 124 0 on
 black-bird 2300 602 90 0 ridge
-soft-ice-cream 2340 1094 122 0 on
-candy 2460 1094 66 0 on
-cupcake 2580 1094 84 0 on
-llama 1150 1290 190 0 grass
-camel 1890 1420 190 0 grass
-pig 480 1310 130 0 grass
-drum 1040 1350 130 0 grass
-duck 760 1400 100 0 grass
-french-fries 2140 1350 106 0 grass
+camel 1960 1580 200 0 grass
 peacock 2620 1390 150 0 grass
+candy 2340 1344 80 0 grass
+seal 340 1512 240 0 grass
+kangaroo 2490 1606 270 0 grass
+drum 715 1850 170 0 grass
+bullseye 2230 1880 190 0 grass
+candy 2440 1356 80 0 grass
 """
 NEAR_ITEMS = """
-seal 300 1466 180 0 on
 poodle 660 1626 160 0 on
-kangaroo 2380 1510 210 0 on
+baby-chick 2290 1504 84 0 on
+accordion 880 1790 190 -10 on
+trumpet 1066 1780 180 -50 on
+maracas 980 1770 150 0 on
+french-fries 600 1620 96 0 on
 basketball 1990 1884 108 0 on
 volleyball 2090 1880 104 0 on
 bowling 2200 1894 130 0 on
 baseball 2280 1890 96 0 on
-top-hat 1380 1480 110 0 on
-magic-wand 1490 1490 104 30 flat
-party-popper 1640 1560 110 0 on
-accordion 1270 1640 130 0 on
-maracas 1120 1700 110 0 on
-candy 1430 1700 70 10 flat
-pizza 1560 1760 92 0 flat
-racing-car 1780 1740 84 0 on
-admission-tickets 1330 1870 80 0 flat
-trumpet 960 1850 110 0 slant
-carousel-horse 470 1960 220 0 grass
-kick-scooter 1560 1960 160 0 on
-bubble-tea 1130 1980 130 0 on
-sunglasses 1760 1950 62 0 flat
-crown 800 1990 100 0 on
-candy 130 1760 80 0 grass
-banana 560 1800 84 0 grass
-bullseye 2560 1780 140 0 grass
-fire-extinguisher 2190 1600 130 0 grass
-womans-hat 860 1640 90 0 grass
-turtle 2390 1790 90 0 grass
-yo-yo 2240 1740 80 0 grass
-cat 300 1760 140 0 grass
-basket 900 1470 130 0 grass
-watermelon 1000 1500 92 0 grass
-hatching-chick 930 1540 80 0 grass
-telescope 2060 1500 150 0 grass
-soccer-ball 700 1880 104 0 grass
-hedgehog 620 1990 100 0 grass
-honeybee 300 1830 66 0 air
-monarch-butterfly 2480 1340 84 0 air
-game-die 1400 2010 80 10 on
+carousel-horse 430 1960 240 0 grass
+hippopotamus 2410 2000 140 0 grass
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FRONT_ITEMS = """
+racing-car 1810 1984 104 0 on
+top-hat 1180 1890 120 0 on
+magic-wand 1290 1900 104 30 flat
+kick-scooter 1900 1990 190 0 on
+"""
+LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
 
 
 def bake(folder):

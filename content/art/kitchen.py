@@ -473,20 +473,19 @@ honey-pot 214 426 124 0 on
 garlic 290 428 96 0 on
 alarm-clock 384 666 140 0 on
 salt 462 666 120 0 on
-teddy-bear 548 666 150 0 on
+bottle-with-popping-cork 552 666 150 0 on
 bread 250 914 120 0 on
 cheese-wedge 322 916 92 0 on
 radio 440 914 128 0 on
 lemon 530 914 72 0 on
 hamster 600 862 96 0 on
-cactus 774 632 130 0 on
-potted-plant 860 632 150 0 on
-cat 1110 634 164 0 on
+seedling 780 632 110 0 on
+green-salad 900 632 110 0 on
 butterfly 1010 420 80 14 air
-nesting-dolls 1580 474 126 0 on
+fondue 1576 474 130 0 on
 hourglass-done 1664 474 118 0 on
 trumpet 1900 474 108 0 on
-owl 1990 474 130 0 on
+timer-clock 1990 474 116 0 on
 wine-glass 700 940 136 0 on
 melon 770 944 112 0 on
 balance-scale 856 944 128 0 on
@@ -500,7 +499,7 @@ gloves 1932 1122 112 0 wall
 scissors 1462 752 116 180 wall
 mouse 1416 740 92 0 wall
 jack-o-lantern 2196 240 136 0 on
-watermelon 2580 240 104 0 on
+mango 2570 240 104 0 on
 parrot 2650 240 150 0 on
 jar 2190 468 132 0 on
 coconut 2270 468 104 0 on
@@ -519,51 +518,49 @@ pretzel 2640 880 114 0 on
 amphora 2540 1282 196 0 on
 raccoon 2420 1286 150 0 on
 mouse-trap 1120 1290 112 0 on
-hedgehog 1180 1880 120 0 on
-yarn 1090 1892 96 0 on
+poultry-leg 1250 1890 110 0 on
+womans-sandal 1110 1896 84 0 on
 dog 1390 1934 190 0 on
 robot 1610 1900 164 0 on
 """
 FRONT_ITEMS = """
 bucket 744 1400 150 0 on
-turtle 850 1420 88 0 on
+oyster 860 1424 96 0 on
 bird 1166 742 84 0 ridge
 lobster 980 1428 200 74 slant
 squid 1110 1404 130 60 slant
 """
 MID_ITEMS = """
 womans-hat 640 1270 108 8 wall
-basket 950 1600 160 0 on
+bowl-with-spoon 950 1600 130 0 on
 egg 1000 1634 86 0 on
 pancakes 1070 1596 124 0 on
 birthday-cake 1380 1612 190 0 on
 strawberry 1286 1620 82 0 on
 wrapped-gift 1520 1606 136 0 on
 custard 1480 1652 80 0 on
-grapes 1640 1586 112 0 on
+peach 1640 1586 96 0 on
 tomato 1694 1616 90 0 on
 avocado 1640 1652 90 0 on
 crab 1150 1650 84 0 on
 croissant 900 1656 74 0 flat
-snail 1554 1650 74 0 on
+lime 1556 1650 70 0 on
 """
 LOW_ITEMS = """
 baguette-bread 236 1850 230 -20 on
 ear-of-corn 322 1868 184 0 on
 leafy-green 420 1860 160 10 on
-locomotive 2170 1722 150 0 on
-top-hat 2300 1726 120 0 on
-soccer-ball 2410 1730 130 0 on
+pickle 2150 1726 150 20 on
+broccoli 2280 1722 140 0 on
+cut-of-meat 2410 1730 120 0 on
 skateboard 2000 1990 104 13 on
 """
 NEAR_ITEMS = """
 potato 560 1960 84 0 on
 carrot 630 2010 76 0 flat
 root-vegetable 500 2016 104 0 on
-magnifying-glass-tilted-left 1010 2010 100 0 slant
 bone 1250 1960 100 0 slant
 roller-skate 2280 1990 140 0 on
-game-die 2390 2010 90 0 on
 doughnut 2470 1996 100 0 slant
 """
 LAYERS = [(back, BACK_ITEMS), (fronts, FRONT_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]

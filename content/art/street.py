@@ -253,19 +253,48 @@ def bench(p, x, y, w, c='#5a7a6c'):
     wood(p, box(x - 12, y + 30, w + 24, 16, 4), dk(c, 0.1))
 
 
+def handcart(p, part):
+    """the antiquary's new treasures; 'front' is its near side with the wheel, and the canvas over half of them"""
+    if part == 'back':
+        p.shadow(oval(1300, 1862, 330, 30), 24, 0.8, 0, 0)
+        for dy in (0, 34):
+            limb(p, [(1090, 1676 + dy), (980, 1760 + dy), (850, 1830 + dy)], 24, 18, '#7a5a48')
+        p.path(box(1082, 1560, 474, 140), '#33262c')
+        wood(p, box(1076, 1548, 468, 50, 4), '#6d5348')
+        return
+    for k, c in enumerate(('#8a6a58', '#7d5e4e')):
+        d = box(1052, 1606 + k * 52, 516, 47, 4)
+        p.shadow(d, 4, 0.6, 4, 8)
+        wood(p, d, c)
+    for x in (1068, 1520):
+        wood(p, box(x, 1578, 30, 132, 4), '#6d5044', 'V')
+    wheel(p, 1256, 1744, 118, '#7a5a48')
+    d = (
+        'M1344 1668Q1336 1590 1366 1540Q1390 1488 1440 1506Q1474 1462 1520 1490Q1556 1512 1566 1572Q1598 1610 1592 1688'
+        'Q1566 1710 1540 1684Q1504 1712 1470 1686Q1436 1708 1404 1682Q1374 1696 1344 1668Z'
+    )
+    p.shadow(d, 10, 0.6, -6, 12)
+    cloth(p, d, '#5f8088', 30)
+    with p.group(clip=d):
+        for a, b in ((1378, 1366), (1440, 1430), (1500, 1508), (1552, 1572)):
+            p.line(f'M{a} 1490Q{b + 14} 1590 {b} 1710', '#2c444e', 16, 0.5, 'filter="url(#b4)"')
+            p.line(f'M{a - 14} 1490Q{b} 1590 {b - 14} 1710', '#dcecf0', 7, 0.55, 'filter="url(#b4)"')
+    p.line('M1338 1610Q1470 1644 1590 1612', '#d8c8a0', 8)
+
+
 def near():
     p = Pic(seed=53)
     bench(p, 250, 1560, 560)
     barrel(p, 2010, 1580, 190, 214, '#70584e')
     crate(p, 2250, 1520, 400, 150, '#8a7060')
-    crate(p, 1120, 1560, 330, 130, '#8a7060')
+    handcart(p, 'back')
     return p
 
 
 def front():
     p = Pic(seed=54)
     crate(p, 2250, 1520, 400, 150, '#8a7060', 'front')
-    crate(p, 1120, 1560, 330, 130, '#8a7060', 'front')
+    handcart(p, 'front')
     for x, colours in ((60, ('#e88a9c', '#f6d0d4', '#c45a7a')), (2670, ('#b08ad0', '#e0c8f0', '#8a62b4'))):  # tubs of flowers in the corners
         foliage(p, [(x + dx, y, r) for dx, y, r in ((-90, 1900, 80), (90, 1900, 80), (0, 1920, 80), (-50, 1830, 84), (60, 1830, 84))], 28, gloom=0.1)
         blooms(p, x, 1860, 150, 80, 20, colours, 0.7)
@@ -283,92 +312,82 @@ def light():
 
 FAR_ITEMS = """
 black-cat 520 334 136 0 on
-dove 120 332 84 0 on
 dove 2330 384 84 0 on
-parrot 214 694 140 0 on
-owl 1352 726 150 0 on
-monkey 2220 718 140 0 on
-mantelpiece-clock 160 992 130 0 on
-microscope 268 992 140 0 on
-crown 344 992 80 0 on
-amphora 486 992 150 0 on
-nesting-dolls 136 1168 116 0 on
-funeral-urn 242 1168 130 0 on
-violin 352 1168 150 14 on
-bellhop-bell 444 1168 90 0 on
-money-bag 522 1168 110 0 on
-bread 1022 1028 80 0 on
-croissant 1130 1028 74 0 on
-pretzel 1224 1028 84 0 on
-pie 1330 1028 72 0 on
-cupcake 1422 1028 84 0 on
-birthday-cake 1032 1168 116 0 on
-doughnut 1132 1168 82 0 on
+dove 650 712 100 0 on
+parrot 214 724 156 0 on
+chicken 1352 752 140 0 on
+monkey 2220 738 150 0 on
+mirror 436 990 166 0 on
+mantelpiece-clock 150 992 130 0 on
+microscope 268 992 150 0 on
+crown 322 992 84 0 on
+amphora 518 992 156 0 on
+violin 300 1168 160 14 on
+nesting-dolls 130 1168 116 0 on
+funeral-urn 220 1168 136 0 on
+money-bag 470 1168 124 0 on
+bellhop-bell 404 1168 96 0 on
+diya-lamp 530 1168 70 0 on
+bread 1014 1028 84 0 on
+lollipop 1092 1030 122 0 on
+waffle 1150 1028 80 0 on
+pretzel 1250 1028 84 0 on
+pie 1338 1028 72 0 on
+cupcake 1422 1028 96 0 on
+shortcake 1030 1168 116 0 on
+doughnut 1132 1168 86 0 on
 bagel 1222 1168 80 0 on
-shortcake 1320 1168 96 0 on
-lollipop 1412 1168 104 0 on
+fortune-cookie 1318 1168 80 0 on
+moon-cake 1410 1168 84 0 on
+tulip 2230 1002 146 0 on
 bouquet 2148 1002 130 0 on
-tulip 2242 1002 134 0 on
-rose 2330 1002 130 0 on
+rose 2340 1002 140 0 on
 hibiscus 2436 1002 104 0 on
+sunflower 2224 1168 150 0 on
 cactus 2144 1168 124 0 on
-sunflower 2256 1168 142 0 on
-hyacinth 2352 1168 130 0 on
-herb 2446 1168 110 0 on
+hyacinth 2352 1168 140 0 on
+herb 2440 1168 110 0 on
+barber-pole 860 1310 180 0 on
 postbox 1540 1344 190 0 on
-barber-pole 820 1310 170 0 on
-fire-extinguisher 1768 1330 140 0 on
-rat 1872 1312 100 0 on
-dog 1640 1352 150 0 on
-broom 2540 1306 220 8 on
+package 1606 1356 104 0 on
+fire-extinguisher 1764 1326 150 0 on
+wastebasket 1806 1350 126 0 on
+rat 1900 1320 104 0 on
+broom 2540 1306 230 8 on
+placard 2640 1350 150 0 on
 """
 MID_ITEMS = """
 dove 884 650 78 0 ridge
-raccoon 1190 860 120 0 on
 balloon 1880 930 150 0 air
-bicycle 1010 1420 170 0 on
+bicycle 1060 1414 180 0 on
+motor-scooter 1900 1590 200 0 on
+hiking-boot 390 1700 120 0 on
+briefcase 620 1694 130 0 on
+tangerine 2168 1890 80 0 on
 """
 NEAR_ITEMS = """
-poodle 410 1562 186 0 on
-newspaper 326 1568 104 -8 on
-briefcase 590 1568 124 0 on
-scarf 668 1570 100 0 on
-closed-umbrella 760 1600 190 8 on
+poodle 400 1562 186 0 on
+newspaper 500 1570 116 8 on
+clutch-bag 630 1568 84 0 on
+scarf 694 1570 100 0 on
+coat 790 1600 200 4 on
 goose 2010 1376 130 0 on
-umbrella 1270 1590 250 6 on
-eggplant 1180 1600 112 0 on
-carrot 1262 1600 104 0 on
-tangerine 1340 1584 92 0 on
-leafy-green 1410 1610 130 0 on
-pineapple 2320 1566 150 0 on
-grapes 2410 1560 110 0 on
-banana 2490 1560 104 0 on
-bell-pepper 2580 1566 104 0 on
-tangerine 1500 1660 78 0 on
-tangerine 2120 1690 76 0 on
-motor-scooter 1730 1640 190 0 on
-taxi 1470 1826 150 0 on
-duck 610 1712 110 0 on
-rabbit 900 1700 150 0 on
-womans-boot 1960 1770 130 0 on
-hiking-boot 2060 1800 100 0 on
-wheel 196 1860 160 0 on
-soccer-ball 360 1790 110 0 on
-snail 330 1960 84 0 on
-turtle 1150 1930 90 0 on
-love-letter 860 1860 76 -10 flat
-ring 980 1990 90 0 flat
-billed-cap 700 1970 92 0 flat
-coin 1500 1960 66 0 flat
-rolled-up-newspaper 1290 2000 96 0 flat
-headphone 540 1880 96 0 flat
-shopping-bags 2300 1830 150 0 on
-roller-skate 2440 1900 120 0 on
-trumpet 1740 1950 110 0 slant
-admission-tickets 1900 2000 84 0 flat
-old-key 2180 1980 110 70 flat
-magnifying-glass-tilted-left 1640 1850 96 0 flat
-hedgehog 2500 1760 100 0 on
+harp 1150 1690 290 -8 on
+long-drum 1244 1680 210 4 on
+telephone 1160 1654 116 0 on
+ship 1320 1640 160 0 on
+banana 2490 1570 116 0 on
+bell-pepper 2580 1580 116 0 on
+eggplant 2320 1566 130 0 on
+broccoli 2410 1590 120 0 on
+duck 640 1746 110 0 on
+wheel 196 1880 190 0 on
+umbrella 2080 1900 250 -100 on
+shopping-bags 2250 1900 180 0 on
+womans-boot 2010 1960 130 70 on
+croissant 2356 1944 90 0 on
+tangerine 2440 1900 78 0 on
+tangerine 1880 2000 78 0 on
 """
 LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
