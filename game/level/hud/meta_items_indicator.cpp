@@ -45,7 +45,7 @@ class MetaItemIndicatorButtonView final : public Component {
     if (taps > 1) GetObject().Destroy();
   }
 
-  void Explain() const {
+  void Explain() {
     ui::TooltipModel model;
     model.Parent = GetObject();
     model.Position = GetTransform().ToWorld({GetTransform().GetSize().x / 2, 0});
@@ -53,7 +53,7 @@ class MetaItemIndicatorButtonView final : public Component {
     model.Header.Key = _item.Title;
     model.Header.IsLocalizedKey = !_item.Title.Args.empty();
     model.Content.Key = {_item.Description};
-    _tooltip->Show(std::move(model));
+    scope.Start([this, model] { return _tooltip->ShowForSeconds(model, kExplainSeconds); });
   }
 
   Ref<Image> _icon;

@@ -87,11 +87,9 @@ struct IUITooltipRewardDescriptionService {
 /// Explains rewards that the player sees for the first time, one after the other.
 struct IRewardTooltipFirstAppear {
   virtual ~IRewardTooltipFirstAppear() = default;
-  /// The view shows all of them.
-  virtual Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) = 0;
-  /// Each above the object that shows it.
-  virtual Task<> TryForceShowOnFirstAppearingUpperTarget(
-      std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) = 0;
+  /// The view shows all of them. The words stand on that side of each, where they cover nothing that is pressed next.
+  virtual Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView,
+                                              PivotType side = PivotType::TopCenter) = 0;
 };
 
 }  // namespace game::ui

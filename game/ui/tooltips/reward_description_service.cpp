@@ -128,23 +128,21 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
 
 // ---- the first time
 
-Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) {
+Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView,
+                                                                       PivotType side) {
   std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> targets;
   const auto views = rewardsView->FindAll<currencies::IRewardView>();
   for (auto& reward : rewards)
     for (auto* view : views)
       if (view->GetReward() == reward) targets.emplace_back(reward, view->GetIcon());
-  return TryForceShowOnFirstAppearingUpperTarget(std::move(targets));
-}
 
-Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearingUpperTarget(
-    std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) {
-  for (auto& [reward, target] : rewards) {
+  const auto opposite = side == PivotType::TopCenter ? PivotType::BottomCenter : PivotType::TopCenter;
+  for (auto& [reward, target] : targets) {
     const auto description = Describe(*reward);
     if (!target || description.title.empty()) continue;
     const auto shown = Preferences::Current().GetRecord<std::vector<std::string>>(kShownKey);
     if (std::ranges::find(shown, description.id) != shown.end()) continue;
-    co_await Show(reward, target->FindTopmost<Canvas>(), target, PivotType::BottomCenter, PivotType::TopCenter, {});
+    co_await Show(reward, target->FindTopmost<Canvas>(), target, opposite, side, {});
   }
 }
 

@@ -26,9 +26,7 @@ class UITooltipRewardDescriptionService final
   bool IsVisible() const override { return _tooltip.IsVisible().Get(); }
   void Hide() override { _tooltip.Hide(); }
 
-  Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) override;
-  Task<> TryForceShowOnFirstAppearingUpperTarget(
-      std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards) override;
+  Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView, PivotType side) override;
 
  private:
   struct Description {

@@ -2,6 +2,7 @@
 
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/text.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/ui/tooltips/reward_description_service.hpp"
 #include "game/ui/tooltips/ui_tooltip.hpp"
@@ -101,15 +102,25 @@ TEST_F(TooltipTest, ShowsOnlyTheRewardsOfThisTime) {
   EXPECT_EQ(count(), 1u);
 }
 
+struct ShownReward final : Extends<Component, currencies::IRewardView> {
+  const std::shared_ptr<const data::IReward>& GetReward() const override { return reward; }
+  Object& GetIcon() const override { return GetObject(); }
+  std::shared_ptr<const data::IReward> reward;
+};
+
 TEST_F(TooltipTest, ExplainsRewardsByItselfTheFirstTime) {
   stage.project.BindInstance(tooltip).Interfaces();
   stage.project.Bind<UITooltipRewardDescriptionService>().Interfaces();
   auto& service = stage.project.Get<IRewardTooltipFirstAppear>();
   using boosters::BoosterType;
   const auto show = [&](std::vector<BoosterType> types) {
-    std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> rewards;
-    for (auto type : types) rewards.emplace_back(std::make_shared<data::RewardBooster>(type, 1), stage.canvas);
-    return service.TryForceShowOnFirstAppearingUpperTarget(std::move(rewards));
+    data::Rewards rewards;
+    for (auto type : types) {
+      auto& view = stage.canvas.AddChild("reward").Add<ShownReward>();
+      view.GetTransform().MakeRect();
+      rewards.push_back(view.reward = std::make_shared<data::RewardBooster>(type, 1));
+    }
+    return service.TryForceShowOnFirstAppearing(std::move(rewards), stage.canvas);
   };
   auto explained = show({BoosterType::Search, BoosterType::Search, BoosterType::Magnet});
   Pass(4.5);
