@@ -135,17 +135,17 @@ def bulbs(n):
 
 
 def note():
-    """the director can't remember numbers"""
-    p = Piece('code', (290, 830, 520, 1010), 71)
-    with p.group(tf='rotate(7 400 920)'):
-        d = f'M312 872L484 866L488 958L440 966L316 964Z'
+    """the director can't remember numbers; it hangs so high that the keypad leaves it free"""
+    p = Piece('code', (290, 560, 520, 740), 71)
+    with p.group(tf='rotate(7 400 650)'):
+        d = f'M312 602L484 596L488 688L440 696L316 694Z'
         p.shadow(d, 4, 0.5, 4, 6)
         p.path(d, p.lin((0, '#fff6dc'), (1, '#e0cda4')))
         p.texture(d, 'plaster', 0.3)
         for k, digit in enumerate(CODE):
             s = 30
-            p.line(smooth([(330 + k * 38 + u * s, 888 + v * s) for u, v in DIGITS[digit]]), '#3a4a8a', 6)
-        p.path(oval(398, 870, 9, 9), p.rad((0, '#ff9a80'), (1, '#b03030')))
+            p.line(smooth([(330 + k * 38 + u * s, 618 + v * s) for u, v in DIGITS[digit]]), '#3a4a8a', 6)
+        p.path(oval(398, 600, 9, 9), p.rad((0, '#ff9a80'), (1, '#b03030')))
     return p
 
 
@@ -318,7 +318,7 @@ microphone 1060 1014 150 -24 on
 mirror-ball 960 420 150 0 air
 violin 1280 1010 190 14 on
 ballet-shoes 1090 700 110 0 nail
-ribbon 470 700 90 0 wall
+ribbon 476 880 96 0 wall
 boxing-glove 200 1400 120 0 on
 headphone 820 1290 110 0 on
 """
