@@ -359,7 +359,7 @@ ballet-shoes 1190 790 108 0 nail
 badminton 1634 850 140 0 nail
 bat 1010 270 90 -8 wall
 bat 760 420 90 0 wall
-bat 1330 600 84 0 wall
+bat 1096 580 84 0 wall
 skis 176 1250 270 10 on
 television 1030 1368 170 0 on
 harp 1770 1360 240 0 on
@@ -409,8 +409,8 @@ banjo 1690 1990 190 -14 on
 nesting-dolls 2150 1950 136 0 on
 """
 FRONT_ITEMS = """
-magnet 2330 1990 96 30 flat
-flashlight 2480 1960 130 20 flat
+magnet 2320 1960 96 30 flat
+flashlight 2436 1990 130 20 flat
 robot 2460 1880 130 0 on
 chess-pawn 2210 2010 120 0 on
 spider 1986 640 84 0 air

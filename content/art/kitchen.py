@@ -515,8 +515,8 @@ magnet 2300 928 96 0 on
 books 2400 928 120 0 on
 light-bulb 2540 898 132 0 on
 pretzel 2640 880 114 0 on
-amphora 2540 1282 196 0 on
-raccoon 2420 1286 150 0 on
+amphora 2450 1282 226 0 on
+raccoon 2486 1286 150 0 on
 mouse-trap 1120 1290 112 0 on
 poultry-leg 1250 1890 110 0 on
 womans-sandal 1110 1896 84 0 on

@@ -311,6 +311,7 @@ def light():
 
 
 FAR_ITEMS = """
+ladder 2668 1330 330 -6 on
 black-cat 520 334 136 0 on
 dove 2330 384 84 0 on
 dove 650 712 100 0 on
@@ -354,7 +355,6 @@ fire-extinguisher 1764 1326 150 0 on
 wastebasket 1806 1350 126 0 on
 rat 1900 1320 104 0 on
 broom 2540 1306 230 8 on
-placard 2640 1350 150 0 on
 """
 MID_ITEMS = """
 dove 884 650 78 0 ridge

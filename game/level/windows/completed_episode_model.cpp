@@ -1,7 +1,5 @@
 #include "game/level/windows/completed_episode_model.hpp"
 
-#include <algorithm>
-
 #include "game/data/api/seasons.hpp"
 
 namespace game::level {
@@ -13,21 +11,14 @@ CompletedEpisodeModel::CompletedEpisodeModel(const LevelCompletePayload& complet
       NextSeasonIsUnlocked(mode.IsNextSeasonUnlocked(SeasonConfig.GetID())),
       NextSeasonIsUnlockedBefore(completed.IsNextSeasonWasUnlockedBeforeCompletion) {
   auto next = seasons.TryGetNextSeasonID(completed.EpisodeSettings.GameModeType, SeasonConfig.GetID());
-  if (next) {
-    NextSeasonConfig = &seasons.GetSeasonConfig(*next);
-    CanUnlockNextSeason = NextSeasonConfig->IsContentInGame();
-  }
-  const int episode = completed.EpisodeSettings.EpisodeNumber;
+  if (!next) return;
+  NextSeasonConfig = &seasons.GetSeasonConfig(*next);
+  CanUnlockNextSeason = NextSeasonConfig->IsContentInGame();
+
   auto* classic = dynamic_cast<const data::IClassicSeasonConfig*>(NextSeasonConfig);
-  if (!classic || !CanUnlockNextSeason) {
-    const int count = std::max(SeasonConfig.GetEpisodesCount(), 1);
-    Progress = float(episode) / float(count);
-    PreviousEpisodeProgress = float(episode - 1) / float(count);
-    return;
-  }
-  const int needed = classic->GetCompleteEpisodeToUnlock();
-  if (needed <= 0) return;
-  JustUnlockedNextSeason = !NextSeasonIsUnlockedBefore && episode == needed;
+  if (!classic || classic->GetCompleteEpisodeToUnlock() <= 0) return;
+  int episode = completed.EpisodeSettings.EpisodeNumber, needed = classic->GetCompleteEpisodeToUnlock();
+  JustUnlockedNextSeason = !NextSeasonIsUnlockedBefore && CanUnlockNextSeason && episode == needed;
   if (!NextSeasonIsUnlocked) Progress = float(episode) / float(needed);
   if (!NextSeasonIsUnlockedBefore) PreviousEpisodeProgress = float(episode - 1) / float(needed);
 }
