@@ -527,7 +527,7 @@ pine-decoration 700 1140 130 0 on
 drum 900 1140 110 0 on
 raccoon 470 1300 110 0 on
 thong-sandal 660 1256 66 0 on
-socks 800 1258 80 0 on
+mans-shoe 800 1258 60 0 on
 panda 1096 1236 118 0 on
 tiger 1560 968 150 0 on
 elephant 1800 944 168 0 on
@@ -537,7 +537,7 @@ fox 2060 1050 100 0 on
 MID_ITEMS = """
 parrot 2130 470 140 0 bloom
 sloth 2330 300 140 0 bloom
-owl 2580 480 140 0 bloom
+nest-with-eggs 2580 470 110 0 bloom
 peach 2010 370 84 0 bloom
 peach 2460 590 84 10 bloom
 peach 2240 130 84 -8 bloom

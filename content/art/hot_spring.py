@@ -459,13 +459,13 @@ billed-cap 1947 750 84 0 on
 teddy-bear 2080 770 118 0 on
 coat 2213 770 122 0 on
 scarf 1947 914 118 0 on
-camera 2080 906 84 0 on
+telephone 2080 906 104 0 on
 running-shoe 2213 904 78 0 on
 socks 1947 1058 118 0 on
 tropical-drink 2080 1056 124 0 on
 shorts 2213 1058 112 0 on
 penguin 2440 1076 190 0 on
-long-drum 2620 1082 170 0 on
+umbrella 2620 1082 170 0 on
 flat-shoe 2370 1146 62 0 on
 thong-sandal 2450 1150 66 0 on
 badger 2640 1146 110 0 on
@@ -493,7 +493,7 @@ sloth 400 610 130 0 maple
 red-apple 740 330 84 0 maple
 owl 222 1086 104 0 ridge
 wind-chime 1800 640 120 0 air
-black-cat 2380 104 120 0 ridge
+turkey 2380 104 130 0 ridge
 black-bird 730 906 96 0 ridge
 swim-brief 1420 1010 70 0 wall
 sake 1450 1404 96 0 on
@@ -518,7 +518,7 @@ rolled-up-newspaper 2270 1566 94 0 on
 ice-cream 2400 1560 104 0 on
 roasted-sweet-potato 2520 1566 76 0 on
 beaver 2330 1668 120 0 on
-luggage 2500 1676 140 0 on
+briefcase 2500 1676 110 0 on
 toothbrush 1010 1758 100 0 flat
 ping-pong 1450 1888 116 0 on
 yarn 1550 1890 96 0 on

@@ -448,7 +448,7 @@ owl 1566 566 110 0 ridge
 dog 90 566 150 0 on
 potted-plant 260 566 150 0 on
 telescope 330 566 160 0 on
-monkey 650 566 150 0 on
+dove 650 566 110 0 on
 honey-pot 340 930 110 0 on
 teapot 250 930 96 0 on
 nesting-dolls 470 930 116 0 on
@@ -489,7 +489,7 @@ bubble-tea 1372 1306 130 0 on
 shaved-ice 1440 1306 124 0 on
 takeout-box 1640 1306 108 0 on
 lollipop 1710 1306 112 0 on
-sake 1770 1306 124 0 on
+beverage-box 1770 1306 124 0 on
 panda 1560 1470 160 0 on
 broom 1010 1392 200 -14 on
 mouse 930 1384 74 0 on
@@ -513,7 +513,7 @@ scroll 540 1710 120 -14 on
 camera 850 1690 112 0 on
 spiral-shell 930 1702 84 0 on
 artist-palette 760 1716 84 -12 flat
-yarn 630 1700 104 0 on
+baseball 630 1696 84 0 on
 violin 712 1716 150 20 on
 prayer-beads 640 1850 110 0 slant
 ring 540 1850 90 0 on
@@ -533,7 +533,7 @@ tropical-fish 1330 1936 110 -50 on
 squid 1410 1956 150 24 on
 """
 NEAR_ITEMS = """
-turtle 1560 1800 92 0 on
+hatching-chick 1560 1800 96 0 on
 crab 1130 2000 90 0 on
 soccer-ball 1700 1784 110 0 on
 skateboard 1960 1886 100 13 on

@@ -17,9 +17,16 @@ import kitchen
 import living_room
 import mouse_house
 import night_market
+import opera
+import ship
+import snow_village
 import street
+import temple
 
-SCENES = asian_garden, attic, camp, camp_tent, circus_tent, fair, farm, hot_spring, kitchen, living_room, mouse_house, night_market, street
+SCENES = (
+    asian_garden, attic, camp, camp_tent, circus_tent, fair, farm, hot_spring, kitchen, living_room, mouse_house, night_market,
+    opera, ship, snow_village, street, temple,
+)  # fmt: skip
 SIDE = 192
 
 

@@ -45,12 +45,12 @@ TOUR(season) {
   co_await player.LeafSeasons(1);
   co_await tour.See("card/play/button");
   co_await tour.Tap("card/play/button");
-  for (int episode = 1; episode <= 3; ++episode) {
+  for (int episode = 1; episode <= 7; ++episode) {
     co_await player.SeeLevel(fmt::format("asian_adventure_{}", episode));
     co_await Delay(1.4);
     co_await tour.Picture(fmt::format("its episode {}", episode));
     co_await player.Win();
-    if (episode < 3) co_await tour.Tap("UIWindowLevelComplete/next");
+    if (episode < 7) co_await tour.Tap("UIWindowLevelComplete/next");
   }
   co_await tour.Picture("the last season is over");
   co_await tour.Tap("season/home/button");

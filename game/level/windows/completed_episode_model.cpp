@@ -1,5 +1,7 @@
 #include "game/level/windows/completed_episode_model.hpp"
 
+#include <algorithm>
+
 #include "game/data/api/seasons.hpp"
 
 namespace game::level {
@@ -11,14 +13,21 @@ CompletedEpisodeModel::CompletedEpisodeModel(const LevelCompletePayload& complet
       NextSeasonIsUnlocked(mode.IsNextSeasonUnlocked(SeasonConfig.GetID())),
       NextSeasonIsUnlockedBefore(completed.IsNextSeasonWasUnlockedBeforeCompletion) {
   auto next = seasons.TryGetNextSeasonID(completed.EpisodeSettings.GameModeType, SeasonConfig.GetID());
-  if (!next) return;
-  NextSeasonConfig = &seasons.GetSeasonConfig(*next);
-  CanUnlockNextSeason = NextSeasonConfig->IsContentInGame();
-
+  if (next) {
+    NextSeasonConfig = &seasons.GetSeasonConfig(*next);
+    CanUnlockNextSeason = NextSeasonConfig->IsContentInGame();
+  }
+  const int episode = completed.EpisodeSettings.EpisodeNumber;
   auto* classic = dynamic_cast<const data::IClassicSeasonConfig*>(NextSeasonConfig);
-  if (!classic || classic->GetCompleteEpisodeToUnlock() <= 0) return;
-  int episode = completed.EpisodeSettings.EpisodeNumber, needed = classic->GetCompleteEpisodeToUnlock();
-  JustUnlockedNextSeason = !NextSeasonIsUnlockedBefore && CanUnlockNextSeason && episode == needed;
+  if (!classic || !CanUnlockNextSeason) {
+    const int count = std::max(SeasonConfig.GetEpisodesCount(), 1);
+    Progress = float(episode) / float(count);
+    PreviousEpisodeProgress = float(episode - 1) / float(count);
+    return;
+  }
+  const int needed = classic->GetCompleteEpisodeToUnlock();
+  if (needed <= 0) return;
+  JustUnlockedNextSeason = !NextSeasonIsUnlockedBefore && episode == needed;
   if (!NextSeasonIsUnlocked) Progress = float(episode) / float(needed);
   if (!NextSeasonIsUnlockedBefore) PreviousEpisodeProgress = float(episode - 1) / float(needed);
 }

@@ -22,7 +22,7 @@ struct CompletedEpisodeModel {
   /// There is one, with its levels.
   bool CanUnlockNextSeason = false;
   bool NextSeasonIsUnlocked = false, JustUnlockedNextSeason = false, NextSeasonIsUnlockedBefore = false;
-  /// How far the player is on the way there, and was before this episode.
+  /// How far the player is on the way there, or in this season if none follows, and was before this episode.
   float Progress = 1, PreviousEpisodeProgress = 1;
 };
 

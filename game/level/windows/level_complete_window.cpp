@@ -63,10 +63,7 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     const auto& season = leadsToNext ? *model.NextSeasonConfig : model.SeasonConfig;
     Sprite grey = _pictures->GetSprite({season.GetID(), lobby::Placement::Circular, false});
     Sprite colored = _pictures->GetSprite({season.GetID(), lobby::Placement::Circular, true});
-    if (leadsToNext)
-      _season->AnimateFill(grey, colored, model.Progress, model.PreviousEpisodeProgress);
-    else
-      _season->SetupImmediately(grey, colored, 1);
+    _season->AnimateFill(grey, colored, model.Progress, model.PreviousEpisodeProgress);
     if (!leadsToNext || model.NextSeasonIsUnlockedBefore) _season->HideLockImmediately();
     if (leadsToNext && model.JustUnlockedNextSeason) UnlockSeason(model.SeasonConfig.GetID());
   }

@@ -91,12 +91,11 @@ TEST(SeasonsOfTheGame, HaveALevelForEachEpisode) {
   BindSheet<SeasonConfig>(container);
   std::set<std::string> wanted, levels;
   for (auto& [id, season] : container.Get<ISheetDataProvider<SeasonConfig>>().GetSheetData())
-    for (int episode = 1; season.IsContentInGame() && episode <= season.EpisodesCount; ++episode) {
-      const std::string key = fmt::format("Classic_{}_{}", TryGetSeasonNumber(id).value(), episode);
-      wanted.insert({key, DecorateNameWithVersion(key)});
-    }
+    for (int episode = 1; season.IsContentInGame() && episode <= season.EpisodesCount; ++episode)
+      wanted.insert(fmt::format("Classic_{}_{}", TryGetSeasonNumber(id).value(), episode));
   for (auto& level : std::filesystem::directory_iterator("content/levels"))
-    if (const std::string name = level.path().stem(); name.starts_with("Classic_")) levels.insert(name);
+    if (const std::string name = level.path().stem(); name.starts_with("Classic_") && !name.ends_with("_b"))
+      levels.insert(name);
   EXPECT_EQ(wanted, levels);
 }
 

@@ -7,7 +7,7 @@
 namespace game::level {
 namespace {
 
-TEST(CompletedEpisodeModel, TellsHowNearTheNextSeasonIs) {
+TEST(CompletedEpisodeModel, TellsHowNearTheNextSeasonIsOrTheEndOfTheLast) {
   struct Case {
     std::string season;
     int episode;
@@ -20,8 +20,8 @@ TEST(CompletedEpisodeModel, TellsHowNearTheNextSeasonIs) {
            {"countryside", 1, false, false, true, 0, 0.5f, false},
            {"countryside", 2, true, false, true, 0.5f, 1, true},
            {"countryside", 3, true, true, true, 1, 1, false},
-           {"countryside", 2, false, false, false, 0.5f, 1, false},
-           {"fireside", 2, false, false, true, 1, 1, false},
+           {"countryside", 2, false, false, false, 1 / 3.f, 2 / 3.f, false},
+           {"fireside", 2, false, false, true, 1 / 3.f, 2 / 3.f, false},
        }) {
     SCOPED_TRACE(fmt::format("{} {}", season, episode));
     LevelStage stage;
