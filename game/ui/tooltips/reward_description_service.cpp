@@ -134,7 +134,8 @@ Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rew
   const auto views = rewardsView->FindAll<currencies::IRewardView>();
   for (auto& reward : rewards)
     for (auto* view : views)
-      if (view->GetReward() == reward) targets.emplace_back(reward, view->GetIcon());
+      if (view->GetReward() == reward)  // the amount stands below its picture
+        targets.emplace_back(reward, side == PivotType::TopCenter ? &view->GetIcon() : view->GetIcon().GetParent());
 
   const auto opposite = side == PivotType::TopCenter ? PivotType::BottomCenter : PivotType::TopCenter;
   for (auto& [reward, target] : targets) {
