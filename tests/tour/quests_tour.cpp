@@ -236,6 +236,26 @@ TOUR_FROM(quests, "fifth_level") {
   co_await helper.FindThings(4);
   co_await helper.HandIn("asian_adventure");
   tour.Expect(helper.CountTimes("painter_guitars") == 2, "it was done again");
+
+  // Two who want the same share what is found.
+  co_await tour.RestartFrom("guitars");
+  co_await player.SeeLobby();
+  co_await player.EnterMap();
+  co_await helper.Take("asian_adventure");
+  co_await helper.Take("camper");
+  co_await helper.FindThings(3);
+  co_await Delay(1);
+  co_await tour.Picture("three guitars for each");
+  co_await helper.FindThings(1);
+  co_await Delay(1);
+  co_await tour.Picture("both have them all");
+  co_await helper.HandIn("camper");
+  co_await tour.Picture("one still waits");
+  co_await tour.Tap("scroll/content/JourneyGoal");
+  co_await tour.Wait("the other quest is handed in", [&] { return helper.CountTimes("painter_guitars") == 1; });
+  co_await helper.BeFree();
+  co_await Delay(1);
+  co_await tour.Picture("nobody waits any more");
 }
 
 }  // namespace tour

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/property.hpp"
 #include "engine/draw/sprite.hpp"
 #include "engine/scene/ref.hpp"
 #include "game/game.hpp"
@@ -11,6 +12,8 @@ namespace game::journey {
 
 /// Something to collect on the map.
 struct JourneyGoal {
+  /// Whose it is: several may want the same thing.
+  std::string QuestID;
   /// Of the thing that counts towards it.
   std::string ItemID;
   std::string NameKey;
@@ -27,7 +30,7 @@ struct IGoalsFacade {
   virtual ~IGoalsFacade() = default;
   virtual void Add(JourneyGoal goal) = 0;
   /// Its card goes. Harmless for an unknown one.
-  virtual void Remove(std::string_view itemId) = 0;
+  virtual void Remove(std::string_view questId) = 0;
   /// All cards show what is true now, whatever still flies.
   virtual void Refresh() = 0;
 };
@@ -37,6 +40,8 @@ struct IKeysIconProvider {
   virtual ~IKeysIconProvider() = default;
   /// Where keys fly to.
   virtual Object& GetIconTransform() const = 0;
+  /// Without those that still fly.
+  virtual const Property<int>& GetShownCount() const = 0;
   /// One has arrived: the number may show it. Without a flight it does so after a moment.
   virtual void OnKeyArrived() = 0;
 };

@@ -30,8 +30,11 @@ Task<> GoalHand::Show(std::string questId) {
   co_await Delay(kFlightSeconds);
   const auto* quest = _quests.FindQuest(questId);
   if (!quest || quest->GetState() != QuestState::ReadyToComplete) co_return;
-  Object& goal = *_world.Find<JourneyGoals>()->ScrollToTarget({.ItemID = quest->QuestItemCondition.ID});
-  auto hand = _world.Find<tutorials::ITutorialStage>()->PointAt(goal);
+  auto* goals = _world.Find<JourneyGoals>();
+  const auto* card = goals->FindCard(questId);
+  if (!card) co_return;
+  goals->ScrollTo(*card);
+  auto hand = _world.Find<tutorials::ITutorialStage>()->PointAt(card->GetObject());
   co_await Delay(kHandSeconds);
 }
 

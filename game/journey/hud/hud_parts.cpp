@@ -6,6 +6,7 @@
 #include "engine/texts/localized_text.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/journey/api/journey.hpp"
+#include "game/ui/api/vfx_player.hpp"
 
 namespace game::journey {
 namespace {
@@ -26,12 +27,12 @@ class JourneyRegionText final : public Component {
 };
 COMPONENT(JourneyRegionText);
 
-constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 6;
+constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 6, kEffectSize = 0.5f;
 
 /// Comes when the player gets a key, and goes again. A key that flies shows when it has arrived.
 class KeysGoal final : public Extends<Component, IKeysIconProvider> {
  public:
-  void Inject(IKeysProgressUserModelController& keys) { _keys = &keys; }
+  void Inject(IKeysProgressUserModelController& keys, ui::IVFXPlayer& effects) { _keys = &keys, _effects = &effects; }
   void OnCreated() override {
     ShowCount();
     _last = _keys->GetCurrentValue().Get();
@@ -46,15 +47,18 @@ class KeysGoal final : public Extends<Component, IKeysIconProvider> {
   }
 
   Object& GetIconTransform() const override { return *_icon; }
+  const Property<int>& GetShownCount() const override { return _shown; }
   void OnKeyArrived() override {
     ShowCount();
+    _effects->Play(ui::VFXEffect::KeysIncrease, _icon->transform.GetPosition(), kEffectSize);
     Sequence(*this).Append(Scale(*this, 0.9f, 0.1f)).Append(Scale(*this, 1, 0.15f));
     _timer = After(kStaySeconds, [this] { Fade(*_group, 0, kFadeSeconds); });
   }
 
  private:
   void ShowCount() {
-    _amount->SetText(fmt::format("{}/{}", _keys->GetCurrentValue().Get(), _keys->GetCurrentRegionTarget()));
+    _shown.Set(_keys->GetCurrentValue().Get());
+    _amount->SetText(fmt::format("{}/{}", _shown.Get(), _keys->GetCurrentRegionTarget()));
   }
 
   Ref<CanvasGroup> _group;
@@ -63,7 +67,9 @@ class KeysGoal final : public Extends<Component, IKeysIconProvider> {
   BOOST_DESCRIBE_CLASS(KeysGoal, (), (), (), (_group, _icon, _amount))
 
   IKeysProgressUserModelController* _keys = nullptr;
+  ui::IVFXPlayer* _effects = nullptr;
   int _last = 0;
+  Property<int> _shown;
   Subscription _timer;
 };
 COMPONENT(KeysGoal);

@@ -17,10 +17,11 @@ COMPONENT(FoundThings);
 
 constexpr std::string_view kCollectionOpened = "msg_goal_handle_click_strategy_open_collection_window";
 constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f;
+constexpr float kEffectSize = 0.5f;
 
 void JourneyGoals::Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows,
-                          MessageBroker& broker, const core::BuildSettings& settings) {
-  _junk = &garbage, _windows = &windows, _broker = &broker, _settings = &settings;
+                          ui::IVFXPlayer& effects, MessageBroker& broker, const core::BuildSettings& settings) {
+  _junk = &garbage, _windows = &windows, _effects = &effects, _broker = &broker, _settings = &settings;
 }
 
 void JourneyGoals::OnCreated() {
@@ -55,12 +56,13 @@ void JourneyGoals::Listen(const Entry& entry) {
   }));
 }
 
-void JourneyGoals::Remove(std::string_view itemId) {
-  const auto found = std::ranges::find(_goals, itemId, [](auto& entry) { return entry.goal.ItemID; });
-  if (itemId.empty() || found == _goals.end()) return;
+void JourneyGoals::Remove(std::string_view questId) {
+  const auto found = std::ranges::find(_goals, questId, [](auto& entry) { return entry.goal.QuestID; });
+  if (questId.empty() || found == _goals.end()) return;
   if (_named == found->card->GetObject()) HideName();
   Object& card = found->card->GetObject();
   found->card->scope.Cancel();
+  _effects->Play(ui::VFXEffect::GoalComplete, card.transform.GetPosition(), kEffectSize);
   Scale(card, 0, 0.25f).Ease(Ease::InBack);
   card.DestroyAfter(0.3f);
   _goals.erase(found);
@@ -93,23 +95,34 @@ void JourneyGoals::Arrange() {
 
 // ---- finds
 
-const JourneyGoals::Entry& JourneyGoals::FindGoal(const ItemDataFacade& thing) const {
-  const auto found = std::ranges::find(_goals, thing.ItemID, [](auto& entry) { return entry.goal.ItemID; });
-  return found == _goals.end() ? _goals.front() : *found;
+ui::GoalCard* JourneyGoals::FindCard(std::string_view questId) const {
+  const auto found = std::ranges::find(_goals, questId, [](auto& entry) { return entry.goal.QuestID; });
+  return found == _goals.end() ? nullptr : found->card.Get();
 }
 
-Object* JourneyGoals::ScrollToTarget(const ItemDataFacade& thing) {
-  const Entry& entry = FindGoal(thing);
-  if (entry.card != _garbage &&
-      _scroll->GetContent().transform.GetSize().x > _scroll->GetViewport().transform.GetSize().x)
-    _scroll->ScrollTo(entry.card->GetObject(), kScrollSeconds);
-  return &entry.card->GetObject();
+void JourneyGoals::ScrollTo(const ui::GoalCard& card) {
+  if (_garbage != &card && _scroll->GetContent().transform.GetSize().x > _scroll->GetViewport().transform.GetSize().x)
+    _scroll->ScrollTo(card.GetObject(), kScrollSeconds);
 }
 
-void JourneyGoals::Arrive(const ItemDataFacade& thing, int progress) {
-  const Entry& entry = FindGoal(thing);
-  Show(entry, progress);
-  entry.card->Bounce();
+std::vector<JourneyGoals::Arrival> JourneyGoals::Await(const ItemDataFacade& thing) const {
+  std::vector<Arrival> arrivals;
+  for (auto& [goal, card] : _goals)
+    if (!goal.ItemID.empty() && goal.ItemID == thing.ItemID)
+      arrivals.push_back({card, goal.GetProgress(), goal.Target});
+  // It flies to where it is missing.
+  std::ranges::stable_partition(arrivals, [](auto& arrival) { return !arrival.card->IsCompleted(); });
+  if (arrivals.empty()) arrivals.push_back({_garbage, _junk->GetCurrentGarbage().Get(), 0});
+  return arrivals;
+}
+
+void JourneyGoals::Arrive(const std::vector<Arrival>& arrivals) {
+  for (auto& [card, progress, target] : arrivals)
+    for (auto& entry : _goals)
+      if (card && card == entry.card) {
+        Show(entry, std::min(progress, entry.goal.GetProgress()));  // junk may have been handed in meanwhile
+        card->Bounce();
+      }
   ShowTotal();
 }
 
@@ -145,17 +158,29 @@ void FoundThings::OnCreated() {
 void FoundThings::Show(const LostThing& thing, const ItemDataFacade& data) {
   const auto& picture = thing.GetPicture();
   Object& copy = ui::CopyToCanvas(picture.GetObject(), picture.GetSprite(), {1, 1}, data.ItemID, GetObject(), *_screen);
-  scope.Start([this, copy = Ref(copy), data]() -> Task<> {
+  const bool isHeld = thing.IsHeld();
+  scope.Start([this, copy = Ref(copy), data, isHeld]() -> Task<> {
     // What is found now counts, also where more is found before it arrives.
     co_await NextFrame();
-    const int progress = _goals->GetProgress(data);
-    co_await ui::FlyToGoal(copy, [this, &data] { return _goals->ScrollToTarget(data); }, *_screen);
-    _goals->Arrive(data, progress);
+    const auto arrivals = _goals->Await(data);
+    // A spell brings several to one place, where their names would cover each other.
+    if (!isHeld) ShowName(data, arrivals.front());
+    const auto find = [this, &card = arrivals.front().card]() -> Object* {
+      if (!card) return nullptr;
+      _goals->ScrollTo(*card);
+      return &card->GetObject();
+    };
+    co_await ui::FlyToGoal(copy, find, *_screen);
+    _goals->Arrive(arrivals);
     _broker->Publish(platform::MessageLegacyInteractionSound{"points"});
   });
-  if (thing.IsHeld()) return;  // a spell brings several to one place, where their names would cover each other
+}
+
+void FoundThings::ShowName(const ItemDataFacade& thing, const JourneyGoals::Arrival& goal) {
+  if (!thing.IsGarbage && goal.target == 0) return;  // nobody has asked for it
   auto& marker = GetWorld().templates.Instantiate<ui::FoundMarker>("FoundMarker", *GetObject().GetParent());
-  marker.Setup(data.LocalizationKey, "", data.WorldPosition + Vec2{0, 0.5f}, kMarkerSeconds);
+  marker.Setup(thing.LocalizationKey, goal.target > 1 ? fmt::format("{}/{}", goal.progress, goal.target) : "",
+               thing.WorldPosition + Vec2{0, 0.5f}, kMarkerSeconds);
 }
 
 }  // namespace game::journey

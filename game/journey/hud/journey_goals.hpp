@@ -7,6 +7,7 @@
 #include "game/journey/api/journey.hpp"
 #include "game/journey/items/lost_things.hpp"
 #include "game/ui/api/finds.hpp"
+#include "game/ui/api/vfx_player.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::journey {
@@ -14,28 +15,33 @@ namespace game::journey {
 /// The strip of goals: the junk first, then what quests ask for.
 class JourneyGoals final : public Extends<Component, IGoalsFacade> {
  public:
-  void Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows, MessageBroker& broker,
-              const core::BuildSettings& settings);
+  void Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows, ui::IVFXPlayer& effects,
+              MessageBroker& broker, const core::BuildSettings& settings);
   void OnCreated() override;
   void OnRectChanged() override { Arrange(); }
 
   void Add(JourneyGoal goal) override;
-  void Remove(std::string_view itemId) override;
+  void Remove(std::string_view questId) override;
   void Refresh() override;
 
-  /// Brings the goal of a found thing into view, and returns its card.
-  Object* ScrollToTarget(const ItemDataFacade& thing);
-  /// What its card has to show once the thing has arrived.
-  int GetProgress(const ItemDataFacade& thing) const { return FindGoal(thing).goal.GetProgress(); }
-  void Arrive(const ItemDataFacade& thing, int progress);
+  /// Null for an unknown one.
+  ui::GoalCard* FindCard(std::string_view questId) const;
+  void ScrollTo(const ui::GoalCard& card);
+
+  /// A card that waits for a found thing, with what it has to show then.
+  struct Arrival {
+    Ref<ui::GoalCard> card;
+    int progress, target;
+  };
+  /// Those of all who want it, or that of the junk. The thing flies to the first one.
+  std::vector<Arrival> Await(const ItemDataFacade& thing) const;
+  void Arrive(const std::vector<Arrival>& arrivals);
 
  private:
   struct Entry {
     JourneyGoal goal;
     Ref<ui::GoalCard> card;
   };
-  /// That of the junk where no other wants the thing.
-  const Entry& FindGoal(const ItemDataFacade& thing) const;
   void Listen(const Entry& entry);
   void Show(const Entry& entry, int progress);
   void ShowTotal();
@@ -51,6 +57,7 @@ class JourneyGoals final : public Extends<Component, IGoalsFacade> {
 
   IGarbageProgressUserModelController* _junk = nullptr;
   ui::IWindowsService* _windows = nullptr;
+  ui::IVFXPlayer* _effects = nullptr;
   MessageBroker* _broker = nullptr;
   const core::BuildSettings* _settings = nullptr;
   std::list<Entry> _goals;  // the junk's first
@@ -65,6 +72,7 @@ class FoundThings final : public Component {
 
  private:
   void Show(const LostThing& thing, const ItemDataFacade& data);
+  void ShowName(const ItemDataFacade& thing, const JourneyGoals::Arrival& goal);
 
   Ref<LostThings> _things;
   Ref<JourneyGoals> _goals;

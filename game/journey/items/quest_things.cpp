@@ -35,6 +35,18 @@ std::vector<int> ShareOut(int count, std::vector<int> free) {
   return planned;
 }
 
+int CountLeft(const MapUserModel& map, const std::string& itemId, IRegionContentConfigProvider& layouts) {
+  int left = 0;
+  for (auto& region : map.RegionUserModels) {
+    const auto* layout = layouts.GetRegionContentConfigByID(region.RegionID);
+    if (!layout) continue;
+    for (auto& chain : region.QuestItemChains)
+      for (auto& point : chain._points)
+        left += !point.IsFound && point.ItemId == itemId && layout->FindPlace(itemId, point.ItemIndexInGroup, false);
+  }
+  return left;
+}
+
 int LayOut(MapUserModel& map, const QuestItemCondition& condition, std::string_view questGiverId,
            IRegionContentConfigProvider& layouts, Random& random) {
   struct Candidate {
@@ -51,7 +63,7 @@ int LayOut(MapUserModel& map, const QuestItemCondition& condition, std::string_v
     candidates.push_back({region, *layout, GetFreePlaces(region, condition.ID, places)});
     counts.push_back(int(candidates.back().free.size()));
   }
-  const auto planned = ShareOut(condition.Count, counts);
+  const auto planned = ShareOut(std::max(0, condition.Count - CountLeft(map, condition.ID, layouts)), counts);
   const Home home = layouts.FindHome(questGiverId);
   for (std::size_t i = 0; i < planned.size(); ++i) {
     if (planned[i] == 0) continue;

@@ -2,6 +2,8 @@
 
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/journey/api/goals.hpp"
 
 namespace game::journey {
 
@@ -15,11 +17,13 @@ constexpr Vec2 kDoors{3.3f, 3};
 void MapGates::Show(bool isOpen) {
   _isOpen = isOpen;
   for (auto& wing : {_left, _right}) wing->transform.SetLocalScale({isOpen ? kOpenWidth : 1, 1, 1});
-  activeScope.Add(_keys->GetCurrentValue().Bind([this](int) { ShowKeys(); }));
+  const auto* counter = GetWorld().Find<IKeysIconProvider>();
+  const auto& keys = counter ? counter->GetShownCount() : _keys->GetCurrentValue();
+  activeScope.Add(keys.Bind([this](int count) { ShowKeys(count); }));
 }
 
-void MapGates::ShowKeys() {
-  const int target = _keys->GetCurrentRegionTarget(), count = _keys->GetCurrentValue().Get();
+void MapGates::ShowKeys(int count) {
+  const int target = _keys->GetCurrentRegionTarget();
   if (count < _shownKeys) return;  // they are spent here: the doors are about to open
   _shownKeys = count;
   _plate->SetActive(!_isOpen && target > 0);

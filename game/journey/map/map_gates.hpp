@@ -28,7 +28,7 @@ class MapGates final : public Extends<Component, IMapTarget> {
   Vec2 GetTop() const;
 
  private:
-  void ShowKeys();
+  void ShowKeys(int count);
 
   Ref<Object> _left, _right, _plate;
   Ref<Text> _count;

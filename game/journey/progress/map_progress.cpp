@@ -31,9 +31,10 @@ bool MapProgress::TryUnlockNextRegion() {
   if (!IsTargetCompleted() || !IsNextRegionInGame()) return false;
   auto& regions = Get().MapUserModel.RegionUserModels;
   const std::string id = GetNextRegionID();
-  Change(-GetCurrentRegionTarget());
+  const int price = GetCurrentRegionTarget();
   if (_tracker && !regions.empty()) _tracker->ReportJourneyRegionCompleted(regions.back().RegionID);
   regions.push_back({.RegionID = id});
+  Change(-price);  // whoever hears of it already sees the next target
   _save.RequestSave();
   if (_tracker) _tracker->ReportJourneyRegionUnlocked(id);
   _unlocked.Emit(id);
@@ -59,7 +60,8 @@ void MapProgress::Change(int amount) {
 
 void MapProgress::ChangeWithClampCheck(int amount) {
   const auto& rows = _variables.GetSheetData();
-  const int most = rows.empty() ? 0 : std::max(0, rows.begin()->second.GarbageMax);
+  int most = rows.empty() ? 0 : rows.begin()->second.GarbageMax;
+  if (most <= 0) most = std::numeric_limits<int>::max();  // a table without it takes nothing away
   auto& found = Get().GarbageUserModel.GarbageItemsFound;
   found.Set(std::clamp(found.Get() + amount, 0, most));
   _save.RequestSave();

@@ -128,6 +128,7 @@ int QuestBook::GetSecondsLeft(const QuestModel& quest) const {
 }
 
 bool QuestBook::HasQuestToTake() const {
+  if (_progress.GetData().MapUserModel.RegionUserModels.empty()) return true;  // nobody has been there yet
   const auto& saved = GetSaved();
   const auto isThere = [this](const auto& quest) { return FindRow(quest.first) != nullptr; };
   if (std::ranges::any_of(saved.AvailableQuests, isThere)) return true;
@@ -178,28 +179,18 @@ void QuestBook::MoveOn(QuestModel& quest) {
     }
     case QuestState::InProgress:
     case QuestState::ReadyToComplete: {
-      const int progress = quest.QuestItemCondition.IsGarbage
-                               ? _progress.GetData().GarbageUserModel.GarbageItemsFound.Get()
-                               // What no place has any more counts as found.
-                               : std::max(quest._progress.Get(), target - CountLeft(quest.QuestItemCondition.ID));
+      const int progress =
+          quest.QuestItemCondition.IsGarbage
+              ? _progress.GetData().GarbageUserModel.GarbageItemsFound.Get()
+              // What no place has any more counts as found.
+              : std::max(quest._progress.Get(),
+                         target - CountLeft(_progress.GetData().MapUserModel, quest.QuestItemCondition.ID, _layouts));
       quest._progress.Set(std::min(progress, target));
       return Enter(quest, progress >= target ? QuestState::ReadyToComplete : QuestState::InProgress);
     }
     default:
       return;
   }
-}
-
-int QuestBook::CountLeft(const std::string& itemId) const {
-  int left = 0;
-  for (auto& region : _progress.GetData().MapUserModel.RegionUserModels) {
-    const auto* layout = _layouts.GetRegionContentConfigByID(region.RegionID);
-    if (!layout) continue;
-    for (auto& chain : region.QuestItemChains)
-      for (auto& point : chain._points)
-        left += !point.IsFound && point.ItemId == itemId && layout->FindPlace(itemId, point.ItemIndexInGroup, false);
-  }
-  return left;
 }
 
 // ---- again

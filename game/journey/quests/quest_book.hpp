@@ -63,8 +63,6 @@ class QuestBook final {
   void Enter(QuestModel& quest, QuestState state);
   void MoveChainsOn();
   void MoveOn(QuestModel& quest);
-  /// Of things that are still to be found.
-  int CountLeft(const std::string& itemId) const;
   void BringBack(const Chain& chain);
   /// A few at a time, once the last region has nothing new. False when nothing has come back.
   bool BringBackSome();

@@ -1,24 +1,28 @@
+#include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "game/journey/api/avatar.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/journey/api/journey.hpp"
-#include "game/journey/api/quests.hpp"
+#include "game/journey/quests/quests.hpp"
 
 namespace game::journey {
 namespace {
 
-/// Puts what people have lost on the strip of goals. A tap on what is found hands it in.
+/// Puts what people have lost on the strip of goals, once the player's figure has heard of it, and takes away what it
+/// has handed over. A tap on what is found hands it in.
 class QuestGoals final : public Component {
  public:
-  void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items) {
-    _quests = &quests, _items = &items;
+  void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items, IAvatarFacade& figure,
+              MessageBroker& broker) {
+    _quests = &quests, _items = &items, _figure = &figure, _broker = &broker;
   }
   void OnCreated() override {
     scope.Add(_quests->QuestChanged().Subscribe([this](const QuestModel& quest) { Add(quest); }));
     scope.Add(_quests->QuestCompleted().Subscribe([this](const QuestModel& quest) {
       if (quest.QuestItemCondition.IsGarbage) _goals->Refresh();  // it is gone
-      if (std::erase(_shown, quest.ID)) _goals->Remove(quest.QuestItemCondition.ID);
+      if (std::erase(_shown, quest.ID)) scope.Start([this, &quest] { return Remove(quest); });
     }));
   }
 
@@ -29,7 +33,8 @@ class QuestGoals final : public Component {
     if (!isUnderWay || quest.QuestItemCondition.IsGarbage || std::ranges::find(_shown, quest.ID) != _shown.end())
       return;
     _shown.push_back(quest.ID);
-    JourneyGoal goal{.ItemID = quest.QuestItemCondition.ID,
+    JourneyGoal goal{.QuestID = quest.ID,
+                     .ItemID = quest.QuestItemCondition.ID,
                      .GetProgress = [&quest] { return quest._progress.Get(); },
                      .Target = quest.GetTarget(),
                      .OnTap =
@@ -39,7 +44,20 @@ class QuestGoals final : public Component {
                          }};
     for (auto& [number, row] : _items->GetSheetData())
       if (row.ItemID == goal.ItemID) goal.NameKey = row.LocalizationKey, goal.Picture = FindSprite(row.Pic);
-    _goals->Add(std::move(goal));
+    scope.Start([this, goal = std::move(goal)]() -> Task<> {
+      co_await NextFrame();
+      co_await Leave(AvatarState::ReceiveQuest);
+      _goals->Add(goal);
+    });
+  }
+  Task<> Remove(const QuestModel& quest) {
+    // Whoever has got it all says so.
+    co_await NextFrame();
+    co_await FirstOf(Next(_broker->Receive<MessagePersonSpeaks>()), Leave(AvatarState::CompleteQuest));
+    _goals->Remove(quest.ID);
+  }
+  Task<> Leave(AvatarState state) {
+    return Until(_figure->GetState(), [state](AvatarState now) { return now != state; });
   }
 
   Ref<IGoalsFacade> _goals;
@@ -47,6 +65,8 @@ class QuestGoals final : public Component {
 
   IQuestsFacade* _quests = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
+  IAvatarFacade* _figure = nullptr;
+  MessageBroker* _broker = nullptr;
   std::vector<std::string> _shown;
 };
 COMPONENT(QuestGoals);

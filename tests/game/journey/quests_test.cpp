@@ -7,6 +7,7 @@
 #include "game/journey/progress/map_progress.hpp"
 #include "game/journey/quests/quest_giver.hpp"
 #include "tests/game/core/manual_clock.hpp"
+#include "tests/game/journey/purse.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -33,16 +34,6 @@ struct Land final : Implements<IRegionContentConfigProvider> {
     return found == layouts.end() ? nullptr : &found->second;
   }
   std::map<std::string, RegionContentConfig, std::less<>> layouts;
-};
-
-struct Purse final : Implements<currencies::IRewardReceiver> {
-  void Receive(std::shared_ptr<const data::IReward> reward) override { got += reward->ToString() + "\n"; }
-  void Receive(const data::Rewards& rewards) override {
-    for (auto& reward : rewards) Receive(reward);
-  }
-  const Signal<std::shared_ptr<const data::IReward>>& OnReceive() const override { return received; }
-  std::string got;
-  Signal<std::shared_ptr<const data::IReward>> received;
 };
 
 data::Rewards Pay(int coins) { return {std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, coins)}; }

@@ -50,9 +50,12 @@ TEST(QuestThings, NeverLieOnEachOther) {
   Land land({4, 0, 3});
   Random random(3);
   const QuestItemCondition pots{.ID = "pot", .Count = 3, .ItemsPerRegion = 1};
+  const QuestItemCondition six{.ID = "pot", .Count = 6, .ItemsPerRegion = 1};
+  const QuestItemCondition nine{.ID = "pot", .Count = 9, .ItemsPerRegion = 1};
   EXPECT_EQ(LayOut(land.map, pots, "", land, random), 3);
-  EXPECT_EQ(LayOut(land.map, pots, "", land, random), 3) << "another quest for the same thing";
-  EXPECT_EQ(LayOut(land.map, pots, "", land, random), 1) << "there is room for one more";
+  EXPECT_EQ(LayOut(land.map, pots, "", land, random), 0) << "another quest shares them";
+  EXPECT_EQ(LayOut(land.map, six, "", land, random), 3) << "one that wants more adds the rest";
+  EXPECT_EQ(LayOut(land.map, nine, "", land, random), 1) << "there is room for one more";
   EXPECT_EQ(LayOut(land.map, {.ID = "kite", .Count = 2}, "", land, random), 0);
   for (auto& region : land.map.RegionUserModels) {
     std::set<int> used;
