@@ -13,8 +13,6 @@ struct IAbilityService {
   virtual ~IAbilityService() = default;
   /// Also while a spell goes on for a time.
   virtual const Property<bool>& IsAbilityActive() const = 0;
-  /// The figure takes it into its hand, and keeps it. Ignored while one works.
-  virtual void OnEquipAbility(AbilityType ability) = 0;
   /// Whether it would work now, and somebody has a charge for it.
   virtual bool CanUseAbility(AbilityType ability) const = 0;
   /// Takes a charge and works. Ends with the spell; at once where it can't be used.

@@ -187,6 +187,27 @@ bool LostThings::HasAnyToChoose() const {
   return std::ranges::any_of(_views, [](auto& view) { return view.second && !view.second->IsMarked(); });
 }
 
+std::optional<Vec2> LostThings::FindFarAway(Vec2 from, const IJourneyMap& map) const {
+  std::optional<Vec2> wanted, junk;
+  const auto look = [from](const RegionContentConfig& layout, const ChainUserModel& chain, bool isGarbage,
+                           std::optional<Vec2>& nearest) {
+    for (auto& point : chain._points) {
+      const auto* place = point.IsShown() ? layout.FindPlace(point.ItemId, point.ItemIndexInGroup, isGarbage) : nullptr;
+      if (!place) continue;
+      const Vec2 position = layout.LocalPosition + place->TransformData.LocalPosition;
+      if (!nearest || (position - from).Length() < (*nearest - from).Length()) nearest = position;
+    }
+  };
+  for (auto& region : _progress->GetData().MapUserModel.RegionUserModels) {
+    const auto* layout =
+        map.FindRegion(region.RegionID) ? nullptr : _layouts->GetRegionContentConfigByID(region.RegionID);
+    if (!layout) continue;
+    for (auto& chain : region.QuestItemChains) look(*layout, chain, false, wanted);
+    if (auto& chain = region.RegionGarbageUserModel.ChainUserModel) look(*layout, *chain, true, junk);
+  }
+  return wanted ? wanted : junk;
+}
+
 // ---- finds
 
 void LostThings::Find(int region, const DecorViewData& place, const ItemDataFacade& thing, const LostThing& view) {

@@ -77,6 +77,8 @@ class LostThings final : public Extends<Component, IItemsFoundObserver> {
   /// when there are too few does anything appear for it where the player looks.
   std::vector<Ref<LostThing>> Choose(int count, Vec2 near);
   bool HasAnyToChoose() const;
+  /// The nearest place with something in the regions that the map doesn't show. Junk counts where nothing else is left.
+  std::optional<Vec2> FindFarAway(Vec2 from, const IJourneyMap& map) const;
   /// All that a quest asks for, for developers.
   void FindAll(std::string_view itemId);
 

@@ -4,22 +4,15 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/scene.hpp"
+#include "game/journey/map/camera_move.hpp"
 
 namespace game::journey {
 
 COMPONENT(AbilityService);
 
-namespace {
-
-/// It ends where the player takes hold of the map.
-Task<> ShowPlace(PanAndZoom& camera, Vec2 place, float size) {
-  constexpr float kSeconds = 0.7f;
-  const Tween flight = camera.LookAt(place, size, kSeconds);
-  co_await While([&] { return !flight.IsOver() && !camera.IsHeld(); });
-  flight.Kill();
-}
-
-}  // namespace
+constexpr float kCameraSeconds = 0.7f;
+/// From one region to another, and until that is there.
+constexpr float kTravelSeconds = 1.2f, kPatienceSeconds = 5;
 
 void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& configs,
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
@@ -42,12 +35,6 @@ const JourneyAbilityConfigData* AbilityService::FindConfig(AbilityType ability) 
 
 // ---- before
 
-void AbilityService::OnEquipAbility(AbilityType ability) {
-  if (_isActive.Get()) return;
-  _progress->GetData().AbilitiesModel.CurrentAbility.Set(ability);
-  _save->RequestSave();
-}
-
 bool AbilityService::CanUseAbility(AbilityType ability) const {
   return !_isActive.Get() && FindSpell(ability) && FindConfig(ability) && HasWork() &&
          (IsFree() || GetCharges(ability) > 0);
@@ -69,7 +56,16 @@ Task<> AbilityService::UseAbilityAsync(AbilityType ability) {
   _active = ability;
   _isActive.Set(true);
   _usualSize = GetCamera().GetSize();
+  if (!_things->HasAnyToChoose()) co_await Travel();
   if (co_await ShowFigure(ability)) co_await PlayRounds(*FindSpell(ability), *FindConfig(ability));
+}
+
+/// To the nearest region that has something.
+Task<> AbilityService::Travel() {
+  const auto place = _things->FindFarAway(GetCamera().GetTransform().GetPosition(), *_map);
+  if (!place) co_return;
+  co_await ShowPlace(_map->GetCamera(), *place, _usualSize, kTravelSeconds);
+  co_await FirstOf(Until([this] { return _things->HasAnyToChoose(); }), Delay(kPatienceSeconds));
 }
 
 /// Without a figure, spells come from below.
@@ -128,7 +124,7 @@ void AbilityService::Frame(const Spell& spell, const std::vector<Ref<LostThing>>
     size = std::max(size, getSize(box));
   }
   const Vec2 aside = (kFree.Center() - Vec2{0.5f, 0.5f}) * Vec2{2 * size * GetCamera().GetAspect(), 2 * size};
-  _cameraFlight = ShowPlace(_map->GetCamera(), box.Center() - aside, size);
+  _cameraFlight = ShowPlace(_map->GetCamera(), box.Center() - aside, size, kCameraSeconds);
 }
 
 /// Only the very first staff takes the player far away.

@@ -33,7 +33,6 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   void OnUpdate() override;
 
   const Property<bool>& IsAbilityActive() const override { return _isActive; }
-  void OnEquipAbility(AbilityType ability) override;
   bool CanUseAbility(AbilityType ability) const override;
   Task<> UseAbilityAsync(AbilityType ability) override;
   const Signal<AbilityType>& OnAbilityUseSuccess() const override { return _used; }
@@ -45,11 +44,14 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   int GetCharges(AbilityType ability) const { return _charges->GetData().GetAmount(ability); }
   bool IsFree() const { return _settings->WithFreeBoosters; }
   /// There is something on the map for a spell.
-  bool HasWork() const { return _things->HasAnyToChoose(); }
+  bool HasWork() const {
+    return _things->HasAnyToChoose() || _things->FindFarAway(GetCamera().GetTransform().GetPosition(), *_map);
+  }
   /// Null, and logged once, for a spell that can't be played with.
   const JourneyAbilityConfigData* FindConfig(AbilityType ability) const;
 
  private:
+  Task<> Travel();
   /// Its gesture. False where it was told to do something else.
   Task<bool> ShowFigure(AbilityType ability);
   Task<> PlayRounds(const Spell& spell, const JourneyAbilityConfigData& config);

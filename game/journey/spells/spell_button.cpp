@@ -60,12 +60,12 @@ class SpellButton final : public ui::ActionButtonContinuous {
     if (_spells->IsAbilityActive().Get()) co_return Explain("journey_ability_wait");
     if (!IsOwned()) {
       if (GetNoneLeft() == NoneLeft::Shop) co_return Explain("journey_ability_none_left");
+      // The offer shows from the next frame on.
       co_return _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
     }
     if (!_spells->CanUseAbility(_ability)) co_return Explain("journey_ability_use_failed");
     _shine->SetActive(false);
     _shine->SetActive(true);
-    _spells->OnEquipAbility(_ability);
     co_await _spells->UseAbilityAsync(_ability);
   }
 

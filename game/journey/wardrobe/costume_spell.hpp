@@ -1,22 +1,26 @@
 #pragma once
-#include "engine/scene/world.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/journey/api/journey.hpp"
+#include "game/player_data/api/avatar.hpp"
+#include "game/player_data/api/user_data.hpp"
 
 namespace game::journey {
 
 /// Whoever gets a costume on the map has the spell in hand that comes with it.
 class CostumeSpell final : public Implements<core::IInitializable<JourneyInitStage>> {
  public:
-  CostumeSpell(World& world, characters::IWardrobePurchaseHandler& purchases, characters::IWardrobeItemsFacade& pieces)
-      : _world(world), _purchases(purchases), _pieces(pieces) {}
+  CostumeSpell(characters::IWardrobePurchaseHandler& purchases, characters::IWardrobeItemsFacade& pieces,
+               player_data::IUserDataProvider<player_data::AvatarData>& clothes,
+               player_data::ISaveTriggerProvider& save)
+      : _purchases(purchases), _pieces(pieces), _clothes(clothes), _save(save) {}
   void Initialization() override;
 
  private:
-  World& _world;
   characters::IWardrobePurchaseHandler& _purchases;
   characters::IWardrobeItemsFacade& _pieces;
+  player_data::IUserDataProvider<player_data::AvatarData>& _clothes;
+  player_data::ISaveTriggerProvider& _save;
   Subscription _onBought;
 };
 

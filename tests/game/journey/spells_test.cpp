@@ -35,12 +35,11 @@ struct SpellStageTest : MapStage {
     container.BindInstance(settings).Self();
   }
 
-  /// So many boots and pots lie there.
-  void Lay(int boots, int pots) {
-    regions.rows.at("0").GarbageItemsCount = boots;
-    regions.rows.at("1").GarbageItemsCount = 0;
+  /// So many boots and pots lie in the first region. There is no junk before the second one.
+  void Lay(int boots, int pots, int regionCount = 2) {
+    for (auto& [number, row] : regions.rows) row.GarbageItemsCount = number == "0" ? boots : 0;
     auto& saved = progress.data.MapUserModel.RegionUserModels;
-    saved = {{.RegionID = "region_0"}, {.RegionID = "region_1"}};  // there is no junk before the second one
+    for (int i = 0; i < regionCount; ++i) saved.push_back({.RegionID = fmt::format("region_{}", i)});
     auto& region = saved.front();
     for (int i = 0; i < pots; ++i)
       region.QuestItemChains.emplace_back()._points = {{.IsSpawned = true, .ItemId = "pot", .ItemIndexInGroup = i}};
@@ -118,6 +117,19 @@ TEST(Spells, PassOverWhatIsMarked) {
   EXPECT_FALSE(test.spells->CanUseAbility(AbilityType::Staff));
   test.scene->FindAll<LostThing>().front()->OnTap();
   EXPECT_EQ(test.CountMarked(), 3) << "one that is found takes its circle along";
+}
+
+TEST(Spells, LeadToWhatIsFarAway) {
+  SpellStageTest test;
+  test.Lay(0, 2, 5);
+  test.LookAt(4);
+  ASSERT_TRUE(test.scene->FindAll<LostThing>().empty());
+  EXPECT_TRUE(test.spells->CanUseAbility(AbilityType::Staff));
+  test.Cast(AbilityType::Staff);
+  test.Pass(8);
+  EXPECT_EQ(test.CountMarked(), 2);
+  test.LookAt(4);
+  EXPECT_EQ(test.charges.data.GetAmount(AbilityType::Staff), 0);
 }
 
 TEST(Spells, StandStillWhileAWindowIsOpen) {
