@@ -65,6 +65,7 @@ Task<> AvatarView::TeleportTo(Vec2 position, Vec2 lookAt, float vanishSeconds, f
     }
     StandAt(position);
     if (appearSeconds > 0) {
+      Puff();
       _material->Set(Material::kTint, 0);
       guard.fade = FadeTo(1, appearSeconds);
     }
@@ -109,7 +110,13 @@ Task<> AvatarView::Walk(std::vector<Vec2> points, std::size_t start) {
 
 void AvatarView::ChangeClothes() {
   _character->Restore();
-  GetWorld().templates.Instantiate("CloudPS1", GetObject()).transform.SetLocalPosition(kMiddle);
+  Puff();
+}
+
+void AvatarView::Puff() {
+  Object& cloud = GetWorld().templates.Instantiate("CloudPS1", GetObject());
+  cloud.transform.SetLocalPosition(kMiddle);
+  cloud.DestroyAfter(2);
 }
 
 }  // namespace game::journey

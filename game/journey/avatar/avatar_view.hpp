@@ -21,7 +21,7 @@ class AvatarView final : public Component {
 
   void StandAt(Vec2 position);
   void LookAt(Vec2 position);
-  /// Fades out, and in again at the other place. Whoever drops the task sees all of the figure at once.
+  /// Fades out, and in again at the other place, in a puff. Whoever drops the task sees all of the figure at once.
   Task<> TeleportTo(Vec2 position, Vec2 lookAt, float vanishSeconds, float appearSeconds);
   /// To and fro on a way, from one of its points on, as long as the task is kept.
   Task<> Walk(std::vector<Vec2> points, std::size_t start);
@@ -30,6 +30,7 @@ class AvatarView final : public Component {
 
  private:
   Tween FadeTo(float alpha, float seconds);
+  void Puff();
 
   /// Says whose figure it is, while that strolls about.
   Ref<ui::IMessageBubbleView> _name;

@@ -193,6 +193,18 @@ TEST_F(AvatarTest, StrollsWhereThePlayerDoesNotLook) {
   EXPECT_GT(right, 5);
 }
 
+TEST_F(AvatarTest, IsAtTheGatesBeforeThePlayerSearchesOn) {
+  avatar->Initialization();
+  regions.keys.Set(3);
+  QuestModel quest;
+  quest.QuestGiverID = "person_0";
+  quests.completed.Emit(quest);
+  EXPECT_TRUE(stage.lock.IsLocked());
+  for (int i = 0; i < 60 && stage.lock.IsLocked(); ++i) Pass(0.25);
+  EXPECT_FALSE(stage.lock.IsLocked());
+  EXPECT_NEAR(camera->GetTransform().GetPosition().y, 58, 0.5f);
+}
+
 TEST_F(AvatarTest, LeavesNothingBehindWhenItIsToldToDoSomethingElse) {
   avatar->Initialization();
   QuestModel quest;
