@@ -162,7 +162,6 @@ void PanAndZoom::FollowWheel(float seconds) {
     float from = _wheelSize > 0 ? _wheelSize : _camera->GetSize();
     _wheelSize = ClampSize(from * std::pow(kWheelStep, steps));
     _velocity = {};
-    _zoomed.Emit();
   }
   if (_wheelSize == 0) return;
   float size = Lerp(_camera->GetSize(), _wheelSize, std::min(1.f, seconds * kWheelSpeed));
@@ -170,6 +169,7 @@ void PanAndZoom::FollowWheel(float seconds) {
   _free = GetPosition();
   Bring(_input->GetPosition(), _input->GetPosition(), size);
   MoveTo(Clamp(_free));
+  _zoomed.Emit();
 }
 
 void PanAndZoom::RunOn(float seconds) {

@@ -110,7 +110,8 @@ TEST_F(PanAndZoomTest, ThePictureStaysUnderTheFingerRunsOnAndSpringsBack) {
 
 TEST_F(PanAndZoomTest, TwoFingersAndTheWheelZoomWhereTheyAre) {
   int zooms = 0;
-  auto heard = move->Zoomed().Subscribe([&] { ++zooms; });
+  float told = 0;
+  auto heard = move->Zoomed().Subscribe([&] { ++zooms, told = stage.camera->GetSize(); });
   Vec2 place{700, 1200};
   Vec2 held = stage.camera->ScreenToWorld(place);
   float size = stage.camera->GetSize();
@@ -139,6 +140,7 @@ TEST_F(PanAndZoomTest, TwoFingersAndTheWheelZoomWhereTheyAre) {
   stage.input.AddWheel(50);
   Wait();
   EXPECT_FLOAT_EQ(stage.camera->GetSize(), move->GetSmallestSize());
+  EXPECT_EQ(told, stage.camera->GetSize()) << "who remembers it has the last one";
 }
 
 TEST_F(PanAndZoomTest, ThePlayerMovesItOnlyWhereAndWhenAllowed) {
