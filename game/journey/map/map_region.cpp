@@ -15,6 +15,12 @@ COMPONENT(MapRegion);
 /// The ground is stored at half its size.
 constexpr float kGroundScale = 2;
 
+static void Put(Object& object, const TransformData& place) {
+  object.transform.SetLocalPosition(place.LocalPosition);
+  object.transform.SetLocalRotation(place.EulerAngles.z);
+  object.transform.SetLocalScale(place.LocalScale);
+}
+
 Task<> MapRegion::Build(const RegionContentConfig& layout, int index) {
   _layout = &layout;
   _pictures = Atlas::Load(layout.RegionID);
@@ -38,8 +44,7 @@ Task<> MapRegion::Build(const RegionContentConfig& layout, int index) {
 void MapRegion::AddSprite(const DecorViewData& view, Sprite sprite) {
   if (!sprite) return Log(LogLevel::Warning, fmt::format("{} lacks the picture {}", _layout->RegionID, view.Id));
   Object& object = GetObject().AddChild(view.Id);
-  object.transform.SetLocalPosition(view.TransformData.LocalPosition);
-  object.transform.SetLocalScale(view.TransformData.LocalScale);
+  Put(object, view.TransformData);
   auto& renderer = object.Add<SpriteRenderer>();
   renderer.SetSprite(std::move(sprite));
   const bool isUpright = view.SortingLayerName == SortingLayer::Default;
@@ -54,7 +59,7 @@ Object* MapRegion::Place(const DecorViewData& view) {
     return nullptr;
   }
   Object& object = templates.Instantiate(view.Id, GetObject());
-  object.transform.SetLocalPosition(view.TransformData.LocalPosition);
+  Put(object, view.TransformData);
   if (auto* group = object.Get<SortingGroup>())
     group->SetSorting({view.SortingLayerName, GetUprightOrder(object.transform.GetPosition().y) + view.SortingOrder});
   return &object;
