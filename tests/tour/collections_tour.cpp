@@ -121,7 +121,22 @@ TOUR_FROM(collections, "collector") {
   co_await Delay(0.6);
   co_await tour.Picture("a badge says how far it is");
 
-  co_await collector.OpenTab();
+  // Over a slow network the button shows how far its pictures are, and the player is free meanwhile.
+  const auto setOutside = [&](std::string_view settings) {
+    std::ofstream(tour.GetProfile() / "services.json") << settings;
+  };
+  setOutside(R"({"contentServer": {"bytesPerSecond": 30000}})");
+  co_await tour.Tap("Collections");
+  co_await Delay(3);
+  co_await tour.Picture("pictures are on their way");
+  co_await tour.Tap("Home");
+  co_await Delay(1);
+  co_await tour.Tap("Collections");
+  co_await Delay(1);
+  tour.Expect(!tour.Find("CollectionsScreenView"), "they aren't there yet");
+  setOutside("{}");
+  co_await tour.See("CollectionsScreenView");
+  co_await Delay(0.5);
   co_await tour.Picture("a collection opens");
   co_await tour.See("UIWindowCollectionsTips/close");
   co_await tour.Picture("how it works");

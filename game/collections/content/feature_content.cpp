@@ -23,6 +23,9 @@ bool CollectiblesContentLoader::IsLoadContent(assets::ContentLoadType) const {
 
 Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type, bool handleErrors, Token token) {
   if (type == assets::ContentLoadType::Local) co_return;
+  // One that runs already keeps its errors to itself: after them it is tried once more.
+  co_await Until(GetLoadStatus().LoadStatus,
+                 [](auto status) { return status != assets::AssetLoadStatus::Status::Loading; });
   assets::OnError onError;
   if (handleErrors) onError = [this](assets::AddressableErrorType error) { _errors.HandleError(error); };
   co_await _downloader.LoadContentAssets(GetContent(), std::move(onError), std::move(token));

@@ -32,6 +32,8 @@ class CollectionExtGroups {
   // Null for unknown ones.
   const CollectionExtGroupContent* TryGetContent(std::string_view collectionId) const;
   const Group* TryGetGroup(std::string_view collectionId) const;
+  /// The one whose turn it is.
+  const Group* FindGroupOfSeason(std::string_view seasonId) const;
 
   /// The group goes on with its next collection.
   void CountCompleted(const std::string& collectionId);
@@ -40,7 +42,6 @@ class CollectionExtGroups {
  private:
   int GetCompletedTimes(const Group& group) const;
   bool IsReached(const Group& group) const;
-  const Group* FindGroupOfSeason(std::string_view seasonId) const;
   /// After the last one the first comes again; empty for a group without any.
   std::string GetNextCollection(const Group& group) const;
 

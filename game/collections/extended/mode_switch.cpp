@@ -68,9 +68,10 @@ void CollectionsModeSwitch::TryGenerateFirst() {
 }
 
 void CollectionsModeSwitch::Regenerate() {
+  const auto rewards = _claims.ClaimAllCharged();  // they count for the choice
+  if (!rewards.empty()) scope.Start([this, rewards] { return _effects.PlayReceive(rewards); });
   const auto chosen = _groups.ChooseCollections();
   if (chosen.empty()) return;
-  auto rewards = _claims.ClaimAllCharged();
   auto& savedExt = _savedExt.GetData();
   auto& active = savedExt.ActiveCollectionsExtUserModel.collections;
   active = {};
@@ -82,7 +83,6 @@ void CollectionsModeSwitch::Regenerate() {
   savedExt.StarsLeftToSpawn = std::max(stars - owned, 0);
   _metaReward.ForceStart();
   _collections.TellChange();
-  if (!rewards.empty()) scope.Start([this, rewards] { return _effects.PlayReceive(rewards); });
 }
 
 }  // namespace game::collections

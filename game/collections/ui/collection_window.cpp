@@ -144,7 +144,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     auto seen = _flights->HoldBack(currencies::CurrencyType::Star, -price);  // until they fly
     if (_stars->TryCharge(_id)) {
       if (_tracker) _tracker->TrackCollectionCharge(_id);
-      scope.Start([this, price, seen] { return FlyStars(price, seen); });
+      scope.Start([this, price, seen = std::move(seen)]() mutable { return FlyStars(price, std::move(seen)); });
     } else {
       seen.reset();
       _isCharging = false;

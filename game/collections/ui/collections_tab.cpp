@@ -11,10 +11,8 @@ bool CollectionsTab::IsMarked() const {
 }
 
 Task<bool> CollectionsTab::Prepare(Token token) {
-  if (!_content.IsLoadContent(assets::ContentLoadType::Remote)) {
-    ui::WaitingScreenGuard waiting(_waiting);
+  if (!_content.IsLoadContent(assets::ContentLoadType::Remote))
     co_await _content.LoadContentAsync(assets::ContentLoadType::Remote, true, std::move(token));
-  }
   co_return _content.IsLoadContent(assets::ContentLoadType::Remote);
 }
 

@@ -3,7 +3,6 @@
 #include "game/collections/content/feature_content.hpp"
 #include "game/collections/model/unlock_service.hpp"
 #include "game/lobby/api/tabs.hpp"
-#include "game/ui/api/common_windows.hpp"
 
 namespace game::collections {
 
@@ -11,9 +10,8 @@ namespace game::collections {
 class CollectionsTab final : public Implements<lobby::ILobbyTab> {
  public:
   CollectionsTab(const AllCollectionsModel& collections, const CollectionsUnlockService& unlock,
-                 CollectiblesContentLoader& content, Lazy<tutorials::IUnlockConditionTexts> conditions,
-                 ui::IWaitingScreenService& waiting)
-      : _collections(collections), _unlock(unlock), _content(content), _conditions(conditions), _waiting(waiting) {}
+                 CollectiblesContentLoader& content, Lazy<tutorials::IUnlockConditionTexts> conditions)
+      : _collections(collections), _unlock(unlock), _content(content), _conditions(conditions) {}
 
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Collections; }
   std::string_view GetIcon() const override { return "ui/collection-icon"; }
@@ -21,7 +19,8 @@ class CollectionsTab final : public Implements<lobby::ILobbyTab> {
   std::string_view GetScreen() const override { return "CollectionsScreenView"; }
   std::string GetLock() const override;
   bool IsMarked() const override;
-  /// Downloads the pictures that are missing.
+  const assets::AssetLoadStatus* GetDownload() const override { return &_content.GetLoadStatus(); }
+  /// Downloads the pictures that are missing. The player is free meanwhile.
   Task<bool> Prepare(Token token) override;
 
  private:
@@ -29,7 +28,6 @@ class CollectionsTab final : public Implements<lobby::ILobbyTab> {
   const CollectionsUnlockService& _unlock;
   CollectiblesContentLoader& _content;
   Lazy<tutorials::IUnlockConditionTexts> _conditions;
-  ui::IWaitingScreenService& _waiting;
 
  public:
   Scope scope;

@@ -57,8 +57,9 @@ class AchievementView final : public Extends<Component, lobby::ISeasonBadge> {
     _notCompletedMarker->SetActive(!isClaimed);
     _circle->GetObject().SetActive(isClaimed);
     if (isClaimed) _circle->SetSprite(GetBadgeSprite(_season));
-    if (isClaimed && collection)
-      ShowFigure(collection->GetConfig().AvatarID, *_figure, characters::CharacterFrame::Portrait);
+    if (isClaimed)
+      ShowFigure(collection ? collection->GetConfig().AvatarID : _groups->FindGroupOfSeason(_season)->AvatarID,
+                 *_figure, characters::CharacterFrame::Portrait);
     _figure->SetActive(isClaimed);
     _completedMarker->SetActive(isClaimed && (times == 0 || times > kMostTimes));
     _times->GetObject().SetActive(times > 0 && times <= kMostTimes);

@@ -3,6 +3,10 @@
 #include "engine/async/task.hpp"
 #include "game/core/api/lobby_screen_type.hpp"
 
+namespace game::assets {
+struct AssetLoadStatus;
+}
+
 namespace game::lobby {
 
 /// What opens a screen of the lobby. The lobby asks again after each message that is an `IMessageAlertUpdate`.
@@ -19,6 +23,8 @@ struct IScreenEntry {
   virtual std::string GetLock() const { return {}; }
   /// Whether something new waits there.
   virtual bool IsMarked() const { return false; }
+  /// Of what it needs, also in the background: its button shows how far that is. Null where nothing is downloaded.
+  virtual const assets::AssetLoadStatus* GetDownload() const { return nullptr; }
   /// Comes before its screen: may load, download or ask. With false the player stays where they are.
   virtual Task<bool> Prepare(Token = {}) {
     return []() -> Task<bool> { co_return true; }();

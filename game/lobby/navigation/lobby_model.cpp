@@ -64,7 +64,11 @@ void UILobbyModel::Open(HomeScreenType list) {
 void UILobbyModel::NavigateTo(std::shared_ptr<const core::LobbySceneStatePayload> payload) {
   _payload = payload;
   Open(GetListFor(*payload));
-  Open(payload->ForceScreen);
+  const LobbyScreenType screen = payload->ForceScreen;
+  const auto tab = std::ranges::find(_tabs, screen, &ILobbyTab::GetType);
+  // The first one stands there when the lobby comes into view.
+  if (tab == _tabs.end() || _screen.Get() == LobbyScreenType::None) return Open(screen);
+  Enter(**tab, [this, screen] { Open(screen); });
 }
 
 }  // namespace game::lobby

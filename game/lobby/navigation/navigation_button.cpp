@@ -3,11 +3,15 @@
 #include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "game/assets/api/content.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 
 namespace game::lobby {
 
 COMPONENT(UINavigationButtonView);
+
+/// Of the icon, while what lies behind it is downloaded.
+constexpr float kLoadingScale = 0.8f;
 
 void UINavigationButtonView::Inject(UILobbyModel& model, MessageBroker& messages, ui::IUITooltip& tooltip,
                                     ui::INotificationService& notifications) {
@@ -29,7 +33,17 @@ void UINavigationButtonView::Initialize(IScreenEntry& entry, std::string_view na
   scope.Add(_model->GetPreparing().Bind([this](const IScreenEntry* preparing) {
     if (_waiting) _waiting->SetActive(preparing == _entry);
   }));
+  if (const auto* download = entry.GetDownload(); download && _download) Show(*download);
   Refresh();
+}
+
+void UINavigationButtonView::Show(const assets::AssetLoadStatus& download) {
+  scope.Add(download.LoadStatus.Bind([this](assets::AssetLoadStatus::Status status) {
+    const bool isLoading = status == assets::AssetLoadStatus::Status::Loading;
+    _download->GetObject().SetActive(isLoading);
+    Scale(*_icon, isLoading ? kLoadingScale : 1, 0.3f);
+  }));
+  scope.Add(download.Progress.Bind([this](float progress) { _download->SetProgress(progress, 0.3f); }));
 }
 
 void UINavigationButtonView::SetSelected(bool isSelected) {

@@ -2,6 +2,7 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "engine/ui/progress_bar.hpp"
 #include "game/lobby/api/tabs.hpp"
 #include "game/lobby/navigation/alert_mark.hpp"
 #include "game/ui/api/action_button.hpp"
@@ -27,15 +28,17 @@ class UINavigationButtonView final : public ui::ActionButton {
   /// Has the entry another lock or mark?
   void Refresh();
   void Explain(const std::string& reason);
+  void Show(const assets::AssetLoadStatus& download);
 
   Ref<Object> _panel, _selected, _lock, _waiting;
+  Ref<ProgressBar> _download;
   Ref<Image> _icon;
   Ref<LocalizedText> _title;
   Ref<UINavigationButtonAlertView> _mark;
   /// How far the panel of the open one stands out.
   float _rise = 0;
   BOOST_DESCRIBE_CLASS(UINavigationButtonView, (), (), (),
-                       (_panel, _selected, _lock, _waiting, _icon, _title, _mark, _rise))
+                       (_panel, _selected, _lock, _waiting, _download, _icon, _title, _mark, _rise))
 
   UILobbyModel* _model = nullptr;
   MessageBroker* _messages = nullptr;

@@ -199,6 +199,7 @@ TEST_F(CollectionsTest, ComeInNewSetsAgainAndAgain) {
     reward.Tick();
     reward.Tick();
     EXPECT_GT(GetAmount(CurrencyType::Coin), coins);
+    EXPECT_FALSE(all.TryGet(first)) << "it has had its turn";
   }
   EXPECT_GE(seen.size(), 4u) << "the groups take turns";
 }

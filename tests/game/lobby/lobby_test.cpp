@@ -82,6 +82,16 @@ TEST_F(LobbyTabs, TheOnePressedLastOpens) {
   EXPECT_EQ(lobby.GetPreparing().Get(), nullptr);
 }
 
+TEST_F(LobbyTabs, PrepareAlsoForWhoIsLedThere) {
+  auto& lobby = Open(R"({"Order": ["Home", "Shop"]})");
+  lobby.NavigateTo(To(LobbyScreenType::Home));
+  lobby.NavigateTo(To(LobbyScreenType::Shop));
+  EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Home);
+  shop.prepared.Set(true);
+  Pump();
+  EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Shop);
+}
+
 // ---- completed seasons
 
 struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
