@@ -7,6 +7,7 @@
 #include "game/level/modes/episode_numbers.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/spawn_strategy.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 
@@ -137,8 +138,12 @@ class GameModePremium final : public SeasonsGameMode {
  public:
   GameModePremium(data::ISeasonConfigsProvider& seasons,
                   player_data::IUserDataProvider<player_data::PremiumModeProgress>& progress,
+                  player_data::IUserDataProvider<player_data::LocationsRewardModel>& owned,
                   player_data::ISaveTriggerProvider& save, GameEvents& events)
-      : SeasonsGameMode(seasons, progress.GetData(), save, events) {}
+      : SeasonsGameMode(seasons, progress.GetData(), save, events) {
+    // What the player owns is open, also where it was bought on another device.
+    for (auto& season : owned.GetData().SeasonsIDs) _progress.AddSeasonIfNotExists(GameModeType::Premium, season);
+  }
 
   std::string GetEpisodeAssetKey(const EpisodeSettings& episode) const override {
     return fmt::format("{}_{}", episode.SeasonID, GetAssetNumber(episode));

@@ -12,7 +12,6 @@ std::string SeasonPurchaseService::GetProductID(std::string_view seasonId) const
 void SeasonPurchaseService::UnlockSeason(std::string_view seasonId) {
   if (IsSeasonUnlocked(seasonId)) return;
   _owned.GetData().AddSeason(std::string(seasonId));
-  _progress.GetData().AddSeasonIfNotExists(level::GameModeType::Premium, std::string(seasonId));
   _unlocked.Emit(std::string(seasonId));
 }
 

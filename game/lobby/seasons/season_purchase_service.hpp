@@ -5,7 +5,6 @@
 #include "game/data/api/seasons.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
-#include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::lobby {
@@ -15,9 +14,8 @@ class SeasonPurchaseService final
  public:
   SeasonPurchaseService(data::ISeasonConfigsProvider& seasons,
                         data::ISheetDataProvider<data::PremiumPurchasableSheetData>& products,
-                        player_data::IUserDataProvider<player_data::LocationsRewardModel>& owned,
-                        player_data::IUserDataProvider<player_data::PremiumModeProgress>& progress)
-      : _seasons(seasons), _products(products), _owned(owned), _progress(progress) {}
+                        player_data::IUserDataProvider<player_data::LocationsRewardModel>& owned)
+      : _seasons(seasons), _products(products), _owned(owned) {}
 
   std::string GetProductID(std::string_view seasonId) const override;
   bool IsSeasonUnlocked(std::string_view seasonId) const override { return _owned.GetData().Contains(seasonId); }
@@ -29,7 +27,6 @@ class SeasonPurchaseService final
   data::ISeasonConfigsProvider& _seasons;
   data::ISheetDataProvider<data::PremiumPurchasableSheetData>& _products;
   player_data::IUserDataProvider<player_data::LocationsRewardModel>& _owned;
-  player_data::IUserDataProvider<player_data::PremiumModeProgress>& _progress;
   Signal<std::string> _unlocked;
 };
 

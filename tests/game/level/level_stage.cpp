@@ -17,6 +17,7 @@ LevelStage::LevelStage() {
   project.BindInstance(windows).Interfaces();
   project.BindInstance(classic).Interfaces();
   project.BindInstance(premium).Interfaces();
+  project.BindInstance(owned).Interfaces();
   project.BindInstance(modes).Interfaces();
   project.BindInstance(finishes).Interfaces();
   Object& root = Add("Level");

@@ -6,6 +6,7 @@
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
+#include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
@@ -109,6 +110,7 @@ struct LevelStage : UiStage {
   TestWindows windows;
   TestUserData<player_data::ClassicModeProgress> classic;
   TestUserData<player_data::PremiumModeProgress> premium;
+  TestUserData<player_data::LocationsRewardModel> owned;
   GameModesFactory modes{project};
   LevelFinishBehaviorFactory finishes{project};
   LevelMediator* mediator = nullptr;

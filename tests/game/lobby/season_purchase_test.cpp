@@ -34,8 +34,7 @@ struct Venice final : Implements<data::ISeasonConfigsProvider,
 TEST(PremiumSeasons, AreOfferedUntilThePlayerOwnsThem) {
   level::LevelStage stage;
   Venice venice;
-  level::TestUserData<player_data::LocationsRewardModel> owned;
-  SeasonPurchaseService purchases(venice, venice, owned, stage.premium);
+  SeasonPurchaseService purchases(venice, venice, stage.owned);
   TouchLock touches;
   GameplayStartService game(venice, stage.modes, touches, purchases, venice, stage.windows);
 
@@ -52,6 +51,13 @@ TEST(PremiumSeasons, AreOfferedUntilThePlayerOwnsThem) {
   game.StartPremiumEpisode("venice", nullptr);
   EXPECT_TRUE(venice.hasStarted);
   EXPECT_EQ(stage.windows.opened.size(), 1u);
+
+  // The player has chosen the progress of a device without it, and keeps what was bought.
+  const auto before = std::exchange(stage.owned.data, {});
+  stage.premium.data = {}, stage.owned.data.KeepFrom(before);
+  venice.hasStarted = false;
+  game.StartPremiumEpisode("venice", nullptr);
+  EXPECT_TRUE(venice.hasStarted);
 }
 
 }  // namespace
