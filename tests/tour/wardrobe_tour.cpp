@@ -169,12 +169,12 @@ TOUR_FROM(wardrobe, "third_level") {
   co_await tryOn("wizard");
   co_await close();
 
-  co_await receive(std::make_shared<data::RewardWardrobeCostume>("countryside"));
+  co_await receive(std::make_shared<data::RewardWardrobeCostume>("skier"));
   co_await receive(std::make_shared<data::RewardWardrobeItem>("item_staff"));
   co_await open();
   co_await tour.Picture("new pieces");
   co_await show("None");
-  co_await tryOn("countryside");
+  co_await tryOn("skier");
   co_await wear();
   co_await show("Costume");
   co_await tryOn("costume_LollipopGuy");

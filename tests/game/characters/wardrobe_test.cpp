@@ -5,6 +5,7 @@
 #include "game/characters/wardrobe/wardrobe_rewards.hpp"
 #include "game/characters/wardrobe/wardrobe_stock.hpp"
 #include "tests/game/characters/bound_characters.hpp"
+#include "tests/game/journey/tables.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::characters {
@@ -125,6 +126,25 @@ TEST_F(Wardrobe, MakesPeopleOfWhatFits) {
   AddCostume("frosty", {"", "snowman", ""});
   costumes.rows.begin()->second.Tags = {"winter"};
   EXPECT_EQ(facade.GetRandomCharacter({"summer", "winter"}), std::vector<std::string>{"snowman"});
+}
+
+/// Nobody is told to buy what nobody sells.
+TEST(WardrobeTables, OfferOnlyWhatIsToBeHad) {
+  std::string others;
+  for (auto& file : std::filesystem::directory_iterator("content/tables"))
+    if (!file.path().filename().string().starts_with("Wardrobe")) others += Disk::Real().Read(file.path()).value_or("");
+  const auto isGiven = [&](std::string_view kind, std::string_view id) {
+    return others.find(fmt::format(R"("{}": "{}")", kind, id)) != std::string::npos;
+  };
+  std::map<std::string, WardrobeItemData> pieces;
+  for (auto& piece : journey::ReadTable<WardrobeItemData>()) pieces[piece.id] = piece;
+  for (auto& costume : journey::ReadTable<WardrobeCostumeData>()) {
+    const auto items = costume.GetItems();
+    const bool isSold = data::IsPurchasableProduct(costume.GetStoreProductId()) || isGiven("CostumeID", costume.ID);
+    EXPECT_TRUE(!costume.available || isSold || std::ranges::all_of(items, [&](auto& id) {
+      return pieces[id].isDefault || data::IsPurchasableProduct(pieces[id].productId) || isGiven("CostumeItemID", id);
+    })) << costume.ID;
+  }
 }
 
 }  // namespace
