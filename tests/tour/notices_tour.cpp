@@ -79,16 +79,15 @@ Task<> HearSpeech(Tour* tour) {
   co_await Delay(1);
 }
 
-/// The four effects, where the bubble was.
+/// The effects, where the bubble was.
 Task<> SeeEffects(Tour* tour) {
   auto& effects = tour->GetGame().GetProject().Get<ui::IVFXPlayer>();
   const std::pair<ui::VFXEffect, std::string> kEffects[]{{ui::VFXEffect::KeysIncrease, "stars"},
                                                          {ui::VFXEffect::GoalComplete, "a cloud"},
-                                                         {ui::VFXEffect::HideMessage, "a burst"},
-                                                         {ui::VFXEffect::Confetti, "confetti"}};
+                                                         {ui::VFXEffect::HideMessage, "a burst"}};
   for (auto& [effect, name] : kEffects) {
     effects.Play(effect, {0, 0});
-    co_await Delay(effect == ui::VFXEffect::Confetti ? 1 : 0.2);
+    co_await Delay(0.2);
     co_await tour->Picture(name);
     co_await Delay(1.2);
   }

@@ -23,7 +23,7 @@
 namespace game::journey {
 namespace {
 
-constexpr std::string_view kFirstOpen = "journey_pass_first_open", kTutorialComplete = "journey_pass_tutorial_complete";
+constexpr std::string_view kFirstOpen = "journey_pass_first_open";
 constexpr float kTooltipSeconds = 3;
 
 bool HasWardrobePiece(const currencies::RewardStage& stage) {
@@ -122,13 +122,13 @@ class PassButton final : public Component {
       paid.OnClosed = [button = Ref(*this)] { button ? button->_wardrobe->Run() : void(); };
     if (!_windows->OpenInHigherLayer<UIWindowJourneyPassStageReward>(paid)) return _pass->ShowLater(std::move(paid));
     _lesson.clear();
-    if (!_preferences->Has(kTutorialComplete)) _preferences->SetText(kTutorialComplete, "1");
+    if (!_preferences->Has(kPassTutorialKey)) _preferences->SetText(kPassTutorialKey, "1");
   }
 
   /// The first reward: only the button is light, until it is pressed.
   void Teach() {
     auto* stage = GetWorld().Find<tutorials::ITutorialStage>();
-    if (!stage || !_lesson.empty() || _preferences->Has(kTutorialComplete)) return;
+    if (!stage || !_lesson.empty() || _preferences->Has(kPassTutorialKey)) return;
     Object& button = _button->GetObject();
     const Vec2 below = _screen->GetPoint(button, {0.5f, -2.2f});
     _lesson.push_back(stage->Darken({button}));

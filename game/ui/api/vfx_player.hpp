@@ -4,7 +4,7 @@
 
 namespace game::ui {
 
-enum class VFXEffect { Confetti, KeysIncrease, GoalComplete, HideMessage };
+enum class VFXEffect { KeysIncrease, GoalComplete, HideMessage };
 
 /// Plays particles somewhere in the world.
 struct IVFXPlayer {

@@ -8,8 +8,6 @@ constexpr float kSeconds = 5;
 
 static std::string GetTemplate(VFXEffect effect) {
   switch (effect) {
-    case VFXEffect::Confetti:
-      return "ConffetiPS";
     case VFXEffect::KeysIncrease:
       return "StarPS";
     case VFXEffect::GoalComplete:
