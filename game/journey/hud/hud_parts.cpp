@@ -1,29 +1,47 @@
 #include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/screen.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/journey/api/journey.hpp"
+#include "game/journey/api/layout.hpp"
+#include "game/journey/api/progress.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/vfx_player.hpp"
 
 namespace game::journey {
 namespace {
 
-/// The name of the newest region.
+/// The name of the region that the player looks at.
 class JourneyRegionText final : public Component {
  public:
-  void Inject(INextRegionProvider& regions, IRegionUnlockProcessor& unlock) { _regions = &regions, _unlock = &unlock; }
-  void OnCreated() override {
-    Show(_regions->GetLastOpenedRegionID());
-    scope.Add(_unlock->RegionUnlocked().Subscribe([this](const std::string& id) { Show(id); }));
+  void Inject(player_data::IUserDataProvider<JourneyModeProgress>& progress, IRegionContentConfigProvider& layouts,
+              const Screen& screen) {
+    _progress = &progress, _layouts = &layouts, _screen = &screen;
+  }
+  void OnUpdate() override {
+    const auto* camera = _screen->GetMainCamera();
+    if (!camera) return;
+    const auto getDistance = [y = camera->GetTransform().GetPosition().y](const RegionContentConfig& region) {
+      return std::abs(region.LocalPosition.y - y);
+    };
+    const RegionContentConfig* nearest = nullptr;
+    for (auto& region : _progress->GetData().MapUserModel.RegionUserModels)
+      if (const auto* layout = _layouts->GetRegionContentConfigByID(region.RegionID))
+        if (!nearest || getDistance(*layout) < getDistance(*nearest)) nearest = layout;
+    if (nearest && std::exchange(_shown, nearest) != nearest)
+      GetObject().Need<LocalizedText>().SetLocalizationKey(nearest->RegionID + "_name");
   }
 
  private:
-  void Show(const std::string& regionId) { GetObject().Need<LocalizedText>().SetLocalizationKey(regionId + "_name"); }
-  INextRegionProvider* _regions = nullptr;
-  IRegionUnlockProcessor* _unlock = nullptr;
+  player_data::IUserDataProvider<JourneyModeProgress>* _progress = nullptr;
+  IRegionContentConfigProvider* _layouts = nullptr;
+  const Screen* _screen = nullptr;
+  const RegionContentConfig* _shown = nullptr;
 };
 COMPONENT(JourneyRegionText);
 

@@ -82,6 +82,7 @@ void JourneyGoals::ShowTotal() {
   for (auto& [goal, card] : _goals)
     if (goal.Target > 0) progress += std::min(goal.GetProgress(), goal.Target), target += goal.Target;
   _total->SetActive(target > 0);
+  _hint->SetActive(target == 0);
   _total->Find<Text>(Search::All)->SetText(fmt::format("{}/{}", progress, target));
 }
 

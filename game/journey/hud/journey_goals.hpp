@@ -51,9 +51,9 @@ class JourneyGoals final : public Extends<Component, IGoalsFacade> {
 
   Ref<ScrollView> _scroll;
   Ref<ui::GoalCard> _garbage;
-  Ref<Object> _total, _bubbles;
+  Ref<Object> _total, _hint, _bubbles;
   float _spacing = 230;
-  BOOST_DESCRIBE_CLASS(JourneyGoals, (), (), (), (_scroll, _garbage, _total, _bubbles, _spacing))
+  BOOST_DESCRIBE_CLASS(JourneyGoals, (), (), (), (_scroll, _garbage, _total, _hint, _bubbles, _spacing))
 
   IGarbageProgressUserModelController* _junk = nullptr;
   ui::IWindowsService* _windows = nullptr;

@@ -14,6 +14,8 @@ constexpr float kSpeechSeconds = 6, kReminderSeconds = 3;
 constexpr float kPatienceSeconds = 8;
 /// What a narrow screen shows of the map then, and how far the arrow can move along a text.
 constexpr float kNarrowView = 8.3f, kArrowWay = 5.9f;
+/// A sign takes less paper than a text.
+constexpr float kSignSize = 0.72f;
 constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
 
 Sign GetSign(QuestState state) {
@@ -157,6 +159,7 @@ void QuestGiver::Speak() {
 // ---- the bubble
 
 Task<> QuestGiver::Show(std::string textKey, float seconds) {
+  _bubble->GetContent().transform.SetLocalScale(textKey.empty() ? kSignSize : 1);
   _bubble->SetText({textKey});
   const auto appearing = _bubble->PlayAppear();
   co_await Delay(seconds);
@@ -169,12 +172,13 @@ void QuestGiver::ShowSign() {
   const auto* quest = _quests->GetCurrentQuest(GetID());
   if (quest && (quest->GetState() == QuestState::InProgress || quest->GetState() == QuestState::ReadyToComplete))
     _figure->Hold(GetRewardItemID(*quest));
+  _bubble->GetContent().transform.SetLocalScale(kSignSize);
   _bubble->SetText({});
   switch (quest ? GetSign(quest->GetState()) : Sign::None) {
     case Sign::None:
       return _bubble->PlayHide();
     case Sign::Offer:
-      Put({}, "!");
+      Put(GetRewardItemID(*quest) == "item_key" ? FindSprite("ui/key-icon") : Sprite(), "!");
       break;
     case Sign::Thing:
       PutThing(*quest, "", true);

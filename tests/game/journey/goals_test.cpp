@@ -52,11 +52,11 @@ struct GoalsStage : MapStage {
     quests->Initialization();
     Open(0, R"(
       <object name="hud"><Canvas/><object name="strip" size="1400 270">
-        <JourneyGoals scroll="scroll" garbage="garbage" total="total" bubbles="."/>
+        <JourneyGoals scroll="scroll" garbage="garbage" total="total" hint="hint" bubbles="."/>
         <use template="JourneyGoal" name="garbage"/>
         <object name="scroll" size="1100 270"><Image/>
           <ScrollView content="content" horizontal="true" vertical="false"/><object name="content" size="100 270"/></object>
-        <object name="total"><object name="text"><Text/></object></object></object></object>
+        <object name="hint"/><object name="total"><object name="text"><Text/></object></object></object></object>
       <object name="questGoals"><QuestGoals goals="../hud/strip"/></object>
       <object name="flights"><Canvas/><object name="items" anchor="stretch">
         <FoundThings things="../../things" goals="../../hud/strip"/></object></object>)");
