@@ -148,6 +148,8 @@ TOUR_FROM(wardrobe, "third_level") {
   };
 
   co_await open();
+  co_await tour.Picture("whole costumes first");
+  co_await show("Face");
   co_await tour.Picture("faces");
   co_await tryOn("face_LollipopGuy");
   co_await show("Costume");

@@ -20,7 +20,7 @@ namespace {
 using journey::AbilityType;
 
 /// In the order in which they stand; `None` has whole costumes. The window opens with the first.
-constexpr CharacterPart kTabs[]{CharacterPart::Face, CharacterPart::Costume, CharacterPart::Item, CharacterPart::None};
+constexpr CharacterPart kTabs[]{CharacterPart::None, CharacterPart::Face, CharacterPart::Costume, CharacterPart::Item};
 
 std::string_view GetDescription(AbilityType ability) {
   switch (ability) {
@@ -37,7 +37,7 @@ std::string_view GetDescription(AbilityType ability) {
     case AbilityType::Magnet:
       return "magnet_ability_desc";
     default:
-      return "no_ability";
+      return {};
   }
 }
 
@@ -116,9 +116,11 @@ class WardrobeWindow final : public ui::Window {
     AbilityType ability = AbilityType::None;
     for (auto& id : outfit)
       if (_items->GetCharacterPart(id) == CharacterPart::Item) ability = _items->GetAbilityType(id);
-    _ability->GetObject().SetActive(ability != AbilityType::None);
-    if (ability != AbilityType::None) _ability->SetSprite(_pictures->GetAmountSprite(ability));
-    _abilityText->SetLocalizationKey(std::string(GetDescription(ability)));
+    _ability->SetActive(ability != AbilityType::None);
+    if (ability != AbilityType::None) {
+      _ability->FindChild("icon")->Need<Image>().SetSprite(_pictures->GetAmountSprite(ability));
+      _ability->FindChild("text")->Need<LocalizedText>().SetLocalizationKey(std::string(GetDescription(ability)));
+    }
     ShowButton();
   }
 
@@ -168,15 +170,13 @@ class WardrobeWindow final : public ui::Window {
     _list->Refresh();
   }
 
-  Ref<Object> _figure, _tabs, _way;
+  Ref<Object> _figure, _tabs, _way, _ability;
   Ref<RecyclingList> _list;
-  Ref<LocalizedText> _name, _abilityText, _buttonText;
-  Ref<Image> _ability;
+  Ref<LocalizedText> _name, _buttonText;
   Ref<Button> _button;
   Sprite _wearSprite, _buySprite;
   BOOST_DESCRIBE_CLASS(WardrobeWindow, (Window), (), (),
-                       (_figure, _tabs, _way, _list, _name, _abilityText, _buttonText, _ability, _button, _wearSprite,
-                        _buySprite))
+                       (_figure, _tabs, _way, _list, _name, _buttonText, _ability, _button, _wearSprite, _buySprite))
 
   const WardrobeStock* _stock = nullptr;
   const IWardrobeItemsFacade* _items = nullptr;
