@@ -99,7 +99,7 @@ COLOURED = {
     'collection-icon': 'open-book',
     'puzzle-icon': 'puzzle-piece',
     'target-icon': 'bullseye',
-    'finished-icon': 'chequered-flag',
+    'tasks-icon': 'clipboard',
     'party-icon': 'party-popper',
     'clover-icon': 'four-leaf-clover',
     'fire-icon': 'fire',

@@ -54,6 +54,7 @@ inline constexpr std::string_view kItemFound = "msg_item_found";
 inline constexpr std::string_view kProducerInteracted = "msg_producer_interacted";
 inline constexpr std::string_view kLobbyEntered = "msg_lobby_entered";
 inline constexpr std::string_view kLobbyTabOpened = "msg_lobby_tab_opened";
+inline constexpr std::string_view kSeasonLeafed = "msg_season_leafed";
 inline constexpr std::string_view kSeasonOpened = "msg_season_opened";
 inline constexpr std::string_view kSeasonClosed = "msg_season_closed";
 inline constexpr std::string_view kPuzzleSolved = "msg_puzzle_completed";

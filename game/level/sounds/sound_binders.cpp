@@ -41,6 +41,7 @@ void GameMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {
       {placements::kEpisodeRewardRewardGranted, "gift"},
       {placements::kStopwatchReset, "stopwatch"},
       {placements::kLobbyTabOpened, "tab"},
+      {placements::kSeasonLeafed, "tab"},
       {placements::kSeasonOpened, "season_open"},
       {placements::kSeasonClosed, "season_close"},
   };

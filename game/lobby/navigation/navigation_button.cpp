@@ -31,7 +31,8 @@ void UINavigationButtonView::Initialize(IScreenEntry& entry, std::string_view na
         Refresh();
       }));
   scope.Add(_model->GetPreparing().Bind([this](const IScreenEntry* preparing) {
-    if (_waiting) _waiting->SetActive(preparing == _entry);
+    const bool isMeasured = _entry->GetDownload() && _download;
+    if (_waiting) _waiting->SetActive(preparing == _entry && !isMeasured);
   }));
   if (const auto* download = entry.GetDownload(); download && _download) Show(*download);
   Refresh();

@@ -4,6 +4,8 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/lobby_payload.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/lobby/navigation/home_screen.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/seasons/last_season.hpp"
@@ -69,6 +71,7 @@ void SeasonList::Follow() {
     _seasons[i]->SetFocus(std::max(0.f, 1 - std::abs(float(i) - middle)));
   const auto nearest = std::size_t(std::clamp(std::lround(middle), 0L, std::ssize(_seasons) - 1L));
   if (std::exchange(_middle, nearest) == nearest) return;
+  _messages->Publish(core::MessagePlacement(core::placements::kSeasonLeafed));
   _pictureChange = After(kPictureDelay, [this] { ShowPicture(); });
 }
 

@@ -11,8 +11,8 @@ class UILobbyModel;
 /// The classic seasons side by side. One rests in the middle, and its living picture behind the list.
 class SeasonList final : public Extends<Component, IDragHandler> {
  public:
-  void Inject(data::ISeasonConfigsProvider& seasons, LastSeason& last, UILobbyModel& lobby) {
-    _configs = &seasons, _last = &last, _lobby = &lobby;
+  void Inject(data::ISeasonConfigsProvider& seasons, LastSeason& last, UILobbyModel& lobby, MessageBroker& messages) {
+    _configs = &seasons, _last = &last, _lobby = &lobby, _messages = &messages;
   }
   void OnCreated() override;
   void OnRectChanged() override;
@@ -36,6 +36,7 @@ class SeasonList final : public Extends<Component, IDragHandler> {
   data::ISeasonConfigsProvider* _configs = nullptr;
   LastSeason* _last = nullptr;
   UILobbyModel* _lobby = nullptr;
+  MessageBroker* _messages = nullptr;
   std::vector<Ref<SeasonView>> _seasons;
   /// The width that it is arranged for.
   float _room = 0;

@@ -27,7 +27,7 @@ class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
     if (episode > season.GetEpisodesCount())
       _episode->SetLocalizationKey("lobby_season_played");
     else
-      _episode->SetLocalizationKey("lobby_episode", {}, {episode});
+      _episode->SetLocalizationKey("lobby_episode", {}, {episode, season.GetEpisodesCount()});
     auto purchase = _launch->CreatePurchase(id);
     purchase.Reward.OnPaid = [messages = _messages, id, start = std::move(purchase.Reward.OnPaid)] {
       messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
