@@ -175,8 +175,8 @@ TEST_F(TimerTest, CanGoWhileItTicks) {
 
 TEST(TimeLeft, ShowsTheTwoLargestUnits) {
   const std::pair<TimeSpan, std::string_view> cases[] = {
-      {{2, 5, 7, 0}, "2D 5H"}, {{1, 0, 0, 0}, "1D 0H"}, {{5, 7, 9}, "5H 7M"}, {{1, 0, 0}, "1H 0M"},
-      {{0, 4, 9}, "4M 9S"},    {{0, 0, 59}, "00:59"},   {{0, 0, 7}, "00:07"}, {{}, "00:00"},
+      {{2, 5, 7, 0}, "2d 5h"}, {{1, 0, 0, 0}, "1d 0h"}, {{5, 7, 9}, "5h 7m"}, {{1, 0, 0}, "1h 0m"},
+      {{0, 4, 9}, "4m 9s"},    {{0, 0, 59}, "00:59"},   {{0, 0, 7}, "00:07"}, {{}, "00:00"},
   };
   const TemporaryFolder folder;
   Preferences preferences{DataFolder(folder.GetPath())};
