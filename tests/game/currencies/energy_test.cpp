@@ -89,7 +89,7 @@ TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
     return valuables.GetReactiveProperty(CurrencyType::Energy).Get();
   };
   EXPECT_EQ(play(9, 0), 0);
-  EXPECT_EQ(left, "1M 0S");
+  EXPECT_EQ(left, "1m 0s");
   EXPECT_EQ(play(1, 0), 1);
   now = now + TimeSpan::FromMinutes(25);
   EXPECT_EQ(play(0, 0), 3) << "two periods and a half";

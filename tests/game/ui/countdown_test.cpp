@@ -34,7 +34,7 @@ TEST(Countdown, WritesWhatIsLeftUntilTheEnd) {
     std::string_view plain, sentence, ended;
   };
   for (auto& step : std::initializer_list<Step>{
-           {0, true, "1M 2S", "1M 2S left", ""},
+           {0, true, "1m 2s", "1m 2s left", ""},
            {3, true, "00:59", "00:59 left", ""},
            {100, false, "No Connection", "No Connection left", ""},
            {0, true, "00:00", "00:00 left", "plain sentence "},
