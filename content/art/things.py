@@ -11,8 +11,13 @@ import camp
 import camp_tent
 import circus_tent
 import fair
+import fair_at_night
 import farm
+import farm_in_snow
+import fireside
+import garden_by_moonlight
 import hot_spring
+import ice_rink
 import kitchen
 import living_room
 import mouse_house
@@ -21,11 +26,16 @@ import opera
 import ship
 import snow_village
 import street
+import street_in_fog
 import temple
+import toy_workshop
+import winter_market
 
 SCENES = (
     asian_garden, attic, camp, camp_tent, circus_tent, fair, farm, hot_spring, kitchen, living_room, mouse_house, night_market,
     opera, ship, snow_village, street, temple,
+    fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
+    ice_rink, toy_workshop, winter_market,
 )  # fmt: skip
 SIDE = 192
 

@@ -11,9 +11,14 @@ BUNDLES = {
         *('asian_garden*', 'night_market*', 'hot_spring*', 'snow_village*', 'ship*', 'opera*', 'temple*', 'sounds/bg_music_2.ogg'),
         *('levels/Classic_2_*.xml', 'levels/Internal_*_Classic_2_*.xml', 'levels/Daily_2_*.xml'),
     ],
-    'quiet_hours': ['levels/quiet_hours_*.xml', 'sounds/bg_music_quiet_hours.ogg'],
+    'quiet_hours': [
+        *('fireside*', 'farm_in_snow*', 'garden_by_moonlight*', 'street_in_fog*', 'fair_at_night*'),
+        *('levels/quiet_hours_*.xml', 'sounds/bg_music_quiet_hours.ogg'),
+    ],
     # live events, one each
-    'WinterFair': ['levels/Event_WinterFair_*.xml', 'sounds/bg_music_WinterFair.ogg'],
+    'WinterFair': [
+        *('winter_market*', 'ice_rink*', 'toy_workshop*', 'sounds/bg_music_WinterFair.ogg', 'levels/Event_WinterFair_*.xml'),
+    ],
 }
 
 

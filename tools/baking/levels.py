@@ -13,7 +13,7 @@ UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
 PARTLY = 0.9  # what less is seen of counts as partly covered
 COMMON = 2  # in how many scenes of a season the same kind of thing may lie
-UNFINISHED = {'WinterFair', 'quiet_hours'}  # seasons whose scenes are still being reworked: their faults are shown, not refused
+UNFINISHED = set()  # seasons whose scenes are still being reworked: their faults are shown, not refused
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 TICKET, CHEST = 'CurrentActive', 'OfferChest'
 # what may lie in a level to be taken: its picture

@@ -1,0 +1,37 @@
+"""Cards and round pictures of live events and premium seasons, and the premium seasons' pictures for the lobby."""
+from baking.paint import H, W
+from baking.stage import build
+from baking.textures import Atlas
+from PIL import Image
+
+import lantern_night
+import quiet_hours
+import winter_market
+from seasons import round_picture
+
+PORTRAIT = 224, 800, 1824, 2000  # what a card shows of a picture for the lobby
+
+
+def market():
+    stage, finish = build(winter_market.LAYERS, winter_market.light, (W, H), night=True)
+    return finish(stage.canvas, 0, 0)
+
+
+def bake(folder):
+    rounds, cards = Atlas('event-rounds'), Atlas('event-cards')
+
+    def add(name, image, card, middle):
+        cards.add(f'{name}-card', image.crop(card).resize((800, 600), Image.LANCZOS))
+        rounds.add(f'{name}-round', round_picture(image, middle))
+        rounds.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), middle))
+
+    add('WinterFair', market(), (486, 420, 2246, 1740), (886, 470, 1846, 1430))
+    add('LanternNight', lantern_night.paint(), PORTRAIT, lantern_night.MIDDLE)
+    image, still, parts = quiet_hours.paint()
+    add('quiet_hours', image, PORTRAIT, quiet_hours.MIDDLE)
+    large = Atlas('quiet_hours')
+    large.add('quiet_hours', still)
+    for part, picture in parts.items():
+        large.add(part, picture)
+    for atlas in (rounds, cards, large):
+        atlas.save(folder)

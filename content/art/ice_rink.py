@@ -1,0 +1,357 @@
+"""A frozen lake on a bright winter's morning: a castle of ice, a hut that lends skates, a hole for fishing. Pictures from back to front; things stand between them."""
+from baking.paint import *
+from baking.stage import bake_scene
+
+from furniture import stud
+from snow import *
+
+DAY = ('#86a9d6', '#b4cfec', '#dfecf9', '#ffffff')
+LOG, RED, GOLD = '#a8724a', '#d4523f', '#f2bc4c'
+SHORE = 1010
+LAKE = [(-40, 1300), (180, 1180), (640, 1120), (1200, 1096), (1760, 1110), (2280, 1170), (2600, 1260), (2790, 1390), (2640, 1540), (2200, 1640), (1500, 1690), (800, 1670), (260, 1590), (-40, 1480)]
+HUT = dict(x=1930, w=690, eaves=690, foot=1150)
+HATCH = (2000, 830, 340, 150)
+CASTLE = (70, 1180)  # the left end of its foot
+HOLE = (1990, 1830)
+
+
+def sky(p):
+    r = p.r
+    p.path(box(0, 0, W, 1100), p.lin((0, '#4fa8dc'), (0.4, '#9fd8ec'), (0.7, '#fbe9cf'), (1, '#ffdcc0')))
+    p.path(oval(1000, 360, 560, 480), p.rad((0, '#fffdf0'), (0.12, '#fff8d8/.9'), (0.4, '#fff0c0/.35'), (1, '#fff0c0/0')))
+    for x, y, s in ((520, 250, 0.9), (1560, 190, 1.0), (2380, 300, 0.7), (1240, 420, 0.5)):
+        cloud(p, x, y, s)
+    for points, c, bottom in (
+        ([(-40, 700), (220, 520), (380, 570), (620, 360), (820, 520), (1000, 470), (1240, 640), (1440, 700)], '#8fb0dc', 1000),
+        ([(1000, 720), (1300, 520), (1460, 580), (1720, 330), (1920, 490), (2120, 420), (2400, 600), (2780, 520)], '#9cb8e2', 1000),
+    ):
+        ridge = poly(points, False)
+        d = ridge + f'L{points[-1][0]} {bottom}L{points[0][0]} {bottom}Z'
+        p.path(d, p.lin((0, '#ffffff'), (0.35, mix(c, '#ffffff', 0.72)), (1, '#f4e4e4')))
+        with p.group(clip=d):
+            for a, b in zip(points, points[1:]):  # the side away from the sun, and ribs of rock
+                if b[1] > a[1]:
+                    p.path(poly((a, b, (b[0] - 60, b[1] + 300), (a[0] - 30, a[1] + 320), (a[0] + 30, a[1] + 150))), p.lin((0, c), (1, f'{c}/.1')))
+            for _ in range(46):
+                k = r.randrange(len(points) - 1)
+                t = r.random()
+                x, y = (u + (v - u) * t for u, v in zip(points[k], points[k + 1]))
+                n = r.uniform(40, 150)
+                p.path(poly(((x, y + 14), (x + n * 0.5, y + n), (x + n * 0.2, y + n * 0.9), (x - 8, y + n * 0.4))), r.choice(('#6f8fc4', '#7f9ccc', '#ffffff')), f'opacity="{r.uniform(.3, .7):.2f}"')
+
+
+def wood_edge(p, points, colour, size, tip):
+    """snowy firs far away"""
+    d = caps = ''
+    for a, b in zip(points, points[1:]):
+        x = a[0]
+        while x < b[0]:
+            y = a[1] + (b[1] - a[1]) * (x - a[0]) / (b[0] - a[0])
+            h, w = size * p.r.uniform(0.7, 1.35), size * 0.25
+            d += f'M{x-w:.0f} {y+20:.0f}L{x-w*.4:.0f} {y-h*.4:.0f}H{x-w*.6:.0f}L{x:.0f} {y-h:.0f}L{x+w*.6:.0f} {y-h*.4:.0f}H{x+w*.4:.0f}L{x+w:.0f} {y+20:.0f}Z'
+            caps += f'M{x:.0f} {y-h:.0f}L{x+w*.2:.0f} {y-h*.66:.0f}L{x-w*.5:.0f} {y-h*.46:.0f}ZM{x-w*.2:.0f} {y-h*.4:.0f}L{x+w*.3:.0f} {y-h*.2:.0f}L{x-w*.8:.0f} {y-h*.06:.0f}Z'
+            x += w * p.r.uniform(0.8, 1.5)
+    p.path(d, p.lin((0, colour), (1, tip)))
+    p.path(caps, '#f4f9ff', 'opacity=".8"')
+
+
+def ground(p):
+    r = p.r
+    d = smooth([(-20, SHORE - 20), (500, SHORE - 50), (1100, SHORE - 70), (1800, SHORE - 50), (W + 20, SHORE - 30)]) + f'L{W+20} {H}L-20 {H}Z'
+    p.path(d, p.lin((0, '#fff4e8'), (0.2, '#eef4fc'), (0.6, '#d8e6f6'), (1, '#b4cdec')))
+    for y, x in sorted((SHORE + 10 + 1000 * r.random(), r.uniform(-60, W + 60)) for _ in range(60)):
+        k = (y - SHORE) / 1000
+        drift(p, x, y, (180 + 560 * k) * r.uniform(0.7, 1.3), (10 + 36 * k) * r.uniform(0.6, 1.2), ('#a9c4e6', '#c4daf2', '#e6f0fb', '#ffffff'))
+
+
+def lake(p):
+    d = smooth(LAKE, True)
+    with p.group(blur=10, op=0.9, move=(0, -10)):
+        p.line(d, '#8fb0d8', 34)
+    p.path(d, p.lin((0, '#ffe9d4'), (0.18, '#cfe8f2'), (0.55, '#9fd0e6'), (1, '#74b4d8')))
+    with p.group(clip=d):
+        with p.group(blur=24):  # the hut, the castle and the sun stand on their heads in it
+            for x, w, c, o in ((2270, 560, '#a8785c', 0.35), (420, 620, '#6fb4dc', 0.5), (1000, 300, '#fffbe0', 0.9), (1500, 200, '#5d8aa0', 0.25)):
+                p.path(box(x - w / 2, 1090, w, 420), p.lin((0, f'{c}/{o}'), (1, f'{c}/0')))
+            for _ in range(16):
+                p.path(oval(p.r.uniform(0, W), p.r.uniform(1150, 1650), p.r.uniform(80, 260), p.r.uniform(14, 40)), p.r.choice(('#ffffff', '#5fa0cc')), 'opacity=".35"')
+        for _ in range(130):  # what skates have drawn
+            x, y, w = p.r.uniform(0, W), p.r.uniform(1130, 1670), p.r.uniform(60, 300)
+            p.line(f'M{x:.0f} {y:.0f}q{w/2:.0f} {p.r.uniform(-60, 60):.0f} {w:.0f} {p.r.uniform(-24, 24):.0f}', p.r.choice(('#ffffff', '#ffffff', '#ffffff', '#5f9cc4')), p.r.uniform(2, 4), p.r.uniform(0.4, 0.8))
+        for x, w in ((800, 60), (940, 130), (1620, 40), (1700, 90)):
+            p.path(poly(((x, 1080), (x + w, 1080), (x + w - 420, 1700), (x - 420, 1700))), '#ffffff', 'opacity=".16"')
+        p.line(d, '#ffffff', 18, 0.85, 'filter="url(#b4)"')
+    for k, (x, y) in enumerate(LAKE):  # snow has been swept to its edge
+        if y < 1400:
+            for j in range(5):
+                u, v = LAKE[(k + 1) % len(LAKE)]
+                drift(p, x + (u - x) * j / 5, y + (v - y) * j / 5 + 8, p.r.uniform(150, 250), p.r.uniform(18, 34), DAY)
+
+
+def ice_block(p, x, y, w, h, op=1.0):
+    d = box(x, y, w, h, 9)
+    p.path(d, p.lin((0, f'#f2fcff/{op}'), (0.3, f'#bfe6f6/{op * .9:.2f}'), (0.7, f'#8fcbea/{op * .85:.2f}'), (1, f'#5fa4d2/{op}'), to=(0.5, 1)))
+    with p.group(clip=d):
+        p.path(poly(((x + w * 0.14, y), (x + w * 0.4, y), (x + w * 0.1, y + h), (x - w * 0.16, y + h))), '#ffffff', 'opacity=".3"')
+        for _ in range(3):
+            u, v = x + p.r.uniform(0.1, 0.9) * w, y + p.r.uniform(0.1, 0.9) * h
+            p.line(f'M{u:.0f} {v:.0f}l{p.r.uniform(-30, 30):.0f} {p.r.uniform(10, 34):.0f}l{p.r.uniform(-20, 20):.0f} {p.r.uniform(6, 24):.0f}', '#ffffff', 2, 0.7)
+        p.line(d, '#ffffff', 7, 0.8)
+        p.line(d, '#4f90c0', 4, 0.35, 'transform="translate(-3,-3)"')
+
+
+TOWERS = ((0, 210, 560), (500, 210, 470))  # from the castle's left end: x, width, height
+
+
+def castle(p, part):
+    """of blocks of ice; in the large ones somebody found something"""
+    X, foot = CASTLE
+    if part == 'back':
+        p.shadow(oval(X + 380, foot + 6, 430, 34), 10, 0.5, 20, 0, '#3a5c94')
+        p.path(oval(X + 360, foot - 260, 560, 420), p.rad((0, '#d8f6ff/.8'), (1, '#d8f6ff/0')))
+        for row in range(5):
+            for k in range(4):
+                ice_block(p, X + 180 + k * 90 + (row % 2) * 12 - 8, foot - 330 + row * 66, 88, 64)
+        gate = f'M{X+265} {foot}V{foot-130}A95 95 0 0 1 {X+455} {foot-130}V{foot}Z'
+        p.path(gate, p.lin((0, '#2f6c9c'), (1, '#5fa0c8')))
+        p.line(gate, '#eefaff', 14)
+        for x, w, h in TOWERS:
+            x, n = X + x, h // 94
+            for row in range(n):
+                y = foot - h + row * h / n
+                step = (w / 2, w / 3)[row % 2]
+                for k in range(round(w / step)):
+                    ice_block(p, x + k * step, y, step - 3, h / n - 3)
+            for k in range(4):
+                ice_block(p, x - 12 + k * (w + 24) / 4 + 5, foot - h - 52, (w + 24) / 4 - 14, 56)
+        for x, y, w, h in ICE:  # cut smooth, so that one can look in
+            p.path(box(x, y, w, h, 10), p.lin((0, '#c8ecf8'), (1, '#5fa8d2'), to=(0.5, 1)))
+        x, y, w, h = BLOCK
+        p.shadow(oval(x + w / 2, y + h, w * 0.54, 20), 10, 0.5, 14, 0, '#3a5c94')
+        p.path(poly(((x, y), (x + 40, y - 34), (x + w + 30, y - 34), (x + w, y))), '#f4fcff')
+        p.path(poly(((x + w, y), (x + w + 30, y - 34), (x + w + 30, y + h - 34), (x + w, y + h))), p.lin((0, '#8fc8e6'), (1, '#5f9fcc')))
+        p.path(box(x, y, w, h, 6), p.lin((0, '#d4f0fa'), (1, '#7fbce0'), to=(0.5, 1)))
+        return
+    for x, w, h in TOWERS:
+        snow(p, [(X + x - 14 + k * (w + 28) / 8, foot - h - 50) for k in range(9)], 22, 0.5, DAY)
+    for x, y, w, h in (*ICE, BLOCK):
+        ice_block(p, x, y, w, h, 0.34)
+    x, y, w, h = BLOCK
+    snow(p, [(x + k * w / 6, y + 4) for k in range(7)], 24, 0.4, DAY)
+
+
+ICE = ((92, 724, 170, 166), (590, 806, 176, 160), (92, 980, 170, 170), (590, 1010, 176, 150), (330, 868, 190, 74))  # something is frozen in each
+BLOCK = (820, 1240, 300, 230)  # the largest, out on the lake
+
+
+def hut(p, part):
+    x, w, eaves, foot = HUT.values()
+    u, v, a, b = HATCH
+    if part == 'back':
+        p.shadow(box(x, eaves, w, foot - eaves), 24, 0.5, 14, 14, '#3a4c74')
+        y = eaves - 30
+        while y < foot:  # logs
+            d = box(x - 14 + p.r.uniform(-6, 6), y, w + 28, 46, 22)
+            c = mix(LOG, p.r.choice((dk(LOG, 0.4), lt(LOG, 0.4))), p.r.random() * 0.4)
+            p.path(d, p.lin((0, lt(c, 0.35)), (0.4, c), (1, dk(c, 0.5))))
+            p.texture(d, 'grainH', 0.5)
+            y += 43
+        p.path(box(u, v, a, b), p.lin((0, '#4a2c24'), (1, '#9a6444')))
+        p.path(box(u, v, a, b), p.rad((0, '#ffdc90/.8'), (1, '#ffb060/0'), at=(0.5, 0.3, 0.7)))
+        p.shadow(box(x + 480, foot - 330, 160, 330), 10, 0.5, 4, 6)
+        wood(p, box(x + 470, foot - 342, 180, 342, 4), dk(LOG, 0.2), 'V')
+        boards(p, box(x + 484, foot - 328, 152, 328), x + 484, x + 636, '#3f7f8c', 38, y=(foot - 328, foot), vary=0.1)
+        heart = f'M{x+560} {foot-236}c-16 -26 -44 -10 -32 14c6 12 20 22 32 34c12 -12 26 -22 32 -34c12 -24 -16 -40 -32 -14Z'
+        p.path(heart, p.lin((0, '#fff0b8'), (1, '#ffc060')))
+        stud(p, x + 614, foot - 150, 9)
+        return
+    wood(p, box(u - 18, v - 18, a + 36, 20, 3), lt(LOG, 0.3))
+    for q in (u - 18, u + a - 2):
+        wood(p, box(q, v - 10, 20, b + 14, 3), lt(LOG, 0.3), 'V')
+    p.shadow(box(u - 40, v + b, a + 80, 26), 10, 0.5, 4, 16)
+    wood(p, box(u - 40, v + b - 6, a + 80, 30, 5), lt(LOG, 0.4))
+    for k in range(9):  # an awning over it
+        c = (RED, '#fff4e4')[k % 2]
+        q0, q1 = u - 34 + k * (a + 68) / 9, u - 34 + (k + 1) * (a + 68) / 9
+        p.path(f'M{q0+8:.0f} {v-74}H{q1+(8 if k < 8 else -4):.0f}L{q1:.0f} {v-8}Q{(q0+q1)/2:.0f} {v+22} {q0:.0f} {v-8}Z', p.lin((0, dk(c, 0.15)), (1, lt(c, 0.1))))
+    for q in (x - 10, x + w - 18):
+        wood(p, box(q, eaves - 10, 30, foot - eaves + 10), dk(LOG, 0.1), 'V')
+    chimney = box(x + 500, eaves - 330, 90, 180)
+    p.path(chimney, p.lin((0, '#a88a84'), (0.4, '#8a6e70'), (1, '#5f4c58'), to=(1, 0)))
+    for k in range(5):
+        for j in range(3):
+            stone(p, x + 498 + j * 31, eaves - 328 + k * 34, 31, 33, mix('#b09890', '#8a7078', p.r.random()))
+    snow(p, [(x + 490 + k * 18, eaves - 328) for k in range(7)], 24, 0.4, DAY)
+    wood(p, box(x - 60, eaves - 2, w + 120, 24, 5), dk(LOG, 0.2))
+    icicles(p, x - 46, x + w + 50, eaves + 18, 56)
+    snowy_roof(p, (x + 60, eaves - 216), (x + w - 60, eaves - 216), (x + w + 74, eaves), (x - 74, eaves), DAY)
+
+
+def pennants(p, a, b, sag):
+    at = lambda t: (a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t + sag * 4 * t * (1 - t))
+    n = int(math.dist(a, b) / 58)
+    for k in range(n):
+        (x0, y0), (x1, y1) = at((k + 0.12) / n), at((k + 0.88) / n)
+        c = (RED, '#fff6e6', '#3f9ac0', GOLD)[k % 4]
+        p.path(poly(((x0, y0), (x1, y1), ((x0 + x1) / 2, (y0 + y1) / 2 + 56))), p.lin((0, dk(c, 0.1)), (0.4, lt(c, 0.15)), (1, c)))
+    p.line(smooth([at(k / 12) for k in range(13)]), '#7a5a4a', 4)
+
+
+def pole(p, x, y, h):
+    wood(p, box(x - 8, y - h, 16, h, 5), '#c88a5c', 'V')
+    stud(p, x, y - h - 6, 13, GOLD)
+
+
+def back():
+    p = Pic(seed=221)
+    sky(p)
+    wood_edge(p, [(-20, 880), (500, 900), (1000, 930), (1500, 920), (2100, 890), (2752, 860)], '#6f98b4', 110, '#b9d2e4')
+    wood_edge(p, [(-20, 960), (600, 970), (1200, 970), (1900, 960), (2752, 940)], '#3f7486', 150, '#8fb6c8')
+    ground(p)
+    lake(p)
+    for x, y, s in ((930, 1040, 0.62), (1090, 1030, 0.46), (1780, 1060, 0.7), (2690, 1130, 1.0)):
+        snowy_fir(p, x, y, s, '#2f6a6c', DAY)
+    castle(p, 'back')
+    hut(p, 'back')
+    return p
+
+
+def mid():
+    p = Pic(seed=222)
+    castle(p, 'front')
+    hut(p, 'front')
+    pole(p, 860, 1130, 470)
+    pole(p, 1900, 1150, 420)
+    pennants(p, (420, 590), (860, 670), 24)
+    pennants(p, (860, 670), (1900, 740), 46)
+    return p
+
+
+TABLE = (180, 1730, 620)
+
+
+def table(p):
+    """its upper left corner and width"""
+    x, y, w = TABLE
+    p.shadow(oval(x + w / 2, y + 196, w * 0.54, 24), 10, 0.55, 10, 0, '#3a5c94')
+    for u in (x + 50, x + w - 90):
+        wood(p, poly(((u, y + 30), (u + 34, y + 30), (u + 62, y + 196), (u + 28, y + 196))), dk(LOG, 0.15), 'V')
+        wood(p, poly(((u + 40, y + 30), (u + 74, y + 30), (u + 10, y + 196), (u - 24, y + 196))), LOG, 'V')
+    top = poly(((x + 30, y - 34), (x + w - 30, y - 34), (x + w + 8, y + 20), (x - 8, y + 20)))
+    wood(p, top, lt(LOG, 0.3))
+    wood(p, box(x - 10, y + 18, w + 20, 24, 4), lt(LOG, 0.1))
+
+
+def hole(p):
+    """sawn into the ice of a bay"""
+    x, y = HOLE
+    bay = smooth([(x - 330, y + 30), (x - 220, y - 70), (x + 60, y - 96), (x + 330, y - 50), (x + 400, y + 40), (x + 220, y + 110), (x - 160, y + 116)], True)
+    with p.group(blur=10, op=0.8, move=(0, -8)):
+        p.line(bay, '#86a9d6', 22)
+    p.path(bay, p.lin((0, '#d8eef6'), (1, '#8fc8e4')))
+    with p.group(clip=bay):
+        for _ in range(24):
+            u, v, w = p.r.uniform(x - 330, x + 360), p.r.uniform(y - 90, y + 100), p.r.uniform(40, 150)
+            p.line(f'M{u:.0f} {v:.0f}q{w/2:.0f} {p.r.uniform(-30, 30):.0f} {w:.0f} {p.r.uniform(-14, 14):.0f}', '#ffffff', 3, 0.6)
+        p.line(bay, '#ffffff', 14, 0.8, 'filter="url(#b4)"')
+    p.path(oval(x, y, 128, 46), '#f4fbff')
+    p.path(oval(x, y + 5, 114, 38), p.lin((0, '#123a5c'), (1, '#2f7aa4')))
+    for k in (0.8, 0.5):
+        p.line(oval(x + 8, y + 10, 90 * k, 24 * k), '#bfe6f6', 3, 0.6)
+
+
+def near():
+    p = Pic(seed=223)
+    table(p)
+    hole(p)
+    return p
+
+
+def front():
+    p = Pic(seed=224)
+    sunk(p, NEAR_ITEMS, ('#a9c4e6', '#c4daf2', '#e6f0fb', '#ffffff'), 1745)
+    for x, w in ((60, 620), (2700, 640), (1240, 860)):
+        drift(p, x, 2092, w, 112, ('#9fbce2', '#bfd6f0', '#e2edfa', '#ffffff'))
+    for x, sign in ((-30, 1), (W + 30, -1)):
+        for k in range(3):
+            bough(p, x, 14 + k * 92, 500 - k * 120, math.pi / 2 - sign * (math.pi / 2 - 0.24 - k * 0.04), '#2f6a64', DAY)
+    return p
+
+
+def light():
+    p = Pic(seed=1)
+    p.path(oval(1000, 360, 1500, 1300), p.rad((0, '#fff0c8/.38'), (0.5, '#ffe2b0/.12'), (1, '#ffe2b0/0')))
+    return p
+
+
+FAR_ITEMS = """
+eagle 176 566 120 0 on
+ram 680 656 120 0 on
+crown 178 870 100 -10 wall
+lobster 678 950 130 12 wall
+amphora 178 1136 140 0 wall
+spiral-shell 678 1146 116 0 wall
+banana 424 936 70 0 wall
+bear 430 1186 130 0 on
+mammoth 970 1462 200 0 wall
+camel 1480 1076 150 0 on
+gorilla 1640 1090 150 0 on
+radio 2056 980 84 0 on
+steaming-bowl 2156 980 92 0 on
+cheese-wedge 2240 980 70 0 on
+glass-of-milk 2312 980 114 0 on
+skis 1960 1166 170 0 on
+wood 2090 1166 96 0 on
+coat 2372 1060 100 0 nail
+broom 2600 1170 210 8 on
+"""
+MID_ITEMS = """
+black-bird 2476 356 74 0 on
+chipmunk 2130 486 110 0 on
+bird 860 652 66 0 on
+flamingo 700 1300 190 0 on
+goal-net 190 1420 220 0 on
+ice-hockey 330 1460 120 0 on
+seal 480 1410 150 0 on
+hippopotamus 1290 1370 170 0 on
+tiger 1500 1330 160 0 on
+umbrella 1570 1240 150 10 air
+curling-stone 1720 1500 100 0 on
+curling-stone 1850 1440 90 0 on
+bucket 2330 1290 100 0 on
+snail 2430 1300 84 0 on
+ice-skate 2560 1300 100 0 on
+ice-skate 2060 1560 110 -14 on
+kick-scooter 1180 1590 150 0 on
+turtle 890 1600 110 0 on
+old-key 1400 1610 90 70 flat
+"""
+NEAR_ITEMS = """
+backpack 230 1738 130 0 on
+pancakes 344 1736 84 0 on
+hot-beverage 448 1738 84 0 on
+camera 552 1738 96 0 on
+womans-hat 664 1740 90 0 on
+badger 440 1926 130 0 on
+guide-dog 850 1930 200 0 on
+boomerang 960 1960 84 20 flat
+octopus 1990 1874 170 0 bath
+chair 2210 1840 210 0 on
+fishing-pole 2300 1900 220 0 on
+fish 1790 1890 92 0 flat
+canned-food 2400 1930 100 0 on
+penguin 1760 1800 130 0 on
+toolbox 2520 1860 120 0 on
+hiking-boot 2440 1800 96 0 on
+otter 1560 1960 140 0 on
+goggles 1330 1840 100 0 slant
+sled 1150 1860 130 0 on
+telescope 2640 1860 190 0 on
+gloves 1430 1760 80 0 flat
+wolf 1200 2040 180 0 on
+"""
+LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+
+
+def bake(folder):
+    bake_scene(folder, 'ice_rink', LAYERS, light)
