@@ -9,6 +9,8 @@
 
 namespace game::ui {
 
+/// Below what stands at the upper edge of levels; at home also below the buttons that they often speak of.
+constexpr float kHeight = -590, kHeightAtHome = -1010;
 constexpr float kSlideSeconds = 0.35f, kPanelSeconds = 3;
 
 void NotificationPanelService::OnReceive(const INotificationMessage& message) {
@@ -61,8 +63,10 @@ Task<> NotificationPanelService::ShowAll() {
 
 Task<> NotificationPanelService::Show() {
   if (!_canvas) _canvas = _world.templates.Instantiate("NotificationCanvas", _world.GetKept().GetRoot());
-  _panel =
-      _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate, *_canvas->FindByName("panels"));
+  Object& panels = *_canvas->FindByName("panels");
+  const Scene* scene = _world.GetActiveScene();
+  panels.transform.SetAnchoredPosition({0, scene && scene->GetName() == "Lobby" ? kHeightAtHome : kHeight});
+  _panel = _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate, panels);
   _panel->Open(_current->payload);
   Object& panel = _panel->GetObject();
   auto& group = panel.GetOrAdd<CanvasGroup>();
