@@ -2,6 +2,8 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/image.hpp"
+#include "game/collections/content/collection_assets.hpp"
 #include "game/collections/extended/extended_mode.hpp"
 #include "game/collections/ui/collection_panel.hpp"
 #include "game/collections/ui/meta_reward_view.hpp"
@@ -53,9 +55,25 @@ class CollectionsScreenView final : public Component {
     for (auto& collection : collections)
       GetWorld().templates.Instantiate<CollectionPanelView>(panel, *_panels).Setup(collection.GetConfig().ID);
     _empty->SetActive(collections.empty());
+    FillShelves(collections);
 
     _metaReward->DestroyChildrenNow();
     GetWorld().templates.Instantiate<CollectionsMetaRewardsView>("CollectionsMetaRewardsView", *_metaReward).Setup();
+  }
+
+  /// What was found stands on a board for each collection.
+  void FillShelves(const std::vector<CollectionModel>& collections) {
+    _shelves->DestroyChildrenNow();
+    for (auto& collection : collections) {
+      if (!collection.IsUnlocked()) continue;
+      Object& items = *GetWorld().templates.Instantiate("CollectionShelf", *_shelves).FindChild("items");
+      for (auto& rule : collection.GetConfig().ItemSpawnConfig)
+        if (collection.IsFound(rule.Item))
+          GetWorld()
+              .templates.Instantiate("CollectionShelfItem", items)
+              .Need<Image>()
+              .SetSprite(CollectionAssets::GetSpriteBig(rule.Item));
+    }
   }
 
   /// After the player has seen what they got for the set before.
@@ -89,8 +107,8 @@ class CollectionsScreenView final : public Component {
     _saves->RequestSave();
   }
 
-  Ref<Object> _panels, _metaReward, _empty;
-  BOOST_DESCRIBE_CLASS(CollectionsScreenView, (), (), (), (_panels, _metaReward, _empty))
+  Ref<Object> _panels, _metaReward, _shelves, _empty;
+  BOOST_DESCRIBE_CLASS(CollectionsScreenView, (), (), (), (_panels, _metaReward, _shelves, _empty))
 
   AllCollectionsModel* _collections = nullptr;
   const ICollectionsExtendedModeProvider* _mode = nullptr;
