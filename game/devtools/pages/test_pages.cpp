@@ -1,10 +1,13 @@
+#include "engine/scene/world.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/data/api/seasons.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/devtools/pages/pages.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/lobby/api/lobby.hpp"
 
 namespace game::devtools {
 namespace {
@@ -58,10 +61,34 @@ std::vector<Row> GetLevelRows(Container& container) {
            .folds = true}};
 }
 
+/// What the lobby shows after a level that closes a season and opens the next one.
+std::vector<Row> GetSeasonRows(Container& container) {
+  const auto findLobby = [&world = container.Get<World>()] {
+    return world.GetContainer().TryGet<lobby::IClassicSeasonPreviewLobbyAnimationService>();
+  };
+  if (!findLobby()) return {{"The lobby isn't open"}};
+  const auto& seasons = container.Get<data::ISeasonConfigsProvider>();
+  std::vector<Row> rows;
+  for (auto* season : seasons.GetSeasonConfigs(level::GameModeType::Classic)) {
+    const std::string id = season->GetID();
+    if (const auto next = seasons.TryGetNextSeasonID(level::GameModeType::Classic, id))
+      rows.push_back({.name = fmt::format("{} closes, {} opens", id, *next),
+                      .press =
+                          [findLobby, id, next] {
+                            if (auto* lobby = findLobby())
+                              ProgramScope().Start([=] { return lobby->PlayLockThanUnlockAnimation(id, *next, {}); });
+                            return "";
+                          },
+                      .folds = true});
+  }
+  return rows;
+}
+
 }  // namespace
 
 void BindTestPages(Container& container) {
   BindPage(container, "Level", [&container] { return GetLevelRows(container); });
+  BindPage(container, "Seasons", [&container] { return GetSeasonRows(container); });
 
   BindPage(container, "Windows", [&container] {
     std::vector<Row> rows;
