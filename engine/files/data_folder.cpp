@@ -18,9 +18,14 @@ std::filesystem::path GetPathWithin(const std::filesystem::path& folder, std::st
 }
 
 DataFolder::DataFolder(std::filesystem::path root) {
-  std::filesystem::create_directories(root);
-  _root = std::filesystem::canonical(root);
-  std::filesystem::permissions(_root, std::filesystem::perms::owner_all);
+  try {
+    std::filesystem::create_directories(root);
+    _root = std::filesystem::canonical(root);
+    std::filesystem::permissions(_root, std::filesystem::perms::owner_all);
+  } catch (const std::filesystem::filesystem_error& error) {
+    throw std::runtime_error(
+        fmt::format("The game can't save anything in {}: {}", root.string(), error.code().message()));
+  }
   _lock = open((_root / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (_lock >= 0 && flock(_lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
     close(_lock);

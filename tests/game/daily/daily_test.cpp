@@ -288,6 +288,15 @@ TEST(WheelOfFortune, AlwaysStopsAtWhatTheRowSays) {
   EXPECT_EQ(prizes.size(), 4U);  // all of the group with a chance
 }
 
+TEST(WheelOfFortune, ForgetsYesterdaysPrize) {
+  DailyStage stage;
+  auto& wheel = stage.Get<WheelOfFortune>();
+  const auto prize = wheel.GetSectors().GetPrize();
+  EXPECT_EQ(wheel.GetSectors().GetPrize(), prize) << "whoever looks again sees the same wheel";
+  Play(stage, "day");
+  EXPECT_NE(wheel.GetSectors().GetPrize(), prize);
+}
+
 TEST(WheelOfFortune, MarksItsButtonByTheNextPrice) {
   DailyStage stage;
   auto& wheel = stage.Get<WheelOfFortune>();
