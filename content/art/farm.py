@@ -502,7 +502,7 @@ goat 520 1060 150 0 grass
 ewe 1056 1048 122 0 grass
 cow 150 1066 172 0 grass
 sheaf-of-rice 2150 484 130 -12 hay
-baby-chick 2262 470 84 0 hay
+chicken 2268 500 120 0 hay
 nut-and-bolt 2060 884 84 0 on
 alarm-clock 2190 884 98 0 on
 clamp 2316 884 112 0 on

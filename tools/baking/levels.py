@@ -393,12 +393,15 @@ def refuse_faults(levels):
 
 
 def refuse_nameless(levels):
-    """what the player looks for has a name in every language that the game is written in"""
+    """what the player looks for has a name in every language that the game is written in, and nothing else there has the same"""
     for language in filter(Path.is_dir, TEXTS.iterdir()):
         names = json.loads((language / 'items.json').read_text())
         for level in levels:
             if nameless := [goal for goal in level.goals() if goal not in names]:
                 raise ValueError(f'{level.key}: {", ".join(nameless)} without a name in {language.name}')
+            others = {item['id'] for item in level.scene.items} - {*level.goals()}
+            if twins := [f'{goal} and {other}' for goal in level.goals() for other in others if names[goal] == names.get(other)]:
+                raise ValueError(f'{level.key}: nobody can tell {", ".join(twins)} apart by their names in {language.name}')
 
 
 def make_levels(content):
