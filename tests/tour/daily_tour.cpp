@@ -17,11 +17,15 @@ class Guest {
  public:
   explicit Guest(Tour& tour) : _tour(tour), _player(tour) {}
 
-  /// The device and the time server agree on the day.
-  Task<> SleepAndStart(int days = 1) {
+  /// As a laptop does that is closed with the game on its screen: nobody tells the game. The device and the time server
+  /// agree on the day.
+  void Sleep(int days = 1) {
     _days += days;
     std::ofstream(_tour.GetProfile() / "services.json")
         << fmt::format(R"({{"time": {{"offset": {0}}}, "device": {{"clockOffset": {0}}}}})", _days * 86400);
+  }
+  Task<> SleepAndStart(int days = 1) {
+    Sleep(days);
     co_await _tour.Restart();
     co_await _player.SeeLobby();
   }
@@ -274,8 +278,9 @@ TOUR_FROM(daily, "sixth_level") {
   co_await tour.SeeNoMore("UIWindowDailyLevelReward");
   co_await Delay(0.5);
   co_await tour.Picture("until tomorrow");
-  co_await guest.SleepAndStart();
-  co_await openList();
+  guest.Sleep();
+  co_await tour.See("panel/play");
+  co_await Delay(0.5);
   co_await tour.Picture("the next day");
 }
 
