@@ -36,7 +36,7 @@ class BoostersAttraction final
     }
     auto* chosen = owned.empty() ? search : owned[std::size_t(Random::Shared().Below(int(owned.size())))];
     if (!chosen) return;
-    if (auto* panel = chosen->GetObject().FindAbove<ExtraBoostersPanel>()) panel->FoldOut(true);
+    if (auto* panel = chosen->GetObject().FindAbove<ExtraBoostersPanel>()) panel->Reveal();
     chosen->PlayAttraction();
   }
   BOOST_DESCRIBE_CLASS(BoostersAttraction, (), (), (), ())

@@ -11,9 +11,12 @@ class ExtraBoostersPanel final : public Component {
  public:
   void OnCreated() override;
   void OnUpdate() override;
-  void FoldOut(bool isOut);
+  /// For a moment: the player may look for what lies behind it.
+  void Reveal();
 
  private:
+  void FoldOut(bool isOut);
+
   Ref<Button> _handle;
   Ref<Object> _plate, _arrow;
   bool _isOut = false;
@@ -22,6 +25,7 @@ class ExtraBoostersPanel final : public Component {
   /// How much of it can be seen.
   float _share = 0;
   Tween _slide;
+  Subscription _rest;
 };
 
 }  // namespace game::boosters

@@ -52,7 +52,7 @@ class BoosterUnlockWindow final : public ui::PayloadWindow<UIWindowBoosterUnlock
   void SendTo(const BoostersGroup& bar, BoosterType booster) {
     const auto button = std::ranges::find_if(bar.GetButtons(), [&](auto& some) { return some->GetType() == booster; });
     if (button == bar.GetButtons().end()) return;
-    if (auto* panel = (*button)->GetObject().FindAbove<ExtraBoostersPanel>()) panel->FoldOut(true);
+    if (auto* panel = (*button)->GetObject().FindAbove<ExtraBoostersPanel>()) panel->Reveal();
     Object& flight = GetWorld().templates.Instantiate("BoosterUnlockView", GetScene().GetRoot());
     Object& picture = *flight.FindChild("picture");
     picture.FindByName("icon")->Need<Image>().SetSprite(_icon->GetSprite());
