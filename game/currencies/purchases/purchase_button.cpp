@@ -90,7 +90,11 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   }
 
   std::string GetPicture(const PurchasePrice& price) const {
-    if (price.Payment) return _pictures->GetTextSprite(*price.Payment);
+    if (price.Payment) {
+      const std::string picture = _pictures->GetTextSprite(*price.Payment);
+      // Texts for videos leave no room for the price of what is taken instead.
+      return _model.Payment.SpendCurrency ? picture : fmt::format("{} {}", price.Payment->Value, picture);
+    }
     return price.Means == PurchaseRequestResult::Ad ? _pictures->GetAdTextSprite() : "";
   }
 
