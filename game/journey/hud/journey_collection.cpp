@@ -1,7 +1,6 @@
 #include "game/journey/hud/journey_collection.hpp"
 
 #include "engine/scene/component_type.hpp"
-#include "engine/texts/localized_text.hpp"
 #include "engine/ui/image.hpp"
 
 namespace game::journey {
@@ -22,8 +21,15 @@ std::vector<UIWindowJourneyCollection::Cell> UIWindowJourneyCollection::GetCells
 }
 
 void UIWindowJourneyCollection::OnOpening() {
-  _list->Setup([count = int(GetCells().size())] { return count; },
-               [cells = GetCells()](int index, Object& cell, Bag&) {
+  const auto all = GetCells();
+  const auto found = std::ranges::count_if(all, [](auto& cell) { return !cell.picture.empty(); });
+  const bool isComplete = found == std::ssize(all);
+  _count->SetLocalizationKey(isComplete ? "journey_collection_complete" : "journey_collection_count", {},
+                             {int(found), int(all.size())});
+  _confetti->SetActive(isComplete);
+  if (isComplete) _collector->Play(characters::CharacterClip::Happiness);
+  _list->Setup([count = int(all.size())] { return count; },
+               [cells = all](int index, Object& cell, Bag&) {
                  const Cell& shown = cells.at(std::size_t(index));
                  cell.FindChild("found")->SetActive(!shown.picture.empty());
                  cell.FindChild("missing")->SetActive(shown.picture.empty());

@@ -1,7 +1,9 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "engine/ui/recycling_list.hpp"
+#include "game/characters/api/character_view.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -27,7 +29,10 @@ class UIWindowJourneyCollection final : public ui::Window {
   void OnOpening() override;
 
   Ref<RecyclingList> _list;
-  BOOST_DESCRIBE_CLASS(UIWindowJourneyCollection, (ui::Window), (), (), (_list))
+  Ref<characters::ICharacterView> _collector;
+  Ref<LocalizedText> _count;
+  Ref<Object> _confetti;
+  BOOST_DESCRIBE_CLASS(UIWindowJourneyCollection, (ui::Window), (), (), (_list, _collector, _count, _confetti))
 
   player_data::IUserDataProvider<JourneyModeProgress>* _progress = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
