@@ -93,7 +93,8 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     if (price.Payment) {
       const std::string picture = _pictures->GetTextSprite(*price.Payment);
       // Texts for videos leave no room for the price of what is taken instead.
-      return _model.Payment.SpendCurrency ? picture : fmt::format("{} {}", price.Payment->Value, picture);
+      const bool isForVideo = !_model.Payment.SpendCurrency && !_model.Payment.LocalizationKey.empty();
+      return isForVideo ? fmt::format("{} {}", price.Payment->Value, picture) : picture;
     }
     return price.Means == PurchaseRequestResult::Ad ? _pictures->GetAdTextSprite() : "";
   }
