@@ -438,6 +438,7 @@ def light():
 
 FAR_ITEMS = """
 mammoth 150 1130 210 0 on
+ox 120 1470 190 0 on
 hairy-creature 1234 1022 170 0 on
 polar-bear 664 1486 250 0 on
 penguin 1316 1268 120 0 on
@@ -446,7 +447,6 @@ fish 1120 1300 84 0 flat
 womans-boot 1770 1334 100 0 on
 ice-skate 1880 1334 92 0 on
 mans-shoe 1960 1332 66 0 on
-ox 2250 1312 200 0 on
 garlic 1660 1240 84 0 nail
 ear-of-corn 1764 1238 112 0 nail
 onion 1868 1220 82 0 nail

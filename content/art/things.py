@@ -24,16 +24,18 @@ import mouse_house
 import night_market
 import opera
 import ship
+import snow_house
 import snow_village
 import street
 import street_in_fog
 import temple
+import temple_chamber
 import toy_workshop
 import winter_market
 
 SCENES = (
     asian_garden, attic, camp, camp_tent, circus_tent, fair, farm, hot_spring, kitchen, living_room, mouse_house, night_market,
-    opera, ship, snow_village, street, temple,
+    opera, ship, snow_house, snow_village, street, temple, temple_chamber,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
 )  # fmt: skip

@@ -171,4 +171,39 @@ TOUR_FROM(puzzles, "third_level") {
   co_await tour.Picture("all is found in here");
 }
 
+/// The same, in the second season.
+TOUR_FROM(more_puzzles, "adventurer") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("asian_adventure_4");
+  auto* house = co_await player.OpenCloseUp();
+  Hands inHouse(tour, player, *house);
+  co_await tour.Picture("the hearth has gone out");
+  co_await inHouse.Drag("wood", "hearth", 3);
+  co_await inHouse.Tap("chest", 3);
+  co_await tour.Picture("a fire, and a gift");
+  co_await inHouse.Tap("roasted-sweet-potato");
+  co_await inHouse.Tap("bell");
+  co_await Delay(1);
+  tour.Expect(house->GetTotalItemsFound() == 2, "both are found");
+  house->Close();
+
+  co_await player.Win();
+  co_await player.GoOn("asian_adventure_5");
+  co_await player.Win();
+  co_await player.GoOn("asian_adventure_6");
+  co_await player.Win();
+  co_await player.GoOn("asian_adventure_7");
+  auto* chamber = co_await player.OpenCloseUp();
+  Hands inChamber(tour, player, *chamber);
+  co_await tour.Picture("a frog without eyes");
+  co_await inChamber.Drag("gem-stone", "frog", 3);
+  co_await inChamber.Tap("urn", 3);
+  co_await tour.Picture("it sees");
+  chamber->Close();
+  co_await player.FindItems(player.CountMissing());
+  co_await tour.See("UIWindowLevelComplete");
+}
+
 }  // namespace tour

@@ -8,7 +8,7 @@ BUNDLES = {
     'collectibles_2': ['collectibles/*item02-0*'],
     'collectibles_more': ['collectibles/*-[12]*'],  # of the extended mode
     'asian_adventure': [
-        *('asian_garden*', 'night_market*', 'hot_spring*', 'snow_village*', 'ship*', 'opera*', 'temple*', 'sounds/bg_music_2.ogg'),
+        *('asian_garden*', 'night_market*', 'hot_spring*', 'snow_*', 'ship*', 'opera*', 'temple*', 'sounds/bg_music_2.ogg'),
         *('levels/Classic_2_*.xml', 'levels/Internal_*_Classic_2_*.xml', 'levels/Daily_2_*.xml'),
     ],
     'quiet_hours': [
