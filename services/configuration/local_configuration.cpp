@@ -3,6 +3,28 @@
 #include "engine/async/waits.hpp"
 
 namespace services {
+namespace {
+
+constexpr std::string_view kDaysAfterFirstStart = "daysAfterFirstStart";
+
+struct FirstStart {
+  engine::DateTime Date;
+  BOOST_DESCRIBE_CLASS(FirstStart, (), (Date), (), ())
+};
+
+/// Puts dates in the place of days that are counted from the first start.
+void SetDates(engine::Json& value, engine::DateTime firstStart) {
+  if (auto* list = value.if_array())
+    for (auto& element : *list) SetDates(element, firstStart);
+  auto* object = value.if_object();
+  if (!object) return;
+  if (const auto* days = object->if_contains(kDaysAfterFirstStart))
+    value = engine::Json(firstStart.AddDays(days->to_number<double>()).ToString("dd.MM.yyyy"));
+  else
+    for (auto& member : *object) SetDates(member.value(), firstStart);
+}
+
+}  // namespace
 
 LocalConfiguration::LocalConfiguration(LocalWorld& world)
     : _world(world), _active(world.Load<Values>("configuration")) {
@@ -17,7 +39,18 @@ engine::Task<void> LocalConfiguration::Fetch(double minimumAgeSeconds) {
   if (isFresh) co_return;
   _fetchTime = now;
   _status = _world.HasAnswer(settings.fails) ? FetchStatus::Success : FetchStatus::Failure;
-  if (_status == FetchStatus::Success) _fetched = settings.values;
+  if (_status != FetchStatus::Success) co_return;
+  _fetched = settings.values;
+  for (auto& [key, value] : _fetched) SetDates(value, GetFirstStart());
+}
+
+engine::DateTime LocalConfiguration::GetFirstStart() const {
+  auto first = _world.Load<FirstStart>("first_start");
+  if (!first.Date.IsSet()) {
+    first.Date = _world.GetUtcNow().ToLocal().Date().WithKind(engine::DateTimeKind::Unspecified);
+    _world.Save("first_start", first);
+  }
+  return first.Date;
 }
 
 engine::Task<bool> LocalConfiguration::Activate() {

@@ -5,7 +5,8 @@
 
 namespace services {
 
-/// Hands out the values of the settings file.
+/// Hands out the values of the settings file. {"daysAfterFirstStart": 3} stands for a date in them: something always
+/// runs when somebody begins to play.
 class LocalConfiguration final : public engine::Implements<IRemoteConfiguration> {
  public:
   explicit LocalConfiguration(LocalWorld& world);
@@ -20,6 +21,9 @@ class LocalConfiguration final : public engine::Implements<IRemoteConfiguration>
 
  private:
   using Values = engine::OrderedMap<std::string, engine::Json>;
+
+  /// Its day, where the player is.
+  engine::DateTime GetFirstStart() const;
 
   LocalWorld& _world;
   boost::json::object _defaults;
