@@ -24,10 +24,17 @@ def ticks(seconds=8, sectors=50):
     return mixed(seconds + 0.2, *((t, tick, 0.8) for t in times))
 
 
+def combo(step):
+    """each step of the points' bar is a little higher and fuller than the one before"""
+    notes = 'D5 E5 A5 B5 D6 E6 A6 B6'.split()
+    return room(chime(' '.join(notes[step - 1 : step + 2]), 0.045, marimba, 0.9) + chime(notes[step + 1], 0, bell, 0.9) * (0.2 + step / 8), 0.2)
+
+
 # name: sound, loudness
 EFFECTS = {
     'tap': lambda: (glide(760, 420, 0.09), 0.34),
     'right_tap': lambda: (room(chime('A5 D6 E6', length=1.0)), 0.33),
+    **{f'combo{step}': lambda step=step: (combo(step), 0.3 + step * 0.03) for step in range(1, 6)},
     'wrong_tap': lambda: (mixed(0.42, (0, thud(330)), (0.17, thud(285), 0.85)), 0.42),
     'end_lvl': lambda: (
         room(
@@ -47,6 +54,7 @@ EFFECTS = {
     'window_close': lambda: (mixed(0.4, (0, wind(0.26, 1500, 450), 0.3), (0.02, glide(560, 300, 0.13), 0.5)), 0.26),
     'coin': lambda: (room(chime('B5 E6', 0.065, coin_bell, 0.7), 0.12), 0.36),
     'star': lambda: (room(mixed(1.3, (0, chime('C6 E6 G6 C7', 0.045, bell, 1.3)), (0, thud(150), 0.8)), 0.3), 0.5),
+    'star_lost': lambda: (room(mixed(0.9, (0, chime('B5 A5 E5', 0.07, marimba, 0.8)), (0.05, wind(0.4, 1600, 400), 0.25)), 0.2), 0.36),
     'whoosh': lambda: (wind(0.6, 350, 2600, 0.7), 0.3),
     'gift': lambda: (room(mixed(2, (0, wind(0.35, 600, 3000), 0.3), (0.22, chime('E5 G5 B5 E6 G6', 0.06))), 0.3), 0.5),
     'reward': lambda: (room(chime('C5 G5 E6', 0.09, marimba, 1.6) + chime('C6 G6', 0.13, bell, 1.6, 0.2) * 0.5, 0.3), 0.5),

@@ -28,6 +28,23 @@ struct DailyLevelMission {
   int TotalItems = 0, CollectedItems = 0;
 };
 
+/// A level of a live event that is played.
+struct EventMission {
+  std::string EventID;
+  int Episode = 0;
+  /// How often the event's levels have begun anew, and how often the player has begun this one, both from 1.
+  int Occurrence = 0, Attempt = 0;
+};
+
+/// How it went.
+struct EventMissionResult {
+  int ScoreEarned = 0, FoundItems = 0, TotalItems = 0, SpendSeconds = 0;
+  /// The stage of gifts that the player was on the way to.
+  int RewardStage = 0;
+  /// The tier of the box that it has opened; 0 if there is none.
+  int ChallengeCompleted = 0;
+};
+
 /// Reports what happens in the game. Whoever did it says so here.
 struct IEventsTracker {
   virtual ~IEventsTracker() = default;
@@ -66,6 +83,13 @@ struct IEventsTracker {
   /// `rewardIndex` counts the gifts of the bundle from 0.
   virtual void TrackDailyLevelClaimReward(std::string_view bundleId, int levelNumber, const data::Rewards& rewards,
                                           int rewardIndex, bool isLastReward) = 0;
+
+  /// The player looks at it.
+  virtual void TrackEventEnter(std::string_view eventId) = 0;
+  virtual void TrackEventEpisodeLaunch(std::string_view eventId) = 0;
+  virtual void TrackEventEpisodeStart(const EventMission& mission) = 0;
+  virtual void TrackEventEpisodeAbandoned(const EventMission& mission) = 0;
+  virtual void TrackEventEpisodeComplete(const EventMission& mission, const EventMissionResult& result) = 0;
 
   virtual void ReportRVShow(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
   virtual void ReportRVWatched(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;

@@ -24,6 +24,10 @@ struct DebugSettings {
   bool QuestsWithoutCooldown = false;
   /// A tap on a thing's name in a quest's list finds all of its kind on the map.
   bool FindAllOfKind = false;
+  /// Levels of events hold all that there is, and each win leads to the next one.
+  bool EventsEpisodeTestMode = false;
+  /// As many tickets lie in levels as there is room for.
+  bool EventsMaxTicketsSpawnMode = false;
   /// The daily reset comes after so many seconds.
   std::optional<int> SecondsBeforeReset;
   /// Every save is kept, to go back to.
@@ -32,8 +36,8 @@ struct DebugSettings {
   BOOST_DESCRIBE_CLASS(DebugSettings, (),
                        (ShouldUnlockAllSeasons, WithFreeBoosters, InfinityWheelOfFortune, AllPurchasesConsumable,
                         SkipRewarded, EnableLogging, AllWardrobeItemAvailable, CollectibleItemInWindowCheat,
-                        DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind, SecondsBeforeReset,
-                        UseProgressDumpUtility),
+                        DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind, EventsEpisodeTestMode,
+                        EventsMaxTicketsSpawnMode, SecondsBeforeReset, UseProgressDumpUtility),
                        (), ())
 };
 

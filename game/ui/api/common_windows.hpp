@@ -16,7 +16,8 @@ enum class WarningType {
   nothing_to_restore,
   cant_connect_to_server,
   progress_not_saved,
-  progress_saved_again
+  progress_saved_again,
+  event_level_failed
 };
 
 /// Tells the player what went wrong.
