@@ -6,6 +6,7 @@
 #include "game/assets/bundles/delivered_bundles.hpp"
 #include "game/assets/content/content_downloader.hpp"
 #include "game/assets/content/daily_levels_content.hpp"
+#include "game/assets/content/event_content.hpp"
 #include "game/assets/content/journey_content.hpp"
 #include "game/assets/seasons/played_seasons_loader.hpp"
 #include "game/assets/seasons/remote_content_user_data.hpp"
@@ -49,6 +50,7 @@ void RemoteContentDistributionServicesInstaller::Install(Container& container) {
 
 void ContentDownloaderInstaller::Install(Container& container) {
   container.Bind<ContentDownloader>().Interfaces();
+  container.Bind<EventContentLoader>().Interfaces();
   devtools::BindWindowSample<UIWindowDownloadVerification>(container, [] {
     static Property<bool> autoDownload;
     return UIWindowDownloadVerification::Payload{.SeasonName = "season_asian_adventure",

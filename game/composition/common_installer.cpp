@@ -36,7 +36,7 @@
 #include "game/data/remote/remote_installers.hpp"
 #include "game/data/seasons/season_versions.hpp"
 #include "game/data/sheets/sheets_installer.hpp"
-#include "game/events/assets/event_assets.hpp"
+#include "game/events/events_installer.hpp"
 #include "game/journey/avatar/avatar_installer.hpp"
 #include "game/journey/guide/guide_installer.hpp"
 #include "game/journey/journey_installer.hpp"
@@ -139,6 +139,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<daily::DailyRewardWeeklyInstallerCommon>,
       kStep<ui::LocalizationProviderInstaller>,
       kStep<currencies::PurchaseModelsInstaller>,
+      kStep<events::EventsInstaller>,
       kStep<lobby::AddressableErrorHandler>,
       kStep<lobby::GameplayStartService>,
       kStep<lobby::SeasonPurchaseService>,
@@ -181,7 +182,6 @@ std::span<const Step> GetProjectSteps() {
       kStep<daily::DailyAssets>,
       kStep<lobby::EntriesInstaller>,
       kStep<daily::ProgressDay>,
-      kStep<events::EventAssets>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

@@ -33,6 +33,12 @@ struct IDailyLevelsContentLoader : Implements<IContentStatusLoader> {
   virtual const Signal<ContentLoadingProcess>& Progress() const = 0;
 };
 
+/// Downloads the levels of live events.
+struct IEventContentLoader : Implements<IContentStatusLoader> {
+  virtual Task<> LoadEventContent(std::string eventId, bool handleErrors) = 0;
+  virtual const AssetLoadStatus& GetEventLoadStatus(std::string_view eventId) = 0;
+};
+
 /// Downloads again, in the background, what the player had begun to play.
 struct IAdditionalDownloadingLoadedSeasons {
   virtual ~IAdditionalDownloadingLoadedSeasons() = default;

@@ -54,7 +54,8 @@ bool BoosterAccessProvider::HasReached(const level::EpisodeSettings& wanted,
 }
 
 std::optional<BoosterType> BoosterAccessProvider::FindNew(const level::EpisodeSettings& level) const {
-  if (level.GameModeType == level::GameModeType::Daily) return {};  // its clock is running
+  if (level.GameModeType == level::GameModeType::Daily || level.GameModeType == level::GameModeType::Event)
+    return {};  // its clock is running
   for (auto& rule : GetRules())
     if (!IsAccepted(rule.BoosterType) &&
         std::ranges::any_of(rule.EpisodeSettings, [&](auto& wanted) { return HasReached(wanted, level); }))

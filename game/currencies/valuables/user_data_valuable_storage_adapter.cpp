@@ -7,7 +7,13 @@ namespace game::currencies {
 template <class F>
 decltype(auto) UserDataValuableStorageAdapter::Visit(const Valuable& valuable, F f) {
   return std::visit(
-      [&]<class T>(T type) -> decltype(auto) { return f(std::get<Storage<T>&>(_storages).GetData(), type); }, valuable);
+      [&]<class T>(T type) -> decltype(auto) { return f(std::get<Storage<T>&>(_storages).GetData(), type); },
+      Resolve(valuable).value_or(valuable));
+}
+
+std::optional<Valuable> UserDataValuableStorageAdapter::Resolve(const Valuable& type) const {
+  constexpr auto kAny = events::TicketsType::CurrentActive;
+  return type == Valuable(kAny) ? _events->Resolve(kAny) : std::optional(type);
 }
 
 const Property<int>& UserDataValuableStorageAdapter::GetReactiveProperty(const Valuable& type) {
@@ -23,7 +29,8 @@ SpawnedValuablesContainer& UserDataValuableStorageAdapter::GetSpawnedValuablesCo
 }
 
 bool UserDataValuableStorageAdapter::CanReceive(const data::IReward& reward) const {
-  return TryGetRewardValuableType(reward).has_value();
+  const auto type = TryGetRewardValuableType(reward);
+  return type && Resolve(*type);
 }
 
 void UserDataValuableStorageAdapter::Receive(const data::IReward& reward) {

@@ -1,6 +1,8 @@
 #pragma once
+#include "engine/container/parameters.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/events/api/events.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 
@@ -15,8 +17,8 @@ class UserDataValuableStorageAdapter final
 
   UserDataValuableStorageAdapter(Storage<CurrencyType>& currencies, Storage<MetaBoosterType>& metaBoosters,
                                  Storage<events::TicketsType>& tickets, Storage<boosters::BoosterType>& boosters,
-                                 Storage<journey::AbilityType>& abilities)
-      : _storages(currencies, metaBoosters, tickets, boosters, abilities) {}
+                                 Storage<journey::AbilityType>& abilities, Lazy<events::IEventTicketNames> events)
+      : _storages(currencies, metaBoosters, tickets, boosters, abilities), _events(events) {}
 
   const Property<int>& GetReactiveProperty(const Valuable& type) override;
   bool TryChangeAmount(const Valuable& type, int amount) override;
@@ -29,10 +31,13 @@ class UserDataValuableStorageAdapter final
   /// Calls `f(storage, type)` with the storage that holds the valuable.
   template <class F>
   decltype(auto) Visit(const Valuable& valuable, F f);
+  /// The tickets of whichever event runs are those of that event. None if none does.
+  std::optional<Valuable> Resolve(const Valuable& type) const;
 
   std::tuple<Storage<CurrencyType>&, Storage<MetaBoosterType>&, Storage<events::TicketsType>&,
              Storage<boosters::BoosterType>&, Storage<journey::AbilityType>&>
       _storages;
+  Lazy<events::IEventTicketNames> _events;
 };
 
 }  // namespace game::currencies

@@ -1,33 +1,20 @@
 #pragma once
-#include "engine/async/property.hpp"
-#include "engine/draw/sprite.hpp"
+#include "engine/async/task.hpp"
 #include "engine/records/date_time.hpp"
-#include "game/data/api/rewards.hpp"
+#include "game/core/api/tickets_type.hpp"
 #include "game/data/api/seasons.hpp"
-
-namespace game::level {
-class Episode;
-}
 
 namespace game::events {
 
 /// When a live event runs, both ends included.
 struct EventTerm {
-  EventTerm() = default;
-  EventTerm(const EventTerm& other) { *this = other; }
-  /// Whoever follows the dates hears of the new ones.
-  EventTerm& operator=(const EventTerm& other) {
-    StartDate.Set(other.StartDate.Get());
-    EndDate.Set(other.EndDate.Get());
-    ShowStartDate = other.ShowStartDate;
-    return *this;
-  }
-
-  Property<DateTime> StartDate, EndDate;
+  DateTime StartDate, EndDate;
+  /// From then on it is announced; its start if it isn't.
+  DateTime UpcomingStartDate;
   bool ShowStartDate = false;
 
-  bool IsInTerm(DateTime date) const { return StartDate.Get() <= date && date <= EndDate.Get(); }
-  bool IsOver(DateTime date) const { return date > EndDate.Get(); }
+  bool IsInTerm(DateTime date) const { return StartDate <= date && date <= EndDate; }
+  bool IsOver(DateTime date) const { return date > EndDate; }
 };
 
 /// A live event as a season.
@@ -43,6 +30,22 @@ struct ICurrentEventLaunchAvailability {
   virtual std::optional<std::string> CanLaunch() const = 0;
 };
 
+/// Tells the player once of each event that it has begun.
+struct IWindowEventLaunchOpenTrigger {
+  virtual ~IWindowEventLaunchOpenTrigger() = default;
+  /// Ends when the window has gone; with false if there is nothing new.
+  virtual Task<bool> TryOpenEventLaunchWindow() = 0;
+};
+
+/// Knows the tickets of live events.
+struct IEventTicketNames {
+  virtual ~IEventTicketNames() = default;
+  /// What `CurrentActive` stands for now, and nothing while no event runs. All others are what they are.
+  virtual std::optional<TicketsType> Resolve(TicketsType type) const = 0;
+  /// The key of what they are called; empty for tickets of no event.
+  virtual std::string GetNameKey(TicketsType type) const = 0;
+};
+
 /// Gives the passes for events that were bought in the store.
 struct IEventPassProvider {
   virtual ~IEventPassProvider() = default;
@@ -56,10 +59,11 @@ struct IEventExtensionProvider {
   virtual void Initialize() = 0;
 };
 
-/// Chooses which hidden objects of a new event level stay.
-struct IEventEpisodeInitialHiddenObjectsSetup {
-  virtual ~IEventEpisodeInitialHiddenObjectsSetup() = default;
-  virtual void Setup(level::Episode& episode, int itemsAmount, int interactiveAmount) = 0;
+/// An event's level that is played.
+struct IEventLevel {
+  virtual ~IEventLevel() = default;
+  /// As long as it is forced, each find gives the most points.
+  virtual void SetForceMaxPointsMultiplier(bool isForced) = 0;
 };
 
 }  // namespace game::events

@@ -15,6 +15,14 @@ namespace {
 
 Object& GetObjectOf(auto& part) { return dynamic_cast<Component&>(part).GetObject(); }
 
+/// So many things stay, drawn by lot. What lies in producers isn't counted.
+void HideAllBut(int amount, const Episode& episode) {
+  auto objects = episode.GetObject().FindAll<HiddenObject>();
+  std::erase_if(objects, [](auto* object) { return object->GetObject().template FindAbove<IHiddenObjectProducer>(); });
+  Random::Shared().Shuffle(objects);
+  for (std::size_t i = std::size_t(std::max(amount, 0)); i < objects.size(); ++i) objects[i]->HideImmediately();
+}
+
 /// They can't be found, and don't count.
 void HideObjectsInDisabledProducers(const Object& level) {
   for (auto* producer : level.FindAll<IHiddenObjectProducer>())
@@ -36,7 +44,6 @@ void HideWhatCannotBeSolved(const Object& location) {
 GameFactory::GameFactory(World& world, IGameplayAssetsProvider& assets, IGameModesFactory& modes,
                          ui::ILoaderService& loader, boosters::ICoinsStacksOnEpisodeSpawner& coins,
                          currencies::IAllSingleValuablesOnEpisodeSpawnerFacade& valuables,
-                         Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup,
                          Optional<IInternalLocationAccessProvider> locationAccess)
     : _world(world),
       _assets(assets),
@@ -44,7 +51,6 @@ GameFactory::GameFactory(World& world, IGameplayAssetsProvider& assets, IGameMod
       _loader(loader),
       _coins(coins),
       _valuables(valuables),
-      _eventSetup(eventSetup),
       _locationAccess(locationAccess) {}
 
 LevelMediator* GameFactory::FindLevel() const {
@@ -131,19 +137,20 @@ Task<Ref<Episode>> GameFactory::CreateEpisode(EpisodeSettings episode) { return 
 
 Task<Ref<Episode>> GameFactory::CreateEventModeEpisode(EpisodeSettings episode, int itemsAmount,
                                                        int interactiveAmount) {
-  return Create(std::move(episode), [=, this](Episode& created) {
-    if (_eventSetup) _eventSetup->Setup(created, itemsAmount, interactiveAmount);
+  return Create(std::move(episode), [=](Episode& created) {
+    HideAllBut(itemsAmount, created);
+    auto producers = created.GetObject().FindAll<IHiddenObjectProducer>();
+    std::erase_if(producers, [](auto* producer) {
+      return !dynamic_cast<Component&>(*producer).IsEnabled() || !GetObjectOf(*producer).template Find<HiddenObject>();
+    });
+    Random::Shared().Shuffle(producers);
+    for (std::size_t i = std::size_t(std::max(interactiveAmount, 0)); i < producers.size(); ++i)
+      GetObjectOf(*producers[i]).SetActive(false);
   });
 }
 
 Task<Ref<Episode>> GameFactory::CreateDailyModeEpisode(EpisodeSettings episode, int itemsAmount) {
-  return Create(std::move(episode), [=](Episode& created) {
-    auto objects = created.GetObject().FindAll<HiddenObject>();
-    std::erase_if(objects,
-                  [](auto* object) { return object->GetObject().template FindAbove<IHiddenObjectProducer>(); });
-    Random::Shared().Shuffle(objects);
-    for (std::size_t i = std::max(itemsAmount, 0); i < objects.size(); ++i) objects[i]->HideImmediately();
-  });
+  return Create(std::move(episode), [=](Episode& created) { HideAllBut(itemsAmount, created); });
 }
 
 Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<void(Episode&)> choose) {
@@ -180,6 +187,7 @@ Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<vo
 std::vector<std::string> GameFactory::GetInternalLocationNames(const Object& level,
                                                                const EpisodeSettings& episode) const {
   std::vector<std::string> names;
+  if (episode.GameModeType == GameModeType::Event) return names;
   if (_locationAccess && !_locationAccess->HasAccess(episode)) return names;
   auto mode = _modes.CreateGameModeFor(episode.GameModeType);
   for (auto* opener : level.FindAll<IInternalLocationOpener>())

@@ -5,7 +5,6 @@
 #include "engine/scene/world.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/events/api/events.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/level/api/internal_location.hpp"
@@ -22,7 +21,6 @@ class GameFactory final : public Implements<IGameFactory> {
   GameFactory(World& world, IGameplayAssetsProvider& assets, IGameModesFactory& modes, ui::ILoaderService& loader,
               boosters::ICoinsStacksOnEpisodeSpawner& coins,
               currencies::IAllSingleValuablesOnEpisodeSpawnerFacade& valuables,
-              Optional<events::IEventEpisodeInitialHiddenObjectsSetup> eventSetup,
               Optional<IInternalLocationAccessProvider> locationAccess);
 
   EpisodeSettings GetOpenedEpisodeSettings() const override;
@@ -56,7 +54,6 @@ class GameFactory final : public Implements<IGameFactory> {
   ui::ILoaderService& _loader;
   boosters::ICoinsStacksOnEpisodeSpawner& _coins;
   currencies::IAllSingleValuablesOnEpisodeSpawnerFacade& _valuables;
-  Optional<events::IEventEpisodeInitialHiddenObjectsSetup> _eventSetup;
   Optional<IInternalLocationAccessProvider> _locationAccess;
 
   // Those found last.

@@ -46,8 +46,6 @@ struct IGameplayStartService {
   virtual void StartClassicEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
   /// A season that the player doesn't own is offered for sale.
   virtual void StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask = nullptr) = 0;
-  /// Ends when the level has started, or could not.
-  virtual Task<> StartEventLastEpisode(std::string eventId, Token token = {}) = 0;
 };
 
 /// Goes on with a season from outside of a level, if it can be played now, is on the device and is paid for. Otherwise

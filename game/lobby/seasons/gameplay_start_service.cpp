@@ -23,11 +23,6 @@ void GameplayStartService::StartPremiumEpisode(std::string seasonId, std::shared
   _windows.OpenInHigherLayer<assets::UIWindowSeasonPurchaseRequest>({seasonId, season.GetEventID()});
 }
 
-Task<> GameplayStartService::StartEventLastEpisode(std::string eventId, Token) {
-  Log(LogLevel::Error, fmt::format("Cant start event {}: there are no live events", eventId));
-  co_return;
-}
-
 // The level unlocks the touches when it has started, or could not.
 bool GameplayStartService::Start(level::GameModeType mode, const std::string& seasonId,
                                  std::shared_ptr<daily::TaskUserModel> fromTask) {

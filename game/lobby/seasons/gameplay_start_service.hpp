@@ -35,7 +35,6 @@ class GameplayStartService final : public Implements<IGameplayStartService> {
 
   void StartClassicEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask) override;
   void StartPremiumEpisode(std::string seasonId, std::shared_ptr<daily::TaskUserModel> fromTask) override;
-  Task<> StartEventLastEpisode(std::string eventId, Token token) override;
 
  private:
   /// False if the season isn't open.

@@ -17,10 +17,16 @@ Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<cons
   const auto undisturbed = _quiet.KeepAway();
   _notices.SetIsEnabled(true);
   co_await WaitForWindows();
-  _news.TryOpenNewsWindow();
+  if (!co_await TryAnnounceEvent()) _news.TryOpenNewsWindow();
   co_await WaitForWindows();
   co_await ResolveProgress();
   co_return true;
+}
+
+Task<bool> LobbyWindowsOpenerService::TryAnnounceEvent() {
+  const auto lesson = _tutorials ? _tutorials->CheckAvailabilityAndClearOnDisabled() : std::nullopt;
+  if (lesson && *lesson != tutorials::FeatureType::Events) co_return false;
+  co_return co_await _events.TryOpenEventLaunchWindow();
 }
 
 Task<> LobbyWindowsOpenerService::ResolveProgress() {

@@ -1,8 +1,10 @@
 #pragma once
-#include "engine/container/implements.hpp"
+#include "engine/container/container.hpp"
 #include "game/core/api/version_control.hpp"
+#include "game/events/api/events.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/player_data/api/cloud.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 
 namespace game::ui {
@@ -14,24 +16,30 @@ namespace game::lobby {
 
 class NewsController;
 
-/// Opens the windows that are due, one after the other: the call for an update of the game, the news, and the choice
-/// between the progress on the device and that in the cloud.
+/// Opens the windows that are due, one after the other: the call for an update of the game, a new event or else the
+/// news, and the choice between the progress on the device and that in the cloud.
 class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerService> {
  public:
   LobbyWindowsOpenerService(core::IVersionControl& versions, NewsController& news, ui::IWindowsService& windows,
                             ui::INotificationPanelService& notices, player_data::IProgressResolver& resolver,
-                            player_data::IUserAuthenticationProvider& authentication, ui::IQuietMoment& quiet)
+                            player_data::IUserAuthenticationProvider& authentication,
+                            events::IWindowEventLaunchOpenTrigger& events,
+                            Optional<tutorials::IFeatureTutorialAccessChecker> tutorials, ui::IQuietMoment& quiet)
       : _versions(versions),
         _news(news),
         _windows(windows),
         _notices(notices),
         _resolver(resolver),
         _authentication(authentication),
+        _events(events),
+        _tutorials(tutorials),
         _quiet(quiet) {}
 
   Task<bool> TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload, Token token) override;
 
  private:
+  /// False if there is nothing new, or a lesson about something else is due.
+  Task<bool> TryAnnounceEvent();
   Task<> ResolveProgress();
   /// Until the player has closed what is open.
   Task<> WaitForWindows();
@@ -42,6 +50,8 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
   ui::INotificationPanelService& _notices;
   player_data::IProgressResolver& _resolver;
   player_data::IUserAuthenticationProvider& _authentication;
+  events::IWindowEventLaunchOpenTrigger& _events;
+  Optional<tutorials::IFeatureTutorialAccessChecker> _tutorials;
   Task<> _resolving;
   ui::IQuietMoment& _quiet;
 

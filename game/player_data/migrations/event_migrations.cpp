@@ -88,7 +88,7 @@ void CompletedEventMigrationAction::Migrate(SavedProgress& progress, ProgressSou
   for (const std::string id : {"Christmas", "Valentine"}) {
     const auto* event = FindEvent(_seasons, id);
     if (!event || history.contains(id)) continue;
-    SavedCompletedEvent completed{id, event->GetName(), 0, 50, event->GetTerm().EndDate.Get()};
+    SavedCompletedEvent completed{id, event->GetName(), 0, 50, event->GetTerm().EndDate};
     const std::string file = ".event_" + id + ".json";
     if (const auto text = id == "Valentine" ? _folder.Read(file) : std::nullopt) {
       const auto& points = events.data.Ranking.EventPoints;

@@ -15,7 +15,6 @@ struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartServic
   lobby::SeasonState GetUnlockedState(const data::ISeasonConfig&) const override { return state; }
   void StartClassicEpisode(std::string, std::shared_ptr<TaskUserModel>) override { ++starts; }
   void StartPremiumEpisode(std::string, std::shared_ptr<TaskUserModel>) override {}
-  Task<> StartEventLastEpisode(std::string, Token) override { co_return; }
 
   std::optional<data::RewardCurrency> TryGetClassicEnterPrice(const data::SeasonEpisode&) const override {
     return data::RewardCurrency(currencies::CurrencyType::Energy, 5);

@@ -28,7 +28,7 @@ struct Table final : Implements<data::ISheetDataProvider<Row>> {
 struct Event final : Extends<data::SeasonConfigBase, events::IEventSeasonConfig> {
   explicit Event(std::string id) {
     ID = id;
-    term.EndDate.Set({2022, 1, 7});
+    term.EndDate = {2022, 1, 7};
   }
   level::GameModeType GetGameMode() const override { return level::GameModeType::Event; }
   const std::string& GetName() const override { return ID; }

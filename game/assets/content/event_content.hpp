@@ -1,0 +1,32 @@
+#pragma once
+#include "game/assets/api/content_loaders.hpp"
+#include "game/assets/content/content_group.hpp"
+#include "game/data/api/seasons.hpp"
+
+namespace game::assets {
+
+/// What all events share comes with the game; the levels of each are a download.
+class EventContentLoader final : public Implements<IEventContentLoader> {
+ public:
+  EventContentLoader(IContentDownloader& downloader, IAddressableErrorHandler& errors,
+                     const data::ISeasonConfigsProvider& seasons)
+      : _downloader(downloader), _errors(errors), _seasons(seasons) {}
+
+  Task<> LoadEventContent(std::string eventId, bool handleErrors) override;
+  const AssetLoadStatus& GetEventLoadStatus(std::string_view eventId) override {
+    return _downloader.GetLoadStatus(eventId);
+  }
+  Task<> UpdateLoadStatuses() override;
+
+ private:
+  static ContentEntity Describe(const data::ISeasonConfig& event);
+
+  IContentDownloader& _downloader;
+  IAddressableErrorHandler& _errors;
+  const data::ISeasonConfigsProvider& _seasons;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::assets

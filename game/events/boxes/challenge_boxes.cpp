@@ -1,0 +1,42 @@
+#include "game/events/boxes/challenge_boxes.hpp"
+
+#include "engine/records/random.hpp"
+
+namespace game::events {
+
+std::vector<ChallengeBoxStatus>& ChallengeBoxes::Find(const EventConfigData& event) {
+  auto& all = _data.GetData().Challenge.ChallengeBoxStatuses;
+  auto found = std::ranges::find(all, event.ID, &EventChallengeBoxStatus::EventId);
+  if (found == all.end()) found = all.insert(all.end(), EventChallengeBoxStatus{.EventId = event.ID});
+  const DateTime now = _clock.GetServerTime();
+  if (ReadDate(found->_expiredAt) < now || found->ChallengeBoxStatuses.size() != kTiers) {
+    found->_expiredAt = now.Date().AddDays(1).ToString();
+    found->ChallengeBoxStatuses.clear();
+    for (int tier = 1; tier <= kTiers; ++tier) found->ChallengeBoxStatuses.push_back(Draw(event, tier));
+    _saving.RequestSave();
+  }
+  return found->ChallengeBoxStatuses;
+}
+
+ChallengeBoxStatus ChallengeBoxes::Draw(const EventConfigData& event, int tier) const {
+  std::vector<const EventChallengeBoxData*> rows;
+  for (auto& [id, row] : _table.GetSheetData())
+    if (row.EventId == event.ID && row.Tier == tier) rows.push_back(&row);
+  ChallengeBoxStatus box{.EventId = event.ID};
+  if (!rows.empty()) box.ChallengeBox = *Random::Shared().Pick(rows);
+  return box;
+}
+
+const EventChallengeBoxData* ChallengeBoxes::TryClaim(const EventConfigData& event, int stars) {
+  auto& boxes = Find(event);
+  int tier = _events.IsPassBought(event) ? kTiers : kTiers - 1;
+  while (tier > 0 && boxes[std::size_t(tier - 1)].IsClaimed()) --tier;
+  tier = std::min(tier, stars);
+  if (tier <= 0 || boxes[std::size_t(tier - 1)].IsClaimed()) return nullptr;
+  auto& box = boxes[std::size_t(tier - 1)];
+  box._claimedAt = _clock.GetServerTime().ToString();
+  _saving.RequestSave();
+  return &box.ChallengeBox;
+}
+
+}  // namespace game::events

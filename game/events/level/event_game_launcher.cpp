@@ -1,0 +1,45 @@
+#include "game/events/level/event_game_launcher.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/scene/world.hpp"
+#include "game/core/api/level_payload.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/ui/api/common_windows.hpp"
+
+namespace game::events {
+
+assets::AssetLoadStatus::Status EventGameLauncher::GetContentStatus(const EventConfigData& event) const {
+  if (!event.IsContentInGame()) return assets::AssetLoadStatus::Status::NotLoaded;
+  return _content.GetEventLoadStatus(event.ID).LoadStatus.Get();
+}
+
+bool EventGameLauncher::HasLevel(const EventConfigData& event) const {
+  const level::EpisodeSettings episode{level::GameModeType::Event, event.ID, _events.GetActiveEventEpisode(event)};
+  return _world.templates.Has(_modes.CreateGameModeFor(episode.GameModeType)->GetEpisodeAssetKey(episode));
+}
+
+void EventGameLauncher::Launch(const std::string& eventId) {
+  const EventConfigData& event = _events.GetEvents().at(eventId);
+  _price = _events.GetPrice(event);
+  auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
+  payload->EpisodeSettings = {level::GameModeType::Event, event.ID, _events.GetActiveEventEpisode(event)};
+  payload->WithCurtain = true;
+  payload->EventLevelConfigSheetData = &_events.GetLevel(event);
+  payload->OnLevelStarted = [this] { _price.reset(); };
+  _touches.Lock("EventGameLauncher");  // the level unlocks them when it has started, or could not
+  _states.Enter<core::ILoadGameSceneState>(payload);
+  _broker.Publish(MessageEventEpisodeStarted(payload->EpisodeSettings));
+  if (_tracker) _tracker->TrackEventEpisodeLaunch(event.ID);
+}
+
+void EventGameLauncher::OnReceive(const core::IMessagePlacement& message) {
+  if (!_price || message.GetPlacement() != core::placements::kLobbyEntered) return;
+  scope.Start([this, price = *std::exchange(_price, std::nullopt)] { return GiveBack(price); });
+}
+
+Task<> EventGameLauncher::GiveBack(data::RewardTickets price) {
+  _receiver->Receive(std::make_shared<data::RewardTickets>(price));
+  co_await _windows.Show<ui::UIWindowWarning>(ui::WarningType::event_level_failed);
+}
+
+}  // namespace game::events

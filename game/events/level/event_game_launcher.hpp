@@ -1,0 +1,75 @@
+#pragma once
+#include "engine/container/message_broker.hpp"
+#include "engine/input/touch_lock.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/assets/api/content_loaders.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/events/progress/events_facade.hpp"
+#include "game/level/api/game_mode.hpp"
+#include "game/level/api/messages.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace engine {
+class World;
+}
+
+namespace game::events {
+
+struct MessageEventEpisodeStarted final : Implements<level::IMessageEpisodeStarted> {
+  explicit MessageEventEpisodeStarted(level::EpisodeSettings episode) : EpisodeSettings(std::move(episode)) {}
+  const level::EpisodeSettings& GetEpisodeSettings() const override { return EpisodeSettings; }
+
+  level::EpisodeSettings EpisodeSettings;
+};
+
+/// Enters the level of the day. If it can't start, the player gets a ticket back.
+class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> {
+ public:
+  EventGameLauncher(MessageBroker& broker, EventsFacade& events, assets::IEventContentLoader& content,
+                    level::IGameModesFactory& modes, World& world, core::IGameStateMachine& states, TouchLock& touches,
+                    Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows,
+                    Optional<analytics::IEventsTracker> tracker)
+      : MessageReceiver(broker),
+        _broker(broker),
+        _events(events),
+        _content(content),
+        _modes(modes),
+        _world(world),
+        _states(states),
+        _touches(touches),
+        _receiver(receiver),
+        _windows(windows),
+        _tracker(tracker) {}
+
+  /// How much of it is on the device.
+  assets::AssetLoadStatus::Status GetContentStatus(const EventConfigData& event) const;
+  /// All is there that it needs.
+  bool HasLevel(const EventConfigData& event) const;
+  /// It is paid for.
+  void Launch(const std::string& eventId);
+
+ private:
+  /// The lobby opens: it should have been the level.
+  void OnReceive(const core::IMessagePlacement& message) override;
+  Task<> GiveBack(data::RewardTickets price);
+
+  MessageBroker& _broker;
+  EventsFacade& _events;
+  assets::IEventContentLoader& _content;
+  level::IGameModesFactory& _modes;
+  World& _world;
+  core::IGameStateMachine& _states;
+  TouchLock& _touches;
+  Lazy<currencies::IRewardReceiver> _receiver;
+  ui::IWindowsService& _windows;
+  Optional<analytics::IEventsTracker> _tracker;
+  /// Of a level that has yet to start.
+  std::optional<data::RewardTickets> _price;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::events

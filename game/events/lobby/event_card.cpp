@@ -1,0 +1,42 @@
+#include "game/events/lobby/event_card.hpp"
+
+namespace game::events {
+namespace {
+
+const Color kAvailable = Color::From("#4FA5E7"), kUpcoming = Color::From("#CA40B8"), kLocked = Color::From("#A8664E"),
+            kFinished = Color::From("#DD2424");
+
+/// "March 5", or without the day.
+data::LocalizationKey GetStartText(const EventTerm& term) {
+  const std::string month = fmt::format("{:02}_month_day_arg", term.StartDate.Month());
+  if (!term.ShowStartDate) return {month, {" "}};
+  return {"x_" + month, {term.StartDate.Day()}};
+}
+
+}  // namespace
+
+EventCard DescribeCard(const EventConfigData& event, assets::AssetLoadStatus::Status content, bool hasLevel,
+                       DateTime now) {
+  using enum assets::AssetLoadStatus::Status;
+  using enum EventCard::Action;
+  const EventTerm& term = event.Term;
+  if (event.IsContentInGame() && term.IsInTerm(now)) {
+    EventCard card{.Text = {"event_time_left"}, .Icon = "ui/timer-icon", .TextColor = kAvailable, .Next = term.EndDate};
+    card.IsLive = true;
+    card.IsDownloading = content == Loading;
+    if (content == NotLoaded) card.Button = Download;
+    if (content == Loaded && hasLevel) card.Button = Open;
+    return card;
+  }
+  if (event.IsContentInGame() && term.IsOver(now))
+    return {.Text = {"eventList_finished"}, .Icon = "ui/finished-icon", .TextColor = kFinished, .Order = 3};
+  if (event.IsContentInGame() && term.UpcomingStartDate <= now)
+    return {.Text = {"eventList_begin"},
+            .Icon = "ui/timer-icon",
+            .TextColor = kUpcoming,
+            .Next = term.StartDate,
+            .Order = 1};
+  return {.Text = GetStartText(term), .Icon = "ui/lock-icon", .TextColor = kLocked, .Order = 2};
+}
+
+}  // namespace game::events

@@ -1,0 +1,58 @@
+#include "game/events/lobby/event_launch_window.hpp"
+
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/scene.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/button.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/lobby/api/lobby.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::events {
+namespace {
+
+/// An event has begun. Its button leads to it.
+class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Payload> {
+ public:
+  void Inject(const lobby::ISeasonPreviewSpriteProvider& pictures, const EventsFacade& events,
+              EventsScreenState& state) {
+    _pictures = &pictures, _events = &events, _state = &state;
+  }
+
+ private:
+  void OnOpening(const Payload& payload) override {
+    _picture->SetSprite(_pictures->GetSprite({payload.EventID, lobby::Placement::Circular}));
+    _description->SetLocalizationKey("event_start_window_event_desc");
+    if (auto* event = _events->TryGetEvent(payload.EventID))
+      _description->SetLocalizedArgumentToText("0", event->LocalizationKey);
+    scope.Add(_play->Clicked().Subscribe([this, id = payload.EventID] {
+      _state->EventID = id;
+      if (auto* navigation = GetScene().GetContainer().TryGet<lobby::INavigationService>())
+        navigation->NavigateTo(std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Events));
+      Close();
+    }));
+  }
+
+  Ref<Image> _picture;
+  Ref<LocalizedText> _description;
+  Ref<Button> _play;
+  BOOST_DESCRIBE_CLASS(EventLaunchWindow, (PayloadWindow<Payload>), (), (), (_picture, _description, _play))
+
+  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  const EventsFacade* _events = nullptr;
+  EventsScreenState* _state = nullptr;
+};
+COMPONENT(EventLaunchWindow);
+
+}  // namespace
+
+Task<bool> EventLaunch::TryOpenEventLaunchWindow() {
+  const auto event = _events.CanLaunch();
+  if (!event || _once.IsCompleted(GetLaunchEventId(*event))) co_return false;
+  _once.Complete(GetLaunchEventId(*event));
+  co_return co_await _windows.Show<UIWindowEventLaunch>({*event});
+}
+
+}  // namespace game::events

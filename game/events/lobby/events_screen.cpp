@@ -1,0 +1,299 @@
+#include "game/events/lobby/events_screen.hpp"
+
+#include "engine/async/timers.hpp"
+#include "engine/async/waits.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/button.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/events/lobby/event_card.hpp"
+#include "game/events/lobby/events_tab.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
+#include "game/ui/api/countdown.hpp"
+#include "game/ui/api/loader.hpp"
+#include "game/ui/api/tooltip.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::events {
+namespace {
+
+/// The card of an event: what it is, when it runs, and a way into it.
+class SeasonPanelView final : public Component {
+ public:
+  void Inject(const EventGameLauncher& launcher, assets::IEventContentLoader& content,
+              const core::IServerTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
+              ui::IErrorWindowOpenerService& errors) {
+    _launcher = &launcher, _content = &content, _clock = &clock, _pictures = &pictures, _errors = &errors;
+  }
+
+  void OnEnabled() override {
+    activeScope.Add(Every(0, kStepSeconds, [this] { Show(); }));
+  }
+
+  void Setup(const EventConfigData& event, std::function<void()> open) {
+    _event = &event;
+    GetObject().SetName(event.ID);
+    _title->SetLocalizationKey(event.LocalizationKey);
+    _picture->SetSprite(_pictures->GetSprite({event.ID, lobby::Placement::Rect}));
+    scope.Add(_play->Clicked().Subscribe(open));
+    scope.Add(_download->Clicked().Subscribe([this] {
+      if (!_errors->TryOpenNoInternetWindow())
+        scope.Start([this] { return _content->LoadEventContent(_event->ID, true); });
+    }));
+    Show();
+  }
+  EventCard Describe() const {
+    using enum assets::AssetLoadStatus::Status;
+    const auto content = _launcher->GetContentStatus(*_event);
+    return DescribeCard(*_event, content, content == Loaded && _launcher->HasLevel(*_event), _clock->GetServerTime());
+  }
+
+ private:
+  static constexpr double kStepSeconds = 0.5;
+
+  void Show() {
+    const EventCard card = Describe();
+    if (std::exchange(_shown, card.Text) != card.Text) {
+      _text->SetLocalizationKey(card.Text.Key, {}, card.Text.Args);
+      auto& countdown = _text->GetObject().Need<ui::Countdown>();
+      card.Next.IsSet() ? countdown.CountTo({.Time = card.Next, .IsServerTimeBased = true}) : countdown.Stop();
+    }
+    _icon->SetSprite(FindSprite(card.Icon));
+    _plate->SetColor(card.TextColor);
+    _live->SetActive(card.IsLive);
+    _veil->SetActive(!card.IsLive);
+    _play->GetObject().SetActive(card.Button == EventCard::Action::Open);
+    _download->GetObject().SetActive(card.Button == EventCard::Action::Download);
+    _progress->GetObject().SetActive(card.IsDownloading);
+    if (card.IsDownloading) _progress->SetProgress(_content->GetEventLoadStatus(_event->ID).Progress.Get(), 0.3f);
+  }
+
+  Ref<LocalizedText> _title, _text;
+  Ref<Image> _picture, _icon, _plate;
+  Ref<Object> _live, _veil;
+  Ref<Button> _play, _download;
+  Ref<ProgressBar> _progress;
+  BOOST_DESCRIBE_CLASS(SeasonPanelView, (), (), (),
+                       (_title, _text, _picture, _icon, _plate, _live, _veil, _play, _download, _progress))
+
+  const EventGameLauncher* _launcher = nullptr;
+  assets::IEventContentLoader* _content = nullptr;
+  const core::IServerTimeProvider* _clock = nullptr;
+  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  ui::IErrorWindowOpenerService* _errors = nullptr;
+  const EventConfigData* _event = nullptr;
+  data::LocalizationKey _shown;
+};
+COMPONENT(SeasonPanelView);
+
+/// A box of the day: how fast a level has to be for it, and what lies in it.
+class UIChallengeBoxView final : public Component {
+ public:
+  void Inject(ui::IUITooltip& tooltip) { _tooltip = &tooltip; }
+  void OnCreated() override {
+    scope.Add(_button->Clicked().Subscribe([this] {
+      auto tooltip = ui::TooltipAbove(GetObject(), {});
+      tooltip.Rewards = _rewards;
+      _tooltip->Show(tooltip);
+    }));
+  }
+
+  void Show(const ChallengeBoxStatus& box, int tier, int seconds, bool isForPass) {
+    _rewards = box.ChallengeBox.rewards;
+    for (int star = 0; auto& view : _stars->GetChildren()) view->SetActive(star++ < tier);
+    const bool isClaimed = box.IsClaimed();
+    _box->SetAlpha(isClaimed ? 0.5f : 1);
+    _done->SetActive(isClaimed);
+    _pass->SetActive(!isClaimed && isForPass);
+    _time->GetObject().SetActive(!isClaimed && !isForPass);
+    if (seconds % 60)
+      _time->SetLocalizationKey("event_box_clock", {}, {fmt::format("{:02}:{:02}", seconds / 60, seconds % 60)});
+    else
+      _time->SetLocalizationKey("event_box_minutes", {}, {seconds / 60});
+  }
+
+ private:
+  Ref<LocalizedText> _time;
+  Ref<CanvasGroup> _box;
+  Ref<Object> _stars, _done, _pass;
+  Ref<Button> _button;
+  BOOST_DESCRIBE_CLASS(UIChallengeBoxView, (), (), (), (_time, _box, _stars, _done, _pass, _button))
+
+  ui::IUITooltip* _tooltip = nullptr;
+  data::Rewards _rewards;
+};
+COMPONENT(UIChallengeBoxView);
+
+/// An event that runs: what the player has of it, and the way into the next level.
+class EventStatusController final : public Component {
+ public:
+  void Inject(EventsFacade& events, ChallengeBoxes& boxes, EventGameLauncher& launcher, EventsTab::Tickets& tickets,
+              const core::IServerTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
+              const currencies::IValuablesAssetsProvider& valuables, ui::IUITooltip& tooltip) {
+    _events = &events, _boxes = &boxes, _launcher = &launcher, _tickets = &tickets, _clock = &clock;
+    _pictures = &pictures, _valuables = &valuables, _tooltip = &tooltip;
+  }
+  void OnCreated() override {
+    scope.Add(_ticketButton->Clicked().Subscribe([this] { ExplainTickets(); }));
+  }
+  void OnEnabled() override {
+    activeScope.Add(Every(1, 1, [this] {
+      if (_event && _clock->GetServerTime().Date() != _day) ShowDay();
+    }));
+  }
+
+  void Show(const EventConfigData& event) {
+    _event = &event;
+    _name->SetLocalizationKey(event.LocalizationKey);
+    _picture->SetSprite(_pictures->GetSprite({event.ID, lobby::Placement::Rect}));
+    const TicketsType type = _events->GetTickets(event);
+    _ticket->SetSprite(_valuables->GetAmountSprite(type));
+    activeScope.Add(_tickets->GetData().GetReactiveProperty(type).Bind(
+        [this](int count) { _ticketCount->SetText(fmt::format("{}", count)); }));
+    _time->CountTo({.Time = event.Term.EndDate, .IsServerTimeBased = true}, [this] { _over.Emit(); });
+    ShowDay();
+  }
+  /// To somebody who has none.
+  void ExplainTickets() {
+    if (_event && !_tickets->GetData().GetAmount(_events->GetTickets(*_event)))
+      _tooltip->Show(ui::TooltipAbove(_ticketButton->GetObject(), {"ticket_hint"}));
+  }
+  /// The term is over while the player looks at it.
+  const Signal<>& Over() const { return _over; }
+
+ private:
+  /// Each day has another level, and new boxes.
+  void ShowDay() {
+    _day = _clock->GetServerTime().Date();
+    ShowPlay();
+    ShowBoxes();
+  }
+
+  /// Only what can be played is offered.
+  void ShowPlay() {
+    _play->SetActive(_launcher->HasLevel(*_event));
+    using currencies::PurchasePayment;
+    _play->Find<currencies::IPurchaseButton>(Search::All)
+        ->SetModel({.Payment = PurchasePayment::CreateForAdIfTicketsNotEnough(
+                        _events->GetPrice(*_event), ads::RewardedAdContext::season_event_start, "event_play_btn"),
+                    .Reward = {.OnPaid = [launcher = _launcher, id = _event->ID] { launcher->Launch(id); }}});
+  }
+
+  void ShowBoxes() {
+    const auto& boxes = _boxes->GetBoxes(*_event);
+    const auto& variables = _events->GetVariables();
+    const int seconds[]{variables.ChallengeTime1, variables.ChallengeTime2, variables.ChallengeTime3};
+    const auto views = _boxViews->FindAll<UIChallengeBoxView>(Search::All);
+    for (std::size_t i = 0; i < views.size(); ++i)
+      views[i]->Show(boxes.at(i), int(i) + 1, seconds[i], i + 1 == views.size() && !_events->IsPassBought(*_event));
+  }
+
+  Ref<LocalizedText> _name;
+  Ref<ui::Countdown> _time;
+  Ref<Text> _ticketCount;
+  Ref<Image> _picture, _ticket;
+  Ref<Button> _ticketButton;
+  Ref<Object> _play, _boxViews;
+  BOOST_DESCRIBE_CLASS(EventStatusController, (), (), (),
+                       (_name, _time, _ticketCount, _picture, _ticket, _ticketButton, _play, _boxViews))
+
+  EventsFacade* _events = nullptr;
+  ChallengeBoxes* _boxes = nullptr;
+  EventGameLauncher* _launcher = nullptr;
+  EventsTab::Tickets* _tickets = nullptr;
+  const core::IServerTimeProvider* _clock = nullptr;
+  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  const currencies::IValuablesAssetsProvider* _valuables = nullptr;
+  ui::IUITooltip* _tooltip = nullptr;
+  const EventConfigData* _event = nullptr;
+  DateTime _day;
+  Signal<> _over;
+};
+COMPONENT(EventStatusController);
+
+/// All events, or one of them. The next visit begins where this one ends.
+class EventsScreen final : public Component {
+ public:
+  void Inject(const EventsFacade& events, const EventGameLauncher& launcher, EventsScreenState& state,
+              EventResults& results, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
+              currencies::IEffectsRewardsService& effects, ui::ILoaderService& loader,
+              Optional<analytics::IEventsTracker> tracker) {
+    _events = &events, _launcher = &launcher, _state = &state, _results = &results, _broker = &broker, _once = &once;
+    _effects = &effects, _loader = &loader, _tracker = tracker;
+  }
+
+  void OnCreated() override {
+    for (auto& [id, event] : _events->GetEvents()) {
+      if (event.ContentStatus == data::ContentStatus::NotReady) continue;
+      auto& card = GetWorld().templates.Instantiate<SeasonPanelView>("SeasonPanelView", *_cards);
+      card.Setup(event, [this, id = id] {
+        if (_tracker) _tracker->TrackEventEnter(id);
+        Open(id);
+        _status->ExplainTickets();
+      });
+    }
+    scope.Add(_back->Clicked().Subscribe([this] { Open({}); }));
+    scope.Add(_status->Over().Subscribe([this] { Open({}); }));
+  }
+  void OnEnabled() override {
+    _broker->Publish(MessageEventsTabOpen());
+    Open(_state->EventID);
+    activeScope.Start([this] { return ShowNews(); });
+  }
+
+ private:
+  /// An empty id leads to all of them.
+  void Open(std::string eventId) {
+    const auto active = _events->GetActiveEvents();
+    const auto event = std::ranges::find(active, eventId, &EventConfigData::ID);
+    const bool isOne =
+        event != active.end() && _launcher->GetContentStatus(**event) == assets::AssetLoadStatus::Status::Loaded;
+    _state->EventID = isOne ? eventId : "";
+    _list->SetActive(!isOne);
+    _status->GetObject().SetActive(isOne);
+    _back->GetObject().SetActive(isOne);
+    if (!isOne) return Sort();
+    _once->Complete(GetLaunchEventId(eventId));
+    _status->Show(**event);
+  }
+
+  /// What can be played comes first.
+  void Sort() {
+    auto cards = _cards->FindAll<SeasonPanelView>();
+    std::ranges::stable_sort(cards, {}, [](auto* card) { return card->Describe().Order; });
+    for (auto* card : cards) card->GetObject().SetAsLastSibling();
+  }
+
+  /// What the last level has opened.
+  Task<> ShowNews() {
+    co_await While([this] { return _loader->IsActive(); });
+    if (const auto rewards = _results->TakeNews(); !rewards.empty()) co_await _effects->PlayReceive(rewards);
+    if (_status->GetObject().IsActiveInTree()) _status->ExplainTickets();
+  }
+
+  Ref<Object> _list, _cards;
+  Ref<EventStatusController> _status;
+  Ref<Button> _back;
+  BOOST_DESCRIBE_CLASS(EventsScreen, (), (), (), (_list, _cards, _status, _back))
+
+  const EventsFacade* _events = nullptr;
+  const EventGameLauncher* _launcher = nullptr;
+  EventsScreenState* _state = nullptr;
+  EventResults* _results = nullptr;
+  MessageBroker* _broker = nullptr;
+  tutorials::IOneTimeEventsProvider* _once = nullptr;
+  currencies::IEffectsRewardsService* _effects = nullptr;
+  ui::ILoaderService* _loader = nullptr;
+  Optional<analytics::IEventsTracker> _tracker;
+};
+COMPONENT(EventsScreen);
+
+}  // namespace
+}  // namespace game::events

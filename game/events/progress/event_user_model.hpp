@@ -1,0 +1,86 @@
+#pragma once
+#include "engine/records/date_time.hpp"
+#include "engine/records/ordered_map.hpp"
+#include "game/events/config/event_config.hpp"
+
+// What is saved of live events. Dates are texts without a time zone: days are the player's own, wherever that is.
+namespace game::events {
+
+/// Not set where there is none.
+inline DateTime ReadDate(const std::string& text) { return DateTime::Parse(text).value_or(DateTime()); }
+
+struct EventTicketsUserModel {
+  /// The day of which `EpisodeTicketsCollected` tells.
+  DateTime EpisodeCounterReset;
+  int EpisodeTicketsCollected = 0;
+  /// The free ones of this day.
+  bool IsEventTicketReceived = false;
+  BOOST_DESCRIBE_CLASS(EventTicketsUserModel, (), (EpisodeCounterReset, EpisodeTicketsCollected, IsEventTicketReceived),
+                       (), ())
+};
+
+/// How far the player has come in an event.
+struct EventProgressModel {
+  std::string EventID;
+  int TotalFoundItemCount = 0, CurrentStage = 0;
+  /// The end of the day to which the episode belongs; empty before the first one.
+  std::string _episodeExpireAt;
+  /// From 1.
+  int episodeIndex = 0;
+  int _completedEpisodesToday = 0;
+  BOOST_DESCRIBE_CLASS(EventProgressModel, (),
+                       (EventID, TotalFoundItemCount, CurrentStage, _episodeExpireAt, episodeIndex,
+                        _completedEpisodesToday),
+                       (), ())
+};
+
+struct EventUserProgressModel {
+  std::vector<EventProgressModel> ProgressUserData;
+  BOOST_DESCRIBE_CLASS(EventUserProgressModel, (), (ProgressUserData), (), ())
+};
+
+struct EventPassRewardModel {
+  /// The events whose pass the player owns.
+  std::vector<std::string> EventIDs;
+  BOOST_DESCRIBE_CLASS(EventPassRewardModel, (), (EventIDs), (), ())
+};
+
+struct EventRankingUserModel {
+  OrderedMap<std::string, int> EventPoints;
+  BOOST_DESCRIBE_CLASS(EventRankingUserModel, (), (EventPoints), (), ())
+};
+
+/// A box of the day. What it holds stays the same when the table changes.
+struct ChallengeBoxStatus {
+  /// Empty until it is opened.
+  std::string _claimedAt;
+  std::string EventId;
+  EventChallengeBoxData ChallengeBox;
+
+  bool IsClaimed() const { return ReadDate(_claimedAt).IsSet(); }
+  BOOST_DESCRIBE_CLASS(ChallengeBoxStatus, (), (_claimedAt, EventId, ChallengeBox), (), ())
+};
+
+/// Those of an event, one for each tier.
+struct EventChallengeBoxStatus {
+  std::string _expiredAt;
+  std::string EventId;
+  std::vector<ChallengeBoxStatus> ChallengeBoxStatuses;
+  BOOST_DESCRIBE_CLASS(EventChallengeBoxStatus, (), (_expiredAt, EventId, ChallengeBoxStatuses), (), ())
+};
+
+struct EventChallengeUserModel {
+  std::vector<EventChallengeBoxStatus> ChallengeBoxStatuses;
+  BOOST_DESCRIBE_CLASS(EventChallengeUserModel, (), (ChallengeBoxStatuses), (), ())
+};
+
+struct EventUserModel {
+  EventTicketsUserModel Tickets;
+  EventPassRewardModel Rewards;
+  EventRankingUserModel Ranking;
+  EventChallengeUserModel Challenge;
+  EventUserProgressModel UserProgress;
+  BOOST_DESCRIBE_CLASS(EventUserModel, (), (Tickets, Rewards, Ranking, Challenge, UserProgress), (), ())
+};
+
+}  // namespace game::events

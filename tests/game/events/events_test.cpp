@@ -1,0 +1,147 @@
+#include <gtest/gtest.h>
+
+#include "game/events/lobby/event_card.hpp"
+#include "tests/game/events/event_stage.hpp"
+
+namespace game::events {
+namespace {
+
+using Status = assets::AssetLoadStatus::Status;
+
+/// "available 3 Snowball 2": the card of the fair, its episode and what that costs.
+std::string Describe(EventStage& stage, Status content) {
+  auto& events = stage.Get<EventsFacade>();
+  const auto* fair = events.TryGetEvent("fair");
+  if (!fair) return "left out";
+  const auto card = DescribeCard(*fair, content, true, stage.clock.GetServerTime());
+  std::string text = card.Text.Key;
+  if (card.Button == EventCard::Action::Open) text += " open";
+  if (card.Button == EventCard::Action::Download) text += " download";
+  if (events.GetActiveEvents().empty()) return text;
+  const auto price = events.GetPrice(*fair);
+  return text + fmt::format(" {} {} {}", events.GetActiveEventEpisode(*fair), EnumName(price.TicketType), price.Value);
+}
+
+TEST(Events, RunByDatesRemoteValuesAndSave) {
+  struct Case {
+    std::string_view remote;
+    /// Of the event's progress: its episode, and the end of its day.
+    std::string_view saved;
+    Status content;
+    DateTime now;
+    std::string_view expected;
+  };
+  const std::string_view later = R"({"Events": [{"ID": "fair", "StartDate": "05.03.2024", "FinishDate": "15.03.2024",
+      "ShowUpcomingDate": true, "UpcomingSeconds": 86400, "Tickets": [{"TicketType": "Bat", "Value": 2}]}]})";
+  const std::string_view others =
+      R"({"Events": [{"ID": "circus", "StartDate": "01.01.2020", "FinishDate": "02.01.2020"}]})";
+  const std::string_view second = R"({"_episodeExpireAt": "03/03/2024 00:00:00", "episodeIndex": 2})";
+  const std::string_view last = R"({"_episodeExpireAt": "03/03/2024 00:00:00", "episodeIndex": 3})";
+  const Case cases[]{
+      {"", "", Status::Loaded, {2024, 2, 28, 12, 0, 0}, "03_month_day_arg"},
+      {"", "", Status::Loaded, {2024, 3, 1}, "event_time_left open 1 Snowball 3"},
+      {"", "", Status::NotLoaded, {2024, 3, 4, 9, 0, 0}, "event_time_left download 1 Snowball 3"},
+      {"", "", Status::Loading, {2024, 3, 4, 9, 0, 0}, "event_time_left 1 Snowball 3"},
+      {"", "", Status::Loaded, {2024, 3, 11}, "event_time_left open 1 Snowball 3"},
+      {"", "", Status::Loaded, {2024, 3, 11, 0, 0, 1}, "eventList_finished"},
+      // the same day, the next one, and one after many days
+      {"", second, Status::Loaded, {2024, 3, 2, 23, 0, 0}, "event_time_left open 2 Snowball 3"},
+      {"", second, Status::Loaded, {2024, 3, 3, 1, 0, 0}, "event_time_left open 3 Snowball 3"},
+      {"", second, Status::Loaded, {2024, 3, 9, 1, 0, 0}, "event_time_left open 3 Snowball 3"},
+      {"", last, Status::Loaded, {2024, 3, 3, 1, 0, 0}, "event_time_left open 1 Snowball 3"},
+      {later, "", Status::Loaded, {2024, 3, 1}, "03_month_day_arg"},
+      {later, "", Status::Loaded, {2024, 3, 4}, "eventList_begin"},
+      {later, "", Status::Loaded, {2024, 3, 14}, "event_time_left open 1 Bat 2"},
+      {others, "", Status::Loaded, {2024, 3, 1}, "event_time_left open 1 Snowball 3"},
+      {R"({"Events": [{"ID": "fair", "StartDate": "01.03.2024", "FinishDate": "11.03.2024"}]})",
+       "",
+       Status::Loaded,
+       {2024, 3, 1},
+       "event_time_left open 1 Snowball 1"},
+  };
+  for (auto& [remote, saved, content, now, expected] : cases) {
+    EventStage stage({.remote = remote, .progress = saved});
+    stage.clock.now = now.WithKind(DateTimeKind::Local).ToUtc();
+    EXPECT_EQ(Describe(stage, content), expected) << now.ToString() << " " << saved << remote;
+  }
+}
+
+TEST(Events, OneThatCannotBePlayedIsLeftOut) {
+  for (auto* missing : {"tickets", "levels", "variables"}) {
+    EventStage stage({.missing = missing});
+    EXPECT_EQ(Describe(stage, Status::Loaded), "left out") << missing;
+    EXPECT_EQ(Describe(stage, Status::Loaded), "left out") << missing;
+    EXPECT_EQ(stage.log.entries.size(), 1u) << missing;
+  }
+}
+
+/// "1 f f 2.5 f": seconds that pass, and finds.
+TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
+  struct Case {
+    std::string steps;
+    std::string expected;
+  };
+  const Case cases[]{
+      {"f", "10 points, bar 1.999"},           {"f 3.99 f", "31 points, bar 2.999"},  // 10 + (0.6 + 1.5) * 10
+      {"f 90 f", "20 points, bar 1.999"},                                             // it has sunk to nothing
+      {"f f f f f", "125 points, bar 2.999"},                                         // no higher than the last cell
+      {"pepper 60 f", "30 points, bar 2.999"}, {"f pepper f calm 5 f", "65 points, bar 2.999"},
+  };
+  const auto row = [](int num, float multiplier, float sink) {
+    PointsMultiplierConfig cell;
+    cell.num = num, cell.Multiplier = multiplier, cell.DecreasePerSecond = sink;
+    return cell;
+  };
+  const PointsMultiplierConfig cells[]{row(0, 1, 0.1f), row(1, 1.5f, 0.1f), row(2, 2, 0.2f)};
+  for (auto& [steps, expected] : cases) {
+    EventPoints points({{0, &cells[0]}, {1, &cells[1]}, {2, &cells[2]}}, 10);
+    std::istringstream words(steps);
+    for (std::string step; words >> step;) {
+      if (step == "f")
+        points.Add();
+      else if (step == "pepper" || step == "calm")
+        points.SetForceMax(step == "pepper");
+      else
+        for (int frame = 0; frame < 1000; ++frame) points.Sink(std::stof(step) / 1000);
+    }
+    EXPECT_EQ(fmt::format("{} points, bar {:.3f}", points.GetPoints(), points.GetValue()), expected) << steps;
+  }
+}
+
+TEST(Events, StarsGoOutOneByOne) {
+  EventVariablesData variables;
+  variables.ChallengeTime3 = 60, variables.ChallengeTime2 = 90, variables.ChallengeTime1 = 120;
+  const std::pair<int, int> cases[]{{1, 3}, {60, 3}, {61, 2}, {90, 2}, {91, 1}, {120, 1}, {121, 0}, {4000, 0}};
+  for (auto [seconds, stars] : cases) EXPECT_EQ(GetStars(variables, seconds), stars) << seconds;
+}
+
+/// "3 2 day 3": the stars of won levels, and new days. Told are the tiers of the boxes that open.
+TEST(Events, StarsOpenBoxes) {
+  struct Case {
+    bool hasPass;
+    std::string steps, expected;
+  };
+  const Case cases[]{
+      {false, "3 3 3", "2 1 -"}, {true, "3 3 3 3", "3 2 1 -"}, {false, "0 1 1 2", "- 1 - 2"},
+      {true, "2 2 3", "2 - 3"},  {false, "3 day 3", "2 2"},
+  };
+  for (auto& [hasPass, steps, expected] : cases) {
+    EventStage stage({});
+    if (hasPass) stage.Get<player_data::IUserDataProvider<EventUserModel>>().GetData().Rewards.EventIDs = {"fair"};
+    std::vector<std::string> opened;
+    std::istringstream words(steps);
+    for (std::string step; words >> step;) {
+      if (step == "day") {
+        stage.clock.now = stage.clock.now.AddDays(1);
+        continue;
+      }
+      const auto* box =
+          stage.Get<ChallengeBoxes>().TryClaim(*stage.Get<EventsFacade>().TryGetEvent("fair"), std::stoi(step));
+      opened.push_back(box ? std::to_string(box->Tier) : "-");
+    }
+    EXPECT_EQ(fmt::format("{}", fmt::join(opened, " ")), expected) << steps;
+  }
+}
+
+}  // namespace
+}  // namespace game::events
