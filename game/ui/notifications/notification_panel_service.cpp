@@ -62,6 +62,8 @@ Task<> NotificationPanelService::ShowAll() {
 }
 
 Task<> NotificationPanelService::Show() {
+  // A lesson comes to its end first.
+  if (_tutorials.IsTutorialActive()) co_await While([this] { return _tutorials.IsTutorialActive(); });
   if (!_canvas) _canvas = _world.templates.Instantiate("NotificationCanvas", _world.GetKept().GetRoot());
   Object& panels = *_canvas->FindByName("panels");
   const Scene* scene = _world.GetActiveScene();

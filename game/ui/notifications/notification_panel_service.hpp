@@ -2,6 +2,7 @@
 #include <deque>
 
 #include "engine/container/message_broker.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
 
 namespace engine {
@@ -14,7 +15,8 @@ namespace game::ui {
 class NotificationPanelService final
     : public Extends<MessageReceiver<INotificationMessage>, INotificationPanelService> {
  public:
-  NotificationPanelService(MessageBroker& broker, World& world) : Extends(broker), _world(world) {}
+  NotificationPanelService(MessageBroker& broker, World& world, const tutorials::ITutorialEvents& tutorials)
+      : Extends(broker), _world(world), _tutorials(tutorials) {}
 
   bool IsEnabled() const override { return _isEnabled; }
   void SetIsEnabled(bool isEnabled) override;
@@ -36,6 +38,7 @@ class NotificationPanelService final
   Task<> Show();
 
   World& _world;
+  const tutorials::ITutorialEvents& _tutorials;
   Ref<Object> _canvas;
   std::deque<Request> _queue;
   /// What is shown now, until it begins to leave.

@@ -2,6 +2,7 @@
 
 #include "engine/ui/text.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
+#include "game/tutorials/first_level/tutorial_events.hpp"
 #include "game/ui/notifications/notification_panel_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 
@@ -28,7 +29,8 @@ struct NoticesTest : testing::Test {
 
   UiStage stage;
   MessageBroker broker;
-  NotificationPanelService service{broker, stage.world};
+  tutorials::TutorialEvents lessons;
+  NotificationPanelService service{broker, stage.world, lessons};
   std::string opened;
   Subscription onOpened;
 };
@@ -49,6 +51,18 @@ TEST_F(NoticesTest, WaitForTheirTurn) {
   EXPECT_EQ(opened, "one two three ");
   Pass(4);
   EXPECT_EQ(GetText(), "");
+}
+
+TEST_F(NoticesTest, LetALessonComeToItsEnd) {
+  service.SetIsEnabled(true);
+  {
+    const tutorials::TutorialEvents::Guard lesson(lessons);
+    Publish("one");
+    Pass(5);
+    EXPECT_EQ(opened, "");
+  }
+  Pass(1);
+  EXPECT_EQ(opened, "one ");
 }
 
 TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
