@@ -28,6 +28,10 @@ bool GoalHand::IsWanted(const QuestModel& quest) const {
 
 Task<> GoalHand::Show(std::string questId) {
   co_await Delay(kFlightSeconds);
+  // One after the other.
+  const auto turn = std::make_shared<char>();
+  while (!_turn.expired()) co_await NextFrame();
+  _turn = turn;
   const auto* quest = _quests.FindQuest(questId);
   if (!quest || quest->GetState() != QuestState::ReadyToComplete) co_return;
   auto* goals = _world.Find<JourneyGoals>();

@@ -37,6 +37,7 @@ class GoalHand final : public Implements<core::IInitializable<JourneyInitStage>>
   characters::IWardrobeWindowOpenObserver& _wardrobe;
   IJourneyGuide& _guide;
   IQuestsFacade& _quests;
+  std::weak_ptr<char> _turn;  ///< of the quest that is pointed at
 
  public:
   Scope scope;
