@@ -20,6 +20,8 @@ namespace game::currencies {
 namespace {
 
 namespace placements = core::placements;
+/// Where the figure stands, and how large it is before the rewards come.
+constexpr float kFeet = -740, kFeetAlone = -930, kSizeAlone = 1.3f;
 constexpr float kFadeSeconds = 0.2f, kFillSeconds = 0.75f, kPopSeconds = 0.35f;
 
 /// Shows how each stage was reached, and what it has paid. The player has everything already: who closes it loses
@@ -66,8 +68,15 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
     _progress->SetCount(progress, stage.Size);
     _star->SetSprite(_openStar);
     _way->SetAlpha(1);
+    PlaceFigure(kFeetAlone, kSizeAlone, 0);
     for (auto& part : {_gift, _silver, _platinum, _buttons}) part->SetActive(false);
     Tell(placements::kEpisodeRewardLayerShifted);
+  }
+
+  void PlaceFigure(float feet, float size, float seconds) {
+    Object& figure = _figure->GetSceneObject();
+    MoveY(figure, feet, seconds, Space::Anchored).Ease(Ease::InOutQuad);
+    Scale(figure, size, seconds).Ease(Ease::InOutQuad);
   }
 
   Task<> Fill(const RewardStage& stage, int progress) {
@@ -84,6 +93,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
   /// A present takes the place of the way to it, shakes, and bursts.
   Task<> Unwrap(const RewardStage& stage) {
     Fade(*_way, 0, kFadeSeconds);
+    PlaceFigure(kFeet, 1, kPopSeconds);  // there has to be room for the rewards
     Appear(*_gift);
     co_await Delay(kPopSeconds);
     co_await PunchRotation(*_gift, 12, 0.5f, 8);
