@@ -13,7 +13,6 @@ UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
 PARTLY = 0.9  # what less is seen of counts as partly covered
 COMMON = 2  # in how many scenes of a season the same kind of thing may lie
-UNFINISHED = set()  # seasons whose scenes are still being reworked: their faults are shown, not refused
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 TICKET, CHEST = 'CurrentActive', 'OfferChest'
 # what may lie in a level to be taken: its picture
@@ -367,9 +366,9 @@ def find_common(levels):
         for scene in (level.scene, *(scene for _, scene in level.close_ups.values())):
             for item in scene.items:
                 places.setdefault((level.season, item['id']), {})[scene.name] = True
-    for (season, thing), scenes in places.items():
+    for (_, thing), scenes in places.items():
         if len(scenes) > COMMON:
-            yield season, f'{thing} lies in {", ".join(scenes)}: replace it in {len(scenes) - COMMON} of them'
+            yield f'{thing} lies in {", ".join(scenes)}: replace it in {len(scenes) - COMMON} of them'
 
 
 def find_easier(levels):
@@ -379,17 +378,14 @@ def find_easier(levels):
         if (before.season, before.version) == (level.season, level.version):
             for what, then, now in zip(('of its things partly', 'of all there is to find'), before.cover(), level.cover()):
                 if now <= then:
-                    yield level.season, f'{level.key} covers {now} % {what}, {before.key} {then} %: it must be more'
+                    yield f'{level.key} covers {now} % {what}, {before.key} {then} %: it must be more'
 
 
 def refuse_faults(levels):
     """what is wrong with a season as a whole"""
     levels = [level for level in levels if level.mode != 'Daily']
-    faults = sorted([*find_common(levels), *find_easier(levels)])
-    if faults:
-        print('Faults of the seasons:', *(f'  {season}: {fault}' for season, fault in faults), sep='\n', flush=True)
-    if refused := {season for season, _ in faults} - UNFINISHED:
-        raise ValueError(f'see the faults of season {", ".join(sorted(refused))}')
+    if faults := [*find_common(levels), *find_easier(levels)]:
+        raise ValueError('\n  '.join(['The seasons have faults:', *faults]))
 
 
 def refuse_nameless(levels):
