@@ -41,6 +41,7 @@ def icicles(p, x0, x1, y, size):
         h, w = size * p.r.uniform(0.25, 1) ** 1.6, size * p.r.uniform(0.1, 0.17)
         d = f'M{x-w:.0f} {y}Q{x-w*.3:.0f} {y+h*.5:.0f} {x:.0f} {y+h:.0f}Q{x+w*.4:.0f} {y+h*.5:.0f} {x+w:.0f} {y}Z'
         p.path(d, p.lin((0, '#eaf2ff/.95'), (0.6, '#a9c4ee/.8'), (1, '#f4f9ff/.9')))
+        p.line(f'M{x-w*.3:.0f} {y+4}L{x-w*.05:.0f} {y+h*.7:.0f}', '#ffffff', 2.2, 0.8)
         x += size * p.r.uniform(0.22, 0.6)
 
 

@@ -3,8 +3,9 @@ from baking.paint import *
 from baking.stage import bake_scene
 
 from eastern import CEDAR, PAPER, paper_door
+from snow import SNOW, icicles, snow, snowy_fir
+from snow import drift as heap
 
-SNOW = ('#6a7fba', '#9fb0dc', '#cdd7f1', '#f7f8ff')
 THATCH, TIMBER = '#6d5240', '#5d4038'
 APEX, EAVE, HALF, BASE = (2170, 200), 1074, 690, 1316
 CRATE = (2390, 1690, 330, 130)  # vegetables keep fresh in it
@@ -12,56 +13,10 @@ HUT = (640, 1560, 900, 660)
 DOOR = (660, 420, 400)  # of the snow hut: its middle, width and height
 
 
-def snow(p, points, depth, drip=0.5):
-    """lies on what runs along the points, and hangs over it a little"""
-    n = len(points) - 1
-    top = [(x, y - depth * (0.3 + 0.7 * math.sin(math.pi * min(1, max(0, k / n))) ** 0.4) * p.r.uniform(0.85, 1.1)) for k, (x, y) in enumerate(points)]
-    fine = [(a[0] + (b[0] - a[0]) * t / 3, a[1] + (b[1] - a[1]) * t / 3) for a, b in zip(points, points[1:]) for t in range(3)] + [points[-1]]
-    foot = [(x, y + depth * drip * p.r.random()) for x, y in fine]
-    d = smooth(top) + 'L' + smooth(foot[::-1])[1:] + 'Z'
-    p.shadow(d, 4, 0.5, 3, 8, '#141a3c')
-    p.path(d, p.lin((0, SNOW[3]), (0.5, SNOW[2]), (1, SNOW[1])))
-    with p.group(clip=d):
-        p.line(smooth(foot), SNOW[0], depth * 0.7, 0.5, f'filter="url(#b{10 if depth > 40 else 4})"')
-        p.line(smooth([(x, y + depth * 0.12) for x, y in top]), '#ffffff', depth * 0.16, 0.75, 'filter="url(#b2)"')
-
-
-def icicles(p, x0, x1, y, size):
-    x = x0
-    while x < x1:
-        h, w = size * p.r.uniform(0.25, 1) ** 1.6, size * p.r.uniform(0.1, 0.17)
-        d = f'M{x-w:.0f} {y}Q{x-w*.3:.0f} {y+h*.5:.0f} {x:.0f} {y+h:.0f}Q{x+w*.4:.0f} {y+h*.5:.0f} {x+w:.0f} {y}Z'
-        p.path(d, p.lin((0, '#eaf2ff/.95'), (0.6, '#a9c4ee/.8'), (1, '#f4f9ff/.9')))
-        p.line(f'M{x-w*.3:.0f} {y+4}L{x-w*.05:.0f} {y+h*.7:.0f}', '#ffffff', 2.2, 0.8)
-        x += size * p.r.uniform(0.22, 0.6)
-
-
 def drift(p, x, y, w, h, warm=0.0):
-    """a heap of snow; x: centre, y: foot"""
-    a = p.r.uniform(-0.14, 0.1) * w
-    d = f'M{x-w/2:.0f} {y:.0f}C{x-w*.34:.0f} {y-h*.2:.0f} {x-w*.26+a:.0f} {y-h:.0f} {x+a:.0f} {y-h:.0f}S{x+w*.3:.0f} {y-h*.16:.0f} {x+w/2:.0f} {y:.0f}Q{x:.0f} {y+h*.3:.0f} {x-w/2:.0f} {y:.0f}Z'
-    lit, mid = mix(SNOW[3], '#ffdcae', warm), mix(SNOW[2], '#f0b890', warm * 0.8)
-    p.path(d, p.lin((0, lit), (0.5, mid), (1, f'{mix(SNOW[1], mid, 0.3)}/0')))
-
-
-def snowy_fir(p, x, y, s, c='#24506a'):
-    """x, y: its foot"""
-    p.path(oval(x + 20 * s, y, 150 * s, 20 * s), '#2c3c78', 'opacity=".5" filter="url(#b4)"')
-    wood(p, box(x - 16 * s, y - 110 * s, 32 * s, 112 * s), '#4a3c4c', 'V', 0.3, False)
-    for k in range(6):
-        t = k / 5
-        foot, half, h = y - (60 + 440 * t) * s, (186 * (1 - t) + 34) * s, (168 - 44 * t) * s
-        tips = [(x + half * (j / 4 - 1), foot + (14 if j % 2 else -10) * s * (1.2 - t) + abs(j / 4 - 1) * -6 * s) for j in range(9)]
-        d = poly([(x, foot - h), *tips[::-1]])
-        with p.group(blur=4, op=0.5, move=(6 * s, 14 * s)):
-            p.path(d, '#0c1a3a')
-        p.path(d, p.lin((0, lt(c, 0.1)), (1, dk(c, 0.35)), to=(1, 0.5)))
-        for _ in range(int(34 * (1.2 - t))):
-            u, v = p.r.uniform(-1, 1), p.r.uniform(0.5, 1.06)
-            p.path(leaf(x + u * half * v, foot - h * (1 - v), 30 * s, math.pi / 2 - u * 0.7, 0.16), mix(c, p.r.choice(('#5d8a9a', '#122c48')), p.r.random()))
-        lobes = [(x + half * 0.86 * (j / 3 - 1), foot - h * (0.16 if j % 2 else 0.42) - h * 0.1 * (1 - abs(j / 3 - 1))) for j in range(7)]
-        cap = f'M{x:.0f} {foot-h*1.06:.0f}L' + smooth(lobes[::-1])[1:] + 'Z'
-        p.path(cap, p.lin((0, SNOW[3]), (0.5, SNOW[2]), (1, SNOW[0]), to=(0.8, 0.8)))
+    """a heap of snow, in the evening sun"""
+    mid = mix(SNOW[2], '#f0b890', warm * 0.8)
+    heap(p, x, y, w, h, (SNOW[0], mix(SNOW[1], mid, 0.3), mid, mix(SNOW[3], '#ffdcae', warm)))
 
 
 def sky(p):
