@@ -1,4 +1,6 @@
 """Every thing that a scene hides, clean and crisp, for lists of what to find: a file each, since a level needs few of them."""
+from concurrent.futures import ThreadPoolExecutor
+
 from PIL import Image
 
 from baking.items import item
@@ -45,7 +47,11 @@ SIDE = 192
 def bake(folder):
     folder = folder / 'items'
     folder.mkdir(exist_ok=True)
-    for name in sorted(names([layer for scene in SCENES for layer in scene.LAYERS])):
+
+    def paint(name):
         image = item(name)
         image.thumbnail((SIDE, SIDE), Image.LANCZOS)
         write_texture(folder / f'{name}.tex', premultiplied(image))
+
+    with ThreadPoolExecutor() as pool:
+        list(pool.map(paint, sorted(names([layer for scene in SCENES for layer in scene.LAYERS]))))
