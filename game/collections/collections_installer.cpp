@@ -29,7 +29,7 @@ void CollectionsInstaller::Install(Container& container) {
   container.Bind<AllCollectionsModel>().Self().Interfaces();
   container.Bind<CollectionsUnlockService>().Self().Interfaces();
   container.Bind<CollectionsMetaReward>().Self().Interfaces();
-  container.Bind<CollectionClaims>().Self();
+  container.Bind<CollectionClaims>().Interfaces().Self();
   container.Bind<CollectionItemsController>().Self().Interfaces();
   container.Bind<CollectionStars>().Self().Interfaces();
   container.Bind<CollectionItemsSpawner>().Interfaces();

@@ -64,6 +64,9 @@
 #include "game/player_data/player_data_installer.hpp"
 #include "game/player_data/save_failure_notice.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
+#include "game/shop/no_ads/no_ads_installer.hpp"
+#include "game/shop/purchases/purchases_installer.hpp"
+#include "game/shop/subscriptions/subscriptions_installer.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
 #include "game/tutorials/unlocking/feature_unlock_installer.hpp"
@@ -182,6 +185,9 @@ std::span<const Step> GetProjectSteps() {
       kStep<daily::DailyAssets>,
       kStep<lobby::EntriesInstaller>,
       kStep<daily::ProgressDay>,
+      kStep<shop::PurchasesInstaller>,
+      kStep<shop::NoAdsProductsInstaller>,
+      kStep<shop::SubscriptionsInstaller>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

@@ -44,9 +44,8 @@ engine::Task<void> LocalAds::RunShow(std::string id, std::string placement) {
   }
   Tell(AdEventKind::Displayed, id, placement);
   Tell(AdEventKind::Revenue, id, placement);
-  const int answer =
-      co_await _world.Ask("Advertisement", {"Watch it", "Close it early"}, int(settings.answer), settings.seconds);
-  const bool isRewarded = unit.format == AdFormat::Rewarded && answer == int(AdChoice::Watch);
+  co_await engine::DelayReal(settings.seconds);
+  const bool isRewarded = unit.format == AdFormat::Rewarded && settings.answer == AdChoice::Watch;
   if (isRewarded) Tell(AdEventKind::Rewarded, id, placement);
   Tell(AdEventKind::Hidden, id, placement);
 }

@@ -10,7 +10,7 @@ engine::Task<bool> LocalConsent::Show() {
     co_return false;
   }
   _isOpen = true;
-  const int answer = co_await _world.Ask("May ads be chosen for you?", {"Yes", "No"}, 0, 0);
+  const int answer = co_await _world.Ask({.text = "device_consent", .answers = {"device_yes", "device_no"}});
   _isOpen = false;
   _world.Record("ads", "consent", engine::Json(answer == 0));
   co_return true;

@@ -22,6 +22,8 @@ class IDevice {
   virtual bool IsOnline() const = 0;
   /// Where the player gets newer versions.
   virtual void OpenStorePage() = 0;
+  /// Where they end their subscriptions.
+  virtual void OpenSubscriptionsPage() = 0;
   virtual void SetClipboard(const std::string& text) = 0;
   virtual std::string GetClipboard() const = 0;
   /// Shows a text over everything for a moment.

@@ -37,6 +37,11 @@ void LocalDevice::OpenStorePage() {
   if (_world.prompt) _world.prompt->Say("The store's page of " + _productName);
 }
 
+void LocalDevice::OpenSubscriptionsPage() {
+  _world.Record("device", "subscriptions page");
+  if (_world.prompt) _world.prompt->Say("The store's page of subscriptions");
+}
+
 void LocalDevice::SetClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
 
 std::string LocalDevice::GetClipboard() const {

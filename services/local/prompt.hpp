@@ -1,16 +1,26 @@
 #pragma once
 #include "engine/async/task.hpp"
+#include "engine/records/format.hpp"
 
 namespace services {
 
-/// Windows for what the device would show over the game: payment sheets, ads, short messages.
+/// Something that the device asks the player. All texts are keys.
+struct Question {
+  std::string text;
+  std::vector<engine::FormatValue> arguments = {};
+  std::vector<std::string> answers;
+};
+
+/// What the device shows over the game: payment sheets, requests, short messages.
 class IPrompt {
  public:
   virtual ~IPrompt() = default;
-  /// Ends with the index of the player's answer.
-  virtual engine::Task<int> Ask(std::string title, std::vector<std::string> answers) = 0;
+  /// Ends with the index of the player's answer; the last one is what going back means.
+  virtual engine::Task<int> Ask(Question question) = 0;
   /// Shows a text for a moment.
   virtual void Say(const std::string& text) = 0;
+  /// Its code.
+  virtual std::string GetLanguage() const = 0;
 };
 
 }  // namespace services

@@ -6,8 +6,8 @@
 
 namespace services {
 
-enum class PaymentChoice { Buy, Cancel, Decline, LeavePending };
-BOOST_DESCRIBE_ENUM(PaymentChoice, Buy, Cancel, Decline, LeavePending)
+enum class PaymentChoice { Buy, LeavePending, Decline, Cancel };
+BOOST_DESCRIBE_ENUM(PaymentChoice, Buy, LeavePending, Decline, Cancel)
 
 enum class AdChoice { Watch, CloseEarly, FailToDisplay };
 BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay)
@@ -53,8 +53,8 @@ struct LocalSettings {
     bool starts = true;
     double delay = 0.5;  ///< of the start and of each load
     bool hasAds = true;
-    AdChoice answer = AdChoice::Watch;  ///< where nobody asks the player
-    double seconds = 1;                 ///< that such an ad lasts
+    AdChoice answer = AdChoice::Watch;
+    double seconds = 1;  ///< that an ad lasts
     double revenue = 0.01;
     float bannerHeight = 0;  ///< pixels; 0: there is no banner
     bool hasConsent = true;  ///< there is a form to ask for it
@@ -62,11 +62,17 @@ struct LocalSettings {
   };
   struct Store {
     double delay = 0.3;
-    bool fails = false;                         ///< to start
-    PaymentChoice answer = PaymentChoice::Buy;  ///< where nobody asks the player
+    bool fails = false;                   ///< to start
+    std::optional<PaymentChoice> answer;  ///< without it, the player is asked
+    double paymentDelay = 0;              ///< until the game hears of a payment
+    bool losesConfirmations = false;
     std::string currency = "USD";
+    double priceFactor = 1;  ///< what a dollar is in that currency
     bool hasSubscriptionsEnded = false;
-    BOOST_DESCRIBE_CLASS(Store, (), (delay, fails, answer, currency, hasSubscriptionsEnded), (), ())
+    BOOST_DESCRIBE_CLASS(Store, (),
+                         (delay, fails, answer, paymentDelay, losesConfirmations, currency, priceFactor,
+                          hasSubscriptionsEnded),
+                         (), ())
   };
   struct Identity {
     double delay = 0.05;

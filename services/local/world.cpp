@@ -57,16 +57,17 @@ void LocalWorld::Record(std::string_view service, std::string_view what, const e
   lines << '\n';
 }
 
-engine::Task<int> LocalWorld::Ask(std::string title, std::vector<std::string> answers, int otherwise, double seconds) {
+engine::Task<int> LocalWorld::Ask(Question question, std::optional<int> settled, double seconds) {
   // The answer never comes inside the call.
-  co_await engine::DelayReal(prompt ? 0 : seconds);
-  if (!prompt) co_return otherwise;
+  co_await engine::DelayReal(seconds);
+  if (settled || !prompt) co_return settled.value_or(0);
+  const int last = int(question.answers.size()) - 1;
   try {
-    co_return (co_await prompt->Ask(title, answers).Quiet()).value_or(otherwise);
+    co_return (co_await prompt->Ask(question).Quiet()).value_or(last);
   } catch (const std::exception&) {
-    engine::LogException(std::current_exception(), title);
+    engine::LogException(std::current_exception(), question.text);
   }
-  co_return otherwise;
+  co_return last;
 }
 
 }  // namespace services

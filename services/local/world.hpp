@@ -40,8 +40,9 @@ class LocalWorld {
   static void LogErrors(std::string_view name, const std::function<void()>& access);
   const engine::DataFolder& GetData() const { return _data; }
 
-  /// The index of the player's answer; where nobody can ask or the question is dropped, `otherwise`, after a while.
-  engine::Task<int> Ask(std::string title, std::vector<std::string> answers, int otherwise, double seconds);
+  /// The index of the answer. What the settings answer isn't asked, but takes so long. A question that nobody can ask
+  /// gets the first answer, one that is dropped the last.
+  engine::Task<int> Ask(Question question, std::optional<int> settled = {}, double seconds = 0);
 
   /// The game's, once it has one.
   IPrompt* prompt = nullptr;

@@ -35,7 +35,8 @@ bool LocalNotifications::AreAllowed() const {
 }
 
 engine::Task<bool> LocalNotifications::AskPermission() {
-  const int answer = co_await _world.Ask("May the game send you notifications?", {"Yes", "No"}, !AreAllowed(), 0);
+  const int answer =
+      co_await _world.Ask({.text = "device_notifications", .answers = {"device_yes", "device_no"}}, !AreAllowed());
   _state.isAllowed = answer == 0;
   Save();
   co_return AreAllowed();

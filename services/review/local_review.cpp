@@ -11,7 +11,8 @@ engine::Task<ReviewRequest> LocalReview::Request() {
 }
 
 engine::Task<void> LocalReview::Launch(std::string) {
-  const int answer = co_await _world.Ask("How do you like the game?", {"5 stars", "Not now"}, 0, 0);
+  const int answer =
+      co_await _world.Ask({.text = "device_review", .answers = {"device_review_stars", "device_not_now"}});
   _world.Record("review", answer == 0 ? "5 stars" : "none");
 }
 

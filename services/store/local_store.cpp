@@ -2,6 +2,7 @@
 
 #include "engine/async/waits.hpp"
 #include "engine/net/crypto.hpp"
+#include "services/store/prices.hpp"
 
 namespace services {
 
@@ -21,7 +22,11 @@ engine::Task<void> LocalStore::RunStart(std::vector<std::pair<std::string, Produ
     co_return;
   }
   for (const auto& [id, kind] : products)
-    if (!Find(id)) _products.push_back({id, kind, "", "", settings.currency, _getPrice(id)});
+    if (!Find(id))
+      _products.push_back(
+          {id, kind, "", "", settings.currency, std::llround(double(_getPrice(id)) * settings.priceFactor)});
+  for (Purchase& purchase : _purchases) purchase.isPaid = true;  // by now
+  _world.Save("store", _purchases);
   UpdateReceipts();
   engine::CallGuarded([this] { _listener->OnStoreReady(); });
   for (const Purchase& purchase : std::vector(_purchases))
@@ -39,11 +44,8 @@ engine::Task<void> LocalStore::RunPurchase(std::string productId) {
     co_return;
   }
   const auto settings = _world.GetSettings().store;
-  const double price = double(Find(productId)->priceInCents) / 100;
   _isPaying = true;
-  const auto choice = PaymentChoice(co_await _world.Ask(
-      fmt::format("{}: {} {:.2f}", productId, settings.currency, price),
-      {"Buy", "Cancel", "Have the card declined", "Pay later"}, int(settings.answer), settings.delay));
+  const auto choice = PaymentChoice(co_await AskForPayment(*Find(productId), settings));
   _isPaying = false;
   if (choice == PaymentChoice::Cancel || choice == PaymentChoice::Decline) {
     const bool isDeclined = choice == PaymentChoice::Decline;
@@ -51,23 +53,40 @@ engine::Task<void> LocalStore::RunPurchase(std::string productId) {
                                 isDeclined ? PurchaseFailure::PaymentDeclined : PurchaseFailure::UserCancelled);
     co_return;
   }
-  const Purchase purchase{productId, engine::ToHex(engine::RandomBytes(12))};
+  const Purchase purchase{productId, engine::ToHex(engine::RandomBytes(12)), choice == PaymentChoice::Buy};
+  std::erase_if(_purchases, [&](const Purchase& ended) { return ended.productId == productId; });
   _purchases.push_back(purchase);
   _world.Save("store", _purchases);
   if (choice == PaymentChoice::LeavePending) {
     _listener->OnPurchaseFailed(productId, PurchaseFailure::ExistingPurchasePending);
     co_return;
   }
+  co_await engine::DelayReal(settings.paymentDelay);
   UpdateReceipts();
   Tell(purchase);
 }
 
+engine::Task<int> LocalStore::AskForPayment(StoreProduct product, LocalSettings::Store settings) {
+  std::string name = product.id.substr(product.id.starts_with("sw_") ? 3 : 0);
+  std::ranges::replace(name, '_', ' ');
+  const std::string price =
+      WritePrice(product.currencyCode, product.priceInCents, _world.prompt ? _world.prompt->GetLanguage() : "en");
+  std::optional<int> settled;
+  if (settings.answer) settled = int(*settings.answer);
+  co_return co_await _world.Ask(
+      {.text = "device_payment",
+       .arguments = {name, price},
+       .answers = {"device_payment_buy", "device_payment_later", "device_payment_decline", "device_cancel"}},
+      settled, settings.delay);
+}
+
 std::optional<PurchaseFailure> LocalStore::GetObstacle(const std::string& productId) const {
   if (_products.empty() || !_world.HasAnswer()) return PurchaseFailure::PurchasingUnavailable;
-  if (!Find(productId)) return PurchaseFailure::ProductUnavailable;
+  const StoreProduct* product = Find(productId);
+  if (!product) return PurchaseFailure::ProductUnavailable;
   if (_isPaying) return PurchaseFailure::ExistingPurchasePending;
   const auto purchase = std::ranges::find(_purchases, productId, &Purchase::productId);
-  if (purchase == _purchases.end()) return {};
+  if (purchase == _purchases.end() || (purchase->isConfirmed && HasEnded(*product))) return {};
   return purchase->isConfirmed ? PurchaseFailure::DuplicateTransaction : PurchaseFailure::ExistingPurchasePending;
 }
 
@@ -81,6 +100,7 @@ void LocalStore::Tell(const Purchase& purchase) {
 }
 
 void LocalStore::Confirm(const std::string& transactionId) {
+  if (_world.GetSettings().store.losesConfirmations) return;
   const auto purchase = std::ranges::find(_purchases, transactionId, &Purchase::transactionId);
   if (purchase == _purchases.end()) return;
   const StoreProduct* product = Find(purchase->productId);
@@ -102,7 +122,11 @@ std::optional<SubscriptionState> LocalStore::GetSubscriptionState(const std::str
   const StoreProduct* product = Find(productId);
   if (!product || !product->HasReceipt()) return {};
   if (product->kind != ProductKind::Subscription) return SubscriptionState::Unsupported;
-  return _world.GetSettings().store.hasSubscriptionsEnded ? SubscriptionState::Inactive : SubscriptionState::Active;
+  return HasEnded(*product) ? SubscriptionState::Inactive : SubscriptionState::Active;
+}
+
+bool LocalStore::HasEnded(const StoreProduct& product) const {
+  return product.kind == ProductKind::Subscription && _world.GetSettings().store.hasSubscriptionsEnded;
 }
 
 const StoreProduct* LocalStore::Find(std::string_view productId) const {
@@ -113,7 +137,7 @@ const StoreProduct* LocalStore::Find(std::string_view productId) const {
 void LocalStore::UpdateReceipts() {
   for (StoreProduct& product : _products) {
     const auto purchase = std::ranges::find(_purchases, product.id, &Purchase::productId);
-    const bool isOwned = purchase != _purchases.end();
+    const bool isOwned = purchase != _purchases.end() && purchase->isPaid;
     product.receipt = isOwned ? "local receipt " + purchase->transactionId : "";
     if (isOwned) product.transactionId = purchase->transactionId;
   }

@@ -8,7 +8,7 @@ namespace services {
 /// A shop that takes no money. What the player owns lies in a file of its own, apart from the progress.
 class LocalStore final : public engine::Implements<IStore> {
  public:
-  /// `getPrice` gives the price of a product in hundredths of the currency.
+  /// `getPrice` gives the price of a product in hundredths of a dollar.
   LocalStore(LocalWorld& world, std::function<int64_t(const std::string&)> getPrice);
 
   void Start(const std::vector<std::pair<std::string, ProductKind>>& products, IStoreListener& listener) override;
@@ -22,15 +22,18 @@ class LocalStore final : public engine::Implements<IStore> {
   struct Purchase {
     std::string productId;
     std::string transactionId;
+    bool isPaid = true;
     bool isConfirmed = false;
-    BOOST_DESCRIBE_CLASS(Purchase, (), (productId, transactionId, isConfirmed), (), ())
+    BOOST_DESCRIBE_CLASS(Purchase, (), (productId, transactionId, isPaid, isConfirmed), (), ())
   };
 
   engine::Task<void> RunStart(std::vector<std::pair<std::string, ProductKind>> products);
   engine::Task<void> RunPurchase(std::string productId);
+  engine::Task<int> AskForPayment(StoreProduct product, LocalSettings::Store settings);
   std::optional<PurchaseFailure> GetObstacle(const std::string& productId) const;
   void Tell(const Purchase& purchase);
   const StoreProduct* Find(std::string_view productId) const;
+  bool HasEnded(const StoreProduct& product) const;
   void UpdateReceipts();
 
   LocalWorld& _world;
@@ -38,7 +41,7 @@ class LocalStore final : public engine::Implements<IStore> {
   IStoreListener* _listener = nullptr;
   std::vector<StoreProduct> _products;
   std::vector<Purchase> _purchases;  ///< unconfirmed ones, and what the player owns for good
-  bool _isPaying = false;
+  bool _isPaying = false;            ///< one at a time
 
  public:
   engine::Scope scope;

@@ -7,12 +7,11 @@ using namespace services;
 
 namespace {
 
-/// Answers every question with the same choice.
+/// Would watch everything.
 struct Player : IPrompt {
-  explicit Player(int answer) : answer(answer) {}
-  engine::Task<int> Ask(std::string, std::vector<std::string>) override { co_return answer; }
+  engine::Task<int> Ask(Question) override { co_return 0; }
   void Say(const std::string&) override {}
-  int answer;
+  std::string GetLanguage() const override { return "en"; }
   engine::Scope scope;
 };
 
@@ -47,9 +46,9 @@ TEST(LocalAds, EachShowEndsOnce) {
   }
 }
 
-TEST(LocalAds, ThePlayerDecidesWhereThereIsOne) {
-  LocalWorldFixture test;
-  Player player{int(AdChoice::CloseEarly)};
+TEST(LocalAds, AnswerAsTheSettingsSayWhoeverCouldBeAsked) {
+  LocalWorldFixture test(R"({"ads": {"answer": "CloseEarly", "seconds": 0}})");
+  Player player;
   test.world.prompt = &player;
   LocalAds ads(test.world);
   bool isRewarded = false, isHidden = false;

@@ -29,11 +29,12 @@ struct Buyer : IStoreListener {
 
 /// Can't show its questions.
 struct BrokenPrompt : IPrompt {
-  engine::Task<int> Ask(std::string, std::vector<std::string>) override {
+  engine::Task<int> Ask(Question) override {
     throw std::runtime_error("there is no such window");
     co_return 0;
   }
   void Say(const std::string&) override {}
+  std::string GetLanguage() const override { return "de"; }
   engine::Scope scope;
 };
 
@@ -79,7 +80,9 @@ TEST(LocalStore, AnswersEachPurchaseOnce) {
 
   BrokenPrompt prompt;
   test.world.prompt = &prompt;
-  EXPECT_EQ(launch.Buy("coins"), "refused coins 5 ") << "as the settings say";
+  EXPECT_EQ(launch.Buy("coins"), "refused coins 5 ") << "what the settings answer isn't asked";
+  test.Change("{}");
+  EXPECT_EQ(launch.Buy("coins"), "refused coins 4 ") << "nobody has agreed to pay";
   test.world.prompt = nullptr;
 }
 

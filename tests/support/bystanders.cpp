@@ -18,10 +18,12 @@
 #include "game/lobby/api/lobby.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/platform/api/audio.hpp"
+#include "game/shop/api/purchases.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/tooltip.hpp"
+#include "services/store/store.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/support/always_quiet.hpp"
 
@@ -120,6 +122,29 @@ struct Economy final
   Property<daily::TimerData> timer;
 };
 
+/// Nobody buys anything.
+struct Store final : Implements<shop::IPurchaseService> {
+  void Initialize() override {}
+  const Property<bool>& IsInitialized() const override { return isInitialized; }
+  Task<bool> InitiatePurchase(std::string) override { co_return false; }
+  Task<> RestorePurchases() override { co_return; }
+  void Celebrate(std::string_view) override {}
+  std::string PriceOf(std::string_view) const override { return "USD 1.99"; }
+  std::string PriceWithoutDiscount(std::string_view, float) const override { return "USD 3.99"; }
+  const services::StoreProduct* TryGetProduct(std::string_view) const override { return nullptr; }
+  const Signal<data::GameProduct>& ProductBought() const override { return bought; }
+  const Signal<data::GameProduct, std::string>& ProductBoughtWithTransactionHash() const override { return withHash; }
+  const Signal<>& PurchaseInitiated() const override { return initiated; }
+  const Signal<services::PurchaseFailure>& PurchaseError() const override { return failed; }
+
+  Property<bool> isInitialized{true};
+  Signal<data::GameProduct> bought;
+  Signal<data::GameProduct, std::string> withHash;
+  Signal<> initiated;
+  Signal<services::PurchaseFailure> failed;
+  Scope scope;
+};
+
 /// No season is there, locked or completed.
 struct Seasons final : Implements<data::ISeasonConfigsProvider, lobby::IClassicSeasonCompletionProvider,
                                   lobby::ICompletedSeasonsEpisodesAccessProvider, lobby::IModeSettingsProvider,
@@ -168,7 +193,7 @@ void BindAll(Container& container) {
 
 void BindBystanders(Container& container) {
   container.Bind<Application>().Self();
-  BindAll<core::ManualClock, core::TimerService, Content, Surroundings, ui::AlwaysQuiet, Economy, Seasons,
+  BindAll<core::ManualClock, core::TimerService, Content, Surroundings, ui::AlwaysQuiet, Economy, Store, Seasons,
           EmptyTable<data::SeasonConfig>, EmptyTable<data::PremiumSeasonConfig>,
           EmptyTable<tutorials::FeatureUnlockConfigData>, EmptyTable<journey::RegionSheetData>,
           EmptyTable<journey::JourneyQuestConfigData>, EmptyTable<collections::CollectionConfig>,

@@ -91,7 +91,13 @@ bool Tour::Play(const Script& script) {
   Task<> played = script.play(*this);
   while (!played.IsDone()) {
     if (std::exchange(_isRestarting, false)) {
+      const auto killed = _folder / "killed";
+      if (_isCrashing) std::filesystem::copy(GetProfile(), killed, std::filesystem::copy_options::recursive);
       End();
+      if (std::exchange(_isCrashing, false)) {
+        std::filesystem::remove_all(GetProfile());
+        std::filesystem::rename(killed, GetProfile());
+      }
       Start();
     }
     if (_isRealTime) {
@@ -237,6 +243,12 @@ Task<> Tour::Restart() {
   Say("the program ends and starts again");
   _isRestarting = true;
   while (_isRestarting) co_await NextFrame();
+}
+
+Task<> Tour::Crash() {
+  Say("the program is killed");
+  _isCrashing = true;
+  co_await Restart();
 }
 
 Task<> Tour::RestartFrom(std::string savedGame) {

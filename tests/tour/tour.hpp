@@ -72,6 +72,8 @@ class Tour {
   // ---- the player puts the game away
   /// Ends the program and starts it again.
   Task<> Restart();
+  /// The program is killed: it starts again with the files as they lie on the disk in this moment.
+  Task<> Crash();
   /// The same, and the player has done something else by then.
   Task<> RestartFrom(std::string savedGame);
   /// The same with another program, which differs in what it lets its developers do. Null for the players'.
@@ -103,7 +105,7 @@ class Tour {
   std::string _nextPicture;
   int _pictures = 0, _frames = 0;
   std::chrono::steady_clock::time_point _lastTap;
-  bool _isRestarting = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
+  bool _isRestarting = false, _isCrashing = false, _isRealTime = false, _startsGame = false, _allowsErrors = false;
   LogReceiver _logBefore;
   std::vector<std::string> _errors;
 

@@ -159,12 +159,6 @@ TOUR_FROM(wardrobe, "third_level") {
   co_await show("None");
   co_await tour.Picture("whole costumes");
   co_await tryOn("detective");
-  co_await tour.Tap("UIWindowWardrobe/side/button");
-  co_await tour.See("UIWindowWarning");
-  co_await Delay(0.7);
-  co_await tour.Picture("nothing sells yet");
-  co_await tour.Tap("UIWindowWarning/close");
-  co_await tour.SeeNoMore("UIWindowWarning");
   co_await tour.Drag(tour.GetScreen() * Vec2{0.5f, 0.12f}, tour.GetScreen() * Vec2{0.5f, 0.45f});
   co_await Delay(1);
   co_await tryOn("grannyLegacy");

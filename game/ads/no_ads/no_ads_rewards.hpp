@@ -1,5 +1,6 @@
 #pragma once
 #include "game/ads/api/ads_user_model.hpp"
+#include "game/ads/api/no_ads.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
@@ -10,13 +11,15 @@ namespace game::ads {
 /// Switches ads off for good.
 class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<data::RewardNoAds>> {
  public:
-  explicit NoAdsReward(player_data::IUserDataProvider<AdsUserModel>& ads) : _ads(ads) {}
+  explicit NoAdsReward(INoAdsService& noAds) : _noAds(noAds) {}
 
-  void Grant(const data::RewardNoAds& reward) override { _ads.GetData().NoAds |= reward.IsEnable; }
+  void Grant(const data::RewardNoAds& reward) override {
+    if (reward.IsEnable) _noAds.EnablePermanentNoAds();
+  }
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
 
  private:
-  player_data::IUserDataProvider<AdsUserModel>& _ads;
+  INoAdsService& _noAds;
 };
 
 /// Switches interstitial ads off for some time, which begins once the clock can be trusted.

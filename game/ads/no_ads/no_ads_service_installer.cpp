@@ -3,6 +3,7 @@
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/no_ads/ads_access_model_provider.hpp"
 #include "game/ads/no_ads/no_ads_rewards.hpp"
+#include "game/ads/no_ads/no_ads_service.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::ads {
@@ -10,6 +11,7 @@ namespace game::ads {
 void NoAdsServiceInstaller::Install(Container& container) {
   player_data::BindUserData<AdsUserModel>(container, "AdsUserData");
   container.Bind<AdsAccessModelProvider>().Interfaces();
+  container.Bind<NoAdsService>().Interfaces();
   container.Bind<NoAdsReward>().Interfaces();
   container.Bind<TemporaryNoAdsReward>().Interfaces();
 }

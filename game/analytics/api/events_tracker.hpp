@@ -72,6 +72,13 @@ struct IEventsTracker {
   virtual void ReportIAP(const data::GameProduct& product, const level::EpisodeSettings* episode, int count) = 0;
   virtual void ReportOfferWindowClosed(std::string_view storeProductId, double priceUsd,
                                        const level::EpisodeSettings& episode, bool isBought) = 0;
+  /// The count is that of offers on this device.
+  virtual void TrackNoAdsOfferStarted(int showCount, std::string_view storeProductId) = 0;
+  virtual void TrackNoAdsOfferAbandoned(int showCount, std::string_view storeProductId) = 0;
+  virtual void TrackNoAdsOfferCompleted(int showCount, std::string_view storeProductId) = 0;
+  virtual void TrackNoAdsTripleOfferStarted(int showCount) = 0;
+  virtual void TrackNoAdsTripleOfferAbandoned(int showCount) = 0;
+  virtual void TrackNoAdsTripleOfferCompleted(int showCount, std::string_view storeProductId) = 0;
   virtual void ReportDailyRewardClaimed(const data::Rewards& rewards) = 0;
 
   virtual void TrackDailyLevelLaunch(const DailyLevelMission& mission) = 0;

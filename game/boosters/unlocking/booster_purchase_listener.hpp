@@ -4,8 +4,8 @@
 #include "engine/container/parameters.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/data/api/rewards.hpp"
 #include "game/core/api/booster_type.hpp"
+#include "game/data/api/rewards.hpp"
 #include "game/shop/api/purchases.hpp"
 
 namespace game::boosters {
@@ -16,12 +16,11 @@ class BoosterPurchaseListener final : public Implements<IInitializable> {
   static constexpr std::string_view kKey = "games.zelmor.purchased_boosters";
   using Purchased = OrderedMap<BoosterType, int>;
 
-  BoosterPurchaseListener(Preferences& preferences, Optional<shop::IPurchaseService> store)
+  BoosterPurchaseListener(Preferences& preferences, const shop::IPurchaseService& store)
       : _preferences(preferences), _store(store) {}
 
   void Initialize() override {
-    if (_store)
-      _onBought = _store->ProductBought().Subscribe([this](const data::GameProduct& product) { OnPurchase(product); });
+    _onBought = _store.ProductBought().Subscribe([this](const data::GameProduct& product) { OnPurchase(product); });
   }
   bool HasPurchased(BoosterType booster) const {
     const auto purchased = _preferences.FindRecord<Purchased>(kKey);
@@ -37,7 +36,7 @@ class BoosterPurchaseListener final : public Implements<IInitializable> {
   }
 
   Preferences& _preferences;
-  Optional<shop::IPurchaseService> _store;
+  const shop::IPurchaseService& _store;
   Subscription _onBought;
 };
 

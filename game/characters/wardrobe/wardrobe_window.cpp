@@ -8,11 +8,9 @@
 #include "game/characters/wardrobe/wardrobe_cell.hpp"
 #include "game/characters/wardrobe/wardrobe_messages.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"
-#include "game/shop/api/purchases.hpp"
-#include "game/ui/api/common_windows.hpp"
+#include "game/shop/api/shop.hpp"
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/window.hpp"
-#include "game/ui/api/window_service.hpp"
 
 namespace game::characters {
 namespace {
@@ -47,12 +45,10 @@ class WardrobeWindow final : public ui::Window {
   void Inject(const WardrobeStock& stock, const IWardrobeItemsFacade& items,
               player_data::IUserDataProvider<player_data::AvatarData>& avatar,
               player_data::ISaveTriggerProvider& saving, const currencies::IValuablesAssetsProvider& pictures,
-              const IWardrobePurchaseHandler& purchases, WardrobeWindowOpenObserver& observer,
-              ui::IWindowsService& windows, MessageBroker& broker, ui::INotificationService& notices,
-              Optional<shop::IPurchaseService> store) {
+              const IWardrobePurchaseHandler& purchases, WardrobeWindowOpenObserver& observer, MessageBroker& broker,
+              ui::INotificationService& notices) {
     _stock = &stock, _items = &items, _avatar = &avatar, _saving = &saving, _pictures = &pictures;
-    _purchases = &purchases, _observer = &observer, _windows = &windows, _broker = &broker;
-    _notices = &notices, _store = store;
+    _purchases = &purchases, _observer = &observer, _broker = &broker, _notices = &notices;
   }
 
  private:
@@ -68,7 +64,9 @@ class WardrobeWindow final : public ui::Window {
         ShowTab(part);
       }));
     }
-    scope.Add(_button->Clicked().Subscribe([this] { Press(); }));
+    for (Button* button : {&*_wear, _buy->Get<Button>()})
+      scope.Add(button->Clicked().Subscribe([this] { _broker->Publish(MessageWardrobeComplexButtonPressed()); }));
+    scope.Add(_wear->Clicked().Subscribe([this] { Wear(); }));
     scope.Add(_purchases->OnPurchaseCompletedEvent().Subscribe([this](auto&) { ShowTab(_tab); }));
     ShowTab(kTabs[0]);
   }
@@ -129,16 +127,9 @@ class WardrobeWindow final : public ui::Window {
     using enum WardrobeItemStatus;
     const auto status = _entry.status;
     const bool isForSale = status == Purchasable;
-    _button->GetObject().SetActive(status == Available || isForSale);
-    _button->GetObject().Need<Image>().SetSprite(isForSale ? _buySprite : _wearSprite);
-    _buttonText->SetStyle(isForSale ? "button-orange" : "button");
-    const std::string product = _stock->GetProduct(_entry.id);
-    const std::string price = isForSale && _store && !product.empty() ? _store->PriceOf(product) : "";
-    _buttonText->SwitchLocalizationComponents(price.empty());
-    if (price.empty())
-      _buttonText->SetLocalizationKey(isForSale ? "purchase_btn" : "equip_btn");
-    else
-      _buttonText->SetText(price);
+    _wear->GetObject().SetActive(status == Available);
+    _buy->SetActive(isForSale);
+    if (isForSale) _buy->Find<shop::IPurchaseItem>()->SetProductID(_stock->GetProduct(_entry.id));
 
     const std::string_view way = status == BundleOnly    ? "bundle_only_desc"
                                  : status == QuestReward ? "quest_reward_desc"
@@ -148,16 +139,6 @@ class WardrobeWindow final : public ui::Window {
     if (way.empty()) return;
     _way->FindChild("title")->Need<LocalizedText>().SetLocalizationKey(std::string(way));
     _way->FindChild("text")->Need<LocalizedText>().SetLocalizationKey(fmt::format("{}_1", way));
-  }
-
-  void Press() {
-    _broker->Publish(MessageWardrobeComplexButtonPressed());
-    if (_entry.status == WardrobeItemStatus::Available) return Wear();
-    const std::string product = _stock->GetProduct(_entry.id);
-    if (_store && !product.empty())
-      _store->InitiatePurchase(product);
-    else
-      _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::purchase_failed);
   }
 
   void Wear() {
@@ -170,13 +151,11 @@ class WardrobeWindow final : public ui::Window {
     _list->Refresh();
   }
 
-  Ref<Object> _figure, _tabs, _way, _ability;
+  Ref<Object> _figure, _tabs, _way, _ability, _buy;
   Ref<RecyclingList> _list;
-  Ref<LocalizedText> _name, _buttonText;
-  Ref<Button> _button;
-  Sprite _wearSprite, _buySprite;
-  BOOST_DESCRIBE_CLASS(WardrobeWindow, (Window), (), (),
-                       (_figure, _tabs, _way, _list, _name, _buttonText, _ability, _button, _wearSprite, _buySprite))
+  Ref<LocalizedText> _name;
+  Ref<Button> _wear;
+  BOOST_DESCRIBE_CLASS(WardrobeWindow, (Window), (), (), (_figure, _tabs, _way, _list, _name, _ability, _buy, _wear))
 
   const WardrobeStock* _stock = nullptr;
   const IWardrobeItemsFacade* _items = nullptr;
@@ -185,10 +164,8 @@ class WardrobeWindow final : public ui::Window {
   const currencies::IValuablesAssetsProvider* _pictures = nullptr;
   const IWardrobePurchaseHandler* _purchases = nullptr;
   WardrobeWindowOpenObserver* _observer = nullptr;
-  ui::IWindowsService* _windows = nullptr;
   MessageBroker* _broker = nullptr;
   ui::INotificationService* _notices = nullptr;
-  Optional<shop::IPurchaseService> _store;
 
   CharacterPart _tab = CharacterPart::None;
   std::vector<WardrobeEntry> _entries;

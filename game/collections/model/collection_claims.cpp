@@ -4,6 +4,15 @@ namespace game::collections {
 
 using analytics::CollectionActivationStatus;
 
+void CollectionClaims::Initialize() {
+  _onBought = _purchases.ProductBought().Subscribe([this](const data::GameProduct& product) {
+    for (auto& collection : _collections.GetModels()) {
+      const auto* premium = _configs.GetRewardById(collection.GetConfig().PremiumRewardID);
+      if (premium && premium->GetStoreProductId() == product.Id) TryClaim(collection.GetConfig().ID, true);
+    }
+  });
+}
+
 std::optional<data::Rewards> CollectionClaims::TryClaim(std::string_view collectionId, bool withPremium) {
   const auto collection = _collections.TryGet(collectionId);
   if (!collection || !collection->CanBeClaimed()) return {};

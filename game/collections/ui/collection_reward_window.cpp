@@ -6,13 +6,11 @@
 #include "game/collections/model/collection_claims.hpp"
 #include "game/collections/ui/figure.hpp"
 #include "game/collections/ui/windows.hpp"
-#include "game/core/api/clocks.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/shop/api/purchases.hpp"
-#include "game/ui/api/common_windows.hpp"
+#include "game/shop/api/shop.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -25,10 +23,8 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
  public:
   void Inject(const ICollectionConfigsProvider& configs, CollectionClaims& claims,
               currencies::IEffectsRewardsService& effects, MessageBroker& broker,
-              const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors,
-              Optional<shop::IPurchaseService> store, ui::IRewardTooltipFirstAppear& explanations) {
-    _configs = &configs, _claims = &claims, _effects = &effects, _broker = &broker, _clock = &clock, _errors = &errors;
-    _store = store, _explanations = &explanations;
+              ui::IRewardTooltipFirstAppear& explanations) {
+    _configs = &configs, _claims = &claims, _effects = &effects, _broker = &broker, _explanations = &explanations;
   }
 
  private:
@@ -42,28 +38,24 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
     _title->SetLocalizationKey(config.CollectionName);
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_baseRewards);
     ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Figure);
-    scope.Add(_claim->Clicked().Subscribe([this] { Claim(false); }));
+    scope.Add(_claim->Clicked().Subscribe([this] {
+      if (_claims->TryClaim(_id)) Celebrate(_baseRewards);
+    }));
     OfferPremium(_configs->GetRewardById(config.PremiumRewardID));
     _broker->Publish(core::MessagePlacement(core::placements::kCollectionRewardWindowOpened));
   }
 
-  /// Only where there is a store.
+  /// Who buys it has both rewards.
   void OfferPremium(const CollectionRewardConfig* premium) {
-    const bool isSold = _store && premium && data::IsPurchasableProduct(premium->GetStoreProductId());
+    const bool isSold = premium && data::IsPurchasableProduct(premium->GetStoreProductId());
     _premium->SetActive(isSold);
     if (!isSold) return;
-    const std::string product = premium->GetStoreProductId();
-    _premiumRewards = premium->rewards;
-    _premium->Find<currencies::IRewardsRow>()->SetRewards(_premiumRewards);
-    _premiumPrice->SetText(_store->PriceOf(product));
-    scope.Add(_buy->Clicked().Subscribe([this, product] {
-      if (!_clock->IsSynced().Get())
-        _errors->TryOpenNoInternetWindow(true);
-      else
-        _store->InitiatePurchase(product);
-    }));
-    scope.Add(_store->ProductBought().Subscribe([this, product](const data::GameProduct& bought) {
-      if (bought.Id == product) Claim(true);
+    _premium->Find<currencies::IRewardsRow>()->SetRewards(premium->rewards);
+    _buy->SetProductID(premium->GetStoreProductId());
+    scope.Add(_buy->Bought().Subscribe([this, more = premium->rewards] {
+      data::Rewards all = _baseRewards;
+      all.insert(all.end(), more.begin(), more.end());
+      Celebrate(all);
     }));
   }
 
@@ -72,12 +64,9 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   }
 
   /// The player has the rewards before they are shown.
-  void Claim(bool withPremium) {
-    auto rewards = _claims->TryClaim(_id, withPremium);
-    if (!rewards) return;
+  void Celebrate(const data::Rewards& rewards) {
     _explaining = {};
-    if (withPremium) rewards->insert(rewards->end(), _premiumRewards.begin(), _premiumRewards.end());
-    scope.Start([this, rewards = *rewards]() -> Task<> {
+    scope.Start([this, rewards]() -> Task<> {
       co_await _effects->PlayReceive(rewards);
       Close();
     });
@@ -85,21 +74,18 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
 
   Ref<LocalizedText> _title;
   Ref<Object> _rewards, _figure, _premium;
-  Ref<Button> _claim, _buy;
-  Ref<Text> _premiumPrice;
+  Ref<Button> _claim;
+  Ref<shop::IPurchaseItem> _buy;
   BOOST_DESCRIBE_CLASS(CollectionRewardWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _rewards, _figure, _premium, _claim, _buy, _premiumPrice))
+                       (_title, _rewards, _figure, _premium, _claim, _buy))
 
   const ICollectionConfigsProvider* _configs = nullptr;
   CollectionClaims* _claims = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   MessageBroker* _broker = nullptr;
-  const core::IServerTimeProvider* _clock = nullptr;
-  ui::IErrorWindowOpenerService* _errors = nullptr;
-  Optional<shop::IPurchaseService> _store;
   ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   std::string _id;
-  data::Rewards _baseRewards, _premiumRewards;
+  data::Rewards _baseRewards;
   Task<> _explaining;
 };
 COMPONENT(CollectionRewardWindow);

@@ -14,8 +14,7 @@ void LoadProgressState::Enter() {
   Log(LogLevel::Debug, "[STATE] LoadProgress Enter");
   Run("Initialization LoadProgressInitializeState", [&] { RunStage<LoadProgressInitializeState>(_container); });
   Run("LoadProgressOrInitNew", [&] { _firstLaunch.LoadProgressOrInitNew(); });
-  if (_noAdsOffers) Run("NoAdsOffersService Initialize", [&] { _noAdsOffers->Initialize(); });
-  if (_purchases) Run("PurchaseService Initialize", [&] { _purchases->Initialize(); });
+  Run("PurchaseService Initialize", [&] { _purchases.Initialize(); });
   Run("ClassicMode UnlockNextSeasonOnGameEnter",
       [&] { _modes.CreateGameModeFor(level::GameModeType::Classic)->TryUnlockNextSeasonOnGameEnter(); });
   RunStage<PostLoadProgressInitializeState>(_container);

@@ -6,7 +6,6 @@ namespace game::level {
 struct IGameModesFactory;
 }
 namespace game::shop {
-struct INoAdsOffersService;
 struct IPurchaseService;
 }  // namespace game::shop
 
@@ -20,12 +19,11 @@ struct ILoadTimerProvider;
 class LoadProgressState final : public Implements<IState> {
  public:
   LoadProgressState(Container& container, FirstLaunch& firstLaunch, level::IGameModesFactory& modes,
-                    Optional<shop::INoAdsOffersService> noAdsOffers, Optional<shop::IPurchaseService> purchases,
+                    shop::IPurchaseService& purchases,
                     IGameLaunchBehaviour& launch, ILoadTimerProvider& timer)
       : _container(container),
         _firstLaunch(firstLaunch),
         _modes(modes),
-        _noAdsOffers(noAdsOffers),
         _purchases(purchases),
         _launch(launch),
         _timer(timer) {}
@@ -39,8 +37,7 @@ class LoadProgressState final : public Implements<IState> {
   Container& _container;
   FirstLaunch& _firstLaunch;
   level::IGameModesFactory& _modes;
-  Optional<shop::INoAdsOffersService> _noAdsOffers;
-  Optional<shop::IPurchaseService> _purchases;
+  shop::IPurchaseService& _purchases;
   IGameLaunchBehaviour& _launch;
   ILoadTimerProvider& _timer;
 };

@@ -13,7 +13,7 @@ void EffectsRewardsInstaller::Install(Container& container) {
         .rewards = {std::make_shared<data::RewardCurrency>(CurrencyType::Coin, 50),
                     std::make_shared<data::RewardBooster>(boosters::BoosterType::Compass, 2)},
         .heldBack = {nullptr, nullptr},
-        .onEndAnimation = [] {}};
+        .title = "purchase_successful"};
   });
 }
 

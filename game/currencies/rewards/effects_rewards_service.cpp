@@ -6,15 +6,27 @@
 
 namespace game::currencies {
 
-Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation) {
-  UIWindowRewardReceiving::Payload payload{SumDuplicatesRewards(rewards), {}, onEndAnimation};
+UIWindowRewardReceiving::Payload EffectsRewardsService::MakePayload(const data::Rewards& rewards) {
+  UIWindowRewardReceiving::Payload payload{SumDuplicatesRewards(rewards)};
   for (auto& reward : payload.rewards) {
     const auto type = TryGetRewardValuableType(*reward);
     payload.heldBack.push_back(type ? _flights.HoldBack(*type, dynamic_cast<const data::AReward&>(*reward).Value)
                                     : nullptr);
   }
+  return payload;
+}
+
+Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation) {
+  auto payload = MakePayload(rewards);
+  payload.onEndAnimation = onEndAnimation;
   const bool isShown = co_await _windows.Show<UIWindowRewardReceiving>(std::move(payload));
   if (!isShown && onEndAnimation) onEndAnimation();  // the player has the rewards all the same
+}
+
+Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::string title) {
+  auto payload = MakePayload(rewards);
+  payload.title = std::move(title);
+  co_await _windows.Show<UIWindowRewardReceiving>(std::move(payload));
 }
 
 }  // namespace game::currencies

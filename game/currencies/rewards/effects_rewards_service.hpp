@@ -2,6 +2,7 @@
 #include "engine/container/implements.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/currencies/rewards/reward_receiving_window.hpp"
 
 namespace game::ui {
 struct IWindowsService;
@@ -15,8 +16,11 @@ class EffectsRewardsService final : public Implements<IEffectsRewardsService> {
       : _windows(windows), _flights(flights) {}
 
   Task<> PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation = {}) override;
+  Task<> PlayReceive(data::Rewards rewards, std::string title) override;
 
  private:
+  UIWindowRewardReceiving::Payload MakePayload(const data::Rewards& rewards);
+
   ui::IWindowsService& _windows;
   IValuableFlights& _flights;
 

@@ -6,6 +6,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/layout.hpp"
 #include "game/currencies/api/valuable_display.hpp"
@@ -36,6 +37,8 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
  private:
   void OnOpening(const Payload& payload) override {
     _payload = payload;
+    _title->SetActive(!payload.title.empty());
+    _title->FindChild("text")->Need<LocalizedText>().SetLocalizationKey(payload.title);
     _rewards->Find<IRewardsRow>()->SetRewards(payload.rewards);
     const auto views = _rewards->GetChildren();
     for (auto& view : views) view->transform.SetLocalScale(0);
@@ -86,8 +89,8 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
       Move(view, counter->Need<ValuableCounter>().GetIcon().transform.GetPosition(), kFlySeconds).Ease(Ease::InOutSine);
   }
 
-  Ref<Object> _counters, _rewards, _next;
-  BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (), (_counters, _rewards, _next))
+  Ref<Object> _title, _counters, _rewards, _next;
+  BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (), (_title, _counters, _rewards, _next))
 
   Payload _payload;
   const IRewardSpriteProvider* _pictures = nullptr;

@@ -13,6 +13,8 @@ struct UIWindowRewardReceiving {
     /// What their counters leave out until they arrive, in the same order.
     std::vector<std::shared_ptr<void>> heldBack;
     std::function<void()> onEndAnimation;
+    /// A key; there may be none.
+    std::string title;
   };
 };
 

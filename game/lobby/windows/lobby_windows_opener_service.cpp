@@ -19,6 +19,7 @@ Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<cons
   co_await WaitForWindows();
   if (!co_await TryAnnounceEvent()) _news.TryOpenNewsWindow();
   co_await WaitForWindows();
+  co_await _subscriptions.TryReceiveSubscriptionRewardsAndOpenWindow();
   co_await ResolveProgress();
   co_return true;
 }

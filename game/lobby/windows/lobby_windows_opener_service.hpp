@@ -4,6 +4,7 @@
 #include "game/events/api/events.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/player_data/api/cloud.hpp"
+#include "game/shop/api/subscriptions.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 
@@ -24,6 +25,7 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
                             ui::INotificationPanelService& notices, player_data::IProgressResolver& resolver,
                             player_data::IUserAuthenticationProvider& authentication,
                             events::IWindowEventLaunchOpenTrigger& events,
+                            shop::ISubscriptionRewardsReceiveTrigger& subscriptions,
                             Optional<tutorials::IFeatureTutorialAccessChecker> tutorials, ui::IQuietMoment& quiet)
       : _versions(versions),
         _news(news),
@@ -33,6 +35,7 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
         _authentication(authentication),
         _events(events),
         _tutorials(tutorials),
+        _subscriptions(subscriptions),
         _quiet(quiet) {}
 
   Task<bool> TryOpenWindowsInLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload, Token token) override;
@@ -52,6 +55,7 @@ class LobbyWindowsOpenerService final : public Implements<ILobbyWindowsOpenerSer
   player_data::IUserAuthenticationProvider& _authentication;
   events::IWindowEventLaunchOpenTrigger& _events;
   Optional<tutorials::IFeatureTutorialAccessChecker> _tutorials;
+  shop::ISubscriptionRewardsReceiveTrigger& _subscriptions;
   Task<> _resolving;
   ui::IQuietMoment& _quiet;
 

@@ -20,6 +20,10 @@ struct PurchasesProgress {
   std::vector<BoughtProduct> _boughtProductsWithLocalDate;
   /// Only in old saved games, which had no dates.
   std::vector<std::string> BoughtProducts;
+  /// What was bought, by the store's name for the purchase.
+  OrderedMap<std::string, std::string> _transactions;
+  /// The same for what was bought while another progress was played, and is yet to be granted to this one.
+  OrderedMap<std::string, std::string> _owed;
 
   int GetPurchaseCount() const;
   bool HasPurchased(std::string_view productId) const;
@@ -27,8 +31,13 @@ struct PurchasesProgress {
   /// Both ends included.
   std::vector<std::string> GetBoughtProducts(DateTime from, DateTime to) const;
   void AddWithLocalDate(std::string productId, DateTime now);
+  /// Old purchases count from now on.
+  void DateOldProducts(DateTime now);
+  /// What was paid for stays the player's.
+  void KeepFrom(const PurchasesProgress& before);
 
-  BOOST_DESCRIBE_CLASS(PurchasesProgress, (), (_boughtProductsWithLocalDate, BoughtProducts), (), ())
+  BOOST_DESCRIBE_CLASS(PurchasesProgress, (), (_boughtProductsWithLocalDate, BoughtProducts, _transactions, _owed), (),
+                       ())
 };
 
 /// The subscriptions that run, and whether they gave their rewards.

@@ -34,6 +34,16 @@ void PurchasesProgress::AddWithLocalDate(std::string productId, DateTime now) {
   _boughtProductsWithLocalDate.push_back({std::move(productId), now.ToString()});
 }
 
+void PurchasesProgress::DateOldProducts(DateTime now) {
+  for (auto& productId : std::exchange(BoughtProducts, {})) AddWithLocalDate(std::move(productId), now);
+}
+
+void PurchasesProgress::KeepFrom(const PurchasesProgress& before) {
+  for (auto* purchases : {&before._transactions, &before._owed})
+    for (auto& [transaction, product] : *purchases)
+      if (!_transactions.contains(transaction)) _owed.try_emplace(transaction, product);
+}
+
 void SubscriptionUserModel::ActivateSubscription(const std::string& id) {
   if (IsSubscriptionActive(id)) return Log(LogLevel::Information, "Subscription already active");
   _activeSubscriptions.push_back(id);

@@ -1,47 +1,67 @@
-#include "engine/container/parameters.hpp"
+#include "engine/container/message_broker.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "game/core/api/messages.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/shop.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
-#include "game/ui/api/window_service.hpp"
 
 namespace game::shop {
 namespace {
 
-/// Shows what the product costs; until the store has said so, only that it can be bought.
+/// Published with each tap, whatever follows.
+struct MessagePurchaseRequest final : Implements<core::IMessageActionButton> {
+  std::string GetPlacement() const override { return "msg_purchase_request"; }
+};
+
 class PurchaseItem final : public Extends<ui::ActionButton, IPurchaseItem> {
  public:
-  void Inject(Optional<IPurchaseService> purchases, ui::IErrorWindowOpenerService& errors,
-              ui::IWindowsService& windows) {
-    _purchases = purchases, _errors = &errors, _windows = &windows;
+  void Inject(IPurchaseService& purchases, ui::IErrorWindowOpenerService& errors, const ILocalizationProvider& texts,
+              MessageBroker& broker) {
+    _purchases = &purchases, _errors = &errors, _texts = &texts, _broker = &broker;
+  }
+
+  void OnEnabled() override {
+    activeScope.Add(_purchases->IsInitialized().Bind([this](bool) { ShowPrice(); }));
+    activeScope.Add(_texts->Changed().Subscribe([this] { ShowPrice(); }));
   }
 
   void SetProductID(std::string productId) override {
-    _productId = std::move(productId);
-    const bool hasPrice = _purchases && _purchases->IsInitialized().Get();
-    _price->SwitchLocalizationComponents(!hasPrice);
-    if (hasPrice) _price->SetText(_purchases->PriceOf(_productId));
+    _product = std::move(productId);
+    ShowPrice();
   }
+  const std::string& GetID() const override { return _product; }
+  const Signal<>& Bought() const override { return _bought; }
 
  private:
-  void Execute() override {
-    if (_errors->TryOpenNoInternetWindow()) return;
-    if (_purchases)
-      _purchases->InitiatePurchase(_productId);
-    else
-      _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::purchase_failed);
+  void ShowPrice() {
+    _price->SwitchLocalizationComponents(false);
+    _price->SetText(_purchases->PriceOf(_product));
   }
 
-  Ref<LocalizedText> _price;
-  BOOST_DESCRIBE_CLASS(PurchaseItem, (), (), (), (_price))
+  void Execute() override {
+    _broker->Publish(MessagePurchaseRequest());
+    if (_product.empty() || _errors->TryOpenNoInternetWindow()) return;
+    scope.Start([this]() -> Task<> {
+      if (!co_await _purchases->InitiatePurchase(_product)) co_return;
+      if (_celebrates) _purchases->Celebrate(_product);
+      _bought.Emit();
+    });
+  }
 
-  Optional<IPurchaseService> _purchases;
+  std::string _product;
+  Ref<LocalizedText> _price;
+  /// Otherwise whoever hears of it does.
+  bool _celebrates = true;
+  BOOST_DESCRIBE_CLASS(PurchaseItem, (), (), (), (_product, _price, _celebrates))
+
+  IPurchaseService* _purchases = nullptr;
   ui::IErrorWindowOpenerService* _errors = nullptr;
-  ui::IWindowsService* _windows = nullptr;
-  std::string _productId;
+  const ILocalizationProvider* _texts = nullptr;
+  MessageBroker* _broker = nullptr;
+  Signal<> _bought;
 };
 COMPONENT(PurchaseItem);
 

@@ -35,6 +35,8 @@ struct ModalWindowPayload {
   /// Without it, accepting only shows a warning.
   bool OnAcceptInternetRequired = true;
   bool HideCloseButton = false;
+  /// What the button says, if not "Yes".
+  std::string AcceptKey = {};
 };
 
 /// Asks the player to confirm something.
@@ -72,8 +74,9 @@ struct IWaitingScreenService {
 /// Shows it as long as a flow waits. One that somebody else has opened stays theirs.
 class [[nodiscard]] WaitingScreenGuard {
  public:
-  explicit WaitingScreenGuard(IWaitingScreenService& screen) : _screen(screen), _isOurs(!screen.IsOpen()) {
-    screen.Open();
+  explicit WaitingScreenGuard(IWaitingScreenService& screen, WaitingScreenConfiguration configuration = {})
+      : _screen(screen), _isOurs(!screen.IsOpen()) {
+    screen.Open(std::move(configuration));
   }
   ~WaitingScreenGuard() {
     if (_isOurs) _screen.Close();

@@ -58,11 +58,13 @@ COMPONENT(ButtonBackToLobby);
 
 class ButtonRestore final : public ActionButton {
  public:
-  void Inject(Lazy<shop::IPurchaseService> purchases) { _purchases = purchases; }
+  void Inject(shop::IPurchaseService& purchases) { _purchases = &purchases; }
 
  private:
-  void Execute() override { (*_purchases)->RestorePurchases(); }
-  std::optional<Lazy<shop::IPurchaseService>> _purchases;
+  void Execute() override {
+    scope.Start([this] { return _purchases->RestorePurchases(); });
+  }
+  shop::IPurchaseService* _purchases = nullptr;
 };
 COMPONENT(ButtonRestore);
 

@@ -21,6 +21,8 @@ class ModalWindow final : public PayloadWindow<ModalWindowPayload> {
  private:
   void OnOpening(const ModalWindowPayload& payload) override {
     _contentText->SetLocalizationKey(payload.ContentKey);
+    if (!payload.AcceptKey.empty())
+      _acceptButton->GetObject().FindChild("label")->Need<LocalizedText>().SetLocalizationKey(payload.AcceptKey);
     _acceptButton->ShowAfter(payload.AcceptDelaySeconds);
     scope.Add(_acceptButton->GetObject().Need<Button>().Clicked().Subscribe([this, payload] { Accept(payload); }));
     if (payload.HideCloseButton) GetObject().FindChild("close")->SetActive(false);

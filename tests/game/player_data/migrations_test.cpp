@@ -189,7 +189,7 @@ TEST_F(MigrationTest, BringOldSavedGamesUpToDate) {
        R"("amounts":{"Search":{"Value":2,"HasValue":true},"Pepper":{"Value":5,"HasValue":true}})"},
       {Part("PurchaseUserData", R"({"BoughtProducts":["coins_1"]})"), "PurchaseUserData",
        R"({"_boughtProductsWithLocalDate":[{"ProductID":"coins_1","_boughtDate":"03/15/2024 14:05:09"}],)"
-       R"("BoughtProducts":[]})"},
+       R"("BoughtProducts":[])"},
   };
   for (auto& [before, key, after, source] : cases) {
     const std::string migrated = Migrate(before, key, source);

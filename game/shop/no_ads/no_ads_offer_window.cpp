@@ -1,0 +1,66 @@
+#include "engine/async/timers.hpp"
+#include "engine/container/parameters.hpp"
+#include "engine/files/preferences.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/shop/no_ads/no_ads_cards.hpp"
+#include "game/shop/no_ads/no_ads_offer_windows.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::shop {
+namespace {
+
+constexpr std::string_view kShowCount = "games.zelmor.no_ads_offer_show_count";
+/// Until it can be closed.
+constexpr double kCloseSeconds = 1.5;
+
+/// Sells freedom from ads, with one card or with three. Closes itself when one of them was bought.
+class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
+ public:
+  void Inject(Preferences& preferences, const NoAdsProductProvider& products,
+              Optional<analytics::IEventsTracker> tracker) {
+    _preferences = &preferences, _products = &products, _tracker = tracker;
+  }
+
+ private:
+  void OnOpening(const Payload&) override {
+    _count = _preferences->GetInt(kShowCount) + 1;
+    _preferences->SetInt(kShowCount, _count);
+    if (const auto* product = _products->GetProduct()) _productId = product->ProductId;
+    if (_tracker)
+      _isTriple ? _tracker->TrackNoAdsTripleOfferStarted(_count) : _tracker->TrackNoAdsOfferStarted(_count, _productId);
+    SetClosableFromUser(false);
+    _close->SetActive(false);
+    scope.Add(After(kCloseSeconds, [this] {
+      SetClosableFromUser(true);
+      _close->SetActive(true);
+    }));
+    scope.Add(_cards->Bought().Subscribe([this](const std::string& productId) {
+      if (_tracker)
+        _isTriple ? _tracker->TrackNoAdsTripleOfferCompleted(_count, productId)
+                  : _tracker->TrackNoAdsOfferCompleted(_count, productId);
+      Close();
+    }));
+  }
+  void OnClosed() override {
+    if (_tracker)
+      _isTriple ? _tracker->TrackNoAdsTripleOfferAbandoned(_count)
+                : _tracker->TrackNoAdsOfferAbandoned(_count, _productId);
+  }
+
+  Ref<NoAdsCards> _cards;
+  Ref<Object> _close;
+  bool _isTriple = false;
+  BOOST_DESCRIBE_CLASS(NoAdsOfferWindow, (PayloadWindow<Payload>), (), (), (_cards, _close, _isTriple))
+
+  Preferences* _preferences = nullptr;
+  const NoAdsProductProvider* _products = nullptr;
+  Optional<analytics::IEventsTracker> _tracker;
+  int _count = 0;
+  std::string _productId;
+};
+COMPONENT(NoAdsOfferWindow);
+
+}  // namespace
+}  // namespace game::shop

@@ -1,0 +1,75 @@
+#include "game/shop/purchases/purchase_ledger.hpp"
+
+#include "engine/log/logger.hpp"
+
+namespace game::shop {
+namespace {
+
+const Logger kLogger("PurchaseLedger");
+
+}  // namespace
+
+void PurchaseLedger::Initialize() {
+  _subscriptions.Add(_saves.OnSaveRequested().Subscribe([this] { OnSaved(); }));
+  _subscriptions.Add(_binder.OverrideCompleted().Subscribe([this] {
+    _isClosed = true;
+    _unconfirmed.clear();
+  }));
+}
+
+PurchaseLedger::Entry PurchaseLedger::Book(const services::StoreProduct& bought) {
+  if (_isClosed) return Entry::Closed;
+  const data::GameProduct product = _catalogue.GetProduct(bought.id);
+  if (product.Id.empty()) {
+    kLogger.Warning("{0} was bought, but nobody knows it", bought.id);
+    return Entry::UnknownProduct;
+  }
+  const bool isNew = Grant(product, bought.transactionId);
+  if (isNew) Report(product, bought.transactionId);
+  _unconfirmed.push_back(bought.transactionId);
+  _saving.RequestSave();
+  return isNew ? Entry::New : Entry::Known;
+}
+
+bool PurchaseLedger::Restore(const services::StoreProduct& owned) {
+  const data::GameProduct product = _catalogue.GetProduct(owned.id);
+  return !_isClosed && !product.Id.empty() && Grant(product, owned.transactionId);
+}
+
+void PurchaseLedger::GrantOwed() {
+  auto& owed = _progress.GetData()._owed;
+  for (auto& [transaction, productId] : std::exchange(owed, {})) {
+    const data::GameProduct product = _catalogue.GetProduct(productId);
+    if (product.Id.empty())
+      owed[transaction] = productId;  // another version of the game may know it
+    else
+      Grant(product, transaction);
+  }
+}
+
+bool PurchaseLedger::Grant(const data::GameProduct& product, const std::string& transactionId) {
+  auto& progress = _progress.GetData();
+  const bool isOwned = product.ProductType == data::ProductType::NonConsumable && progress.HasPurchased(product.Id);
+  if (!progress._transactions.try_emplace(transactionId, product.Id).second || isOwned) return false;
+  _purchases.AddBoughtProduct(product);
+  _receiver.Receive(product.Rewards);
+  _bought.Emit(product);
+  return true;
+}
+
+void PurchaseLedger::Report(const data::GameProduct& product, const std::string& transactionId) {
+  _boughtWithHash.Emit(product, transactionId);
+  if (!_analytics) return;
+  std::optional<level::EpisodeSettings> episode;
+  if (_levels->FindMediator()) episode = _levels->GetOpenedEpisodeSettings();
+  _analytics->ReportIAP(product, episode ? &*episode : nullptr, int(_purchases.GetAllBoughtProducts().size()));
+}
+
+void PurchaseLedger::OnSaved() {
+  if (!_isClosed) GrantOwed();
+  // Tried again with the next save, or at the next start.
+  if (_unconfirmed.empty() || !_preferences.Flush()) return;
+  for (auto& transactionId : std::exchange(_unconfirmed, {})) _store.Confirm(transactionId);
+}
+
+}  // namespace game::shop

@@ -1,0 +1,57 @@
+#pragma once
+#include "engine/container/lifecycle.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/daily/api/daily_reset.hpp"
+#include "game/player_data/api/purchases.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/shop/api/purchases.hpp"
+#include "game/shop/api/subscriptions.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::shop {
+
+/// Gives subscribers their bonus, once a day: after the purchase, and when they come to the lobby.
+class SubscriptionRewards final
+    : public Implements<ISubscriptionRewardsReceiveTrigger, daily::IRewardsTimeResetter, IInitializable> {
+ public:
+  SubscriptionRewards(const IUserSubscriptionProvider& subscriptions, const ISubscriptionBenefitsProvider& benefits,
+                      player_data::IUserDataProvider<player_data::SubscriptionUserModel>& saved,
+                      const IPurchaseService& purchases, daily::IRewardsTimerService& days,
+                      const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
+                      currencies::IEffectsRewardsService& effects, player_data::ISaveTriggerProvider& saving,
+                      ui::IWindowsService& windows)
+      : _subscriptions(subscriptions),
+        _benefits(benefits),
+        _saved(saved),
+        _purchases(purchases),
+        _days(days),
+        _clock(clock),
+        _receiver(receiver),
+        _effects(effects),
+        _saving(saving),
+        _windows(windows) {}
+
+  void Initialize() override;
+  void OnRewardsTimerReset() override;
+  Task<> TryReceiveSubscriptionRewardsAndOpenWindow() override;
+
+ private:
+  const IUserSubscriptionProvider& _subscriptions;
+  const ISubscriptionBenefitsProvider& _benefits;
+  player_data::IUserDataProvider<player_data::SubscriptionUserModel>& _saved;
+  const IPurchaseService& _purchases;
+  daily::IRewardsTimerService& _days;
+  const core::IServerTimeProvider& _clock;
+  currencies::IRewardReceiver& _receiver;
+  currencies::IEffectsRewardsService& _effects;
+  player_data::ISaveTriggerProvider& _saving;
+  ui::IWindowsService& _windows;
+  Bag _events;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::shop
