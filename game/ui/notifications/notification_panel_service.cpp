@@ -48,6 +48,8 @@ void NotificationPanelService::TryOpen() {
 Task<> NotificationPanelService::ShowAll() {
   _isShowing = true;
   while (!_queue.empty()) {
+    if (HasToWait()) co_await While([this] { return HasToWait(); });
+    if (_queue.empty()) break;
     _current = std::move(_queue.front());
     _queue.pop_front();
     try {
@@ -61,19 +63,30 @@ Task<> NotificationPanelService::ShowAll() {
   _isShowing = false;
 }
 
+bool NotificationPanelService::HasToWait() const {
+  return _tutorials.IsTutorialActive() || (IsAtHome() && !_windows.AllClosedAndNotOpening());
+}
+
+bool NotificationPanelService::IsAtHome() const {
+  const Scene* scene = _world.GetActiveScene();
+  return scene && scene->GetName() == "Lobby";
+}
+
 Task<> NotificationPanelService::Show() {
-  // A lesson comes to its end first.
-  if (_tutorials.IsTutorialActive()) co_await While([this] { return _tutorials.IsTutorialActive(); });
   if (!_canvas) _canvas = _world.templates.Instantiate("NotificationCanvas", _world.GetKept().GetRoot());
   Object& panels = *_canvas->FindByName("panels");
-  const Scene* scene = _world.GetActiveScene();
-  panels.transform.SetAnchoredPosition({0, scene && scene->GetName() == "Lobby" ? kHeightAtHome : kHeight});
+  panels.transform.SetAnchoredPosition({0, IsAtHome() ? kHeightAtHome : kHeight});
   _panel = _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate, panels);
   _panel->Open(_current->payload);
   Object& panel = _panel->GetObject();
   auto& group = panel.GetOrAdd<CanvasGroup>();
   const Vec2 size = panel.transform.GetSize();
   Subscription tap = panel.Need<Button>().Clicked().Subscribe([this] { _dismissed.Emit(); });
+  Subscription window = _windows.WindowOpened().Subscribe([this](BaseWindow&) {
+    if (!IsAtHome() || !_current) return;
+    _queue.push_front(*_current);
+    _dismissed.Emit();
+  });
   Task<> dismissed = Next(_dismissed);
 
   const Vec2 place = panel.transform.GetAnchoredPosition();

@@ -4,6 +4,7 @@
 #include "engine/container/message_broker.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace engine {
 class World;
@@ -11,12 +12,14 @@ class World;
 
 namespace game::ui {
 
-/// Turns messages into panels, and keeps the canvas above everything else that they slide over.
+/// Turns messages into panels, and keeps the canvas above everything else that they slide over. At home they leave
+/// windows alone: what one has covered comes again once it is closed.
 class NotificationPanelService final
     : public Extends<MessageReceiver<INotificationMessage>, INotificationPanelService> {
  public:
-  NotificationPanelService(MessageBroker& broker, World& world, const tutorials::ITutorialEvents& tutorials)
-      : Extends(broker), _world(world), _tutorials(tutorials) {}
+  NotificationPanelService(MessageBroker& broker, World& world, IWindowsService& windows,
+                           const tutorials::ITutorialEvents& tutorials)
+      : Extends(broker), _world(world), _windows(windows), _tutorials(tutorials) {}
 
   bool IsEnabled() const override { return _isEnabled; }
   void SetIsEnabled(bool isEnabled) override;
@@ -36,8 +39,12 @@ class NotificationPanelService final
   void TryOpen();
   Task<> ShowAll();
   Task<> Show();
+  bool IsAtHome() const;
+  /// For the end of a lesson, or until the windows at home are closed.
+  bool HasToWait() const;
 
   World& _world;
+  IWindowsService& _windows;
   const tutorials::ITutorialEvents& _tutorials;
   Ref<Object> _canvas;
   std::deque<Request> _queue;

@@ -62,9 +62,9 @@ class TestWindows final : public Implements<ui::IWindowsService> {
   bool CloseTopmostWindow(Action) override { return false; }
   void ForceCloseAllOpenWindowsImmediately() override {}
   ui::BaseWindow* GetTopmostWindow() const override { return topmost; }
-  bool AllClosedAndNotOpening() const override { return true; }
+  bool AllClosedAndNotOpening() const override { return areClosed; }
   void DisableTopmostDarken() override {}
-  const Signal<ui::BaseWindow&>& WindowOpened() const override { return signal; }
+  const Signal<ui::BaseWindow&>& WindowOpened() const override { return windowOpened; }
   const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return signal; }
   const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return signal; }
   const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return signal; }
@@ -72,7 +72,8 @@ class TestWindows final : public Implements<ui::IWindowsService> {
   std::vector<std::string> opened;
   std::any payload;
   ui::BaseWindow* topmost = nullptr;
-  bool isBusy = false;
+  bool isBusy = false, areClosed = true;
+  Signal<ui::BaseWindow&> windowOpened;
 
  private:
   Task<bool> OpenWhenFree(std::string name, std::any with) override {

@@ -3,8 +3,9 @@
 #include "engine/ui/text.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
 #include "game/tutorials/first_level/tutorial_events.hpp"
+#include "game/ui/api/window.hpp"
 #include "game/ui/notifications/notification_panel_service.hpp"
-#include "tests/engine/ui/ui_stage.hpp"
+#include "tests/game/level/level_stage.hpp"
 
 namespace game::ui {
 namespace {
@@ -29,8 +30,9 @@ struct NoticesTest : testing::Test {
 
   UiStage stage;
   MessageBroker broker;
+  level::TestWindows windows;
   tutorials::TutorialEvents lessons;
-  NotificationPanelService service{broker, stage.world, lessons};
+  NotificationPanelService service{broker, stage.world, windows, lessons};
   std::string opened;
   Subscription onOpened;
 };
@@ -90,6 +92,32 @@ TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
   onNext = {};
   service.SetIsEnabled(true);
   Pass(5);
+  EXPECT_EQ(opened, "one one ");
+}
+
+class EmptyWindow final : public Window {};
+
+TEST_F(NoticesTest, LeaveWindowsAloneAtHome) {
+  DataFolder(stage.folder.GetPath() / "scenes").Write("Lobby.xml", R"(<object name="Lobby"/>)");
+  stage.world.templates.AddFolder(stage.folder.GetPath() / "scenes");
+  const Task<> loading = stage.world.Load("Lobby");
+  Pass(0.5);
+  EmptyWindow window;
+  windows.areClosed = false;
+  service.SetIsEnabled(true);
+  Publish("one");
+  Pass(1);
+  EXPECT_EQ(opened, "");
+  windows.areClosed = true;
+  Pass(1);
+  EXPECT_EQ(opened, "one ");
+
+  windows.areClosed = false;
+  windows.windowOpened.Emit(window);
+  Pass(1);
+  EXPECT_EQ(GetText(), "");
+  windows.areClosed = true;
+  Pass(1);
   EXPECT_EQ(opened, "one one ");
 }
 
