@@ -107,22 +107,22 @@ kangaroo 2380 1510 210 0 on
 basketball 1990 1884 108 0 on
 bowling 2110 1894 130 0 on
 boxing-glove 2220 1890 110 0 on
-accordion 1270 1640 130 0 on
-maracas 1120 1700 110 0 on
-pizza 1560 1760 96 0 flat
-mouse 1660 1746 96 0 on
-crown 800 1990 100 0 on
-roller-skate 1500 1480 120 0 on
+accordion 1270 1760 130 0 on
+maracas 1180 1860 100 0 on
+pizza 1790 1810 96 0 flat
+mouse 1700 1800 96 0 on
+crown 880 2010 90 0 on
+roller-skate 450 1690 110 0 on
 trumpet 930 1800 180 -20 on
 carousel-horse 470 1960 220 0 on
-money-bag 1420 1950 110 0 on
-kick-scooter 1660 1960 160 0 on
-bubble-tea 1200 1980 130 0 on
-womans-hat 860 1660 90 0 on
+money-bag 1000 1990 110 0 on
+kick-scooter 560 1760 160 0 on
+bubble-tea 1860 1770 120 0 on
+womans-hat 620 1860 90 0 on
 tractor 2540 1800 150 0 on
 bullseye 2190 1620 130 0 on
-hatching-chick 1760 1500 90 0 on
-glasses 1330 1840 66 0 flat
+hatching-chick 1900 1980 90 0 on
+glasses 1640 1870 66 0 flat
 """
 LAYERS = [
     (relit(fair.back, DUSK, lamps), ''),

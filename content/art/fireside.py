@@ -87,20 +87,20 @@ umbrella 2312 1686 250 4 on
 NEAR_ITEMS = """
 newspaper 128 1466 96 0 on
 headphone 606 1470 104 0 on
-kite 760 1850 120 0 flat
-skateboard 1000 1880 90 0 on
-banana 1130 1950 90 0 flat
-parrot 1290 1900 130 0 on
-old-key 1640 1870 110 60 flat
-soccer-ball 1890 1880 136 0 on
-scarf 1430 1960 130 0 slant
-chess-pawn 1740 1980 130 0 on
-lady-beetle 706 1992 90 0 on
-running-shoe 452 2010 120 0 on
-lizard 600 1900 110 0 on
+kite 720 1880 120 0 flat
+skateboard 830 1930 90 0 on
+banana 1350 1920 84 0 flat
+parrot 1250 1900 140 0 on
+old-key 1700 1900 110 60 flat
+soccer-ball 1910 1890 136 0 on
+scarf 1460 1900 110 0 slant
+chess-pawn 1800 1960 130 0 on
+lady-beetle 1540 1980 80 0 on
+running-shoe 560 1990 120 0 on
+lizard 640 1840 104 0 on
 bucket 2164 2014 130 0 on
 cactus 2330 2016 150 0 on
-knot 890 2020 124 0 flat
+knot 440 2026 124 0 flat
 """
 LAYERS = [
     (relit(room.back, LATE, lamps), FAR_ITEMS),

@@ -87,21 +87,21 @@ fish 2330 1570 110 0 on
 crab 2440 1570 116 0 on
 squid 2560 1580 140 0 on
 taxi 1470 1826 150 0 on
-duck 610 1712 110 0 on
-umbrella 900 1740 210 20 on
-womans-boot 1960 1770 130 0 on
-running-shoe 2080 1800 90 0 on
-skateboard 360 1810 84 0 on
-flashlight 1180 1930 110 0 slant
-love-letter 860 1880 84 -10 flat
-ring 980 1990 92 0 flat
-billed-cap 700 1970 92 0 flat
-magnifying-glass-tilted-left 1640 1870 96 0 flat
-saxophone 1740 1990 130 0 flat
+duck 560 1712 110 0 on
+umbrella 770 1724 210 20 on
+womans-boot 2150 1650 130 0 on
+running-shoe 2070 1700 90 0 on
+skateboard 330 1800 84 0 on
+flashlight 1830 1850 110 0 slant
+love-letter 1640 1850 84 -10 flat
+ring 1590 1930 92 0 flat
+billed-cap 970 1760 92 0 flat
+magnifying-glass-tilted-left 1730 1900 100 0 flat
+saxophone 880 1716 190 10 on
 hedgehog 2500 1760 100 0 on
 toolbox 2300 1850 130 0 on
 rat 2440 1890 96 0 on
-chess-pawn 1320 2010 120 0 on
+chess-pawn 1500 1960 120 0 on
 """
 LAYERS = [
     (relit(street.back, EVENING, lamps), ''),
