@@ -4,7 +4,6 @@
 #include "game/lobby/navigation/home_entries.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/seasons/completed_seasons.hpp"
-#include "game/lobby/seasons/last_season.hpp"
 #include "game/lobby/seasons/season_animations.hpp"
 #include "game/lobby/seasons/season_launch.hpp"
 #include "game/lobby/seasons/season_preview_state.hpp"
@@ -16,7 +15,6 @@ namespace game::lobby {
 void LobbyInstaller::Install(Container& container) {
   container.Bind<HomeTab>().Interfaces();
   container.Bind<ClassicSeasons>().Interfaces();
-  container.Bind<LastSeason>().Self().Eager();
 
   container.Bind<SeasonLaunch>().Interfaces();
   container.Bind<SeasonPreviewState>().Interfaces();

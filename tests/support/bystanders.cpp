@@ -158,6 +158,7 @@ struct Seasons final : Implements<data::ISeasonConfigsProvider, lobby::IClassicS
   int GetSeasonIndex(level::GameModeType, std::string_view) const override { return -1; }
   bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view, int) const override { return false; }
   bool AllEpisodesToUnlockNextSeasonPassed(std::string_view) const override { return false; }
+  std::string GetSeasonToPlay() const override { return {}; }
   std::optional<lobby::CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view) const override { return {}; }
   lobby::DefaultModeSettings& GetDefaultSettings() override { return cameras; }
   lobby::ModeSettings& GetJourneySettings() override { return journeyCamera; }

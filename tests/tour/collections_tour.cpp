@@ -104,7 +104,7 @@ TOUR_FROM(collections, "collector") {
   Player& player = collector.GetPlayer();
   co_await player.SeeLobby();
 
-  co_await collector.EnterLevel(3);
+  co_await collector.EnterLevel(10);
   co_await tour.See("metaItems/collectible");
   co_await Delay(0.8);
   co_await tour.Picture("something is hidden here");
@@ -164,20 +164,20 @@ TOUR_FROM(collections, "collector") {
   co_await collector.LeaveTab();
 
   // The level that has begun hides nothing more, the next one does.
-  co_await collector.EnterLevel(3);
+  co_await collector.EnterLevel(10);
   tour.Expect(!collector.FindItem(), "the next item isn't due yet");
   co_await collector.WinLevel();
-  co_await collector.EnterLevel(4);
+  co_await collector.EnterLevel(11);
   tour.Expect(collector.FindItem(), "the next item");
   const Vec2 place = collector.FindItem()->transform.GetPosition();
   co_await collector.LeaveLevel();
-  co_await collector.EnterLevel(4);
+  co_await collector.EnterLevel(11);
   tour.Expect(collector.FindItem() && Vec2(collector.FindItem()->transform.GetPosition()) == place,
               "it lies where it lay before");
 
-  for (int episode = 4; collector.GetCollection().GetFoundCount() < 5; ++episode) {
-    tour.Expect(episode < 12, "all items can be found within two rounds of the season");
-    if (episode > 4) co_await collector.EnterLevel(episode);
+  for (int episode = 11; collector.GetCollection().GetFoundCount() < 5; ++episode) {
+    tour.Expect(episode < 19, "all items can be found within two rounds of the season");
+    if (episode > 11) co_await collector.EnterLevel(episode);
     if (collector.FindItem()) {
       co_await collector.TakeItem();
       if (collector.GetCollection().AllFound()) co_await tour.Picture("the last one");
@@ -202,7 +202,7 @@ TOUR_FROM(collections, "collector") {
   bool isFirst = true;
   while (!collector.GetCollection().CanBeCharged()) {
     const int episode = collector.GetEpisode();
-    tour.Expect(episode <= 16, "the collection can be completed within two rounds of the season");
+    tour.Expect(episode <= 23, "the collection can be completed within two rounds of the season");
     if (!std::exchange(isFirst, false)) co_await collector.EnterLevel(episode);
     co_await player.SeeLevel(fmt::format("countryside_{}", episode));
     const auto stars = collector.FindStars();

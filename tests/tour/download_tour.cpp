@@ -1,5 +1,6 @@
 #include "game/assets/api/content_loaders.hpp"
 #include "game/ui/api/window_service.hpp"
+#include "tests/tour/other_table.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -16,6 +17,11 @@ TOUR(download) {
   };
   constexpr std::string_view kSlow = R"({"contentServer": {"bytesPerSecond": 1e7}})";
 
+  // The season would be downloaded in the background as soon as it is near.
+  setOutside(R"({"contentServer": {"error": "RequestTimeout"}})");
+  const ShortFirstSeason isShort(tour);
+  co_await tour.Restart();
+
   co_await player.SeeLevel("countryside_1");
   co_await player.TakeFirstLesson();
   co_await player.Complete();
@@ -28,8 +34,6 @@ TOUR(download) {
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_2");
 
-  // The season would be downloaded in the background as soon as it opens.
-  setOutside(R"({"contentServer": {"error": "RequestTimeout"}})");
   co_await player.FindItems(player.CountMissing());
   co_await tour.See("UIWindowLevelComplete");
   co_await Delay(2.5);

@@ -105,11 +105,11 @@ BARE_TOUR(engine) {
   tour.GetHost().input.AddWheel(-4);
   co_await Frames(2);
 
-  Ref<Object> owl = *tour.Find("owl");
-  co_await tour.Tap("owl");
+  Ref<Object> teapot = *co_await tour.See("teapot");
+  co_await tour.Tap("teapot");
   co_await Delay(0.5);
   co_await tour.Picture("found");
-  co_await tour.Wait("the owl has reached its goal", [=] { return !owl; });
+  co_await tour.Wait("the teapot has reached its goal", [=] { return !teapot; });
 
   Object& window = *world.FindByName("window", Search::All);
   window.SetActive(true);

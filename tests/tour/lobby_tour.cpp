@@ -2,6 +2,7 @@
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/lobby/api/tabs.hpp"
+#include "tests/tour/other_table.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -109,25 +110,25 @@ Task<> LobbyVisitor::SeeSeasons() {
 
 /// Two tabs besides those that are there.
 Task<> LobbyVisitor::SeeTabs() {
-  Tab events(LobbyScreenType::Events, "lobby_seasons", "ui/calendar-icon");
+  Tab daily(LobbyScreenType::Daily, "lobby_seasons", "ui/calendar-icon");
   Tab journey(LobbyScreenType::Journey, "play_btn", "ui/map-icon");
-  events.isMarked = true;
+  daily.isMarked = true;
   journey.lock = "Opens after episode 7 of Countryside";
-  tour.GetGame().GetProject().BindInstance(events).Interfaces();
+  tour.GetGame().GetProject().BindInstance(daily).Interfaces();
   tour.GetGame().GetProject().BindInstance(journey).Interfaces();
   tour.GetGame().GetWorld().templates.AddFolder("tests/tour/templates");
   co_await GoHome();
   co_await Show("all tabs");
-  tour.Expect(tour.Find("Events/panel/mark"), "something new waits in a tab");
+  tour.Expect(tour.Find("Daily/panel/mark"), "something new waits in a tab");
   co_await tour.Tap("Journey");
   co_await Show("a locked tab", 0.5);
   tour.Expect(!tour.Find("LobbyTourScreen"), "it stays closed");
-  co_await tour.Tap("Events");
+  co_await tour.Tap("buttons/Daily");
   co_await Show("it gets ready", 0.2);
   co_await tour.See("LobbyTourScreen");
   co_await Show("it slides in", 0.1);
   co_await Show("another tab");
-  tour.Expect(!tour.Find("Events/panel/mark"), "the mark goes when the player looks");
+  tour.Expect(!tour.Find("Daily/panel/mark"), "the mark goes when the player looks");
   co_await tour.Tap("Home");
   co_await player.SeeLobby();
   co_await Show("home again");
@@ -168,11 +169,12 @@ Task<> LobbyVisitor::SeeTheNextDay() {
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
   co_await GoHome();
+  while (!tour.Find("countryside/content/card")) co_await player.LeafSeasons(-1);
+  tour.Expect(!tour.Find("countryside/content/card/play/button"), "it can be played once a day");
   co_await Show("tomorrow again");
-  tour.Expect(!tour.Find("card/play/button"), "it can be played once a day");
   SetOutside(daily, 86400);
   co_await tour.GetGame().GetProject().Get<core::IServerTimeProvider>().ForceSync();
-  co_await tour.See("card/play/button");
+  co_await tour.See("countryside/content/card/play/button");
   co_await Show("the next day");
 }
 
@@ -180,6 +182,8 @@ Task<> LobbyVisitor::SeeTheNextDay() {
 
 /// A player comes home from the first levels, and sees what there is and what will be.
 TOUR(lobby) {
+  const ShortFirstSeason isShort(tour);
+  co_await tour.Restart();
   LobbyVisitor visitor(tour);
   co_await visitor.SeeSeasons();
   co_await visitor.SeeTabs();

@@ -1,5 +1,8 @@
 #include "tests/tour/other_table.hpp"
 
+#include "engine/files/disk.hpp"
+#include "engine/records/json.hpp"
+
 namespace tour {
 
 OtherTable::OtherTable(const Tour& tour, const std::filesystem::path& table, std::string_view text) {
@@ -15,6 +18,20 @@ OtherTable::OtherTable(const Tour& tour, const std::filesystem::path& table, std
   std::ofstream(changed / "tables" / table) << text;
   SetContentFolder(changed);
 }
+
+namespace {
+
+std::string MakeShortFirstSeason() {
+  Json table = boost::json::parse(*Disk::Real().Read(GetContentFolder() / "tables/SeasonConfig.json"));
+  auto& seasons = table.at("sheetData").as_object();
+  seasons.at("countryside").as_object()["EpisodesCount"] = 2;
+  seasons.at("asian_adventure").as_object()["CompleteEpisodeToUnlock"] = 2;
+  return boost::json::serialize(table);
+}
+
+}  // namespace
+
+ShortFirstSeason::ShortFirstSeason(const Tour& tour) : OtherTable(tour, "SeasonConfig.json", MakeShortFirstSeason()) {}
 
 Task<> StartAgain(Tour* tour) {
   tour->GetGame().GetLoop().Stop();

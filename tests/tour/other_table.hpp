@@ -16,6 +16,12 @@ class OtherTable {
   const std::filesystem::path _content = GetContentFolder();
 };
 
+/// Of two levels, after which the second season opens.
+class ShortFirstSeason : public OtherTable {
+ public:
+  explicit ShortFirstSeason(const Tour& tour);
+};
+
 /// Up to the lobby, with the tables as they are now.
 Task<> StartAgain(Tour* tour);
 

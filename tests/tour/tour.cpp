@@ -42,7 +42,9 @@ Tour::~Tour() {
 }
 
 void Tour::Start() {
+  const auto content = GetContentFolder();
   _host = std::make_unique<Host>(Host::Options{"Tour", int(_screen.x), int(_screen.y), GetProfile(), "loading"});
+  if (content.is_absolute()) SetContentFolder(content);  // a tour has brought its own
   if (std::string game = std::exchange(_savedGame, {}); !game.empty()) {
     const auto text = Disk::Real().Read(GetContentFolder() / "../../tests/tour/saved_games" / (game + ".json"));
     _host->preferences.SetText("UserData", text.value());

@@ -194,14 +194,12 @@ TOUR_FROM(wardrobe, "third_level") {
 }
 
 /// Somebody strolls through a level.
-TOUR_FROM(stroller, "third_level") {
+TOUR_FROM(stroller, "second_season") {
   Player player(tour);
   co_await player.SeeLobby();
   co_await tour.See("card/play/button");
   co_await Delay(1.5);
   co_await tour.Tap("card/play/button");
-  co_await player.SeeLevel("asian_adventure_1");
-  co_await player.Complete();
   co_await player.SeeLevel("asian_adventure_2");
   const Object& stroller = *co_await tour.See("MarketLife/stroller");
   const auto isFlipped = [&] { return stroller.transform.GetLocalScale().x < 0; };

@@ -42,6 +42,8 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     auto mode = _modes->CreateGameModeFor(completed.GameModeType);
     CompletedEpisodeModel model(payload, *mode, *_seasons);
     _episode->SetArgumentsToLocalizationText({completed.EpisodeNumber});
+    if (completed.EpisodeNumber == model.SeasonConfig.GetEpisodesCount())
+      _title->SetLocalizationKey("season_complete_header");
     ShowSeason(model, completed.GameModeType != GameModeType::Premium && model.CanUnlockNextSeason);
     ShowNews(model);
     ShowButtonLate();
@@ -119,12 +121,12 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
   }
 
   Ref<SeasonPreviewProgress> _season;
-  Ref<LocalizedText> _episode, _unlockedLocationText, _nextEpisodeText;
+  Ref<LocalizedText> _title, _episode, _unlockedLocationText, _nextEpisodeText;
   Ref<Button> _nextEpisodeButton, _homeButton;
   Ref<LevelEndBonusMode> _levelEndBonusMode;
   BOOST_DESCRIBE_CLASS(LevelCompleteWindow, (PayloadWindow<LevelCompletePayload>), (), (),
-                       (_season, _episode, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton, _homeButton,
-                        _levelEndBonusMode))
+                       (_season, _title, _episode, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton,
+                        _homeButton, _levelEndBonusMode))
 
   Container* _container = nullptr;
   core::IGameStateMachine* _states = nullptr;

@@ -26,7 +26,10 @@ auto WindowNextButtonActionsProvider::ChooseButton(const CompletedEpisodeModel& 
   if (WithForceShowNextSeason()) return {"next_season_btn", true};
   if (NextEpisodesLocked() && NextSeasonWasUnlockedBeforeCompletedEpisode()) return {"exit_button", true};
   // Who has seen all episodes wants new ones.
-  if (model.IsSeasonOver && model.NextSeasonIsUnlocked) return {"next_season_btn", true};
+  const bool hasNewOnes = _completed.GameModeType == GameModeType::Classic
+                              ? _completion.GetSeasonToPlay() != _completed.SeasonID
+                              : model.NextSeasonIsUnlocked;
+  if (model.IsSeasonOver && hasNewOnes) return {"next_season_btn", true};
   return ChooseNextEpisode(model.IsSeasonOver);
 }
 

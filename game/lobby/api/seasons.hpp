@@ -69,11 +69,13 @@ struct ISeasonPurchaseService {
   virtual const Signal<std::string>& SeasonPurchaseUnlock() const = 0;
 };
 
-/// Whether a level opens the next classic season.
+/// How far the player has come with the classic seasons.
 struct IClassicSeasonCompletionProvider {
   virtual ~IClassicSeasonCompletionProvider() = default;
   virtual bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view seasonId, int episodeNumber) const = 0;
   virtual bool AllEpisodesToUnlockNextSeasonPassed(std::string_view seasonId) const = 0;
+  /// The first open one with an episode that is new to the player; else the one that was played last.
+  virtual std::string GetSeasonToPlay() const = 0;
 };
 
 /// How a completed season can be played again: always, once its feature is open, or once a day.

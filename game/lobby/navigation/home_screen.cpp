@@ -7,7 +7,6 @@
 #include "engine/scene/world.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/navigation/navigation_button.hpp"
-#include "game/lobby/seasons/last_season.hpp"
 
 namespace game::lobby {
 
@@ -55,7 +54,7 @@ void HomeScreen::Show(HomeScreenType list) {
     if (screen) screen->SetActive(type == list);
     _toggleOf.at(type)->SetSelected(type == list);
   }
-  if (_season.empty()) ShowPicture(_lastSeason->Get());  // the list has none of its own
+  if (_season.empty()) ShowPicture(_seasons->GetSeasonToPlay());  // the list has none of its own
 }
 
 // ---- the picture

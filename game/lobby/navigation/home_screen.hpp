@@ -1,19 +1,19 @@
 #pragma once
 #include "engine/container/parameters.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "game/lobby/api/seasons.hpp"
 #include "game/lobby/api/tabs.hpp"
 
 namespace game::lobby {
 
-class LastSeason;
 class UILobbyModel;
 class UINavigationButtonView;
 
 /// The home tab: a living picture, and before it a list, a switch to the other lists, and the buttons of features.
 class HomeScreen final : public Component {
  public:
-  void Inject(UILobbyModel& model, All<IHomeButton> buttons, const LastSeason& lastSeason) {
-    _model = &model, _buttons = std::move(buttons), _lastSeason = &lastSeason;
+  void Inject(UILobbyModel& model, All<IHomeButton> buttons, const IClassicSeasonCompletionProvider& seasons) {
+    _model = &model, _buttons = std::move(buttons), _seasons = &seasons;
   }
   void OnCreated() override;
   void OnDestroyed() override { _change.Close(); }
@@ -31,7 +31,7 @@ class HomeScreen final : public Component {
 
   UILobbyModel* _model = nullptr;
   All<IHomeButton> _buttons;
-  const LastSeason* _lastSeason = nullptr;
+  const IClassicSeasonCompletionProvider* _seasons = nullptr;
   std::map<HomeScreenType, Ref<UINavigationButtonView>> _toggleOf;
   std::map<HomeScreenType, Ref<Object>> _screenOf;
   std::string _season;

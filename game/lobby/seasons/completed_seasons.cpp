@@ -23,6 +23,15 @@ bool ClassicSeasonCompletionProvider::AllEpisodesToUnlockNextSeasonPassed(std::s
   return episode && _progress.GetData().IsEpisodeCompleted(seasonId, *episode);
 }
 
+std::string ClassicSeasonCompletionProvider::GetSeasonToPlay() const {
+  const auto& progress = _progress.GetData();
+  for (auto* season : _seasons.GetSeasonConfigs(level::GameModeType::Classic)) {
+    const auto episode = progress.RecentEpisodeInSeason(season->GetID());
+    if (episode && *episode <= season->GetEpisodesCount()) return season->GetID();
+  }
+  return progress.SeasonsProgress.GetLastEpisodePlayed().SeasonID;
+}
+
 // ---- what holds them back
 
 CompletedSeasonsEpisodesAccessProvider::CompletedSeasonsEpisodesAccessProvider(

@@ -27,6 +27,7 @@ class ClassicSeasonCompletionProvider final : public Implements<IClassicSeasonCo
 
   bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view seasonId, int episodeNumber) const override;
   bool AllEpisodesToUnlockNextSeasonPassed(std::string_view seasonId) const override;
+  std::string GetSeasonToPlay() const override;
 
  private:
   /// The episode that opens the next season; nothing where there is none to play.

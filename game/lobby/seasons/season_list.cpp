@@ -8,7 +8,6 @@
 #include "game/core/api/placements.hpp"
 #include "game/lobby/navigation/home_screen.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
-#include "game/lobby/seasons/last_season.hpp"
 
 namespace game::lobby {
 
@@ -44,10 +43,9 @@ void SeasonList::OnCreated() {
 
 /// One that is about to close is seen before the one that it opens.
 const SeasonView* SeasonList::FindFirst() const {
-  const std::string last = _last->Get();
   const auto* payload = dynamic_cast<const core::ClassicScreenPayload*>(_lobby->GetPayload().get());
   const auto* closing = payload ? Find(payload->LockedNextEpisodesSeasonID) : nullptr;
-  return closing ? closing : Find(last);
+  return closing ? closing : Find(_completion->GetSeasonToPlay());
 }
 
 void SeasonList::OnRectChanged() {

@@ -5,14 +5,14 @@
 
 namespace game::lobby {
 
-class LastSeason;
 class UILobbyModel;
 
 /// The classic seasons side by side. One rests in the middle, and its living picture behind the list.
 class SeasonList final : public Extends<Component, IDragHandler> {
  public:
-  void Inject(data::ISeasonConfigsProvider& seasons, LastSeason& last, UILobbyModel& lobby, MessageBroker& messages) {
-    _configs = &seasons, _last = &last, _lobby = &lobby, _messages = &messages;
+  void Inject(data::ISeasonConfigsProvider& seasons, const IClassicSeasonCompletionProvider& completion,
+              UILobbyModel& lobby, MessageBroker& messages) {
+    _configs = &seasons, _completion = &completion, _lobby = &lobby, _messages = &messages;
   }
   void OnCreated() override;
   void OnRectChanged() override;
@@ -34,7 +34,7 @@ class SeasonList final : public Extends<Component, IDragHandler> {
   BOOST_DESCRIBE_CLASS(SeasonList, (), (), (), (_scroll))
 
   data::ISeasonConfigsProvider* _configs = nullptr;
-  LastSeason* _last = nullptr;
+  const IClassicSeasonCompletionProvider* _completion = nullptr;
   UILobbyModel* _lobby = nullptr;
   MessageBroker* _messages = nullptr;
   std::vector<Ref<SeasonView>> _seasons;

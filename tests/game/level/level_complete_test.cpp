@@ -2,6 +2,7 @@
 
 #include "game/level/windows/completed_episode_model.hpp"
 #include "game/level/windows/next_button.hpp"
+#include "game/lobby/seasons/completed_seasons.hpp"
 #include "tests/game/level/level_stage.hpp"
 
 namespace game::level {
@@ -71,7 +72,12 @@ TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {
     Price price;
     price.energy = energy;
     stage.project.BindInstance(price).Interfaces();
-    if (isNextOpen) stage.GetProgress().AddSeasonIfNotExists(GameModeType::Classic, "fireside");
+    stage.project.Bind<lobby::ClassicSeasonCompletionProvider>().Interfaces();
+    auto& progress = stage.GetProgress();
+    if (isNextOpen || season == "fireside") progress.AddSeasonIfNotExists(GameModeType::Classic, "fireside");
+    if (season == "fireside") progress.SetRecentEpisodeInSeason({GameModeType::Classic, "countryside", 4});
+    progress.SetRecentEpisodeInSeason({GameModeType::Classic, season, episode});
+    progress.IncrementRecentEpisodeInSeason(season);
     const EpisodeSettings completed(GameModeType::Classic, season, episode);
     CompletedEpisodeModel model({completed, isNextOpen}, *stage.modes.CreateGameModeFor(GameModeType::Classic),
                                 stage.seasons);

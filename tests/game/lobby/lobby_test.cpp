@@ -137,6 +137,18 @@ TEST_F(CompletedSeasonsTest, AreThoseThatHaveOpenedTheNextOne) {
   EXPECT_FALSE(completion.AllEpisodesToUnlockNextSeasonPassed("countryside")) << "nobody can go on";
 }
 
+TEST_F(CompletedSeasonsTest, LeadToTheFirstOneWithSomethingNew) {
+  EXPECT_EQ(completion.GetSeasonToPlay(), "countryside");
+  stage.GetProgress().AddSeasonIfNotExists(level::GameModeType::Classic, "fireside");
+  PlayEpisode(3);
+  EXPECT_EQ(completion.GetSeasonToPlay(), "countryside") << "its last episode is new, though the next one is open";
+  PlayEpisode(4);
+  EXPECT_EQ(completion.GetSeasonToPlay(), "fireside");
+  stage.GetProgress().SetRecentEpisodeInSeason({level::GameModeType::Classic, "fireside", 4});
+  stage.GetProgress().IncrementRecentEpisodeInSeason("countryside");
+  EXPECT_EQ(completion.GetSeasonToPlay(), "countryside") << "all is played, there last";
+}
+
 TEST_F(CompletedSeasonsTest, WaitForTheirFeature) {
   SetRule(CompletedSeasonLockerType::LevelProgress);
   PlayEpisode(2);
