@@ -126,7 +126,8 @@ TOUR_FROM(monkey_journey, "fifth_level") {
     return tour.GetGame().GetProject().Get<IUserDataProvider<JourneyModeProgress>>().GetData().QuestsModel;
   };
   co_await play("choosing/select");
-  tour.Expect(getQuests().AvailableQuests.empty(), "it has taken the first quest");
+  tour.Expect(!getQuests().InProgressQuests.empty() || !getQuests().CompletedQuestModels.empty(),
+              "it has taken the first quest");
   // It may leave the map before it has got anywhere.
   for (int tries = 1; tries == 1 || getQuests().CompletedQuestModels.size() < 2; ++tries) {
     tour.Expect(tries < 6, "it has handed something in");

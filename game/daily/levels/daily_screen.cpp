@@ -51,6 +51,11 @@ class DayInBundleView final : public Component {
     Pop(*_stars->GetChild(std::size_t(day.StarCount - 1)).FindChild("on"));
     if (day.State == DayState::Complete) Pop(*_done);
   }
+  /// It can't be played now, and this is why.
+  void Refuse() {
+    for (auto& reason : {_lock, _countdown, _done})
+      if (reason->IsActive()) PunchRotation(*reason, 16, 0.5f, 8);
+  }
   const Signal<>& Clicked() const { return _button->Clicked(); }
 
  private:
@@ -169,7 +174,8 @@ class DailyBundleScreen final : public Component {
 
   void Press(int day) {
     const auto* level = _bundles->GetPlayableLevel();
-    if (!level || level->Position != day || _news) return;
+    if (_news) return;
+    if (!level || level->Position != day) return _views.at(std::size_t(day) - 1)->Refuse();
     if (_play->IsActive()) _play->Find<currencies::IPurchaseButton>()->PurchaseRequest();
     if (_download->GetObject().IsActive()) Download();
   }
