@@ -125,10 +125,15 @@ TOUR_FROM(monkey_journey, "fifth_level") {
     using game::player_data::IUserDataProvider;
     return tour.GetGame().GetProject().Get<IUserDataProvider<JourneyModeProgress>>().GetData().QuestsModel;
   };
-  co_await play("choosing/select");
-  tour.Expect(!getQuests().InProgressQuests.empty() || !getQuests().CompletedQuestModels.empty(),
-              "it has taken the first quest");
   // It may leave the map before it has got anywhere.
+  const auto hasTaken = [&] {
+    return !getQuests().InProgressQuests.empty() || !getQuests().CompletedQuestModels.empty();
+  };
+  for (int tries = 1; tries == 1 || !hasTaken(); ++tries) {
+    tour.Expect(tries < 6, "it has taken the first quest");
+    if (tries > 1) co_await tour.RestartFrom("fifth_level");
+    co_await play("choosing/select");
+  }
   for (int tries = 1; tries == 1 || getQuests().CompletedQuestModels.size() < 2; ++tries) {
     tour.Expect(tries < 6, "it has handed something in");
     co_await tour.RestartFrom("traveller");
