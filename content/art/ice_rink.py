@@ -134,6 +134,8 @@ def castle(p, part):
         return
     for x, w, h in TOWERS:
         snow(p, [(X + x - 14 + k * (w + 28) / 8, foot - h - 50) for k in range(9)], 22, 0.5, DAY)
+    for dx, w, h in ((-50, 170, 60), (44, 190, 72)):  # somebody looks out over it
+        drift(p, X + 360 + dx, foot + 14, w, h, DAY)
     for x, y, w, h in (*ICE, BLOCK):
         ice_block(p, x, y, w, h, 0.34)
     x, y, w, h = BLOCK
@@ -222,7 +224,7 @@ def mid():
     hut(p, 'front')
     pole(p, 860, 1130, 470)
     pole(p, 1900, 1150, 420)
-    pennants(p, (420, 590), (860, 670), 24)
+    pennants(p, (284, 604), (860, 670), 26)
     pennants(p, (860, 670), (1900, 740), 46)
     return p
 
