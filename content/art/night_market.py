@@ -541,6 +541,9 @@ roller-skate 2060 1930 124 0 on
 firecracker 480 2000 130 0 slant
 raccoon 760 2020 150 0 on
 bone 890 2020 104 0 slant
+candy 2252 1392 80 10 flat
+candy 2352 1410 84 8 flat
+candy 2452 1392 84 0 flat
 """
 LAYERS = [(heaven, ''), (back, BACK_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
 

@@ -79,6 +79,7 @@ def far():
     sea(p)
     for x, y, w, h, haze in ((2620, 800, 330, 560, 0.3), (2110, 786, 200, 330, 0.42), (1180, 770, 130, 200, 0.5)):
         karst(p, x, y, w, h, haze)
+    splash(p, 2590, 1400, 1.1)
     return p
 
 
@@ -211,8 +212,6 @@ def puddles(p):
             d += smooth(edge, True)
         p.path(d, '#5a3420', 'opacity=".5" filter="url(#b10)"')
         p.path(d, p.lin((0, '#fdfefc'), (0.35, '#b9e2ec'), (1, '#6fb0c4')), 'opacity=".62"')
-        with p.group(move=(0, 3)):
-            p.line(d, '#ffffff', 2.4, 0.5)
         for _ in range(12):
             u, v, q = x + r.gauss(0, w * 0.9), y + r.gauss(0, w * 0.2), r.uniform(3, 9)
             p.path(oval(u, v, q, q * 0.5), '#eefafc', 'opacity=".75"')
@@ -259,6 +258,8 @@ def ship():
     p = Pic(seed=72)
     with p.group(clip=poly((at(-200, DECK - 6), at(2932, DECK - 6), at(2932, 2120), at(-200, 2120)))):
         planks(p, DECK - 6, EYE, ('#e2b47e', '#c99664', '#f4d4a4'))
+    with p.group(blur=24):  # the sun falls between the sails
+        p.path(poly((at(1030, DECK), at(1900, DECK), at(2260, 2080), at(1240, 2080))), '#fff4c8', 'opacity=".42"')
     puddles(p)
     for side in (-1, 1):
         bulwark(p, side)
@@ -276,7 +277,7 @@ def rigging():
     mast(p, 640, 1500, 84)
     p.path(oval(640, 1500, 74, 22), '#2a1a20', 'opacity=".5" filter="url(#b4)"')
     metal(p, box(590, 1440, 100, 26, 8), '#5a5458', (0, 1))
-    sail(p, [(150, -60), (1010, -90), (1130, 830), (-60, 960)], 6, '#c4523c', 20)
+    sail(p, [(150, -60), (1010, -90), (1130, 830), (-60, 960)], 6, '#cc4a34', 20)
     for x0, y0, x1, y1 in ((1120, 830, 1010, 1250), (1060, 440, 1010, 1250), (30, 960, 250, 1420)):
         rope(p, [(x0, y0), ((x0 + x1) / 2 + 26, (y0 + y1) / 2), (x1, y1)], 9)
     return p
@@ -317,7 +318,6 @@ CHEST = dict(x=1700, y=1400, w=260, h=120)
 
 def cargo():
     p = Pic(seed=74)
-    splash(p, 2600, 1330, 1.0)
     x, y, w, h = CHEST.values()
     p.shadow(oval(x + w / 2 + 20, y + h, w * 0.6, 20), 10, 0.6, 0, 4)
     top = poly(((x + 24, y - 52), (x + w - 24, y - 52), (x + w, y), (x, y)))
@@ -375,7 +375,7 @@ camel 1000 1016 140 0 on
 leopard 1660 1012 104 0 on
 kangaroo 1800 1020 130 0 on
 rat 1400 1146 80 0 on
-orangutan 1126 560 170 0 on
+orangutan 1126 560 170 0 air
 ring-buoy 1960 1166 100 0 wall
 giraffe 1200 1632 330 0 on
 zebra 1400 1628 200 0 on
@@ -383,7 +383,7 @@ accordion 710 1500 130 0 on
 """
 CARGO_ITEMS = """
 black-bird 880 226 110 0 ridge
-flamingo 2060 84 140 0 ridge
+flamingo 2060 198 140 0 ridge
 t-shirt 250 738 130 0 nail
 jeans 420 742 150 0 nail
 world-map 1776 1394 90 0 on

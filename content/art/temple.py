@@ -4,8 +4,8 @@ from baking.stage import bake_scene
 
 from furniture import big_leaf
 
-STONE = '#a9a07a'
-JUNGLE = ('#12352c', '#1f5538', '#3f8440', '#82b548', '#d2de78')
+STONE = '#b8a468'
+JUNGLE = ('#0f382a', '#1c6038', '#3c9440', '#86c444', '#e0ea70')
 DEEP = ('#2c5a50', '#3c7260', '#5a9070', '#8cb488', '#c9d8a4')
 FACE = 1366, 640  # the middle between its eyes
 MOUTH = dict(x=1366, top=906, foot=1290, w=420)
@@ -15,7 +15,7 @@ STEPS = [(1290, 560), (1346, 640), (1410, 730), (1484, 830)]  # height of their 
 def far_trees(p):
     """mist and light between trunks"""
     r = p.r
-    p.path(box(0, 0, W, H), p.lin((0, '#a9cf9a'), (0.3, '#dfecb8'), (0.55, '#a3c490'), (1, '#2f5a48')))
+    p.path(box(0, 0, W, H), p.lin((0, '#9ad698'), (0.3, '#e6f4b0'), (0.55, '#9ccc84'), (1, '#2f5a48')))
     p.path(oval(640, 160, 1200, 900), p.rad((0, '#fffbd8/.95'), (0.4, '#f4f2b4/.5'), (1, '#f4f2b4/0')))
     for k in range(30):
         x, t = r.uniform(-40, W + 40), k / 29
@@ -101,7 +101,7 @@ def face(p):
     x, y = FACE
     head = smooth([(x - 470, y + 640), (x - 500, y + 300), (x - 490, y - 20), (x - 440, y - 260), (x - 300, y - 420), (x, y - 480), (x + 300, y - 420), (x + 440, y - 260), (x + 490, y - 20), (x + 500, y + 300), (x + 470, y + 640)]) + 'Z'
     p.shadow(head, 24, 0.7, 20, 10, '#0c1c18')
-    p.path(head, p.rad((0, '#f0dfa8'), (0.45, '#bfb184'), (1, '#5f6a48'), at=(0.34, 0.28, 0.85)))
+    p.path(head, p.rad((0, '#ffe9a8'), (0.45, '#d0b674'), (1, '#5f6a3c'), at=(0.34, 0.28, 0.85)))
     with p.group(clip=head):
         for row in range(9):  # joints
             v = y - 400 + row * 128
@@ -185,11 +185,11 @@ def floor(p):
     tufts = []
     with p.group(clip=ground):
         for row, (y0, y1) in enumerate(zip(depths, depths[1:])):
-            for k in range(-13, 14):
+            for k in range(-24, 25):
                 a, b = eye[0] + (k + row % 2 * 0.5) * 236 + r.uniform(4, 14), eye[0] + (k + 1 + row % 2 * 0.5) * 236 - r.uniform(4, 14)
                 if y1 < 1290 or across(b, y0) < -60 or across(a, y0) > W + 60:
                     continue
-                t = mix('#a0a078', r.choice(('#6a8a72', '#c4b07c', '#7f8c60')), r.random() * 0.8)
+                t = mix('#a8a268', r.choice(('#5f9068', '#d0b468', '#84944c')), r.random() * 0.8)
                 tilt = r.uniform(-5, 5)
                 corners = [(across(a, y0), y0 + 4 + tilt), (across(b, y0), y0 + 4 - tilt), (across(b, y1), y1 - 7 - tilt), (across(a, y1), y1 - 7 + tilt)]
                 d = poly(corners)
@@ -215,7 +215,7 @@ def steps(p):
     for (y, half), drop in zip(STEPS, (56, 64, 74, 84)):
         top = poly(((x - half + 30, y - 26), (x + half - 30, y - 26), (x + half, y), (x - half, y)))
         p.path(top, p.lin((0, '#b3aa7c'), (1, '#eee0ac')))
-        masonry(p, box(x - half, y, 2 * half, drop), (x - half, y, x + half, y + drop), drop - 4, '#a0976e', 0.5)
+        masonry(p, box(x - half, y, 2 * half, drop), (x - half, y, x + half, y + drop), drop - 4, '#ac9a60', 0.5)
         p.path(box(x - half, y, 2 * half, 8), '#f0eec6', 'opacity=".7"')
         p.texture(top, 'rough', 0.5)
 
@@ -223,7 +223,7 @@ def steps(p):
 def root(p, points, w0, w1):
     with p.group(blur=10, op=0.5, move=(16, 12)):
         p.line(smooth(points), '#0c1c18', w0)
-    limb(p, points, w0, w1, '#a08a6c')
+    limb(p, points, w0, w1, '#a88660')
 
 
 def back():
@@ -256,7 +256,25 @@ def mid():
         ([(1840, 460), (1960, 640), (1950, 900), (2010, 1200)], 44, 14),
     ):
         root(p, points, w0, w1)
+    for x, y, n, c in (
+        (950, 560, 9, ('#f07aa8', '#f9b4cc')), (1800, 250, 10, ('#f2864a', '#ffc06a')), (2100, 420, 9, ('#f07aa8', '#f9b4cc')),
+        (800, 330, 8, ('#b98af0', '#e0c4ff')), (1880, 1010, 8, ('#b98af0', '#e0c4ff')), (1080, 470, 7, ('#f2864a', '#ffc06a')),
+    ):  # fmt: skip
+        orchids(p, x, y, n, c)
     return p
+
+
+def orchids(p, x, y, n, c):
+    """they hang from a root"""
+    for _ in range(n):
+        a = p.r.uniform(0.2, 2.9)
+        p.path(leaf(x, y, p.r.uniform(60, 110), a, 0.16), ramp(JUNGLE, p.r.uniform(0.3, 0.9)))
+    for k in range(n):
+        u, v = x + p.r.gauss(0, 46), y + 14 + p.r.uniform(0, 70)
+        p.line(f'M{x:.0f} {y:.0f}Q{u:.0f} {y:.0f} {u:.0f} {v:.0f}', '#5d8440', 3)
+        s = p.r.uniform(14, 22)
+        p.path(oval(u + 4, v + 8, s, s * 0.8), '#10201a', 'opacity=".35"')
+        flower(p, u, v, s, p.r.choice(c), '#ffe27a', 5, 1)
 
 
 def bush(p, x, y, R, cols=JUNGLE, size=30):
@@ -357,6 +375,7 @@ def light():
     p = Pic(seed=1)
     for x, w, o in ((420, 120, 0.30), (660, 190, 0.34), (980, 110, 0.26), (1240, 70, 0.2)):
         p.path(poly(((x, -20), (x + w, -20), (x + w * 2.2 + 620, 1900), (x + 480, 1900))), p.lin((0, f'#fffbd0/{o}'), (0.7, f'#fffbd0/{o*.5:.2f}'), (1, '#fffbd0/0')))
+    p.path(oval(1150, 520, 620, 560), p.rad((0, '#fff0b4/.30'), (1, '#fff0b4/0')))
     p.path(oval(1366, 1180, 420, 260), p.rad((0, '#ffd880/.3'), (1, '#ffd880/0')))
     return p
 
@@ -364,7 +383,7 @@ def light():
 FAR_ITEMS = """
 leopard 560 286 110 0 ridge
 peacock 2172 284 140 0 ridge
-alien 560 1234 150 0 on
+kangaroo 566 1234 180 0 on
 tiger 2180 1234 190 0 on
 moai 1210 1286 210 0 on
 genie 1520 1290 210 0 on
