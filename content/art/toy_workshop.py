@@ -305,7 +305,7 @@ chess-pawn 1318 1600 140 0 on
 drum 1260 1640 100 0 on
 puzzle-piece 1530 1560 76 20 flat
 skateboard 1900 1380 84 0 on
-scissors 306 1556 96 104 flat
+scissors 276 1556 104 104 flat
 globe-showing-europe-africa 200 1560 130 0 on
 glasses 450 1552 66 0 flat
 guitar 260 1850 230 16 on
