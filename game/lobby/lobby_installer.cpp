@@ -15,6 +15,7 @@ namespace game::lobby {
 void LobbyInstaller::Install(Container& container) {
   container.Bind<HomeTab>().Interfaces();
   container.Bind<ClassicSeasons>().Interfaces();
+  container.Bind<PremiumSeasons>().Interfaces();
 
   container.Bind<SeasonLaunch>().Interfaces();
   container.Bind<SeasonPreviewState>().Interfaces();

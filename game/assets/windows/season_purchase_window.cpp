@@ -22,7 +22,10 @@ class SeasonPurchaseWindow final : public ui::PayloadWindow<UIWindowSeasonPurcha
   void OnOpening(const Payload& payload) override {
     const std::string& name = _seasons->GetSeasonConfig(payload.SeasonID).GetLocalizationKey();
     _seasonName->SetLocalizationKey(name);
-    _event->SetLocalizedArgumentToText("0", FindEventName(payload.EventID).value_or(name));
+    const auto event = FindEventName(payload.EventID);
+    _event->SetLocalizationKey(event ? "season_of_event" : "season_for_sale", {},
+                               {_seasons->GetSeasonConfig(payload.SeasonID).GetEpisodesCount()});
+    if (event) _event->SetLocalizedArgumentToText("0", *event);
     _seasonPreview->SetSprite(_pictures->GetSprite({payload.SeasonID, lobby::Placement::Rect}));
     GetObject().Find<shop::IPurchaseItem>()->SetProductID(_purchases->GetProductID(payload.SeasonID));
     scope.Add(_purchases->SeasonPurchaseUnlock().Subscribe([this, id = payload.SeasonID](const std::string& season) {

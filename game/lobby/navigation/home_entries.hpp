@@ -19,4 +19,11 @@ class ClassicSeasons final : public Implements<IHomeList> {
   std::string_view GetScreen() const override { return "SeasonList"; }
 };
 
+class PremiumSeasons final : public Implements<IHomeList> {
+ public:
+  HomeScreenType GetType() const override { return HomeScreenType::Premium; }
+  std::string_view GetTitle() const override { return "lobby_premium_seasons"; }
+  std::string_view GetScreen() const override { return "PremiumSeasonList"; }
+};
+
 }  // namespace game::lobby

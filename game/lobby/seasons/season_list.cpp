@@ -26,7 +26,7 @@ constexpr float kPictureDelay = 0.12f;
 }  // namespace
 
 void SeasonList::OnCreated() {
-  for (auto* season : _configs->GetSeasonConfigs(level::GameModeType::Classic)) {
+  for (auto* season : _configs->GetSeasonConfigs(_mode)) {
     if (season->GetContentStatus() == data::ContentStatus::NotReady) continue;
     auto& view = GetWorld().templates.Instantiate<SeasonView>("SeasonView", _scroll->GetContent());
     view.Initialize(*season);
@@ -34,11 +34,10 @@ void SeasonList::OnCreated() {
     _seasons.push_back(view);
   }
   scope.Add(_scroll->Changed().Subscribe([this](Vec2) { Follow(); }));
-  if (_seasons.empty()) return ShowPicture();
+  if (_seasons.empty()) return;
   const auto first = std::ranges::find(_seasons, FindFirst(), &Ref<SeasonView>::Get);
   _middle = std::size_t(first - _seasons.begin()) % _seasons.size();
   Arrange();
-  ShowPicture();
 }
 
 /// One that is about to close is seen before the one that it opens.

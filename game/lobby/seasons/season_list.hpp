@@ -7,7 +7,7 @@ namespace game::lobby {
 
 class UILobbyModel;
 
-/// The classic seasons side by side. One rests in the middle, and its living picture behind the list.
+/// The seasons of one mode side by side. One rests in the middle, and its living picture behind the list.
 class SeasonList final : public Extends<Component, IDragHandler> {
  public:
   void Inject(data::ISeasonConfigsProvider& seasons, const IClassicSeasonCompletionProvider& completion,
@@ -15,6 +15,7 @@ class SeasonList final : public Extends<Component, IDragHandler> {
     _configs = &seasons, _completion = &completion, _lobby = &lobby, _messages = &messages;
   }
   void OnCreated() override;
+  void OnEnabled() override { ShowPicture(); }
   void OnRectChanged() override;
   void OnDragBegin(PointerEvent&) override { _pressed = _middle; }
   void OnDrag(PointerEvent&) override {}
@@ -31,7 +32,8 @@ class SeasonList final : public Extends<Component, IDragHandler> {
   void ShowPicture();
 
   Ref<ScrollView> _scroll;
-  BOOST_DESCRIBE_CLASS(SeasonList, (), (), (), (_scroll))
+  level::GameModeType _mode = level::GameModeType::Classic;
+  BOOST_DESCRIBE_CLASS(SeasonList, (), (), (), (_scroll, _mode))
 
   data::ISeasonConfigsProvider* _configs = nullptr;
   const IClassicSeasonCompletionProvider* _completion = nullptr;

@@ -14,19 +14,24 @@ class SeasonPurchaseService final
  public:
   SeasonPurchaseService(data::ISeasonConfigsProvider& seasons,
                         data::ISheetDataProvider<data::PremiumPurchasableSheetData>& products,
-                        player_data::IUserDataProvider<player_data::LocationsRewardModel>& owned)
-      : _seasons(seasons), _products(products), _owned(owned) {}
+                        player_data::IUserDataProvider<player_data::LocationsRewardModel>& owned,
+                        const ISeasonPreviewSpriteProvider& pictures)
+      : _seasons(seasons), _products(products), _owned(owned), _pictures(pictures) {}
 
   std::string GetProductID(std::string_view seasonId) const override;
   bool IsSeasonUnlocked(std::string_view seasonId) const override { return _owned.GetData().Contains(seasonId); }
   void UnlockSeason(std::string_view seasonId) override;
   void Grant(const data::RewardLocation& reward) override { UnlockSeason(reward.LocationID); }
+  Sprite GetSprite(const data::IReward& reward) const override {
+    return _pictures.GetSprite({dynamic_cast<const data::RewardLocation&>(reward).LocationID, Placement::Rect});
+  }
   const Signal<std::string>& SeasonPurchaseUnlock() const override { return _unlocked; }
 
  private:
   data::ISeasonConfigsProvider& _seasons;
   data::ISheetDataProvider<data::PremiumPurchasableSheetData>& _products;
   player_data::IUserDataProvider<player_data::LocationsRewardModel>& _owned;
+  const ISeasonPreviewSpriteProvider& _pictures;
   Signal<std::string> _unlocked;
 };
 

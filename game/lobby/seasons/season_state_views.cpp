@@ -3,27 +3,27 @@
 #include "engine/ui/progress_bar.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/purchase.hpp"
+#include "game/level/api/game_mode.hpp"
 #include "game/lobby/seasons/season_view.hpp"
 #include "game/player_data/api/mode_progress.hpp"
-#include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/window_service.hpp"
 
 // What a season's card shows in each state.
 namespace game::lobby {
 namespace {
 
-using Progress = player_data::IUserDataProvider<player_data::ClassicModeProgress>;
-
 /// It can be played, for energy or for nothing.
 class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
  public:
-  void Inject(ISeasonLaunch& launch, MessageBroker& messages, Progress& progress) {
-    _launch = &launch, _messages = &messages, _progress = &progress;
+  void Inject(ISeasonLaunch& launch, MessageBroker& messages, level::IGameModesFactory& modes) {
+    _launch = &launch, _messages = &messages, _modes = &modes;
   }
   void Show(const data::ISeasonConfig& season) override {
     const std::string& id = season.GetID();
-    const int episode = _progress->GetData().RecentEpisodeInSeason(id).value_or(1);
+    const auto mode = _modes->CreateGameModeFor(season.GetGameMode());
+    const int episode = mode->GetModeProgress()->RecentEpisodeInSeason(id).value_or(1);
     if (episode > season.GetEpisodesCount())
       _episode->SetLocalizationKey("lobby_season_played");
     else
@@ -42,9 +42,33 @@ class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
 
   ISeasonLaunch* _launch = nullptr;
   MessageBroker* _messages = nullptr;
-  Progress* _progress = nullptr;
+  level::IGameModesFactory* _modes = nullptr;
 };
 COMPONENT(SeasonUnlockView);
+
+/// It is for sale. What it is, its window tells.
+class SeasonPurchaseRequiredView final : public Extends<Component, ISeasonStateView> {
+ public:
+  void Inject(ui::IWindowsService& windows, MessageBroker& messages) { _windows = &windows, _messages = &messages; }
+  void Show(const data::ISeasonConfig& season) override {
+    _episodes->SetLocalizationKey("lobby_season_for_sale", {}, {season.GetEpisodesCount()});
+    const auto* premium = dynamic_cast<const data::IPremiumSeasonConfig*>(&season);
+    if (!premium) return;
+    scope.Add(_buy->Find<Button>()->Clicked().Subscribe([this, premium] {
+      _messages->Publish(core::MessagePlacement("msg_season_purchase_" + premium->GetID()));
+      _windows->OpenInHigherLayer<assets::UIWindowSeasonPurchaseRequest>({premium->GetID(), premium->GetEventID()});
+    }));
+  }
+
+ private:
+  Ref<LocalizedText> _episodes;
+  Ref<Object> _buy;
+  BOOST_DESCRIBE_CLASS(SeasonPurchaseRequiredView, (), (), (), (_episodes, _buy))
+
+  ui::IWindowsService* _windows = nullptr;
+  MessageBroker* _messages = nullptr;
+};
+COMPONENT(SeasonPurchaseRequiredView);
 
 /// It has to be downloaded first.
 class SeasonDownloadRequiredView final : public Extends<Component, ISeasonStateView> {
@@ -115,9 +139,10 @@ class SeasonLockView final : public Extends<Component, ISeasonStateView> {
     if (_reason == LockReason::Day) return;  // its text counts down
     if (_reason == LockReason::Progress && feature)
       Explain("text_to_unlock_season_progress", feature->SeasonID, feature->Episode);
-    else if (const auto before = _seasons->TryGetPreviousSeasonID(season.GetGameMode(), season.GetID()))
-      Explain("text_to_unlock_season", *before,
-              dynamic_cast<const data::IClassicSeasonConfig&>(season).GetCompleteEpisodeToUnlock());
+    else if (const auto* classic = dynamic_cast<const data::IClassicSeasonConfig*>(&season);
+             const auto before =
+                 classic ? _seasons->TryGetPreviousSeasonID(season.GetGameMode(), season.GetID()) : std::nullopt)
+      Explain("text_to_unlock_season", *before, classic->GetCompleteEpisodeToUnlock());
     else
       _text->SetLocalizationKey("coming_soon_text");
   }

@@ -10,8 +10,9 @@
 namespace game::lobby {
 namespace {
 
-struct Venice final : Implements<data::ISeasonConfigsProvider,
-                                 data::ISheetDataProvider<data::PremiumPurchasableSheetData>, core::IGameStateMachine> {
+struct Venice final
+    : Implements<data::ISeasonConfigsProvider, data::ISheetDataProvider<data::PremiumPurchasableSheetData>,
+                 core::IGameStateMachine, ISeasonPreviewSpriteProvider> {
   Venice() {
     season.ID = "venice";
     season.ProductID = "season_1";
@@ -24,6 +25,9 @@ struct Venice final : Implements<data::ISeasonConfigsProvider,
   std::optional<std::string> TryGetPreviousSeasonID(level::GameModeType, std::string_view) const override { return {}; }
   int GetSeasonIndex(level::GameModeType, std::string_view) const override { return 0; }
   const OrderedMap<std::string, data::PremiumPurchasableSheetData>& GetSheetData() const override { return products; }
+  Task<> PreloadSprites(Placement) override { return {}; }
+  void Release(Placement) override {}
+  Sprite GetSprite(const LocationSpriteAssetContext&) const override { return {}; }
   void Enter(TypeKey, const std::function<void(core::IExitableState&)>&) override { hasStarted = true; }
 
   data::PremiumSeasonConfig season;
@@ -34,7 +38,7 @@ struct Venice final : Implements<data::ISeasonConfigsProvider,
 TEST(PremiumSeasons, AreOfferedUntilThePlayerOwnsThem) {
   level::LevelStage stage;
   Venice venice;
-  SeasonPurchaseService purchases(venice, venice, stage.owned);
+  SeasonPurchaseService purchases(venice, venice, stage.owned, venice);
   TouchLock touches;
   GameplayStartService game(venice, stage.modes, touches, purchases, venice, stage.windows);
 
