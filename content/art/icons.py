@@ -124,7 +124,37 @@ COLOURED = {
 def coloured_icons(side=192):
     drawings = {name: item(drawing) for name, drawing in COLOURED.items()} | boosters.icons() | magic.icons()
     icons = {name: shaded(trimmed(drawing), side) for name, drawing in drawings.items()}
+    icons |= {name: shaded(period(text), side) for name, text in PERIODS.items()}
     return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side), 'pass-icon': shaded(passport(), side)}
+
+
+# How long there are no ads: minutes or days.
+PERIODS = {'5minutes': '5', '10minutes': '10', 'period-7days': '7', 'period-30days': '30', 'period-180days': '180',
+           'period-365days': '365', 'period-lifetime': '∞'}
+DIGITS = {
+    '0': 'M4 10Q4 2 12 2Q20 2 20 10V26Q20 34 12 34Q4 34 4 26Z',
+    '1': 'M6 8L14 2V34',
+    '3': 'M4 6Q8 2 12 2Q20 2 20 9Q20 17 11 17Q21 17 21 26Q21 34 12 34Q6 34 3 29',
+    '5': 'M19 2H7L5 16Q9 13 13 13Q21 13 21 23Q21 34 11 34Q6 34 3 30',
+    '6': 'M18 4Q14 2 12 2Q4 4 4 22Q4 34 12 34Q20 34 20 25Q20 16 12 16Q6 16 4 22',
+    '7': 'M3 2H20L9 34',
+    '8': 'M12 17Q5 17 5 9.5Q5 2 12 2Q19 2 19 9.5Q19 17 12 17Q3.5 17 3.5 25.5Q3.5 34 12 34Q20.5 34 20.5 25.5Q20.5 17 12 17Z',
+    '∞': 'M12 18C0 2 -18 2 -18 18S0 34 12 18S42 2 42 18S24 34 12 18',
+}
+
+
+def period(text):
+    """no ads, and a plate that says for how long"""
+    sign = trimmed(forbidden(item('clapper-board')))
+    plate = Pic((0, 0, 110, 62))
+    plate.path(box(1, 1, 108, 60, 25), '#5a3018')
+    plate.path(box(6, 6, 98, 50, 20), '#fffaf0')
+    for i, digit in enumerate(text):
+        with plate.group(move=(55 - 13.5 * len(text) + 27 * i + 1.5, 13)):
+            plate.line(DIGITS[digit], '#c8402e', 6.5)
+    image = plate.image(sign.width * 0.7 / 110)
+    sign.alpha_composite(image, (sign.width - image.width, sign.height - image.height))
+    return sign
 
 
 def passport():

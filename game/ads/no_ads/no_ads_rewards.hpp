@@ -16,7 +16,7 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
   void Grant(const data::RewardNoAds& reward) override {
     if (reward.IsEnable) _noAds.EnablePermanentNoAds();
   }
-  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
+  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/period-lifetime"); }
 
  private:
   INoAdsService& _noAds;
@@ -32,7 +32,8 @@ class TemporaryNoAdsReward final : public Implements<currencies::RewardReceiveSt
 
   void Initialization() override;
   void Grant(const data::RewardTemporaryNoAds& reward) override;
-  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/no-ads-icon"); }
+  /// It says how long.
+  Sprite GetSprite(const data::IReward& reward) const override;
 
  private:
   void TryBegin();
