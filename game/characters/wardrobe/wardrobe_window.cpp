@@ -67,7 +67,11 @@ class WardrobeWindow final : public ui::Window {
     for (Button* button : {&*_wear, _buy->Get<Button>()})
       scope.Add(button->Clicked().Subscribe([this] { _broker->Publish(MessageWardrobeComplexButtonPressed()); }));
     scope.Add(_wear->Clicked().Subscribe([this] { Wear(); }));
-    scope.Add(_purchases->OnPurchaseCompletedEvent().Subscribe([this](auto&) { ShowTab(_tab); }));
+    scope.Add(_purchases->OnPurchaseCompletedEvent().Subscribe([this](const std::string& costume) {
+      ShowTab(_tab);
+      const auto bought = std::ranges::find(_entries, costume, &WardrobeEntry::id);
+      if (bought != _entries.end()) Choose(*bought);
+    }));
     ShowTab(kTabs[0]);
   }
   void OnClosed() override { _notices->RemoveNotifications("Wardrobe"); }

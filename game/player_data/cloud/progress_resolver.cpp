@@ -94,6 +94,7 @@ Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProg
 
 void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
   _locations.GetData().KeepFrom(GetRecord<LocationsRewardModel>(remote, "LocationRewardUserData"));
+  _purchases.GetData().KeepFrom(GetRecord<PurchasesProgress>(remote, "PurchaseUserData"));
   _cloud.Accept(remote.metadata);
   _forwarding.Run();
   _saves.RequestSave();

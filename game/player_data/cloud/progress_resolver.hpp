@@ -1,6 +1,7 @@
 #pragma once
 #include "game/core/api/game_state_machine.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
+#include "game/player_data/api/purchases.hpp"
 #include "game/player_data/cloud/progress_windows.hpp"
 #include "game/player_data/cloud/save_load_service_handler.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -21,8 +22,9 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   ProgressResolver(IUserAuthenticationProvider& authentication, ICloudSavePresenter& cloud, IDevice& device,
                    SaveLoadServiceHandler& forwarding, IInAppTime& time,
                    IUserDataProvider<ClassicModeProgress>& classic, IUserDataProvider<LocationsRewardModel>& locations,
-                   IUserDataContainerBinder& binder, IDataContainersProvider& progress, ISaveTriggerProvider& saves,
-                   ui::IWindowsService& windows, core::IGameStateMachine& states)
+                   IUserDataProvider<PurchasesProgress>& purchases, IUserDataContainerBinder& binder,
+                   IDataContainersProvider& progress, ISaveTriggerProvider& saves, ui::IWindowsService& windows,
+                   core::IGameStateMachine& states)
       : _authentication(authentication),
         _cloud(cloud),
         _device(device),
@@ -30,6 +32,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
         _time(time),
         _classic(classic),
         _locations(locations),
+        _purchases(purchases),
         _binder(binder),
         _progress(progress),
         _saves(saves),
@@ -53,6 +56,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   IInAppTime& _time;
   IUserDataProvider<ClassicModeProgress>& _classic;
   IUserDataProvider<LocationsRewardModel>& _locations;
+  IUserDataProvider<PurchasesProgress>& _purchases;
   IUserDataContainerBinder& _binder;
   IDataContainersProvider& _progress;
   ISaveTriggerProvider& _saves;

@@ -30,7 +30,8 @@ Task<> SubscriptionRewards::TryReceiveSubscriptionRewardsAndOpenWindow() {
     all.insert(all.end(), bonus.begin(), bonus.end());
   }
   if (all.empty()) co_return;
-  if (!_windows.AllClosedAndNotOpening()) co_await Until([this] { return _windows.AllClosedAndNotOpening(); });
+  // After a purchase, what was bought is celebrated first.
+  co_await Until([this] { return _windows.AllClosedAndNotOpening(); });
   co_await _effects.PlayReceive(all, "subscription_bonus");
 }
 
