@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/loop/main_queue.hpp"
+#include "engine/scene/world.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/data/api/products.hpp"
 #include "services/local/installer.hpp"
@@ -21,7 +22,9 @@ TEST(Catalogue, SellsOnlyWhatSomebodyGrantsAndEachIdOnce) {
   LocalWorld outside(game.profile.data, {});
   MainQueue queue;
   game.project.BindInstance(outside).Self();
+  World world(game.project, World::Hooks{});
   game.project.BindInstance(queue).Self();
+  game.project.BindInstance(world).Self();
   game.project.Install<LocalServicesInstaller>(LocalGame());
   const auto strategies = game.project.GetAll<currencies::IRewardReceiveStrategy>();
   EXPECT_EQ(log.GetText(), "") << "a reward's feature can't be made";
