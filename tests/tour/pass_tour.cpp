@@ -113,9 +113,10 @@ TOUR_FROM(pass, "pass") {
   co_await tour.Picture("what it pays");
   co_await tour.Tap("offer/buy");
   co_await Delay(0.8);
-  co_await tour.Picture("not for sale yet");
+  co_await tour.Picture("what it costs");
   tour.PressBack();
-  co_await Delay(0.6);
+  co_await tour.Tap("UIWindowModal/accept");
+  co_await tour.SeeNoMore("UIWindowModal");
   co_await tour.Tap("UIWindowJourneyPassRewards/close");
   co_await tour.SeeNoMore("UIWindowJourneyPassRewards");
 
