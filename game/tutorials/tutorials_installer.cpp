@@ -3,9 +3,10 @@
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
-#include "game/tutorials/first_level/tutorial_controller.hpp"
-#include "game/tutorials/first_level/tutorial_events.hpp"
 #include "game/tutorials/hand/hand_tutorial.hpp"
+#include "game/tutorials/lessons/level_lesson.hpp"
+#include "game/tutorials/lessons/tutorial_controller.hpp"
+#include "game/tutorials/lessons/tutorial_events.hpp"
 
 namespace game::tutorials {
 
@@ -15,6 +16,7 @@ void TutorialsInstaller::Install(Container& container) {
   container.Bind<TutorialEvents>().Self().Interfaces();
   container.Bind<HandTutorialFactory>().Interfaces();
   container.Bind<TutorialController>().Interfaces();
+  container.Bind<LevelLesson::Services>().Self();
 }
 
 }  // namespace game::tutorials

@@ -85,7 +85,7 @@ TOUR_FROM(event, "fair") {
 
   co_await visitor.Enter(1);
   tour.Expect(visitor.CountTickets() == 0, "a level costs it");
-  co_await tour.See("EventTutorial/lesson");
+  co_await tour.See("tutorial/dark");
   co_await Delay(1.2);
   co_await tour.Picture("a first word");
   co_await tour.TapAt(tour.GetScreen() / 2);

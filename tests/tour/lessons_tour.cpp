@@ -9,25 +9,25 @@ TOUR(lessons) {
   co_await tour.See("HandTutorial");
   co_await tour.Picture("to find");
   co_await player.TakeFirstLesson();
-  co_await tour.See("lesson/swipe");
+  co_await tour.See("GestureTutorials/swipe");
   co_await Delay(1);
   co_await tour.Picture("to drag");
   co_await tour.Drag(tour.GetScreen() * Vec2{0.7f, 0.5f}, tour.GetScreen() * Vec2{0.3f, 0.5f});
-  co_await tour.SeeNoMore("GestureTutorials/lesson");
+  co_await tour.SeeNoMore("tutorial/dark");
 
   co_await Delay(110);
-  co_await tour.See("lesson/zoom");
+  co_await tour.See("GestureTutorials/zoom");
   co_await Delay(1);
   co_await tour.Picture("to come closer");
   co_await tour.TapAt(tour.GetScreen() / 2);
-  co_await tour.SeeNoMore("GestureTutorials/lesson");
+  co_await tour.SeeNoMore("tutorial/dark");
 
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await tour.Tap("card/play");
   co_await player.SeeLevel("countryside_1");
   co_await Delay(15);
-  tour.Expect(!tour.Find("lesson"), "lessons come once");
+  tour.Expect(!tour.Find("tutorial/dark"), "lessons come once");
 }
 
 }  // namespace tour

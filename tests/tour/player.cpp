@@ -68,7 +68,7 @@ Task<> Player::TakeFirstLesson() {
   co_await FindItems(1);
   co_await Delay(1.5);
   co_await _tour.TapAt(_tour.GetScreen() / 2);
-  co_await _tour.SeeNoMore("StaticItemsTutorial/lesson");
+  co_await _tour.SeeNoMore("tutorial/dark");
 }
 
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }

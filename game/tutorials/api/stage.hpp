@@ -1,4 +1,6 @@
 #pragma once
+#include "engine/async/task.hpp"
+#include "engine/draw/sprite.hpp"
 #include "engine/math/vec.hpp"
 #include "engine/scene/ref.hpp"
 #include "game/game.hpp"
@@ -9,7 +11,19 @@ class Object;
 
 namespace game::tutorials {
 
-/// Shows the player one thing at a time: a dark picture, of which only that is lifted, with words and a hand. The
+/// One thing that the player is told.
+struct Lesson {
+  /// The key of what is said; empty while only the light speaks.
+  std::string Text;
+  /// Stays light, wherever it moves. It lies in the world or in the interface; without one, all gets dark.
+  Ref<Object> Target;
+  /// Taps it.
+  bool HasHand = true;
+  /// Shown above the words.
+  Sprite Picture;
+};
+
+/// Shows the player one thing at a time: a dark picture, of which only that is light, with words and a hand. The
 /// component "TutorialStage" of a scene's HUD. A tutorial counts as active while it is dark (`ITutorialEvents`).
 struct ITutorialStage {
   virtual ~ITutorialStage() = default;
@@ -33,6 +47,14 @@ struct ITutorialStage {
    private:
     std::function<void()> _hide;
   };
+
+  /// A spot of light. The darkness covers the interface, and open windows, only if the target lies in them. The last
+  /// lesson is the one that is seen.
+  virtual Shown Teach(Lesson lesson) = 0;
+  /// The same, until the player taps; nobody taps it away unread, and after seven seconds it goes by itself.
+  virtual Task<> TeachUntilRead(Lesson lesson) = 0;
+
+  // On the map, which gives people room to stand in front of the darkness.
 
   /// Everything gets dark but these, which may lie in the world or in the interface. Several can be dark at once; the
   /// picture stays dark until the last one has gone.

@@ -1,22 +1,32 @@
 #include "game/tutorials/stage/tutorial_stage.hpp"
 
+#include <numbers>
+
+#include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
+#include "engine/render/collider.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/image.hpp"
 
 namespace game::tutorials {
 
 COMPONENT(TutorialStage);
 
 constexpr SortingLayer kLayer = SortingLayer::HUDTutor;
+/// Below the HUD, or above the windows. What speaks lies over it.
+constexpr int kUnderInterface = -2, kOverInterface = 502;
 /// How much of the screen's height stays free above and below a bubble.
 constexpr float kMargin = 0.1f;
-constexpr float kVanishSeconds = 0.2f;
+constexpr float kVanishSeconds = 0.2f, kLessonSeconds = 0.4f;
 
 void TutorialStage::OnLateUpdate() {
-  if (!_darkness.empty()) Lift();
+  if (!_darkness.empty()) {
+    Lift();
+    PlaceSpot();
+  }
   std::erase_if(_words, [](auto& words) { return !words.bubble; });
   for (auto& words : _words) Place(words);
 }
@@ -26,9 +36,71 @@ Vec2 TutorialStage::GetPixel(Vec2 position) const {
   return camera ? camera->WorldToScreen(position) : _screen->GetSize() / 2;
 }
 
+bool TutorialStage::IsInInterface(const Ref<Object>& object) {
+  const auto* canvas = object ? object->FindAbove<Canvas>() : nullptr;
+  return canvas && canvas->GetMode() != CanvasMode::World;
+}
+
+std::optional<Rect> TutorialStage::FindBox(const Ref<Object>& object) const {
+  if (!object || !object->IsActiveInTree()) return std::nullopt;
+  if (IsInInterface(object)) return Rect{_screen->GetPoint(*object, {0, 0}), _screen->GetPoint(*object, {1, 1})};
+  const auto* touchable = object->Find<Collider>();
+  const Vec2 place = object->transform.GetPosition();
+  const Rect box = touchable ? touchable->GetWorldBounds() : Rect{place, place};
+  return Rect{GetPixel(box.min), GetPixel(box.max)};
+}
+
+// ---- lessons
+
+TutorialStage::Shown TutorialStage::Teach(Lesson lesson) {
+  const Ref<Object> target = lesson.Target;
+  const int order = IsInInterface(target) ? kOverInterface : kUnderInterface;
+  _dark->GetObject().Need<Canvas>().SetSorting({SortingLayer::Default, order});
+  _front->Need<Canvas>().SetSorting({SortingLayer::Default, order + 1});
+  std::vector<Shown> parts;
+  parts.push_back(Darken({.target = target}, kLessonSeconds));
+  if (!lesson.Text.empty()) {
+    Object& bubble =
+        AddWords(std::move(lesson.Text), [this, target](float height) { return GetHeightBeside(target, height); });
+    if (lesson.Picture) AddPicture(bubble, std::move(lesson.Picture));
+    parts.push_back(HideLater(bubble));
+  }
+  if (target && lesson.HasHand)
+    parts.push_back(ShowHand([this, target]() -> std::optional<Vec2> {
+      const auto box = FindBox(target);
+      return box ? std::optional(box->Center()) : std::nullopt;
+    }));
+  return Shown([all = std::make_shared<std::vector<Shown>>(std::move(parts))] { all->clear(); });
+}
+
+Task<> TutorialStage::TeachUntilRead(Lesson lesson) {
+  constexpr double kUnreadSeconds = 1, kReadSeconds = 6;
+  const Shown shown = Teach(std::move(lesson));
+  co_await Delay(kUnreadSeconds);
+  co_await FirstOf(Next(_input->touchBegan), Delay(kReadSeconds));
+}
+
+void TutorialStage::PlaceSpot() {
+  constexpr float kSeconds = 0.3f, kSmallest = 470, kMarginAround = 1.3f;
+  const Ref<Object>& target = _darkness.back().target;
+  const auto box = FindBox(target);
+  _openness = std::clamp(_openness + (box ? 1 : -1) * float(Now().frame) / kSeconds, 0.f, 1.f);
+  if (box) {
+    _spotSize = box->Size() * (kMarginAround / GetPixelsPerUnit());
+    // In the picture it is a circle.
+    if (!IsInInterface(target)) _spotSize = Vec2{1, 1} * std::max(kSmallest, _spotSize.Length());
+    _spot->transform.SetPosition(_screen->GetPositionAt(box->Center(), *_spot));
+  }
+  _spot->transform.SetSize(_spotSize * std::sin(_openness * std::numbers::pi_v<float> / 2));
+}
+
 // ---- darkness
 
 TutorialStage::Shown TutorialStage::Darken(std::vector<Ref<Object>> lifted, float seconds) {
+  return Darken({.lifted = std::move(lifted)}, seconds);
+}
+
+TutorialStage::Shown TutorialStage::Darken(Darkness darkness, float seconds) {
   if (_darkness.empty()) {
     PutBack();  // what the last one hasn't let go yet
     if (!_dark->GetObject().IsActive()) _dark->SetAlpha(0);
@@ -36,11 +108,13 @@ TutorialStage::Shown TutorialStage::Darken(std::vector<Ref<Object>> lifted, floa
     KillTweens(*_dark);
     Fade(*_dark, 1, seconds);
     _isActive.emplace(*_events);
+    _openness = 0;
   }
-  auto& darkness = _darkness.emplace_back(std::move(lifted));
+  auto& added = _darkness.emplace_back(std::move(darkness));
   Lift();
-  return Shown([stage = Ref(*this), &darkness, seconds] {
-    if (stage) stage->Brighten(darkness, seconds);
+  PlaceSpot();
+  return Shown([stage = Ref(*this), &added, seconds] {
+    if (stage) stage->Brighten(added, seconds);
   });
 }
 
@@ -104,9 +178,14 @@ void TutorialStage::PutBack() {
 }
 
 bool TutorialStage::TakesTouch(Vec2 point) const {
-  if (_darkness.empty()) return false;
+  if (_darkness.empty() || !_takesTouches) return false;
   const Vec2 pixel = _screen->ToPixels(GetObject())(point);
   const float reach = _screen->GetFingertip();
+  // Whoever waits for something that has gone isn't locked out.
+  if (_darkness.back().lifted.empty()) {
+    const auto box = FindBox(_darkness.back().target);
+    return box && !box->Grown(reach).Contains(pixel);
+  }
   for (auto& [sorted, layer] : _lifted) {
     if (!sorted) continue;
     for (auto* drawable : sorted->GetObject().FindAll<Drawable>()) {
@@ -120,12 +199,21 @@ bool TutorialStage::TakesTouch(Vec2 point) const {
 // ---- words and hand
 
 TutorialStage::Shown TutorialStage::Say(std::string textKey, Vec2 position) {
+  return HideLater(AddWords(std::move(textKey), [this, position](float) { return GetPixel(position).y; }));
+}
+
+Object& TutorialStage::AddWords(std::string textKey, FindHeight findHeight) {
   Object& bubble = GetWorld().templates.Instantiate("TutorialBubble", *_front);
+  bubble.Need<Canvas>().SetSorting(_front->Need<Canvas>().GetSorting());
   auto& view = bubble.Need<ui::IMessageBubbleView>();
   view.SetText({std::move(textKey)});
-  _words.push_back({bubble, position});
+  _words.push_back({bubble, std::move(findHeight)});
   Place(_words.back());
   scope.Start([&view] { return view.PlayAppear(); });
+  return bubble;
+}
+
+TutorialStage::Shown TutorialStage::HideLater(Object& bubble) {
   return Shown([bubble = Ref(bubble)] {
     if (!bubble) return;
     Scale(*bubble, 0, kVanishSeconds).Ease(Ease::InBack);
@@ -133,14 +221,35 @@ TutorialStage::Shown TutorialStage::Say(std::string textKey, Vec2 position) {
   });
 }
 
+void TutorialStage::AddPicture(Object& bubble, Sprite picture) {
+  Object& place = bubble.Need<ui::IMessageBubbleView>().GetContent().AddChild("picture");
+  place.transform.MakeRect();
+  place.transform.SetSize({260, 260});
+  auto& image = place.Add<Image>();
+  image.SetSprite(std::move(picture));
+  image.SetKeepsProportions(true);
+}
+
 void TutorialStage::Place(const Words& words) const {
   const Vec2 screen = _screen->GetSize();
   const auto& body = words.bubble->Need<ui::IMessageBubbleView>().GetContent().transform;
-  const float half = body.GetSize().y * words.bubble->transform.GetLocalScale().y / 2;
+  const float height = body.GetSize().y * words.bubble->transform.GetLocalScale().y, half = height / 2;
   const auto getHeight = [&](float pixel) { return _screen->GetPositionAt({0, pixel}, *words.bubble).y; };
   const float lowest = getHeight(screen.y * kMargin) + half, highest = getHeight(screen.y * (1 - kMargin)) - half;
-  const float y = std::clamp(getHeight(GetPixel(words.position).y), lowest, std::max(lowest, highest));
+  const float y =
+      std::clamp(getHeight(words.findHeight(height * GetPixelsPerUnit())), lowest, std::max(lowest, highest));
   words.bubble->transform.SetPosition({_screen->GetPositionAt(screen / 2, *words.bubble).x, y - half});
+}
+
+float TutorialStage::GetHeightBeside(const Ref<Object>& target, float height) const {
+  constexpr float kInPicture = 560, kDistance = 70, kHand = 230;
+  const float unit = GetPixelsPerUnit(), usual = kInPicture * unit;
+  const auto box = FindBox(target);
+  if (!box) return usual;
+  const float above = box->max.y + kDistance * unit + height / 2,
+              below = box->min.y - (kDistance + kHand) * unit - height / 2;
+  if (IsInInterface(target)) return box->Center().y < _screen->GetSize().y / 2 ? above : below;
+  return below < usual ? above : usual;
 }
 
 TutorialStage::Shown TutorialStage::PointAt(Vec2 position) {

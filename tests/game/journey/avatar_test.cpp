@@ -31,6 +31,8 @@ class FakeDarkness final : public Extends<Component, tutorials::ITutorialStage> 
     ++darkness;
     return Shown([this] { --darkness; });
   }
+  Shown Teach(tutorials::Lesson) override { return {}; }
+  Task<> TeachUntilRead(tutorials::Lesson) override { co_return; }
   Shown Say(std::string, Vec2) override { return {}; }
   Shown PointAt(Vec2) override { return {}; }
   Shown PointAt(Object&) override { return {}; }

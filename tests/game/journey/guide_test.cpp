@@ -5,7 +5,7 @@
 #include "game/journey/guide/journey_guide.hpp"
 #include "game/journey/map/map_gates.hpp"
 #include "game/journey/wardrobe/wardrobe_tutorial.hpp"
-#include "game/tutorials/first_level/tutorial_events.hpp"
+#include "game/tutorials/lessons/tutorial_events.hpp"
 #include "tests/game/journey/map_stage.hpp"
 
 namespace game::journey {
@@ -19,6 +19,8 @@ class NotedStage final : public Extends<Component, tutorials::ITutorialStage> {
     for (auto& thing : lifted) names += "+" + (thing ? thing->GetName() : "nobody");
     return Show(names);
   }
+  Shown Teach(tutorials::Lesson lesson) override { return Show(lesson.Text); }
+  Task<> TeachUntilRead(tutorials::Lesson) override { co_return; }
   Shown Say(std::string textKey, Vec2) override { return Show(textKey); }
   Shown PointAt(Vec2) override { return Show("hand"); }
   Shown PointAt(Object&) override { return Show("hand"); }

@@ -76,6 +76,21 @@ TEST_F(StageTest, OnlyWhatIsLiftedCanBeSeenAndTouched) {
   EXPECT_EQ(GetSorting(), (Sorting{SortingLayer::Default, 7}));
 }
 
+TEST_F(StageTest, LessonsLeaveTheirTargetToThePlayer) {
+  auto lesson = tutorial->Teach({"please_wait", button});
+  Pass(0.5);
+  EXPECT_EQ(GetTouched(), "colour button colour ");
+  lesson = tutorial->Teach({"please_wait"});
+  EXPECT_TRUE(events.IsTutorialActive());
+  EXPECT_EQ(GetTouched(), "ground button ground ") << "one that waits for nothing locks nothing";
+  lesson = tutorial->Teach({"please_wait", button});
+  button->SetActive(false);
+  Pass(0.5);
+  EXPECT_EQ(GetTouched(), "ground ground ground ") << "nobody waits for what has gone";
+  lesson.Hide(), lesson.Hide();
+  EXPECT_FALSE(events.IsTutorialActive());
+}
+
 TEST_F(StageTest, GoesOnWithWhateverHasGoneMeanwhile) {
   auto darkness = tutorial->Darken({figure});
   auto words = tutorial->Say("please_wait", {0, 100});

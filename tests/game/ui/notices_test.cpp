@@ -2,7 +2,7 @@
 
 #include "engine/ui/text.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
-#include "game/tutorials/first_level/tutorial_events.hpp"
+#include "game/tutorials/lessons/tutorial_events.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/notifications/notification_panel_service.hpp"
 #include "tests/game/level/level_stage.hpp"

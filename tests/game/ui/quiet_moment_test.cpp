@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "game/tutorials/first_level/tutorial_events.hpp"
+#include "game/tutorials/lessons/tutorial_events.hpp"
 #include "tests/game/level/level_stage.hpp"
 
 namespace game::ui {

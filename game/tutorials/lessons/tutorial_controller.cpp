@@ -1,4 +1,4 @@
-#include "game/tutorials/first_level/tutorial_controller.hpp"
+#include "game/tutorials/lessons/tutorial_controller.hpp"
 
 #include "game/data/api/seasons.hpp"
 

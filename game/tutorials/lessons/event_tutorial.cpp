@@ -1,0 +1,44 @@
+#include "engine/async/waits.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
+#include "game/tutorials/lessons/level_lesson.hpp"
+#include "game/ui/api/loader.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::tutorials {
+namespace {
+
+/// Says once in each live event that its levels are played against the clock, which waits until that was read.
+class EventTutorial final : public LevelLesson {
+ public:
+  void Inject(const Services& services, player_data::IUserDataProvider<TutorialsStepsProgress>& steps,
+              player_data::ISaveTriggerProvider& save, ui::IWindowsService& windows, ui::ILoaderService& loader) {
+    LevelLesson::Inject(services);
+    _steps = &steps, _save = &save, _windows = &windows, _loader = &loader;
+  }
+
+ private:
+  Task<> Teach() override {
+    const level::EpisodeSettings episode = GetLevel().GetEpisodeSettings();
+    const auto getShown = [this]() -> auto& { return _steps->GetData().TutorialEventMode.ShownEventsFirstEnter; };
+    if (episode.GameModeType != level::GameModeType::Event || std::ranges::count(getShown(), episode.SeasonID))
+      co_return;
+    co_await While([this] { return _loader->IsActive() || !_windows->AllClosedAndNotOpening(); });
+    getShown().push_back(episode.SeasonID);
+    _save->RequestSave();
+    co_await GetStage().TeachUntilRead({"tut_event_first_enter"});
+  }
+
+  BOOST_DESCRIBE_CLASS(EventTutorial, (), (), (), ())
+
+  player_data::IUserDataProvider<TutorialsStepsProgress>* _steps = nullptr;
+  player_data::ISaveTriggerProvider* _save = nullptr;
+  ui::IWindowsService* _windows = nullptr;
+  ui::ILoaderService* _loader = nullptr;
+};
+COMPONENT(EventTutorial);
+
+}  // namespace
+}  // namespace game::tutorials

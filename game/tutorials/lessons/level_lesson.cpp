@@ -1,0 +1,55 @@
+#include "game/tutorials/lessons/level_lesson.hpp"
+
+#include "engine/async/time.hpp"
+#include "engine/scene/world.hpp"
+#include "game/data/api/seasons.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/player_data/api/mode_progress.hpp"
+
+namespace game::tutorials {
+
+void LevelLesson::OnLevelStarted() {
+  _idleSeconds = 0;
+  _teaching = {};
+  _teaching = Teach();
+}
+
+void LevelLesson::OnUpdate() {
+  if (GetQuiet().IsFree()) _idleSeconds += Now().frame;
+}
+
+void LevelLesson::OnCorrectFound(level::IHiddenObject&) {
+  _idleSeconds = 0;
+  found.Emit();
+}
+
+void LevelLesson::OnProduced(level::IHiddenObject& item) {
+  _idleSeconds = 0;
+  produced.Emit(&item);
+}
+
+bool LevelLesson::IsClassic(int season, int episode) const {
+  const auto& settings = _level->GetEpisodeSettings();
+  return settings.GameModeType == level::GameModeType::Classic && settings.EpisodeNumber == episode &&
+         settings.SeasonID == data::TryGetSeasonID(season);
+}
+
+bool LevelLesson::IsUntouched() const {
+  const auto* progress = _level->GetModeProgress();
+  const auto* season = progress ? progress->SeasonsProgress.FindSeason(_level->GetEpisodeSettings().SeasonID) : nullptr;
+  return season && season->GetRecentEpisodeNumber() == _level->GetEpisodeSettings().EpisodeNumber &&
+         season->FoundIndexes.empty();
+}
+
+ITutorialStage& LevelLesson::GetStage() const { return *GetWorld().Find<ITutorialStage>(); }
+
+ITutorialStage::Shown LevelLesson::Show(std::string text, const level::ITransformPoint& thing) const {
+  GetWorld().Find<level::ICameraOnLevelControl>()->ScrollAndZoomToObject(thing.GetTransform());
+  return GetStage().Teach({std::move(text), dynamic_cast<const Component&>(thing).GetObject()});
+}
+
+void LevelLesson::Report(std::string_view step) const {
+  if (_services->tracker) _services->tracker->ReportTutorialStepCompleted(step);
+}
+
+}  // namespace game::tutorials
