@@ -293,10 +293,15 @@ def near_boards():
     return p
 
 
-def house():
-    p = Pic(seed=85)
+def curtains():
+    p = Pic(seed=87)
     side_curtain(p, -1)
     side_curtain(p, 1)
+    return p
+
+
+def house():
+    p = Pic(seed=85)
     valance(p)
     lip(p)
     for x in (300, 830, 1360, 1890, 2420):
@@ -336,7 +341,7 @@ MID_ITEMS = """
 lion 950 1386 200 0 on
 poodle 1120 1380 190 0 on
 crocodile 400 1490 170 0 on
-hippopotamus 1740 1484 230 0 on
+hippopotamus 1796 1484 230 0 on
 megaphone 1470 1470 170 0 on
 """
 NEAR_ITEMS = """
@@ -369,7 +374,8 @@ handbag 880 2030 130 0 wall
 womans-hat 1800 1894 110 0 on
 """
 LAYERS = [
-    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS), (near_boards, NEAR_ITEMS), (house, PIT_ITEMS), (front, SEAT_ITEMS),
+    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS), (near_boards, NEAR_ITEMS), (curtains, ''), (house, PIT_ITEMS),
+    (front, SEAT_ITEMS),
 ]  # fmt: skip
 
 

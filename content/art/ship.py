@@ -72,7 +72,7 @@ def sea(p):
 
 
 def far():
-    p = Pic(seed=71)
+    p = Pic((0, 0, W, 1540), 71)  # the deck hides the rest
     sky(p)
     for x, w, h, haze in ((1560, 190, 190, 0.8), (2360, 260, 300, 0.75), (980, 200, 170, 0.8), (60, 240, 250, 0.75)):
         karst(p, x, HORIZON + 4, w, h, haze)
