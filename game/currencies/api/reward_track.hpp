@@ -1,4 +1,7 @@
 #pragma once
+#include "engine/async/signal.hpp"
+#include "engine/async/task.hpp"
+#include "engine/records/date_time.hpp"
 #include "game/data/api/rewards.hpp"
 
 namespace game::currencies {
@@ -37,6 +40,31 @@ class RewardTrack {
 struct IRewardTrackView {
   virtual ~IRewardTrackView() = default;
   virtual void Show(const RewardTrack& track, int points, bool hasPass) = 0;
+};
+
+/// A track in a window, with the offer to buy its pass. Features name the window: its template is made from
+/// "RewardTrackWindow".
+struct ShownTrack {
+  RewardTrack Track;
+  /// Those that the player has, and has seen.
+  int Points = 0, SeenPoints = 0;
+  DateTime End;
+  /// In the store, and the key of what it offers; empty if the pass isn't sold.
+  std::string ProductID, Offer;
+  std::function<bool()> HasPass;
+  /// When it is bought.
+  const Signal<>* Bought = nullptr;
+  std::function<void()> OnClosed;
+};
+
+/// The way to one stage, and then its gifts: `<use template="RewardStageView"/>`.
+struct IRewardStageView {
+  virtual ~IRewardStageView() = default;
+  /// With so many of its points, and without any gifts.
+  virtual void Prepare(const RewardStage& stage, int progress) = 0;
+  virtual Task<> FillTo(int progress) = 0;
+  /// It was reached: what it pays is unwrapped.
+  virtual Task<> Unwrap() = 0;
 };
 
 /// Stages that the player has been paid, to be revealed one by one in a window. Features name it: its template is made

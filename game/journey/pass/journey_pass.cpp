@@ -67,9 +67,22 @@ currencies::RevealedStages JourneyPass::TakePaid() {
   return first;
 }
 
-void JourneyPass::SetShown(const std::string& listId, int count) {
-  GetProgress(listId).LastItemShown = count;
-  _saving.RequestSave();
+currencies::ShownTrack JourneyPass::Show(const std::string& listId) {
+  const PassList* list = FindList(listId);
+  const auto& progress = GetProgress(listId);
+  return {.Track = list->Track,
+          .Points = progress.TotalItemCount,
+          .SeenPoints = progress.LastItemShown,
+          .End = progress.StartDate + list->Time,
+          .ProductID = list->ProductId,
+          .Offer = "journey_pass_offer",
+          .HasPass = [this, listId] { return GetProgress(listId).IsBought; },
+          .Bought = &_bought,
+          .OnClosed =
+              [this, listId, count = progress.TotalItemCount] {
+                GetProgress(listId).LastItemShown = count;
+                _saving.RequestSave();
+              }};
 }
 
 JourneyPassListProgress& JourneyPass::GetProgress(const std::string& listId) { return FindOrAdd(Get(), listId); }

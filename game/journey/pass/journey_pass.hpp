@@ -40,9 +40,8 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   const PassList* FindList(std::string_view id);
   const std::vector<PassList>& GetLists();
   JourneyPassListProgress& GetProgress(const std::string& listId);
-  void SetShown(const std::string& listId, int count);
-  /// A list was bought.
-  const Signal<>& Bought() const { return _bought; }
+  /// For its window, which tells how much of it the player has seen.
+  currencies::ShownTrack Show(const std::string& listId);
 
   void Grant(const data::RewardJourneyPass& reward) override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/pass-icon"); }

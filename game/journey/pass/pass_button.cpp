@@ -114,7 +114,7 @@ class PassButton final : public Component {
     Reveal(std::move(claimed));
     Show();
   }
-  void OpenPass(const std::string& id) { _windows->OpenInHigherLayer<UIWindowJourneyPassRewards>(id); }
+  void OpenPass(const std::string& id) { _windows->OpenInHigherLayer<UIWindowJourneyPassRewards>(_pass->Show(id)); }
 
   void Reveal(currencies::RevealedStages paid) {
     if (paid.Stages.empty()) return;

@@ -3,10 +3,10 @@
 
 namespace game::journey {
 
-/// A list of the pass, by its id.
+/// A list of the pass.
 struct UIWindowJourneyPassRewards {
   static constexpr std::string_view kName = "UIWindowJourneyPassRewards";
-  using Payload = std::string;
+  using Payload = currencies::ShownTrack;
 };
 
 /// The stages that the player has claimed.

@@ -469,7 +469,7 @@ TEST(WindowRules, NameEveryWindow) {
   std::set<std::string> windows, named;
   for (auto& name : stage.world.templates.GetNames())
     if (stage.world.templates.Get(name)->Get<BaseWindow>()) windows.insert(name);
-  windows.erase("RewardStagesWindow");  // others are made of it
+  for (auto* frame : {"RewardStagesWindow", "RewardTrackWindow"}) windows.erase(frame);  // others are made of them
   auto rules = WindowsAddressesProvider::ReadRules("content/windows.json");
   for (auto& rule : rules) named.insert(rule.windowName);
   EXPECT_EQ(named, windows);

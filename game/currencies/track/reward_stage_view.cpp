@@ -1,0 +1,98 @@
+#include "engine/async/waits.hpp"
+#include "engine/container/container.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/ui/progress_bar.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/currencies/api/reward_track.hpp"
+#include "game/currencies/api/valuable_display.hpp"
+#include "game/ui/api/tooltip.hpp"
+
+namespace game::currencies {
+namespace {
+
+namespace placements = core::placements;
+constexpr float kFadeSeconds = 0.2f, kFillSeconds = 0.75f, kPopSeconds = 0.35f;
+
+class RewardStageView final : public Extends<Component, IRewardStageView> {
+ public:
+  void Inject(MessageBroker& broker, Optional<ui::IRewardTooltipFirstAppear> explanations) {
+    _broker = &broker, _explanations = explanations;
+  }
+
+  void Prepare(const RewardStage& stage, int progress) override {
+    _stage = stage, _shown = progress;
+    _number->SetText(std::to_string(stage.Number));
+    _progress->SetCount(progress, stage.Size);
+    _star->SetSprite(_openStar);
+    _way->SetAlpha(1);
+    for (auto& part : {_gift, _silver, _platinum}) part->SetActive(false);
+  }
+
+  Task<> FillTo(int progress) override {
+    Tell(placements::kEpisodeRewardProgressEarned);
+    co_await Counter(*this, _shown, progress, kFillSeconds,
+                     [this](int count) { _progress->SetCount(count, _stage.Size); });
+    _shown = progress;
+    if (progress < _stage.Size) co_return;
+    Tell(placements::kEpisodeRewardPointsEarned);
+    _star->SetSprite(_reachedStar);
+    co_await Punch(*_star, {0.3f, 0.3f}, kPopSeconds, 4);
+  }
+
+  /// A present takes the place of the way to it, shakes, and bursts.
+  Task<> Unwrap() override {
+    Fade(*_way, 0, kFadeSeconds);
+    Appear(*_gift);
+    co_await Delay(kPopSeconds);
+    co_await PunchRotation(*_gift, 12, 0.5f, 8);
+    co_await Scale(*_gift, 0, 0.12f);
+    _gift->SetActive(false);
+    Tell(placements::kEpisodeRewardRewardGranted);
+    const bool hasBoth = !_stage.Silver.empty() && !_stage.Platinum.empty();
+    Show(*_silver, _stage.Silver, hasBoth ? 170.f : 0);
+    Show(*_platinum, _stage.Platinum, hasBoth ? -170.f : 0);
+    co_await Delay(kPopSeconds);
+    if (!_explanations) co_return;
+    data::Rewards all = _stage.Silver;
+    all.insert(all.end(), _stage.Platinum.begin(), _stage.Platinum.end());
+    _explaining = _explanations->TryForceShowOnFirstAppearing(all, _stage.Silver.empty() ? _platinum : _silver);
+  }
+
+ private:
+  static void Show(Object& side, const data::Rewards& rewards, float height) {
+    if (rewards.empty()) return;
+    Appear(side);
+    side.Find<IRewardsRow>()->SetRewards(rewards);
+    side.transform.SetAnchoredPosition({0, height});
+  }
+  static void Appear(Object& part) {
+    part.SetActive(true);
+    part.transform.SetLocalScale(0);
+    Scale(part, 1, kPopSeconds).Ease(Ease::OutBack);
+  }
+  void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
+
+  Ref<Text> _number;
+  Ref<ProgressBar> _progress;
+  Ref<Image> _star;
+  Ref<CanvasGroup> _way;
+  Ref<Object> _gift, _silver, _platinum;
+  Sprite _openStar, _reachedStar;
+  BOOST_DESCRIBE_CLASS(RewardStageView, (), (), (),
+                       (_number, _progress, _star, _way, _gift, _silver, _platinum, _openStar, _reachedStar))
+
+  MessageBroker* _broker = nullptr;
+  Optional<ui::IRewardTooltipFirstAppear> _explanations;
+  RewardStage _stage;
+  int _shown = 0;
+  Task<> _explaining;
+};
+COMPONENT(RewardStageView);
+
+}  // namespace
+}  // namespace game::currencies
