@@ -7,8 +7,10 @@
 #include "game/devtools/api/window_samples.hpp"
 #include "game/events/assets/event_assets.hpp"
 #include "game/events/level/event_gameplay_installer.hpp"
+#include "game/events/lobby/event_end.hpp"
 #include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/lobby/events_tab.hpp"
+#include "game/events/stages/event_pass.hpp"
 #include "game/events/tickets/event_tickets.hpp"
 #include "game/platform/api/bind_sounds.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
@@ -22,6 +24,13 @@ void EventsInstaller::Install(Container& container) {
   data::BindSheet<EventLevelConfigSheetData>(container);
   data::BindSheet<PointsMultiplierConfig>(container);
   data::BindSheet<EventChallengeBoxData>(container);
+  data::BindSheet<EventRewardLists>(container);
+  data::BindSheet<EventRewardData>(container);
+  data::BindSheet<EventPassSheetData>(container);
+  data::BindSheet<BotConfigData>(container);
+  data::BindSheet<BotNameData>(container);
+  data::BindSheet<BotPointsData>(container);
+  data::BindSheet<EventRankingBadgeData>(container);
   data::BindRemoteModel<EventConfigRemoteModel>(container);
   container.Decorate<data::ISheetDataProvider<EventConfigData>, EventConfigSheetDataProviderDecorator>();
   player_data::BindUserData<EventUserModel>(container, "EventUserData");
@@ -33,10 +42,23 @@ void EventsInstaller::Install(Container& container) {
   container.Bind<EventGameLauncher>().Self().Interfaces();
   container.Bind<EventAssets>().Interfaces();
 
+  container.Bind<EventPass>().Self().Interfaces();
+  container.Bind<EventEnd>().Self();
   container.Bind<EventsTab>().Interfaces();
   container.BindInstance(std::make_unique<EventsScreenState>()).Self();
   container.Bind<EventLaunch>().Interfaces();
   platform::BindSounds(container, {{core::placements::kEventStarLost, "star_lost"}});
+  devtools::BindWindowSample<UIWindowEventsRanking>(container, [] { return "WinterFair"; });
+  devtools::BindWindowSample<UIWindowEventReward>(container, [&container] {
+    return container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);
+  });
+  devtools::BindWindowSample<UIWindowEventFinish>(container, [] {
+    return UIWindowEventFinish::Payload{"WinterFair",
+                                        7,
+                                        5120,
+                                        {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 120)},
+                                        "ui/medal-icon"};
+  });
   devtools::BindWindowSample<UIWindowEventLaunch>(container, [] { return UIWindowEventLaunch::Payload{"WinterFair"}; });
 }
 

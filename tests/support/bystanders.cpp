@@ -13,6 +13,7 @@
 #include "game/daily/api/daily_reset.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/events/api/events.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/lobby/api/lobby.hpp"
@@ -61,7 +62,9 @@ struct Surroundings final
     : Implements<tutorials::ITutorialEvents, tutorials::IHandTutorialFactory, tutorials::IFeatureUnlockProvider,
                  boosters::ICircleHintFactory, ui::IUIBridgeListener, ui::IRewardTooltipFirstAppear,
                  platform::IAudioEvents, platform::IVibrationService, ui::INotificationPanelService,
-                 ui::INotificationService> {
+                 ui::INotificationService, events::IEventTicketNames> {
+  std::optional<events::TicketsType> Resolve(events::TicketsType type) const override { return type; }
+  std::string GetNameKey(events::TicketsType) const override { return "ticket"; }
   bool IsTutorialActive() const override { return false; }
   const Signal<>& OnTutorialStart() const override { return never; }
   const Signal<>& OnTutorialFinish() const override { return never; }

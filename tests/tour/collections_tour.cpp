@@ -34,16 +34,11 @@ class Collector {
     co_await _player.SeeLobby();
   }
   Task<> WinLevel() {
-    auto* level = GetProject().Get<level::IGameFactory>().FindMediator();
-    const bool opensEvents = level->GetEpisodeSettings().ToString() == "countryside_5";
-    level->CompleteLevel();
+    GetProject().Get<level::IGameFactory>().FindMediator()->CompleteLevel();
     co_await _tour.See("UIWindowLevelComplete");
     co_await Delay(2.5);
     co_await _tour.Tap("season/home/button");
     co_await _player.SeeLobby();
-    if (!opensEvents) co_return;
-    co_await _tour.Tap("UIWindowEventLaunch/close");
-    co_await _tour.SeeNoMore("UIWindowEventLaunch");
   }
 
   Task<> OpenTab() {

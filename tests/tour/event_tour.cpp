@@ -31,6 +31,43 @@ class Visitor {
     co_await _tour.SeeNoMore("LoaderView");
     co_await Delay(0.8);
   }
+  /// A ticket for a video.
+  Task<> SeeVideo() {
+    co_await player.SeeNoNotice();
+    co_await _tour.Tap("status/panel/play");
+  }
+  /// What a level has brought, a step after the other.
+  Task<> SeeResult(std::string name) {
+    co_await _tour.See("UIWindowEventEpisodeReward");
+    while (_tour.Find("UIWindowEventEpisodeReward")) {
+      if (!_tour.Find("UIWindowEventEpisodeReward/buttons/next")) {
+        co_await Delay(0.1);
+        continue;
+      }
+      co_await Delay(0.5);
+      co_await _tour.Picture(name);
+      co_await _tour.Tap("UIWindowEventEpisodeReward/buttons/next");
+      co_await Delay(0.4);
+    }
+  }
+  Task<> ComeToFair() {
+    co_await _tour.Tap("buttons/Events");
+    co_await Delay(0.6);
+    co_await _tour.Tap("WinterFair/play");
+  }
+  /// A window behind one of the panel's buttons.
+  Task<> LookAt(std::string button, std::string window, std::string name) {
+    co_await _tour.Tap("panel/" + button);
+    co_await _tour.See(window);
+    co_await Delay(1.5);
+    co_await _tour.Picture(name);
+    co_await _tour.Tap(window + "/close");
+    co_await _tour.SeeNoMore(window);
+  }
+  double GetDaysUntilEnd() {
+    auto& fair = *Get<events::EventsFacade>().TryGetEvent("WinterFair");
+    return (fair.Term.EndDate - Get<core::IServerTimeProvider>().GetServerTime()).TotalDays();
+  }
   /// The device and the time server agree on the day.
   Task<> SleepAndStart(double days) {
     _days += days;
@@ -60,7 +97,6 @@ class Visitor {
 TOUR_FROM(event, "fair") {
   Visitor visitor(tour);
   Player& player = visitor.player;
-  co_await player.SeeLobby();
   co_await tour.See("UIWindowEventLaunch");
   co_await Delay(0.8);
   co_await tour.Picture("it has begun");
@@ -106,8 +142,61 @@ TOUR_FROM(event, "fair") {
   co_await player.FindItems(player.CountMissing());
   co_await Delay(1.6);
   co_await tour.Picture("won");
+  co_await visitor.SeeResult("what it has brought");
   co_await visitor.SeePanel();
-  co_await tour.Picture("its box");
+  co_await tour.Picture("no ticket");
+  co_await visitor.LookAt("place", "UIWindowEventsRanking", "who finds most");
+  co_await visitor.LookAt("gifts", "UIWindowEventReward", "gifts on the way");
+
+  co_await visitor.SeeVideo();
+  co_await player.SeeLevel("WinterFair_1");
+  co_await player.FindItems(2);
+  co_await tour.Tap("field/pepper");
+  co_await Delay(1);
+  co_await tour.Picture("held by a pepper");
+  co_await tour.Tap("safeArea/top/back");
+  co_await Delay(3.5);
+  co_await tour.Tap("UIWindowModal/accept");
+  co_await visitor.SeePanel();
+
+  // the next day has another scene, and a ticket of its own
+  co_await visitor.SleepAndStart(1);
+  co_await visitor.ComeToFair();
+  co_await visitor.SeePanel();
+  tour.Expect(visitor.CountTickets() == 1, "there is a ticket each day");
+  co_await visitor.Enter(2);
+  co_await Delay(0.5);
+  co_await tour.Picture("another scene");
+
+  // the end comes while the player looks at it
+  co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() - 6.0 / 86400);
+  co_await visitor.ComeToFair();
+  co_await tour.See("room/status");
+  co_await tour.Picture("the last seconds");
+  co_await tour.SeeNoMore("room/status");
+  co_await tour.See("UIWindowEventFinish");
+  co_await Delay(2.5);
+  co_await tour.Picture("it is over");
+  co_await tour.Tap("UIWindowEventFinish/next");
+  co_await tour.SeeNoMore("UIWindowEventFinish");
+  co_await Delay(0.5);
+  co_await tour.Picture("the next one comes");
+}
+
+/// One lies in a level of a season.
+TOUR_FROM(ticket, "fair") {
+  Visitor visitor(tour);
+  Player& player = visitor.player;
+  co_await player.SeeLobby();
+  const int before = visitor.CountTickets();
+  co_await tour.Tap("play/button");
+  co_await player.SeeLevel("countryside_6");
+  auto* ticket = tour.GetGame().GetWorld().FindByName("CurrentActive");
+  tour.Expect(ticket, "a ticket lies there");
+  co_await player.TapThing(*ticket);
+  co_await Delay(0.4);
+  co_await tour.Picture("a ticket");
+  tour.Expect(visitor.CountTickets() == before + 1, "it is the fair's");
 }
 
 }  // namespace tour

@@ -3,6 +3,7 @@
 #include "engine/render/camera.hpp"
 #include "engine/ui/button.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
@@ -102,6 +103,21 @@ class Monkey {
 TOUR(monkey) {
   Monkey monkey(tour);
   co_await monkey.Play(120);
+  co_await tour.Picture("where it got");
+}
+
+/// The same one at a live event, with more tickets than it can use.
+TOUR_FROM(monkey_event, "fair") {
+  Player player(tour);
+  Monkey monkey(tour);
+  auto& project = tour.GetGame().GetProject();
+  co_await player.SeeLobby();
+  co_await project.Get<game::assets::IEventContentLoader>().LoadEventContent("WinterFair", false);
+  project.Get<game::currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(game::events::TicketsType::Snowball,
+                                                                                   100);
+  co_await tour.Tap("buttons/Events");
+  co_await tour.Tap("WinterFair/play");
+  co_await monkey.Play(60);
   co_await tour.Picture("where it got");
 }
 

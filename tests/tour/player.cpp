@@ -3,10 +3,12 @@
 #include "engine/render/camera.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/characters/api/characters.hpp"
+#include "game/events/api/events.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace tour {
@@ -38,6 +40,14 @@ Task<> Player::SeeLevel(std::string name) {
 Task<> Player::SeeLobby() {
   co_await _tour.See("HomeScreen/lists/SeasonList");
   co_await _tour.SeeNoMore("LoaderView");
+  auto& project = _tour.GetGame().GetProject();
+  const auto event = project.Get<game::events::ICurrentEventLaunchAvailability>().CanLaunch();
+  if (!event) co_return;
+  const auto isAnnounced = [&] { return _tour.GetGame().GetWorld().FindByName("UIWindowEventLaunch") != nullptr; };
+  if (project.Get<game::tutorials::IOneTimeEventsProvider>().IsCompleted(*event + "_event_launch") && !isAnnounced())
+    co_return;
+  co_await _tour.Tap("UIWindowEventLaunch/close");
+  co_await _tour.SeeNoMore("UIWindowEventLaunch");
 }
 
 Task<> Player::EnterMap() {

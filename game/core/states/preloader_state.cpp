@@ -14,7 +14,6 @@
 #include "game/core/states/load_progress_state.hpp"
 #include "game/core/time/time_sync.hpp"
 #include "game/data/api/remote_configuration.hpp"
-#include "game/events/api/events.hpp"
 #include "game/platform/api/social.hpp"
 #include "game/ui/api/loader.hpp"
 #include "services/crash_reports/crash_reports.hpp"
@@ -36,8 +35,6 @@ Task<> PreloaderState::Preload() {
   _timer.TrackLoadTime("PreloaderState");
   Run("PushNotificationsInitializer.Initialize", &platform::IPushNotificationsInitializer::Initialize);
   Run("HelpshiftInitializer.Initialize", &HelpshiftInitializer::Initialize);
-  Run("EventPassProvider.Initialize", &events::IEventPassProvider::Initialize);
-  Run("EventExtensionProvider.Initialize", &events::IEventExtensionProvider::Initialize);
   RunStage<PostPreloaderInitializeState>(_container);
   _timer.TrackLoadTime("PostPreloaderInitializeState");
   _states.Enter<LoadProgressState>();

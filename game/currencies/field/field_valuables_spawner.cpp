@@ -4,6 +4,7 @@
 
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
+#include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/object.hpp"
 #include "game/currencies/field/valuable_on_field.hpp"
 #include "game/currencies/rewards/reward_extensions.hpp"
@@ -54,6 +55,10 @@ void FieldValuablesSpawner::Spawn(const Valuable& type, const std::vector<Valuab
     };
     auto* model = findModel();
     views[i]->GetObject().SetActive(model && !model->IsDisabled);
+    // Which tickets they are was not known when the level was made.
+    auto* picture = views[i]->GetObject().Get<SpriteRenderer>();
+    if (picture && std::holds_alternative<events::TicketsType>(type))
+      picture->SetSprite(_pictures.GetFieldViewSprite(type));
     views[i]->scope.Add(views[i]->Tapped().Subscribe([this, type, findModel, view = views[i]] {
       if (auto* tapped = findModel()) tapped->IsDisabled = true;
       Collect(type, *view);

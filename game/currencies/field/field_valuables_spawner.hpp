@@ -24,14 +24,15 @@ class FieldValuablesSpawner final : public Implements<IAllSingleValuablesOnEpiso
                         IValuableFlights& flights,
                         const data::ISheetDataProvider<FieldValuablesSingleRewardsData>& worth,
                         const data::ISeasonConfigsProvider& seasons, MessageBroker& broker,
-                        All<IFieldValuablesLimit> limits)
+                        All<IFieldValuablesLimit> limits, const IValuablesAssetsProvider& pictures)
       : _valuables(valuables),
         _receiver(receiver),
         _flights(flights),
         _worth(worth),
         _seasons(seasons),
         _broker(broker),
-        _limits(std::move(limits)) {}
+        _limits(std::move(limits)),
+        _pictures(pictures) {}
 
   void Spawn(level::Episode& episode) override;
 
@@ -48,6 +49,7 @@ class FieldValuablesSpawner final : public Implements<IAllSingleValuablesOnEpiso
   const data::ISeasonConfigsProvider& _seasons;
   MessageBroker& _broker;
   All<IFieldValuablesLimit> _limits;
+  const IValuablesAssetsProvider& _pictures;
 };
 
 }  // namespace game::currencies

@@ -10,7 +10,7 @@ COMPONENT(ValuableOnField);
 std::optional<Valuable> ValuableOnField::GetValuable() const {
   if (auto type = ParseEnum<CurrencyType>(_kind)) return *type;
   if (auto type = ParseEnum<MetaBoosterType>(_kind)) return *type;
-  if (auto type = ParseEnum<events::TicketsType>(_kind)) return *type;
+  if (auto type = ParseEnum<events::TicketsType>(_kind)) return _tickets->Resolve(*type).value_or(*type);
   return {};
 }
 
@@ -30,8 +30,8 @@ std::optional<level::MetaItemDescription> ValuableOnField::Describe() const {
   if (type == Valuable(CurrencyType::Star))
     return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint",
                     "StarCounter");
-  if (type && std::holds_alternative<events::TicketsType>(*type))
-    return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {"coinmarket_tooltip_header_ticket"}},
+  if (auto* ticket = type ? std::get_if<events::TicketsType>(&*type) : nullptr)
+    return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {_tickets->GetNameKey(*ticket)}},
                     "event_ticket_tooltip");
   return {};
 }

@@ -46,19 +46,6 @@ struct IEventTicketNames {
   virtual std::string GetNameKey(TicketsType type) const = 0;
 };
 
-/// Gives the passes for events that were bought in the store.
-struct IEventPassProvider {
-  virtual ~IEventPassProvider() = default;
-  /// Once, when the preloader is done.
-  virtual void Initialize() = 0;
-};
-
-/// The same for more time.
-struct IEventExtensionProvider {
-  virtual ~IEventExtensionProvider() = default;
-  virtual void Initialize() = 0;
-};
-
 /// An event's level that is played.
 struct IEventLevel {
   virtual ~IEventLevel() = default;

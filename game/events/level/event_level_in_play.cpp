@@ -13,6 +13,7 @@
 #include "game/events/level/event_gameplay_installer.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/level/event_results.hpp"
+#include "game/events/windows/event_windows.hpp"
 #include "game/level/api/episode.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
@@ -28,7 +29,7 @@
 namespace game::events {
 namespace {
 
-constexpr double kConfettiDelay = 1, kConfettiSeconds = 2;
+constexpr double kConfettiDelay = 1, kConfettiSeconds = 1.5;
 
 /// Clock and points stand still while something else has the player's attention.
 class PlayTime final {
@@ -233,13 +234,13 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   }
 
   /// The level is won.
-  void End() {
+  EventEpisodeReward End() {
     _isOver = true;
     _clock->Stop();
     _bar->Stop();
-    _results.Record({_mission, _clock->GetPassedTime(), _clock->GetStars(), _bar->GetPoints(),
-                     _level.GetAllHiddenObjects().GetTotalProgress()});
     ForgetBoosters();
+    return _results.Record({_mission, _clock->GetPassedTime(), _clock->GetStars(), _bar->GetPoints(),
+                            _level.GetAllHiddenObjects().GetTotalProgress()});
   }
 
  private:
@@ -287,7 +288,7 @@ class EventDecoratorFactory final : public Implements<level::ILevelMediatorDecor
   Container& _container;
 };
 
-/// The player has at once what the level brings; the lobby shows it.
+/// The player has at once what the level brings, and then sees it.
 class LevelFinishBehaviourEventMode final : public Implements<level::ILevelFinishBehaviour> {
  public:
   LevelFinishBehaviourEventMode(level::ILevelMediator& level, World& world, TouchLock& touches, MessageBroker& broker,
@@ -297,20 +298,23 @@ class LevelFinishBehaviourEventMode final : public Implements<level::ILevelFinis
   void Execute() override {
     CallGuarded([this] {  // whatever fails there, the player goes on
       if (auto* event = dynamic_cast<LevelMediatorDecoratorEventMode*>(_level.GetLevelMediatorDecorator()))
-        event->End();
+        _result = event->End();
     });
-    scope.Start([this] { return GoHome(); });
+    scope.Start([this] { return Celebrate(); });
   }
 
  private:
-  Task<> GoHome() {
-    TouchLock::Guard lock(_touches, "LevelFinishBehaviourEventMode");
-    co_await Delay(kConfettiDelay);
-    if (auto* episode = _world.Find<level::Episode>())
-      _world.templates.Instantiate("ConffetiPS", episode->GetObject()).DestroyAfter(6);
-    _broker.Publish(core::MessagePlacement(core::placements::kEventEpisodeCompleteSound));
-    co_await Delay(kConfettiSeconds);
-    _windows.ForceCloseAllOpenWindowsImmediately();
+  Task<> Celebrate() {
+    {
+      TouchLock::Guard lock(_touches, "LevelFinishBehaviourEventMode");
+      co_await Delay(kConfettiDelay);
+      if (auto* episode = _world.Find<level::Episode>())
+        _world.templates.Instantiate("ConffetiPS", episode->GetObject()).DestroyAfter(6);
+      _broker.Publish(core::MessagePlacement(core::placements::kEventEpisodeCompleteSound));
+      co_await Delay(kConfettiSeconds);
+      _windows.ForceCloseAllOpenWindowsImmediately();
+    }
+    if (_result) co_await _windows.Show<UIWindowEventEpisodeReward>(*_result);
     _states.Enter<core::ILoadLobbySceneState>(
         std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Events));
   }
@@ -321,6 +325,7 @@ class LevelFinishBehaviourEventMode final : public Implements<level::ILevelFinis
   MessageBroker& _broker;
   ui::IWindowsService& _windows;
   core::IGameStateMachine& _states;
+  std::optional<EventEpisodeReward> _result;
 
  public:
   Scope scope;
@@ -342,6 +347,8 @@ class EventFinishFactory final : public Implements<level::ILevelFinishBehaviorFa
 
 void EventGameplayInstaller::Install(Container& container) {
   container.Bind<PlayTime>().Self();
+  container.Bind<EventStages>().Self();
+  container.Bind<EventRanking>().Self().Interfaces();
   container.Bind<EventResults>().Self();
   container.Bind<EventDecoratorFactory>().Interfaces();
   container.Bind<EventFinishFactory>().Interfaces();

@@ -2,15 +2,27 @@
 
 namespace game::events {
 
-void EventResults::Record(const EventEpisodeStats& stats) {
-  const auto* event = _events.TryGetEvent(stats.Mission.EventID);
-  if (!event) return;
-  _events.GetProgress(*event).TotalFoundItemCount += stats.Items.Current;
-  _events.CountFinishedEpisode(*event);
-  _data.GetData().Ranking.EventPoints[event->ID] += stats.Points;
-  const auto* box = _boxes.TryClaim(*event, stats.Stars);
-  if (box) _receiver->Receive(box->rewards);
-  _news = box ? box->rewards : data::Rewards();
+EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
+  const EventConfigData& event = _events.GetEvents().at(stats.Mission.EventID);
+  const int stageBefore = _events.GetProgress(event).CurrentStage;
+  EventEpisodeReward result{.EventID = event.ID,
+                            .Found = stats.Items.Current,
+                            .Points = stats.Points,
+                            .PassedTime = stats.PassedTime,
+                            .TotalFound = _events.GetProgress(event).TotalFoundItemCount,
+                            .RankingBefore = _ranking.GetRows(event)};
+  result.Stages = _stages.Advance(event, result.Found);
+  _ranking.AddPoints(event, result.Points);
+  result.Ranking = _ranking.GetRows(event);
+  _events.CountFinishedEpisode(event);
+  if (const auto* box = _boxes.TryClaim(event, stats.Stars))
+    result.BoxTier = box->Tier, result.BoxRewards = box->rewards;
+
+  for (auto& stage : result.Stages) {
+    _receiver->Receive(stage.Silver);
+    _receiver->Receive(stage.Platinum);
+  }
+  _receiver->Receive(result.BoxRewards);
   _saving.RequestSave();
   _broker.Publish(EventItemsFoundMessage());
   if (_tracker)
@@ -18,7 +30,9 @@ void EventResults::Record(const EventEpisodeStats& stats) {
                                                         .FoundItems = stats.Items.Current,
                                                         .TotalItems = stats.Items.Target,
                                                         .SpendSeconds = stats.PassedTime,
-                                                        .ChallengeCompleted = box ? box->Tier : 0});
+                                                        .RewardStage = stageBefore + 1,
+                                                        .ChallengeCompleted = result.BoxTier});
+  return result;
 }
 
 }  // namespace game::events

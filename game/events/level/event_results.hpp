@@ -3,6 +3,8 @@
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/events/boxes/challenge_boxes.hpp"
+#include "game/events/ranking/event_ranking.hpp"
+#include "game/events/stages/event_stages.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "game/platform/api/achievement_type.hpp"
 
@@ -20,33 +22,47 @@ struct EventEpisodeStats {
   level::Progress Items;
 };
 
+/// What the player has of it. All of that is theirs already.
+struct EventEpisodeReward {
+  std::string EventID;
+  int Found = 0, Points = 0, PassedTime = 0;
+  /// Of the event, before the level.
+  int TotalFound = 0;
+  /// Those reached, with what was paid.
+  std::vector<currencies::RewardStage> Stages;
+  /// The list before and after it.
+  std::vector<RankingRow> RankingBefore, Ranking;
+  /// 0 for no box.
+  int BoxTier = 0;
+  data::Rewards BoxRewards;
+};
+
 /// Turns a won level into what the player has of it.
 class EventResults final {
  public:
-  EventResults(EventsFacade& events, ChallengeBoxes& boxes, player_data::IUserDataProvider<EventUserModel>& data,
+  EventResults(EventsFacade& events, EventStages& stages, EventRanking& ranking, ChallengeBoxes& boxes,
                player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver,
                MessageBroker& broker, Optional<analytics::IEventsTracker> tracker)
       : _events(events),
+        _stages(stages),
+        _ranking(ranking),
         _boxes(boxes),
-        _data(data),
         _saving(saving),
         _receiver(receiver),
         _broker(broker),
         _tracker(tracker) {}
 
-  void Record(const EventEpisodeStats& stats);
-  /// What was in the box that the last level has opened. Once.
-  data::Rewards TakeNews() { return std::exchange(_news, {}); }
+  EventEpisodeReward Record(const EventEpisodeStats& stats);
 
  private:
   EventsFacade& _events;
+  EventStages& _stages;
+  EventRanking& _ranking;
   ChallengeBoxes& _boxes;
-  player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
   MessageBroker& _broker;
   Optional<analytics::IEventsTracker> _tracker;
-  data::Rewards _news;
 };
 
 }  // namespace game::events

@@ -13,7 +13,9 @@
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/lobby/event_card.hpp"
+#include "game/events/lobby/event_end.hpp"
 #include "game/events/lobby/events_tab.hpp"
+#include "game/events/stages/event_pass.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/ui/api/countdown.hpp"
@@ -136,12 +138,22 @@ class EventStatusController final : public Component {
  public:
   void Inject(EventsFacade& events, ChallengeBoxes& boxes, EventGameLauncher& launcher, EventsTab::Tickets& tickets,
               const core::IServerTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
-              const currencies::IValuablesAssetsProvider& valuables, ui::IUITooltip& tooltip) {
+              const currencies::IValuablesAssetsProvider& valuables, ui::IUITooltip& tooltip, const EventStages& stages,
+              EventRanking& ranking, EventPass& pass, ui::IWindowsService& windows) {
     _events = &events, _boxes = &boxes, _launcher = &launcher, _tickets = &tickets, _clock = &clock;
-    _pictures = &pictures, _valuables = &valuables, _tooltip = &tooltip;
+    _pictures = &pictures, _valuables = &valuables, _tooltip = &tooltip, _stages = &stages, _ranking = &ranking;
+    _pass = &pass, _windows = &windows;
   }
   void OnCreated() override {
     scope.Add(_ticketButton->Clicked().Subscribe([this] { ExplainTickets(); }));
+    scope.Add(_gifts->Clicked().Subscribe(
+        [this] { _windows->OpenInHigherLayer<UIWindowEventReward>(_pass->Show(*_event)); }));
+    scope.Add(_place->Clicked().Subscribe([this] { _windows->OpenInHigherLayer<UIWindowEventsRanking>(_event->ID); }));
+    scope.Add(_pass->Bought().Subscribe([this] {
+      if (!_event) return;
+      ShowDay();
+      scope.Start([this] { return ShowPassRewards(); });
+    }));
   }
   void OnEnabled() override {
     activeScope.Add(Every(1, 1, [this] {
@@ -174,6 +186,23 @@ class EventStatusController final : public Component {
     _day = _clock->GetServerTime().Date();
     ShowPlay();
     ShowBoxes();
+    ShowProgress();
+  }
+
+  void ShowProgress() {
+    const auto& track = _stages->GetTrack(*_event);
+    _gifts->GetObject().SetActive(!track.GetStages().empty());
+    if (!track.GetStages().empty()) {
+      const int found = _events->GetProgress(*_event).TotalFoundItemCount;
+      const auto& stage = track.GetCurrent(found);
+      _stage->SetText(std::to_string(stage.Number));
+      _found->SetCount(std::min(found - stage.Points + stage.Size, stage.Size), stage.Size);
+    }
+    _placeNumber->SetText(std::to_string(EventRanking::GetPlace(_ranking->GetRows(*_event))));
+  }
+  /// What the pass adds to the stages that were reached before.
+  Task<> ShowPassRewards() {
+    if (auto paid = _pass->TakePaid(); !paid.Stages.empty()) co_await _windows->Show<UIWindowEventPassReward>(paid);
   }
 
   /// Only what can be played is offered.
@@ -197,12 +226,14 @@ class EventStatusController final : public Component {
 
   Ref<LocalizedText> _name;
   Ref<ui::Countdown> _time;
-  Ref<Text> _ticketCount;
+  Ref<Text> _ticketCount, _stage, _placeNumber;
+  Ref<ProgressBar> _found;
   Ref<Image> _picture, _ticket;
-  Ref<Button> _ticketButton;
+  Ref<Button> _ticketButton, _gifts, _place;
   Ref<Object> _play, _boxViews;
   BOOST_DESCRIBE_CLASS(EventStatusController, (), (), (),
-                       (_name, _time, _ticketCount, _picture, _ticket, _ticketButton, _play, _boxViews))
+                       (_name, _time, _ticketCount, _stage, _placeNumber, _found, _picture, _ticket, _ticketButton,
+                        _gifts, _place, _play, _boxViews))
 
   EventsFacade* _events = nullptr;
   ChallengeBoxes* _boxes = nullptr;
@@ -212,6 +243,10 @@ class EventStatusController final : public Component {
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   const currencies::IValuablesAssetsProvider* _valuables = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
+  const EventStages* _stages = nullptr;
+  EventRanking* _ranking = nullptr;
+  EventPass* _pass = nullptr;
+  ui::IWindowsService* _windows = nullptr;
   const EventConfigData* _event = nullptr;
   DateTime _day;
   Signal<> _over;
@@ -221,12 +256,11 @@ COMPONENT(EventStatusController);
 /// All events, or one of them. The next visit begins where this one ends.
 class EventsScreen final : public Component {
  public:
-  void Inject(const EventsFacade& events, const EventGameLauncher& launcher, EventsScreenState& state,
-              EventResults& results, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
-              currencies::IEffectsRewardsService& effects, ui::ILoaderService& loader,
+  void Inject(const EventsFacade& events, const EventGameLauncher& launcher, EventsScreenState& state, EventEnd& end,
+              MessageBroker& broker, tutorials::IOneTimeEventsProvider& once, ui::ILoaderService& loader,
               Optional<analytics::IEventsTracker> tracker) {
-    _events = &events, _launcher = &launcher, _state = &state, _results = &results, _broker = &broker, _once = &once;
-    _effects = &effects, _loader = &loader, _tracker = tracker;
+    _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
+    _loader = &loader, _tracker = tracker;
   }
 
   void OnCreated() override {
@@ -240,7 +274,10 @@ class EventsScreen final : public Component {
       });
     }
     scope.Add(_back->Clicked().Subscribe([this] { Open({}); }));
-    scope.Add(_status->Over().Subscribe([this] { Open({}); }));
+    scope.Add(_status->Over().Subscribe([this] {
+      Open({});
+      activeScope.Start([this] { return ShowNews(); });
+    }));
   }
   void OnEnabled() override {
     _broker->Publish(MessageEventsTabOpen());
@@ -271,10 +308,10 @@ class EventsScreen final : public Component {
     for (auto* card : cards) card->GetObject().SetAsLastSibling();
   }
 
-  /// What the last level has opened.
+  /// Events that are over have something to say first, one after the other.
   Task<> ShowNews() {
     co_await While([this] { return _loader->IsActive(); });
-    if (const auto rewards = _results->TakeNews(); !rewards.empty()) co_await _effects->PlayReceive(rewards);
+    for (auto& event : _end->GetDue()) co_await _end->Show(*event);
     if (_status->GetObject().IsActiveInTree()) _status->ExplainTickets();
   }
 
@@ -286,10 +323,9 @@ class EventsScreen final : public Component {
   const EventsFacade* _events = nullptr;
   const EventGameLauncher* _launcher = nullptr;
   EventsScreenState* _state = nullptr;
-  EventResults* _results = nullptr;
+  EventEnd* _end = nullptr;
   MessageBroker* _broker = nullptr;
   tutorials::IOneTimeEventsProvider* _once = nullptr;
-  currencies::IEffectsRewardsService* _effects = nullptr;
   ui::ILoaderService* _loader = nullptr;
   Optional<analytics::IEventsTracker> _tracker;
 };

@@ -8,6 +8,7 @@ std::string EventsTab::GetLock() const {
 }
 
 bool EventsTab::IsMarked() const {
+  if (!_end.GetDue().empty()) return true;
   return !_hasLooked && std::ranges::any_of(_events.GetActiveEvents(), [this](auto* event) {
     return _tickets.GetData().GetAmount(_events.GetTickets(*event)) > 0;
   });

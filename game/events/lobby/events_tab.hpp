@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "game/core/api/clocks.hpp"
-#include "game/events/progress/events_facade.hpp"
+#include "game/events/lobby/event_end.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/lobby/api/tabs.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
@@ -12,18 +12,20 @@ namespace game::events {
 /// The player looks at the events.
 struct MessageEventsTabOpen final : Implements<lobby::IMessageAlertUpdate> {};
 
-/// The place of live events in the lobby. It is marked while there are tickets, until the player has looked; and again
-/// after the next level.
+/// The place of live events in the lobby. It is marked when one has ended; and while there are tickets, until the
+/// player has looked, and again after the next level.
 class EventsTab final
     : public Extends<MessageReceiver<level::IMessageEpisodeStarted, MessageEventsTabOpen>, lobby::ILobbyTab> {
  public:
   using Tickets = player_data::IUserDataProvider<player_data::ValuableStorage<TicketsType>>;
 
-  EventsTab(MessageBroker& broker, const EventsFacade& events, Tickets& tickets, const core::IServerTimeProvider& clock,
-            const tutorials::IFeatureUnlockProvider& features, const tutorials::IUnlockConditionTexts& conditions,
-            ui::IErrorWindowOpenerService& errors, ui::IWaitingScreenService& waiting)
+  EventsTab(MessageBroker& broker, const EventsFacade& events, const EventEnd& end, Tickets& tickets,
+            const core::IServerTimeProvider& clock, const tutorials::IFeatureUnlockProvider& features,
+            const tutorials::IUnlockConditionTexts& conditions, ui::IErrorWindowOpenerService& errors,
+            ui::IWaitingScreenService& waiting)
       : Extends(broker),
         _events(events),
+        _end(end),
         _tickets(tickets),
         _clock(clock),
         _features(features),
@@ -45,6 +47,7 @@ class EventsTab final
   void OnReceive(const MessageEventsTabOpen&) override { _hasLooked = true; }
 
   const EventsFacade& _events;
+  const EventEnd& _end;
   Tickets& _tickets;
   const core::IServerTimeProvider& _clock;
   const tutorials::IFeatureUnlockProvider& _features;

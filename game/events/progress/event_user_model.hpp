@@ -45,9 +45,35 @@ struct EventPassRewardModel {
   BOOST_DESCRIBE_CLASS(EventPassRewardModel, (), (EventIDs), (), ())
 };
 
+/// A name as it is saved.
+struct SavedName {
+  struct Text {
+    std::string Value;
+    bool HasValue = true;
+    BOOST_DESCRIBE_CLASS(Text, (), (Value, HasValue), (), ())
+  };
+  Text Content;
+  BOOST_DESCRIBE_CLASS(SavedName, (), (Content), (), ())
+};
+
 struct EventRankingUserModel {
+  /// What the player is called in all events.
+  SavedName Name;
   OrderedMap<std::string, int> EventPoints;
-  BOOST_DESCRIBE_CLASS(EventRankingUserModel, (), (EventPoints), (), ())
+  BOOST_DESCRIBE_CLASS(EventRankingUserModel, (), (Name, EventPoints), (), ())
+};
+
+/// How an event ended for the player.
+struct CompletedEventModel {
+  std::string EventID, EventName;
+  int Score = 0, Place = 0;
+  DateTime FinishDate;
+  BOOST_DESCRIBE_CLASS(CompletedEventModel, (), (EventID, EventName, Score, Place, FinishDate), (), ())
+};
+
+struct EventsHistoryUserModel {
+  OrderedMap<std::string, CompletedEventModel> CompletedEvents;
+  BOOST_DESCRIBE_CLASS(EventsHistoryUserModel, (), (CompletedEvents), (), ())
 };
 
 /// A box of the day. What it holds stays the same when the table changes.
@@ -80,7 +106,8 @@ struct EventUserModel {
   EventRankingUserModel Ranking;
   EventChallengeUserModel Challenge;
   EventUserProgressModel UserProgress;
-  BOOST_DESCRIBE_CLASS(EventUserModel, (), (Tickets, Rewards, Ranking, Challenge, UserProgress), (), ())
+  EventsHistoryUserModel EventsHistory;
+  BOOST_DESCRIBE_CLASS(EventUserModel, (), (Tickets, Rewards, Ranking, Challenge, UserProgress, EventsHistory), (), ())
 };
 
 }  // namespace game::events

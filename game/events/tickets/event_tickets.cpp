@@ -61,7 +61,8 @@ std::optional<int> EventTickets::TryGetMaxCount(const currencies::Valuable& valu
   const auto& variables = _events.GetVariables();
   if (CountFound() >= variables.EpisodeTickets) return 0;
   const auto& most = variables.EpisodeMaxTicketsSpawn;
-  const auto found = std::ranges::find(most, *type, &data::RewardTickets::TicketType);
+  const auto found =
+      std::ranges::find(most, *type, [this](auto& tickets) { return _events.Resolve(tickets.TicketType); });
   return found == most.end() ? 0 : found->Value;
 }
 

@@ -13,8 +13,9 @@ namespace game::currencies {
 namespace {
 
 /// A season of two episodes, in which a coin is worth 5. Nothing flies.
-struct Field final : Implements<data::ISeasonConfigsProvider, data::ISheetDataProvider<FieldValuablesSingleRewardsData>,
-                                IValuableFlights, IFieldValuablesLimit> {
+struct Field final
+    : Implements<data::ISeasonConfigsProvider, data::ISheetDataProvider<FieldValuablesSingleRewardsData>,
+                 IValuableFlights, IFieldValuablesLimit, IValuablesAssetsProvider, events::IEventTicketNames> {
   Field() {
     season.ID = "countryside";
     season.EpisodesCount = 2;
@@ -32,6 +33,13 @@ struct Field final : Implements<data::ISeasonConfigsProvider, data::ISheetDataPr
     return type == Valuable(CurrencyType::Star) ? std::optional(stars) : std::nullopt;
   }
 
+  Sprite GetAmountSprite(const Valuable&) const override { return {}; }
+  Sprite GetFieldViewSprite(const Valuable&) const override { return {}; }
+  Sprite GetFlyEffectSprite(const Valuable&) const override { return {}; }
+  float GetFlyEffectSpriteScaleFactor(const Valuable&) const override { return 1; }
+  std::optional<events::TicketsType> Resolve(events::TicketsType type) const override { return type; }
+  std::string GetNameKey(events::TicketsType) const override { return {}; }
+
   data::SeasonConfig season;
   int stars = 1;
   OrderedMap<std::string, FieldValuablesSingleRewardsData> rows;
@@ -41,6 +49,7 @@ TEST(FieldValuables, AreTakenOnce) {
   CapturedLog log;
   UiStage stage;
   Field field;
+  stage.project.BindInstance(field).As<events::IEventTicketNames>();
   MessageBroker broker;
   player_data::Profile profile;
   player_data::GameRun player(profile, [](Container& container) {
@@ -49,7 +58,7 @@ TEST(FieldValuables, AreTakenOnce) {
   });
   auto& valuables = player.container.Get<IUserDataValuableStorageAdapter>();
   FieldValuablesSpawner spawner(valuables, Lazy<IRewardReceiver>(player.container.Get<IRewardReceiver>()), field, field,
-                                field, broker, All<IFieldValuablesLimit>({&field}));
+                                field, broker, All<IFieldValuablesLimit>({&field}), field);
 
   /// The kinds that lie there.
   const auto open = [&](int episode) {

@@ -1,7 +1,11 @@
 #pragma once
+#include "engine/files/content.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/events/boxes/challenge_boxes.hpp"
 #include "game/events/level/event_points.hpp"
+#include "game/events/ranking/event_ranking.hpp"
+#include "game/events/stages/event_stages.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
@@ -16,12 +20,17 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
     std::string_view remote = {}, progress = {};
     /// A table without rows.
     std::string_view missing = {};
+    /// The game's own tables in place of these.
+    bool isOfTheGame = false;
   };
 
   explicit EventStage(const Given& given) : _missing(given.missing) {
     if (!given.remote.empty()) ReadJson(_remote.model, given.remote);
-    run.emplace(profile, [this](Container& container) {
-      container.BindInstance(*this).Interfaces();
+    run.emplace(profile, [&](Container& container) {
+      if (given.isOfTheGame)
+        container.BindInstance(std::make_unique<data::SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
+      else
+        container.BindInstance(*this).Interfaces();
       container.BindInstance(clock).Interfaces();
       container.BindInstance(_remote).Interfaces();
       container.BindInstance(settings).Self();
@@ -31,6 +40,15 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       data::BindSheet<EventLevelConfigSheetData>(container);
       data::BindSheet<PointsMultiplierConfig>(container);
       data::BindSheet<EventChallengeBoxData>(container);
+      data::BindSheet<EventRewardLists>(container);
+      data::BindSheet<EventRewardData>(container);
+      data::BindSheet<BotConfigData>(container);
+      data::BindSheet<BotNameData>(container);
+      data::BindSheet<BotPointsData>(container);
+      container.BindInstance(broker).Self();
+      container.BindInstance(wardrobe).Interfaces();
+      container.Bind<EventStages>().Self();
+      container.Bind<EventRanking>().Self();
       container.Decorate<data::ISheetDataProvider<EventConfigData>, EventConfigSheetDataProviderDecorator>();
       player_data::BindUserData<EventUserModel>(container, "EventUserData");
       container.Bind<EventsFacade>().Self();
@@ -54,6 +72,13 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
         {"EventVariablesData", {"variables", R"("1": {"ID": "1"})"}},
         {"EventTicketsSheetData", {"tickets", R"("1": {"EventID": "fair", "Type": "Snowball"})"}},
         {"EventLevelConfigSheetData", {"levels", R"("0": {"EventID": "fair"})"}},
+        {"EventRewardLists", {"stages", R"("1": {"EventID": "fair", "Stage": 1, "ItemsToFind": 10, "RewardID": "gift"},
+            "1p": {"EventID": "fair", "ListType": "Platinum", "Stage": 1, "ItemsToFind": 10, "RewardID": "gift"},
+            "2": {"EventID": "fair", "Stage": 2, "ItemsToFind": 30, "RewardID": "gift"},
+            "2p": {"EventID": "fair", "ListType": "Platinum", "Stage": 2, "ItemsToFind": 30, "RewardID": "gift"},
+            "3": {"EventID": "fair", "Stage": 3, "ItemsToFind": 40, "RewardID": "gift"},
+            "3p": {"EventID": "fair", "ListType": "Platinum", "Stage": 3, "ItemsToFind": 40, "RewardID": "gift"})"}},
+        {"EventRewardData", {"gifts", R"("gift": {"rewards": [{"CurrencyType": "Coin", "Value": 5}]})"}},
         {"EventChallengeBoxData", {"boxes", R"("1": {"EventId": "fair", "Tier": 1}, "2": {"EventId": "fair", "Tier": 2},
             "3": {"EventId": "fair", "Tier": 3})"}}};
     const auto found = tables.find(sheet.File);
@@ -64,10 +89,20 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
   player_data::Profile profile;
   core::ManualClock clock;
   core::BuildSettings settings;
+  MessageBroker broker;
   CapturedLog log;
   std::optional<player_data::GameRun> run;
 
  private:
+  struct Wardrobe final : Implements<characters::IWardrobeItemsFacade> {
+    characters::CharacterPart GetCharacterPart(std::string_view) const override { return {}; }
+    journey::AbilityType GetAbilityType(std::string_view) const override { return {}; }
+    std::vector<std::string> GetItems(std::string_view) const override { return {}; }
+    std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>&) const override { return {"hat"}; }
+    std::vector<std::string> GetRandomCharacter(const std::vector<std::string>&) const override { return {"hat"}; }
+  };
+  Wardrobe wardrobe;
+
   struct Remote final : Implements<data::IRemoteModelProvider<EventConfigRemoteModel>> {
     const EventConfigRemoteModel& GetModel() const override { return model; }
     EventConfigRemoteModel model;

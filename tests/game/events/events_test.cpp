@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "game/events/lobby/event_card.hpp"
+#include "game/level/api/hidden_object.hpp"
 #include "tests/game/events/event_stage.hpp"
+#include "tests/support/all_levels.hpp"
 
 namespace game::events {
 namespace {
@@ -140,6 +142,113 @@ TEST(Events, StarsOpenBoxes) {
       opened.push_back(box ? std::to_string(box->Tier) : "-");
     }
     EXPECT_EQ(fmt::format("{}", fmt::join(opened, " ")), expected) << steps;
+  }
+}
+
+/// Hours after the beginning of an event of 168 hours, for somebody with 1000 points to make.
+TEST(Events, OthersGetTheirPointsByTheClock) {
+  struct Case {
+    float frequency;
+    double hours;
+    int points;
+  };
+  const Case cases[]{{2, 0.5, 0},  {2, 1, 6},     {2, 10.7, 67},  {2, 24, 161}, {2, 24.5, 159},
+                     {2, 30, 198}, {2, 100, 663}, {2, 168, 1113}, {0, 24, 161}, {0, 24.5, 0}};
+  for (auto& [frequency, hours, points] : cases)
+    EXPECT_EQ(GetBotPoints(1000, frequency, hours, 168), points) << hours << " hours, each " << frequency;
+}
+
+/// "20 pass 30": things found, and the pass bought between two levels. Told is what each of them pays.
+TEST(Events, StagesPayOnce) {
+  struct Case {
+    std::string steps, expected;
+  };
+  // Stages at 10, 30 and 40 things pay so many coins, and with the pass gems, too.
+  const Case cases[]{
+      {"9 1 5", "- 1 -"},        {"35", "12"},         {"10 20 10 10", "1 2 3 -"}, {"pass 35", "- 1a2b"},
+      {"35 pass 5", "12 ab 3c"}, {"pass pass", "- -"}, {"0 40", "- 123"},
+  };
+  for (auto& [steps, expected] : cases) {
+    EventStage stage({});
+    const auto& fair = *stage.Get<EventsFacade>().TryGetEvent("fair");
+    std::vector<std::string> paid;
+    std::istringstream words(steps);
+    for (std::string step; words >> step;) {
+      std::vector<currencies::RewardStage> stages;
+      if (step == "pass") {
+        auto& owned = stage.run->Get<EventUserModel>().Rewards.EventIDs;
+        if (owned.empty()) {
+          owned = {"fair"};
+          stages = stage.Get<EventStages>().GetPassRewards(fair);
+        }
+      } else {
+        stages = stage.Get<EventStages>().Advance(fair, std::stoi(step));
+      }
+      std::string text;
+      for (auto& reached : stages) {
+        if (!reached.Silver.empty()) text += std::to_string(reached.Number);
+        if (!reached.Platinum.empty()) text += char('a' + reached.Number - 1);
+      }
+      paid.push_back(text.empty() ? "-" : text);
+    }
+    EXPECT_EQ(fmt::format("{}", fmt::join(paid, " ")), expected) << steps;
+  }
+}
+
+/// One level a day reaches half of the stages and the middle of the list, three a day all stages and the first ten.
+TEST(Events, KeepTheirPromise) {
+  constexpr int kPointsPerFind = 27;  // of somebody who takes some time for each
+  for (auto [levelsPerDay, stages, worstPlace, bestPlace] : {std::tuple{1, 4, 18, 10}, std::tuple{3, 8, 10, 1}}) {
+    EventStage stage({.isOfTheGame = true});
+    auto& events = stage.Get<EventsFacade>();
+    const auto& fair = *events.TryGetEvent("WinterFair");
+    const int days = int((fair.Term.EndDate - fair.Term.StartDate).TotalDays());
+    for (int day = 0; day < days; ++day) {
+      stage.clock.now = fair.Term.StartDate.AddDays(day).AddHours(12).WithKind(DateTimeKind::Local).ToUtc();
+      events.GetActiveEventEpisode(fair);
+      for (int level = 0; level < levelsPerDay; ++level) {
+        const auto& row = events.GetLevel(fair);
+        const int things = row.ItemsAmount + row.InteractiveAmount;
+        stage.Get<EventStages>().Advance(fair, things);
+        stage.Get<EventRanking>().AddPoints(fair, (things - 1) * kPointsPerFind);
+        events.CountFinishedEpisode(fair);
+      }
+    }
+    stage.clock.now = fair.Term.EndDate.AddDays(3).ToUtc();
+    EXPECT_EQ(events.GetProgress(fair).CurrentStage, stages) << levelsPerDay;
+    const int place = EventRanking::GetPlace(stage.Get<EventRanking>().GetRows(fair));
+    EXPECT_LE(place, worstPlace) << levelsPerDay;
+    EXPECT_GE(place, bestPlace) << levelsPerDay;
+  }
+}
+
+/// What the game comes with.
+TEST(Events, OfTheGameAreWhole) {
+  EventStage stage({.isOfTheGame = true});
+  World levels(stage.run->container, {});
+  levels.templates.AddFolder(GetContentFolder() / "templates");
+  AddAllLevels(levels);
+  auto& events = stage.Get<EventsFacade>();
+  ASSERT_FALSE(events.GetEvents().empty());
+  for (auto& [id, event] : events.GetEvents()) {
+    EXPECT_FALSE(events.GetNameKey(events.GetTickets(event)).empty()) << id;
+    if (!event.IsContentInGame()) continue;
+    std::set<int> tiers;
+    for (auto& [row, box] : stage.Get<data::ISheetDataProvider<EventChallengeBoxData>>().GetSheetData())
+      if (box.EventId == id && !box.rewards.empty()) tiers.insert(box.Tier);
+    EXPECT_EQ(tiers, (std::set{1, 2, 3})) << id;
+    for (int episode = 1; episode <= event.EpisodesCount; ++episode) {
+      const auto name = fmt::format("Event_{}_{}", id, episode);
+      const Object* level = levels.templates.Get(name);
+      ASSERT_TRUE(level) << name;
+      const auto things = level->FindAll<level::IHiddenObject>();
+      const auto inside = std::ranges::count_if(things, [](auto* thing) {
+        return dynamic_cast<Component&>(*thing).GetObject().template FindAbove<level::IHiddenObjectProducer>();
+      });
+      const auto& most = events.GetLevel(event);
+      EXPECT_GE(int(things.size()) - int(inside), most.ItemsAmount) << name;
+      EXPECT_GE(int(level->FindAll<level::IHiddenObjectProducer>().size()), most.InteractiveAmount) << name;
+    }
   }
 }
 

@@ -1,0 +1,37 @@
+#include "game/events/lobby/event_end.hpp"
+
+namespace game::events {
+
+std::vector<const EventConfigData*> EventEnd::GetDue() const {
+  std::vector<const EventConfigData*> due;
+  if (!_clock.IsSynced().Get()) return due;
+  const auto& model = _data.GetData();
+  for (auto& progress : model.UserProgress.ProgressUserData) {
+    const auto* event = _events.TryGetEvent(progress.EventID);
+    if (event && event->Term.IsOver(_clock.GetServerTime()) && progress.TotalFoundItemCount > 0 &&
+        !model.EventsHistory.CompletedEvents.contains(event->ID))
+      due.push_back(event);
+  }
+  return due;
+}
+
+UIWindowEventFinish::Payload EventEnd::Finish(const EventConfigData& event) {
+  UIWindowEventFinish::Payload end{.EventID = event.ID,
+                                   .Place = EventRanking::GetPlace(_ranking.GetRows(event)),
+                                   .Score = _ranking.GetPoints(event)};
+  for (auto& [id, prize] : _prizes.GetSheetData()) {
+    if (prize.EventId != event.ID || end.Place < prize.positionFrom || end.Place > prize.positionTo) continue;
+    end.Rewards = prize.rewards;
+    end.Medal = prize.assetName;
+    break;
+  }
+  _data.GetData().EventsHistory.CompletedEvents.try_emplace(
+      event.ID, CompletedEventModel{event.ID, event.ID, end.Score, end.Place, _clock.GetServerTime()});
+  _receiver->Receive(end.Rewards);
+  _saving.RequestSave();
+  return end;
+}
+
+Task<> EventEnd::Show(const EventConfigData& event) { co_await _windows.Show<UIWindowEventFinish>(Finish(event)); }
+
+}  // namespace game::events

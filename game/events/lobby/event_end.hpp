@@ -1,0 +1,46 @@
+#pragma once
+#include "game/events/ranking/event_ranking.hpp"
+#include "game/events/windows/event_windows.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::events {
+
+/// What follows on an event's last day. It waits until the player comes.
+class EventEnd final {
+ public:
+  EventEnd(const EventsFacade& events, EventRanking& ranking,
+           const data::ISheetDataProvider<EventRankingBadgeData>& prizes,
+           player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
+           const core::IServerTimeProvider& clock, Lazy<currencies::IRewardReceiver> receiver,
+           ui::IWindowsService& windows)
+      : _events(events),
+        _ranking(ranking),
+        _prizes(prizes),
+        _data(data),
+        _saving(saving),
+        _clock(clock),
+        _receiver(receiver),
+        _windows(windows) {}
+
+  /// Those that are over, for a player who has found something there.
+  std::vector<const EventConfigData*> GetDue() const;
+  /// Records the place and pays for it. Once.
+  UIWindowEventFinish::Payload Finish(const EventConfigData& event);
+  /// The same, before the player's eyes.
+  Task<> Show(const EventConfigData& event);
+
+ private:
+  const EventsFacade& _events;
+  EventRanking& _ranking;
+  const data::ISheetDataProvider<EventRankingBadgeData>& _prizes;
+  player_data::IUserDataProvider<EventUserModel>& _data;
+  player_data::ISaveTriggerProvider& _saving;
+  const core::IServerTimeProvider& _clock;
+  Lazy<currencies::IRewardReceiver> _receiver;
+  ui::IWindowsService& _windows;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::events

@@ -1,0 +1,43 @@
+#pragma once
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/data/api/products.hpp"
+#include "game/events/stages/event_stages.hpp"
+
+namespace game::events {
+
+/// An event's pass, as the store sells it.
+struct EventPassSheetData final : data::IAPSheetData {
+  static constexpr data::Sheet kSheet{"EventPassSheetData", "[Events]EventPassData"};
+  std::string EventID;
+  BOOST_DESCRIBE_CLASS(EventPassSheetData, (data::IAPSheetData), (EventID), (), ())
+};
+
+/// The pass of an event. Whoever gets it is paid for the stages that were reached before, once.
+class EventPass final : public Implements<currencies::RewardReceiveStrategy<data::RewardEventPass>> {
+ public:
+  EventPass(const data::ISheetDataProvider<EventPassSheetData>& products, EventsFacade& events, EventStages& stages,
+            player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
+            Lazy<currencies::IRewardReceiver> receiver)
+      : _products(products), _events(events), _stages(stages), _data(data), _saving(saving), _receiver(receiver) {}
+
+  void Grant(const data::RewardEventPass& reward) override;
+  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/pass-icon"); }
+
+  /// For its window, where it is sold.
+  currencies::ShownTrack Show(const EventConfigData& event);
+  /// What it has paid, and has yet to be shown. Once.
+  currencies::RevealedStages TakePaid() { return std::exchange(_paid, {}); }
+  const Signal<>& Bought() const { return _bought; }
+
+ private:
+  const data::ISheetDataProvider<EventPassSheetData>& _products;
+  EventsFacade& _events;
+  EventStages& _stages;
+  player_data::IUserDataProvider<EventUserModel>& _data;
+  player_data::ISaveTriggerProvider& _saving;
+  Lazy<currencies::IRewardReceiver> _receiver;
+  currencies::RevealedStages _paid;
+  Signal<> _bought;
+};
+
+}  // namespace game::events

@@ -1,0 +1,44 @@
+#pragma once
+#include "game/events/level/event_results.hpp"
+
+// The windows of live events.
+namespace game::events {
+
+/// What a level has brought: gifts, a place, a box.
+struct UIWindowEventEpisodeReward {
+  static constexpr std::string_view kName = "UIWindowEventEpisodeReward";
+  using Payload = EventEpisodeReward;
+};
+
+/// The list of an event, by its id.
+struct UIWindowEventsRanking {
+  static constexpr std::string_view kName = "UIWindowEventsRanking";
+  using Payload = std::string;
+};
+
+/// All stages of an event.
+struct UIWindowEventReward {
+  static constexpr std::string_view kName = "UIWindowEventReward";
+  using Payload = currencies::ShownTrack;
+};
+
+/// Stages that a pass has paid afterwards.
+struct UIWindowEventPassReward {
+  static constexpr std::string_view kName = "UIWindowEventPassReward";
+  using Payload = currencies::RevealedStages;
+};
+
+/// An event is over.
+struct UIWindowEventFinish {
+  static constexpr std::string_view kName = "UIWindowEventFinish";
+  struct Payload {
+    std::string EventID;
+    int Place = 0, Score = 0;
+    /// What the player was paid for the place.
+    data::Rewards Rewards;
+    /// A picture; empty for none.
+    std::string Medal;
+  };
+};
+
+}  // namespace game::events
