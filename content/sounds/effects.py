@@ -33,7 +33,11 @@ def combo(step):
 # name: sound, loudness
 EFFECTS = {
     'tap': lambda: (glide(760, 420, 0.09), 0.34),
+    # heard twenty times a level, so it has takes
     'right_tap': lambda: (room(chime('A5 D6 E6', length=1.0)), 0.33),
+    'right_tap_2': lambda: (room(chime('A5 E6 D6', 0.065, length=1.0)), 0.32),
+    'right_tap_3': lambda: (room(chime('B5 D6 E6', 0.075, length=1.0) + chime('E5', 0, marimba, 1) * 0.35), 0.33),
+    'right_tap_4': lambda: (room(chime('A5 D6 A6', 0.07, length=1.0)), 0.31),
     **{f'combo{step}': lambda step=step: (combo(step), 0.3 + step * 0.03) for step in range(1, 6)},
     'wrong_tap': lambda: (mixed(0.42, (0, thud(330)), (0.17, thud(285), 0.85)), 0.42),
     'end_lvl': lambda: (
@@ -52,6 +56,11 @@ EFFECTS = {
     ),
     'window_open': lambda: (mixed(0.4, (0, wind(0.3, 500, 1800), 0.3), (0.03, glide(330, 620, 0.14), 0.5)), 0.3),
     'window_close': lambda: (mixed(0.4, (0, wind(0.26, 1500, 450), 0.3), (0.02, glide(560, 300, 0.13), 0.5)), 0.26),
+    'notice': lambda: (room(chime('A4 E5', 0.09, marimba, 0.9), 0.2), 0.26),
+    'eventgift': lambda: (room(mixed(1.8, (0, wind(0.3, 600, 2600), 0.3), (0.18, chime('D5 A5 D6 E6', 0.07, marimba, 1.4))), 0.3), 0.46),
+    'timer': lambda: (glide(1050, 700, 0.05), 0.26),
+    'bonus': lambda: (room(mixed(1.8, (0, chime('D5 A5 D6 A6', 0.07, marimba, 1.6)), (0.3, chime('E6 B6', 0.08, bell, 1.4), 0.5)), 0.3), 0.48),
+    'no_bonus': lambda: (room(chime('A4 E4 D4', 0.13, marimba, 1.2), 0.2), 0.36),
     'coin': lambda: (room(chime('B5 E6', 0.065, coin_bell, 0.7), 0.12), 0.36),
     'star': lambda: (room(mixed(1.3, (0, chime('C6 E6 G6 C7', 0.045, bell, 1.3)), (0, thud(150), 0.8)), 0.3), 0.5),
     'star_lost': lambda: (room(mixed(0.9, (0, chime('B5 A5 E5', 0.07, marimba, 0.8)), (0.05, wind(0.4, 1600, 400), 0.25)), 0.2), 0.36),

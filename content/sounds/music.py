@@ -134,9 +134,9 @@ def loop(song):
 def bake(folder):
     sounds = folder / 'sounds'
     sounds.mkdir(parents=True, exist_ok=True)
-    for number, song in enumerate((COUNTRY, FIRESIDE, LOBBY), 1):
+    for number, song in enumerate((COUNTRY, FIRESIDE), 1):
         write(sounds / f'bg_music_{number}.ogg', loop(song), 0.36)
-    for name, song in (('WinterFair', WINTER_FAIR), ('quiet_hours', QUIET_HOURS)):
+    for name, song in (('lobby', LOBBY), ('WinterFair', WINTER_FAIR), ('quiet_hours', QUIET_HOURS)):
         write(sounds / f'bg_music_{name}.ogg', loop(song), 0.36)
     for number in (1, 2, 3):
         write(sounds / f'bg_music_daily_{number}.ogg', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.36)

@@ -117,4 +117,5 @@ def write(file, sound, loudness=0.5):
     sound = sound * (loudness / (np.abs(sound).max() if sound.ndim == 1 else 4 * sound.std()))
     form = f'-t s16 -r {RATE} -c {1 if sound.ndim == 1 else 2}'.split()
     samples = (sound * 32767).round().astype('<i2').tobytes()
-    subprocess.run(['sox', '-R', *form, '-', '-C', '3', file], input=samples, check=True)
+    compression = '8' if sound.ndim == 1 else '1.5'  # of an effect the effort, of a melody the quality
+    subprocess.run(['sox', '-R', *form, '-', '-C', compression, file], input=samples, check=True)

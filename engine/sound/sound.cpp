@@ -20,7 +20,7 @@ std::shared_ptr<const Sound> Sound::Load(const std::string& name) {
     effect->abuf = static_cast<Uint8*>(SDL_realloc(effect->abuf, effect->alen));  // unpacking took twice the room
   }
   if (!sound->_melody && !sound->_effect) {
-    Logger("Sound").Warning("\"{0}\" can't be loaded: {1}", name, Mix_GetError());
+    Logger("Sound").Error("\"{0}\" can't be loaded: {1}", name, Mix_GetError());
     return nullptr;
   }
   entry = sound;

@@ -22,7 +22,7 @@ int ToVolume(float volume, bool isMuted) {
 /// Always in the same form: what is loaded already must fit the next speaker too.
 bool OpenSpeaker() {
   // Small enough that a tap is heard when it is seen.
-  constexpr int kSamples = 1024;
+  constexpr int kSamples = 512;
   return Mix_OpenAudioDevice(44100, MIX_DEFAULT_FORMAT, 2, kSamples, nullptr, 0) == 0;
 }
 

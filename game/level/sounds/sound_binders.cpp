@@ -7,6 +7,7 @@
 namespace game::level {
 
 void GameStateMessageSoundBinder::OnReceive(const MessageEpisodeStartedSound& message) {
+  _audio.PauseAmbient();
   _audio.PlayAmbient(MelodyNameString(message.EpisodeSettings));
 }
 
@@ -49,7 +50,10 @@ void GameMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {
   for (auto& [name, clip] : kSounds)
     if (name == placement) _audio.PlayOneShot(clip);
   if (placement == placements::kBonusWheelTimerInterrupt) _audio.StopOneShot();
-  if (placement == placements::kLobbyEntered) _audio.PauseAmbient();
+  if (placement == placements::kLobbyEntered) {
+    _audio.PauseAmbient();
+    _audio.PlayAmbient("bg_music_lobby");
+  }
 }
 
 void InteractableMessageSoundBinder::OnReceive(const platform::MessageLegacyInteractionSound& message) {

@@ -2,8 +2,11 @@
 
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
+#include "engine/records/random.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/platform/api/bind_sounds.hpp"
+#include "game/ui/api/notifications.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::platform {
 namespace {
@@ -59,7 +62,15 @@ void AudioService::SetMusicOn(bool isOn) {
 
 void AudioService::PlayOneShot(std::string_view clip, float volume) {
   if (!_settings.IsOnBySavedProgress(AudioSettingType::Sound)) return;
-  _device.effects.Play(Sound::Load(std::string(clip)), volume);
+  _device.effects.Play(Sound::Load(ChooseTake(clip)), volume);
+}
+
+std::string AudioService::ChooseTake(std::string_view clip) {
+  static const std::vector<std::string> kFinds{"right_tap", "right_tap_2", "right_tap_3", "right_tap_4"};
+  if (clip != kFinds.front()) return std::string(clip);
+  std::vector<std::string> others = kFinds;
+  std::erase(others, _lastTake);
+  return _lastTake = Random::Shared().Pick(others);
 }
 
 void AudioService::PlayAmbient(std::string_view clip) {
@@ -70,6 +81,12 @@ void AudioService::PlayAmbient(std::string_view clip) {
 }
 
 // ---- moments
+
+void WindowSounds::Initialize() {
+  _subscriptions.Add(_windows.WindowOpened().Subscribe([this](auto&) { _audio.PlayOneShot("window_open"); }));
+  _subscriptions.Add(_windows.WindowBeginClosing().Subscribe([this](auto&) { _audio.PlayOneShot("window_close"); }));
+  _subscriptions.Add(_notices.OnPanelOpened().Subscribe([this] { _audio.PlayOneShot("notice"); }));
+}
 
 void BindSounds(Container& container, MomentSounds sounds) {
   struct Binder final : MessageReceiver<core::IMessagePlacement> {
@@ -94,6 +111,7 @@ void AudioSystemInstaller::Install(Container& container) {
   container.Bind<PlayerAudioSettingsProvider>().Self().Interfaces();
   container.Bind<AudioService>().Interfaces();
   container.Bind<VibrationService>().Interfaces();
+  container.Bind<WindowSounds>().Interfaces();
 }
 
 }  // namespace game::platform

@@ -7,6 +7,11 @@
 #include "engine/sound/vibrator.hpp"
 #include "game/platform/api/audio.hpp"
 
+namespace game::ui {
+struct INotificationPanelService;
+struct IWindowsService;
+}  // namespace game::ui
+
 namespace game::platform {
 
 /// The player's switches, as they are kept on the device.
@@ -43,10 +48,12 @@ class AudioService final : public Implements<IAudioEvents, IInitializable> {
 
  private:
   void SetMusicOn(bool isOn);
+  /// One of the sound's takes, if it has several, but not the one that was heard last.
+  std::string ChooseTake(std::string_view clip);
 
   SoundDevice& _device;
   PlayerAudioSettingsProvider& _settings;
-  std::string _lastAmbient;
+  std::string _lastAmbient, _lastTake;
   Bag _subscriptions;
 };
 
@@ -61,6 +68,20 @@ class VibrationService final : public Implements<IVibrationService> {
  private:
   Vibrator& _vibrator;
   IPlayerAudioSettingsProvider& _settings;
+};
+
+/// Lets windows and notices be heard.
+class WindowSounds final : public Implements<IInitializable> {
+ public:
+  WindowSounds(IAudioEvents& audio, ui::IWindowsService& windows, ui::INotificationPanelService& notices)
+      : _audio(audio), _windows(windows), _notices(notices) {}
+  void Initialize() override;
+
+ private:
+  IAudioEvents& _audio;
+  ui::IWindowsService& _windows;
+  ui::INotificationPanelService& _notices;
+  Bag _subscriptions;
 };
 
 /// Sounds, music and vibration.

@@ -29,7 +29,7 @@ TEST(Sounds, AnswerMessages) {
 
   EpisodeSettings episode(GameModeType::Classic, "countryside", 1);
   broker.Publish(MessageEpisodeStartedSound(episode));
-  EXPECT_EQ(audio.Take(), "(bg_music_1) ");
+  EXPECT_EQ(audio.Take(), "(pause) (bg_music_1) ");
   broker.Publish(MessageItemFoundSound(episode));
   EXPECT_EQ(audio.Take(), "right_tap ");
   episode.GameModeType = GameModeType::Daily;
@@ -41,6 +41,8 @@ TEST(Sounds, AnswerMessages) {
   EXPECT_EQ(audio.Take(), "tap ");
   broker.Publish(core::MessagePlacement("msg_bonus_wheel_timer_closed"));
   EXPECT_EQ(audio.Take(), "stop ");
+  broker.Publish(core::MessagePlacement("msg_lobby_entered"));
+  EXPECT_EQ(audio.Take(), "(pause) (bg_music_lobby) ");
   broker.Publish(core::MessagePlacement("msg_interaction_missclick"));
   EXPECT_EQ(audio.Take(), "wrong_tap ");
 }

@@ -22,7 +22,7 @@ TEST(Audio, AMelodyGoesOnUntilItIsPaused) {
   EXPECT_TRUE(player.device.loop.IsPlaying());
   player.settings.ChangeStateInProgress(AudioSettingType::Music, false);
   EXPECT_FALSE(player.device.loop.IsPlaying());
-  player.audio.PlayAmbient("bg_music_3");
+  player.audio.PlayAmbient("bg_music_lobby");
   EXPECT_FALSE(player.device.loop.IsPlaying());
   player.settings.ChangeStateInProgress(AudioSettingType::Music, true);
   EXPECT_TRUE(player.device.loop.IsPlaying());
