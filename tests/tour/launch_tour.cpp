@@ -90,9 +90,8 @@ TOUR(launch) {
   fmt::print("Memory after two levels in a row: {} MB, after six: {} MB\n", memoryBefore, GetMegabytes("VmRSS"));
   co_await player.SeeLevel("countryside_7");
   co_await tour.Tap("HUD/safeArea/top/back");
-  co_await answers("HomeScreen");
-  co_await player.LeafSeasons(-1);
-  co_await Delay(1);
+  co_await tour.Tap("UIWindowEventLaunch/close");
+  co_await tour.SeeNoMore("UIWindowEventLaunch");
   co_await measure("Into a level with a close-up once more:", "card/play/button", "Classic_1_7");
   co_await player.Win();
   co_await measure("From a finished level to the lobby:", "UIWindowLevelComplete/season/home/button", "HomeScreen");
