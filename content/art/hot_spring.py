@@ -450,11 +450,11 @@ def light():
 
 BACK_ITEMS = """
 eagle 1080 150 96 0 air
-bear 600 948 168 0 on
-lion 860 952 170 0 on
-giraffe 1010 1010 300 0 on
-wolf 1350 956 160 0 on
-llama 1680 1000 240 0 on
+lion 700 950 170 0 on
+bear 580 952 178 0 on
+giraffe 950 1010 300 0 on
+wolf 1320 956 160 0 on
+llama 1700 1000 240 0 on
 billed-cap 1947 750 84 0 on
 teddy-bear 2080 770 118 0 on
 coat 2213 770 122 0 on
@@ -465,7 +465,7 @@ socks 1947 1058 118 0 on
 tropical-drink 2080 1056 124 0 on
 shorts 2213 1058 112 0 on
 penguin 2440 1076 190 0 on
-umbrella 2620 1082 170 0 on
+umbrella 2590 1088 150 62 on
 flat-shoe 2370 1146 62 0 on
 thong-sandal 2450 1150 66 0 on
 badger 2640 1146 110 0 on
@@ -493,8 +493,8 @@ sloth 400 610 130 0 maple
 red-apple 740 330 84 0 maple
 owl 222 1086 104 0 ridge
 wind-chime 1800 640 120 0 air
-turkey 2380 104 130 0 ridge
-black-bird 730 906 96 0 ridge
+turkey 2360 108 100 0 ridge
+black-bird 438 904 96 0 ridge
 swim-brief 1420 1010 70 0 wall
 sake 1450 1404 96 0 on
 rice-cracker 1540 1406 62 0 on
