@@ -57,6 +57,7 @@
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
 #include "game/lobby/seasons/season_purchase_service.hpp"
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
+#include "game/offers/offers_installer.hpp"
 #include "game/platform/audio/audio_services.hpp"
 #include "game/platform/social/social_services_installer.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
@@ -151,6 +152,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<currencies::EffectsRewardsInstaller>,
       kStep<core::MessageInstaller>,
       kStep<level::GameMessageInstaller>,
+      kStep<offers::OffersInstaller>,
       kStep<tutorials::TutorialsInstaller>,
       kStep<daily::DailyBundlesInstaller>,
       kStep<assets::DailyLevelLoaderInstaller>,

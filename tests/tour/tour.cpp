@@ -6,6 +6,7 @@
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/log/logger.hpp"
+#include "game/offers/start/offer_cache.hpp"
 
 namespace tour {
 
@@ -22,6 +23,20 @@ int GetMegabytes(const std::string& kind) {
     if (line.starts_with(kind + ":")) return std::stoi(line.substr(kind.size() + 1)) / 1024;
   return 0;
 }
+
+namespace {
+
+/// Offers come when it is quiet, which is when a tour looks at something else. Those about offers set another record.
+void SetOffersAside(Preferences& preferences) {
+  using namespace game::offers;
+  if (preferences.Has(kOfferCacheKey)) return;
+  OffersCacheModel model;
+  const Json table = boost::json::parse(*Disk::Real().Read(GetContentFolder() / "tables/OfferConfigData.json"));
+  for (auto& row : table.at("sheetData").as_object()) model.RequestedOffers.Cache.emplace_back(row.key());
+  preferences.SetRecord(kOfferCacheKey, model);
+}
+
+}  // namespace
 
 Tour::Tour(std::filesystem::path folder, Vec2 screen, std::string language)
     : _folder(std::move(folder)), _language(std::move(language)), _screen(screen) {
@@ -49,6 +64,7 @@ void Tour::Start() {
     const auto text = Disk::Real().Read(GetContentFolder() / "../../tests/tour/saved_games" / (game + ".json"));
     _host->preferences.SetText("UserData", text.value());
   }
+  SetOffersAside(_host->preferences);
   _developers = _makeDevelopers();
   StartGame();
 }

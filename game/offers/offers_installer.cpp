@@ -1,0 +1,42 @@
+#include "game/offers/offers_installer.hpp"
+
+#include "game/data/api/bind_sheet.hpp"
+#include "game/devtools/api/pages.hpp"
+#include "game/devtools/api/window_samples.hpp"
+#include "game/offers/start/offer_triggers.hpp"
+#include "game/offers/window/offer_window.hpp"
+
+namespace game::offers {
+namespace {
+
+/// Starts any of them.
+std::vector<devtools::Row> MakeRows(Container& container) {
+  std::vector<devtools::Row> rows{{.name = "Forget all", .press = [&container] {
+                                     container.Get<Preferences>().Delete(kOfferCacheKey);
+                                     return "Forgotten";
+                                   }}};
+  for (auto& offer : container.Get<OfferSheet>().GetOffers()) {
+    const auto start = [&container, &offer] {
+      container.Get<OfferPresenter>().Start(offer);
+      return "Started";
+    };
+    rows.push_back({.name = offer.Id, .press = start, .folds = true});
+  }
+  return rows;
+}
+
+}  // namespace
+
+void OffersInstaller::Install(Container& container) {
+  data::BindSheet<OfferConfigData>(container);
+  data::BindSheet<OneTimeOfferData>(container);
+  data::BindSheet<OfferChestGrouped>(container);
+  container.Bind<OfferSheet>().Self();
+  container.Bind<OfferCache>().Self();
+  container.Bind<OfferPresenter>().Interfaces().Self();
+  container.Bind<OfferTriggers>().Interfaces();
+  devtools::BindWindowSample<UIWindowOneTimeOffer>(container, [] { return OneTimeOfferPayload{"sw_offer_wands", 50}; });
+  devtools::BindPage(container, "Offers", [&container] { return MakeRows(container); });
+}
+
+}  // namespace game::offers

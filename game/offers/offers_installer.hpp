@@ -1,0 +1,13 @@
+#pragma once
+#include "engine/container/installer.hpp"
+#include "game/game.hpp"
+
+namespace game::offers {
+
+/// Offers for one player, made when something has happened.
+class OffersInstaller final : public Installer {
+ public:
+  void Install(Container& container) override;
+};
+
+}  // namespace game::offers

@@ -1,0 +1,56 @@
+#include "game/offers/rows/offer_sheet.hpp"
+
+#include "engine/log/logger.hpp"
+
+namespace game::offers {
+namespace {
+
+const Logger kLogger("Offers");
+
+template <class Row>
+bool TakeProduct(const data::ISheetDataProvider<Row>& sheet, Offer& offer) {
+  const auto& rows = sheet.GetSheetData();
+  const auto row = rows.find(offer.OfferIds.front());
+  if (row == rows.end()) return false;
+  offer.ProductId = row->second.ProductId;
+  offer.Discount = float(row->second.discount);
+  return data::IsPurchasableProduct(offer.ProductId);
+}
+
+}  // namespace
+
+const std::vector<Offer>& OfferSheet::GetOffers() const {
+  if (_offers) return *_offers;
+  _offers.emplace();
+  for (auto& [id, row] : _rows.GetSheetData()) {
+    Offer offer;
+    if (const auto fault = Read(row, offer); fault.empty())
+      _offers->push_back(std::move(offer));
+    else
+      kLogger.Warning("{0} is left out: {1}", id, fault);
+  }
+  return *_offers;
+}
+
+const Offer* OfferSheet::Find(std::string_view id) const {
+  const auto found = std::ranges::find(GetOffers(), id, &Offer::Id);
+  return found == GetOffers().end() ? nullptr : &*found;
+}
+
+std::string_view OfferSheet::Read(const OfferConfigData& row, Offer& offer) const {
+  offer = {.Id = row.ID,
+           .Type = row.Type,
+           .Access = row.Access,
+           .OfferIds = row.OfferIds,
+           .CancellationIds = row.CancellationIds};
+  const auto condition = ParseCondition(row.Reason, row.Value);
+  if (!condition) return "it can't wait for that value";
+  offer.Condition = *condition;
+  if (offer.Type != OfferType::OneTime) return "there are no offers of its type";
+  if (offer.OfferIds.empty() || !FindProduct(offer)) return "it sells nothing";
+  return {};
+}
+
+bool OfferSheet::FindProduct(Offer& offer) const { return TakeProduct(_oneTime, offer) || TakeProduct(_chests, offer); }
+
+}  // namespace game::offers

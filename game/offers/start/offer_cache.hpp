@@ -1,0 +1,62 @@
+#pragma once
+#include "engine/files/preferences.hpp"
+#include "engine/records/ordered_map.hpp"
+#include "game/offers/rows/offer.hpp"
+
+namespace game::offers {
+
+inline constexpr std::string_view kOfferCacheKey = "games.zelmor.offers_cache";
+
+/// An offer that the player has seen, and the product that claims it.
+struct OfferRecord {
+  std::string claimTrigger, offerId;
+  BOOST_DESCRIBE_CLASS(OfferRecord, (), (claimTrigger, offerId), (), ())
+};
+struct AwaitingOffers {
+  OrderedMap<OfferType, OfferRecord> Cache;
+  BOOST_DESCRIBE_CLASS(AwaitingOffers, (), (Cache), (), ())
+};
+struct OfferIds {
+  std::vector<std::string> Cache;
+  BOOST_DESCRIBE_CLASS(OfferIds, (), (Cache), (), ())
+};
+struct OffersCacheModel {
+  offers::AwaitingOffers AwaitingOffers;
+  OfferIds ClaimedOffers;
+  /// They have started, and never start again.
+  OfferIds RequestedOffers;
+  /// Those of them that the player is yet to see, or is looking at.
+  OfferIds WaitingOffers;
+  BOOST_DESCRIBE_CLASS(OffersCacheModel, (), (AwaitingOffers, ClaimedOffers, RequestedOffers, WaitingOffers), (), ())
+};
+
+/// What became of the offers on this device.
+class OfferCache {
+ public:
+  explicit OfferCache(Preferences& preferences) : _preferences(preferences) {}
+
+  bool IsRequested(std::string_view offerId) const;
+  /// Another one was bought that takes its place.
+  bool IsCancelled(const Offer& offer) const;
+  bool CanStart(const Offer& offer) const;
+  const std::vector<std::string>& GetWaiting() const { return Get().WaitingOffers.Cache; }
+
+  /// They never start.
+  void SetAside(const std::vector<std::string>& offerIds);
+  void Start(const Offer& offer);
+  /// The player is about to see it. False if they have begun to look at it before.
+  bool Show(const Offer& offer);
+  /// The id of the offer that was claimed by this product, if one was.
+  std::optional<std::string> Claim(std::string_view productId);
+  /// The player has seen it. True if they didn't take it.
+  bool End(const Offer& offer);
+
+ private:
+  const OffersCacheModel& Get() const;
+  template <class F>
+  auto Change(F change);
+
+  Preferences& _preferences;
+};
+
+}  // namespace game::offers

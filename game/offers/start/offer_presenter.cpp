@@ -1,0 +1,63 @@
+#include "game/offers/start/offer_presenter.hpp"
+
+#include "engine/async/waits.hpp"
+#include "game/core/api/placements.hpp"
+#include "game/offers/window/offer_window.hpp"
+
+namespace game::offers {
+
+constexpr double kLeastSeconds = 3;
+
+void OfferPresenter::Initialize() {
+  MessageReceiver::Initialize();
+  _subscriptions.Add(_purchases.ProductBoughtWithTransactionHash().Subscribe(
+      [this](const data::GameProduct& product, const std::string& transaction) { OnBought(product, transaction); }));
+}
+
+void OfferPresenter::Start(const Offer& offer) {
+  _cache.Start(offer);
+  ShowNext();
+}
+
+void OfferPresenter::OnReceive(const core::MessagePlacement& message) {
+  if (message.Placement == core::placements::kLobbyEntered) Arrive(true);
+}
+
+void OfferPresenter::OnReceive(const level::IMessageEpisodeStarted& message) {
+  // The time of a daily level runs on.
+  Arrive(message.GetEpisodeSettings().GameModeType != level::GameModeType::Daily);
+}
+
+void OfferPresenter::OnBought(const data::GameProduct& product, const std::string& transaction) {
+  const auto claimed = _cache.Claim(product.Id);
+  if (claimed && _tracker) _tracker->TrackOfferCompleted(*claimed, transaction);
+}
+
+void OfferPresenter::Arrive(bool hasChance) {
+  _showing = {};
+  _hasChance = hasChance;
+  ShowNext();
+}
+
+void OfferPresenter::ShowNext() {
+  if (_hasChance && _showing.IsDone() && FindNext()) _showing = ShowWhenQuiet();
+}
+
+Task<> OfferPresenter::ShowWhenQuiet() {
+  co_await Delay(kLeastSeconds);
+  const auto moment = co_await _quiet.Wait();
+  const Offer* offer = FindNext();
+  if (!offer) co_return;
+  _hasChance = false;
+  if (_cache.Show(*offer) && _tracker) _tracker->TrackOfferStarted(offer->Id, 0);
+  const bool wasSeen = co_await _windows.Show<UIWindowOneTimeOffer>({offer->ProductId, offer->Discount});
+  if (wasSeen && _cache.End(*offer) && _tracker) _tracker->TrackOfferAbandoned(offer->Id);
+}
+
+const Offer* OfferPresenter::FindNext() const {
+  for (auto& id : _cache.GetWaiting())
+    if (const Offer* offer = _sheet.Find(id); offer && !_cache.IsCancelled(*offer)) return offer;
+  return nullptr;
+}
+
+}  // namespace game::offers

@@ -1,0 +1,109 @@
+#include "game/offers/start/offer_triggers.hpp"
+
+#include "game/core/api/placements.hpp"
+
+namespace game::offers {
+namespace {
+
+using enum OfferReason;
+
+constexpr std::string_view kUsageKey = "games.zelmor.persistant_booster_usage";
+
+std::int64_t CountSeconds(TimeSpan time) { return time.Ticks() / TimeSpan::kTicksPerSecond; }
+
+}  // namespace
+
+const Offer* FindOffer(const std::vector<Offer>& offers, const OfferFact& fact, shop::PaidUserType segment,
+                       const OfferCache& cache) {
+  const auto found = std::ranges::find_if(offers, [&](const Offer& offer) {
+    return Meets(fact, offer.Condition) && std::ranges::count(offer.Access, segment) && cache.CanStart(offer);
+  });
+  return found == offers.end() ? nullptr : &*found;
+}
+
+void OfferTriggers::Initialization() {
+  _hasProgress = true;
+  const auto look = [this] {
+    SetPassedAside();
+    _lastPurchases.clear();
+  };
+  look();
+  _subscriptions.Add(_binder.OverrideCompleted().Subscribe(look));
+  _subscriptions.Add(_purchases.ProductBought().Subscribe([this](auto&) { OnBought(); }));
+}
+
+void OfferTriggers::SetPassedAside() {
+  std::vector<std::string> passed;
+  for (auto& offer : _sheet.GetOffers()) {
+    const auto& [reason, level, season] = offer.Condition;
+    if (reason == Progress && _classic.GetData().RecentEpisodeInSeason(season).value_or(0) > level &&
+        !_cache.IsRequested(offer.Id))
+      passed.push_back(offer.Id);
+  }
+  if (!passed.empty()) _cache.SetAside(passed);
+}
+
+void OfferTriggers::Tell(const OfferFact& fact) {
+  if (const Offer* offer = FindOffer(_sheet.GetOffers(), fact, _segment.GetPaidUserType().Get(), _cache))
+    _presenter.Start(*offer);
+}
+
+// ---- boosters
+
+void OfferTriggers::OnReceive(const boosters::MessageBoosterUsage& message) {
+  const auto booster = message.Booster.BoosterType;
+  TellUse(_session, booster, BoosterSpendConcreteSession, BoosterSpendTotalSession);
+  auto history = _preferences.GetRecord<BoosterUsageHistory>(kUsageKey);
+  TellUse(history, booster, BoosterSpendConcrete, BoosterSpendTotal);
+  _preferences.SetRecord(kUsageKey, history);
+}
+
+void OfferTriggers::TellUse(BoosterUsageHistory& history, boosters::BoosterType booster, OfferReason concrete,
+                            OfferReason total) {
+  Tell({concrete, ++history._usedBoosters[booster], std::string(EnumName(booster))});
+  int sum = 0;
+  for (auto& [type, uses] : history._usedBoosters) sum += uses;
+  Tell({total, sum});
+}
+
+// ---- levels and days
+
+void OfferTriggers::OnReceive(const level::IMessageEpisodeStarted& message) {
+  const auto& episode = message.GetEpisodeSettings();
+  Tell({Progress, episode.EpisodeNumber, episode.SeasonID});
+}
+
+void OfferTriggers::OnReceive(const core::MessagePlacement& message) {
+  if (message.Placement == core::placements::kLobbyEntered) _day = TellDay();
+}
+
+Task<> OfferTriggers::TellDay() {
+  if (!co_await core::HasServerTime(_clock)) co_return;
+  Tell(
+      {DateAndProgress, _classic.GetData().GetTotalCompletedEpisodes(), _clock.GetServerTime().ToString("dd-MM-yyyy")});
+}
+
+// ---- purchases
+
+void OfferTriggers::OnBought() {
+  _lastPurchases.clear();
+  const auto& bought = _bought.GetData();
+  Tell({PurchaseCount, bought.GetPurchaseCount()});
+  OrderedMap<std::string, int> counts;
+  for (auto& one : bought._boughtProductsWithLocalDate) ++counts[one.ProductID];
+  for (auto& [product, count] : counts) Tell({PurchaseCountConcrete, count, product});
+}
+
+void OfferTriggers::OnReceive(const core::MessageLocal1SecTick&) {
+  if (!_hasProgress || !_clock.IsSynced().Get()) return;
+  const DateTime now = _clock.GetServerTime();
+  if (const auto last = _shop.GetData().metadata.TryGetLastPurchaseDate())
+    Tell({SincePurchase, CountSeconds(now - *last)});
+  if (_lastPurchases.empty())
+    for (auto& one : _bought.GetData()._boughtProductsWithLocalDate)
+      _lastPurchases[one.ProductID] = one.GetBoughtDate().value_or(DateTime());
+  for (auto& [product, date] : _lastPurchases)
+    if (date.IsSet()) Tell({SincePurchaseConcrete, CountSeconds(now - date), product});
+}
+
+}  // namespace game::offers

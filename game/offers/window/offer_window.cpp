@@ -1,0 +1,26 @@
+#include "game/offers/window/offer_window.hpp"
+
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "game/shop/api/product_card.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::offers {
+namespace {
+
+/// Goes when the player has bought what is in it.
+class OfferWindow final : public ui::PayloadWindow<OneTimeOfferPayload> {
+ private:
+  void OnOpening(const Payload& offer) override {
+    auto& card = _card->Need<shop::IProductCard>();
+    card.SetProduct({.ProductId = offer.ProductId, .Discount = offer.Discount});
+    scope.Add(card.Bought().Subscribe([this] { Close(); }));
+  }
+
+  Ref<Object> _card;
+  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card))
+};
+COMPONENT(OfferWindow);
+
+}  // namespace
+}  // namespace game::offers

@@ -1,0 +1,17 @@
+#pragma once
+#include "game/game.hpp"
+
+namespace game::offers {
+
+/// One product, for once at this price.
+struct OneTimeOfferPayload {
+  std::string ProductId;
+  float Discount = 0;
+};
+
+struct UIWindowOneTimeOffer {
+  static constexpr std::string_view kName = "UIWindowOneTimeOffer";
+  using Payload = OneTimeOfferPayload;
+};
+
+}  // namespace game::offers

@@ -1,0 +1,126 @@
+#include <gtest/gtest.h>
+
+#include "game/offers/start/offer_triggers.hpp"
+#include "tests/game/composition/whole_game.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game::offers {
+namespace {
+
+using enum OfferReason;
+using shop::PaidUserType;
+
+template <class Row>
+struct Table final : Implements<data::ISheetDataProvider<Row>> {
+  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
+  OrderedMap<std::string, Row> rows;
+};
+
+struct Tables {
+  Tables() { oneTime.rows["lenses"].ProductId = "sw_lenses"; }
+  Tables& Add(std::string id, OfferReason reason, std::string value, std::vector<std::string> cancelledBy = {},
+              std::vector<PaidUserType> access = {PaidUserType::non_paid}) {
+    auto& row = offers.rows[id];
+    row.ID = id, row.Reason = reason, row.Value = std::move(value), row.Access = std::move(access);
+    row.Type = OfferType::OneTime, row.OfferIds = {"lenses"}, row.CancellationIds = std::move(cancelledBy);
+    return *this;
+  }
+
+  Table<OfferConfigData> offers;
+  Table<OneTimeOfferData> oneTime;
+  Table<OfferChestGrouped> chests;
+  OfferSheet sheet{offers, oneTime, chests};
+};
+
+TEST(Offers, StartWithTheFirstRowThatWaitsForTheFact) {
+  const auto magnet = [](OfferReason reason, int uses) { return OfferFact{reason, uses, "Magnet"}; };
+  struct Case {
+    std::string_view what;
+    OfferFact fact;
+    PaidUserType segment;
+    std::vector<std::string> started, claimed;
+    std::string_view offer;
+  };
+  const auto nobody = PaidUserType::non_paid, payer = PaidUserType::group2;
+  const Case cases[]{
+      {"the third purchase", {PurchaseCount, 3}, nobody, {}, {}, "third"},
+      {"the fourth", {PurchaseCount, 4}, nobody, {}, {}, ""},
+      {"somebody else's segment", {PurchaseCount, 3}, payer, {}, {}, "third_for_payers"},
+      {"it has started before: the next row's turn", {PurchaseCount, 3}, nobody, {"third"}, {}, "third_too"},
+      {"all have", {PurchaseCount, 3}, nobody, {"third", "third_too"}, {}, ""},
+      {"another that started doesn't cancel", {BoosterSpendTotal, 5}, nobody, {"third"}, {}, "five_uses"},
+      {"one that was bought does", {BoosterSpendTotal, 5}, nobody, {}, {"third"}, ""},
+      {"five uses in this session", {BoosterSpendTotalSession, 5}, nobody, {}, {}, ""},
+      {"two magnets", magnet(BoosterSpendConcrete, 2), nobody, {}, {}, "magnets"},
+      {"three", magnet(BoosterSpendConcrete, 3), nobody, {}, {}, ""},
+      {"two lanterns", {BoosterSpendConcrete, 2, "Lantern"}, nobody, {}, {}, ""},
+      {"an hour later", {SincePurchase, 3600}, nobody, {}, {}, "hour"},
+      {"a day later", {SincePurchase, 86400}, nobody, {}, {}, "hour"},
+      {"too early", {SincePurchase, 3599}, nobody, {}, {}, ""},
+      {"an hour after a pack", {SincePurchaseConcrete, 3600, "sw_pack_1"}, nobody, {}, {}, "hour_after_pack"},
+      {"after something else", {SincePurchaseConcrete, 3600, "sw_gems"}, nobody, {}, {}, ""},
+      {"after whatever it was", {SincePurchaseConcrete, 7200, "sw_gems"}, nobody, {}, {}, "two_hours_after_any"},
+      {"the second pack", {PurchaseCountConcrete, 2, "sw_pack_1"}, nobody, {}, {}, "second_pack"},
+      {"the second level", {Progress, 2, "asian_adventure"}, nobody, {}, {}, "asia"},
+      {"that of another season", {Progress, 2, "countryside"}, nobody, {}, {}, ""},
+      {"on the day, after more levels", {DateAndProgress, 12, "05-03-2025"}, nobody, {}, {}, "march"},
+      {"after too few", {DateAndProgress, 9, "05-03-2025"}, nobody, {}, {}, ""},
+      {"on another day", {DateAndProgress, 12, "06-03-2025"}, nobody, {}, {}, ""},
+  };
+  Tables tables;
+  tables.Add("third_for_payers", PurchaseCount, "3", {}, {PaidUserType::group1, PaidUserType::group2})
+      .Add("third", PurchaseCount, "3")
+      .Add("third_too", PurchaseCount, "3")
+      .Add("five_uses", BoosterSpendTotal, "5", {"third"})
+      .Add("magnets", BoosterSpendConcrete, R"({"BoosterType":2,"Value":2})")
+      .Add("hour", SincePurchase, "3600")
+      .Add("hour_after_pack", SincePurchaseConcrete, "3600_sw_pack_1")
+      .Add("two_hours_after_any", SincePurchaseConcrete, "7200_")
+      .Add("second_pack", PurchaseCountConcrete, "2_sw_pack_1")
+      .Add("asia", Progress, "asian_adventure_2")
+      .Add("march", DateAndProgress, "05-03-2025_10");
+  for (auto& one : cases) {
+    SCOPED_TRACE(one.what);
+    player_data::Profile profile;
+    OfferCache cache(profile.preferences);
+    cache.SetAside(one.started);
+    for (auto& id : one.claimed) {
+      const Offer& offer = *tables.sheet.Find(id);
+      cache.Start(offer);
+      cache.Show(offer);
+      EXPECT_EQ(cache.Claim("sw_lenses"), id);
+    }
+    const Offer* offer = FindOffer(tables.sheet.GetOffers(), one.fact, one.segment, cache);
+    EXPECT_EQ(offer ? offer->Id : "", one.offer);
+  }
+}
+
+TEST(Offers, LeaveOutWhatCannotBeOffered) {
+  const std::pair<OfferReason, std::string> wrong[]{
+      {None, "3"},
+      {PurchaseCount, "three"},
+      {PurchaseCount, "-1"},
+      {BoosterSpendConcrete, "5"},
+      {BoosterSpendConcrete, R"({"BoosterType":2})"},
+      {SincePurchaseConcrete, "3600"},
+      {Progress, "countryside"},
+      {DateAndProgress, "05-03-2025"},
+  };
+  Tables tables;
+  for (auto& [reason, value] : wrong) tables.Add(fmt::format("{} {}", EnumName(reason), value), reason, value);
+  tables.Add("sells nothing", PurchaseCount, "1").offers.rows["sells nothing"].OfferIds = {"villa"};
+  tables.Add("fine", PurchaseCount, "1");
+  const CapturedLog log;
+  ASSERT_EQ(tables.sheet.GetOffers().size(), 1u) << log.GetText();
+  EXPECT_EQ(log.entries.size(), std::size(wrong) + 1);
+}
+
+TEST(Offers, OfTheGameCanAllBeMade) {
+  WholeGame game;
+  const CapturedLog log;
+  EXPECT_FALSE(game.project.Get<OfferSheet>().GetOffers().empty());
+  EXPECT_EQ(log.GetText(), "");
+}
+
+}  // namespace
+}  // namespace game::offers

@@ -1,0 +1,90 @@
+#include "game/boosters/api/boosters.hpp"
+#include "game/offers/start/offer_cache.hpp"
+#include "tests/tour/player.hpp"
+
+namespace tour {
+
+using namespace game;
+
+namespace {
+
+/// Somebody who is made offers.
+class Customer {
+ public:
+  explicit Customer(Tour& tour) : _tour(tour), _player(tour) {
+    auto& preferences = tour.GetHost().preferences;
+    preferences.SetText(offers::kOfferCacheKey, "{}");
+    preferences.SetText("games.zelmor.persistant_booster_usage", R"({"_usedBoosters": {"Search": 12}})");
+  }
+
+  template <class T>
+  T& Get() const {
+    return _tour.GetGame().GetProject().Get<T>();
+  }
+  int Count(boosters::BoosterType type) const { return Get<boosters::IPlayerResourcesStorage>().GetBoosterValue(type); }
+  Task<> Play(std::string level) {
+    co_await _player.SeeLobby();
+    co_await _tour.Tap("card/play/button");
+    co_await _player.SeeLevel(std::move(level));
+  }
+  /// A tap on a price, and what follows.
+  Task<> Buy(std::string button) {
+    co_await _tour.Tap(std::move(button));
+    co_await _tour.See("Device/sheet");
+    co_await Delay(0.4);
+    co_await _tour.Tap("answers/device_payment_buy");
+    co_await _tour.See("UIWindowRewardReceiving");
+    co_await _tour.SeeNoMore("UIWindowRewardReceiving");
+  }
+  Task<> See(std::string window, std::string picture) {
+    co_await _tour.See(std::move(window));
+    co_await Delay(0.8);
+    co_await _tour.Picture(std::move(picture));
+  }
+
+ private:
+  Tour& _tour;
+  Player _player;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace
+
+/// What the player has just run out of is offered once.
+TOUR_FROM(offers, "offers") {
+  Player player(tour);
+  Customer customer(tour);
+
+  // ---- a no
+  co_await customer.Play("countryside_4");
+  for (int use = 1; use <= 3; ++use) {
+    co_await tour.Tap("field/search");
+    co_await tour.Wait("a lens less", [&] { return customer.Count(boosters::BoosterType::Search) == 5 - use; });
+    co_await Delay(1);
+  }
+  co_await customer.See("UIWindowOneTimeOffer", "offered when the lenses have done their work");
+  co_await player.SeeNoNotice();
+  co_await tour.Tap("UIWindowOneTimeOffer/close");
+  co_await tour.SeeNoMore("UIWindowOneTimeOffer");
+
+  // ---- the next one comes in the next level, even if the game is killed before
+  co_await player.Win();
+  co_await player.GoOn("countryside_5");
+  co_await tour.Wait("the next offer waits", [&] { return !customer.Get<offers::OfferCache>().GetWaiting().empty(); });
+  co_await Delay(0.5);  // it is on the disk
+  co_await tour.Crash();
+  co_await player.SeeLobby();
+  co_await customer.See("UIWindowOneTimeOffer", "clothes");
+  co_await customer.Buy("UIWindowOneTimeOffer/card/buy");
+  co_await tour.SeeNoMore("UIWindowOneTimeOffer");
+
+  // ---- neither comes again
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await Delay(8);
+  tour.Expect(!tour.Find("UIWindowOneTimeOffer"), "no offer comes twice");
+}
+
+}  // namespace tour
