@@ -27,6 +27,7 @@ void EventsInstaller::Install(Container& container) {
   data::BindSheet<EventRewardLists>(container);
   data::BindSheet<EventRewardData>(container);
   data::BindSheet<EventPassSheetData>(container);
+  data::BindSheet<EventExtensionSheetData>(container);
   data::BindSheet<BotConfigData>(container);
   data::BindSheet<BotNameData>(container);
   data::BindSheet<BotPointsData>(container);
@@ -49,6 +50,7 @@ void EventsInstaller::Install(Container& container) {
   container.Bind<EventLaunch>().Interfaces();
   platform::BindSounds(container, {{core::placements::kEventStarLost, "star_lost"}});
   devtools::BindWindowSample<UIWindowEventsRanking>(container, [] { return "WinterFair"; });
+  devtools::BindWindowSample<UIWindowEventExtension>(container, [] { return "WinterFair"; });
   devtools::BindWindowSample<UIWindowEventReward>(container, [&container] {
     return container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);
   });

@@ -1,5 +1,8 @@
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/progress/events_facade.hpp"
+#include "game/level/api/game_factory.hpp"
+#include "game/level/api/level_mediator.hpp"
+#include "game/shop/api/subscriptions.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -53,7 +56,9 @@ class Visitor {
   Task<> ComeToFair() {
     co_await _tour.Tap("buttons/Events");
     co_await Delay(0.6);
+    if (_tour.Find("WinterFair/download")) co_await _tour.Tap("WinterFair/download");
     co_await _tour.Tap("WinterFair/play");
+    co_await SeePanel();
   }
   /// A window behind one of the panel's buttons.
   Task<> LookAt(std::string button, std::string window, std::string name) {
@@ -63,6 +68,24 @@ class Visitor {
     co_await _tour.Picture(name);
     co_await _tour.Tap(window + "/close");
     co_await _tour.SeeNoMore(window);
+  }
+  /// A tap on a price, and on what the device asks then.
+  Task<> Buy(std::string button) {
+    co_await _tour.Tap(std::move(button));
+    co_await _tour.See("Device/sheet");
+    co_await Delay(0.4);
+    co_await _tour.Tap("answers/device_payment_buy");
+  }
+  Task<> ChangeName(std::string name) {
+    co_await _tour.Tap("UIWindowEventsRanking/name");
+    auto& keyboard = _tour.GetHost().textInput;
+    for (int letter = 0; letter < 12; ++letter) keyboard.erased.Emit();
+    keyboard.typed.Emit(std::move(name));
+    keyboard.entered.Emit();
+  }
+  events::EventProgressModel& GetProgress() {
+    auto& events = Get<events::EventsFacade>();
+    return events.GetProgress(*events.TryGetEvent("WinterFair"));
   }
   double GetDaysUntilEnd() {
     auto& fair = *Get<events::EventsFacade>().TryGetEvent("WinterFair");
@@ -162,7 +185,6 @@ TOUR_FROM(event, "fair") {
   // the next day has another scene, and a ticket of its own
   co_await visitor.SleepAndStart(1);
   co_await visitor.ComeToFair();
-  co_await visitor.SeePanel();
   tour.Expect(visitor.CountTickets() == 1, "there is a ticket each day");
   co_await visitor.Enter(2);
   co_await Delay(0.5);
@@ -171,7 +193,6 @@ TOUR_FROM(event, "fair") {
   // the end comes while the player looks at it
   co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() - 6.0 / 86400);
   co_await visitor.ComeToFair();
-  co_await tour.See("room/status");
   co_await tour.Picture("the last seconds");
   co_await tour.SeeNoMore("room/status");
   co_await tour.See("UIWindowEventFinish");
@@ -181,6 +202,107 @@ TOUR_FROM(event, "fair") {
   co_await tour.SeeNoMore("UIWindowEventFinish");
   co_await Delay(0.5);
   co_await tour.Picture("the next one comes");
+}
+
+/// From the first gift to days that only this player has.
+TOUR_FROM(prizes, "fair") {
+  Visitor visitor(tour);
+  Player& player = visitor.player;
+  co_await player.SeeLobby();
+  visitor.TakeTickets(5);
+  visitor.GetProgress().TotalFoundItemCount = 8;
+  co_await visitor.ComeToFair();
+
+  co_await visitor.Enter(1);
+  co_await Delay(1.5);
+  co_await tour.TapAt(tour.GetScreen() / 2);  // it has explained the clock
+  co_await Delay(0.5);
+  co_await player.FindItems(player.CountMissing());
+  co_await visitor.SeeResult("a stage, a place and a box");
+  co_await visitor.SeePanel();
+  tour.Expect(visitor.GetProgress().CurrentStage == 1, "the first stage is reached");
+  co_await visitor.Enter(1);
+  visitor.Get<level::IGameFactory>().FindMediator()->CompleteLevel();
+  co_await visitor.SeeResult("a box, and nothing else");
+  co_await visitor.SeePanel();
+
+  co_await tour.Tap("panel/place");
+  co_await tour.See("UIWindowEventsRanking");
+  co_await Delay(0.6);
+  co_await visitor.ChangeName("Snowflake");
+  co_await Delay(0.4);
+  co_await tour.Picture("a new name");
+  co_await tour.Tap("UIWindowEventsRanking/close");
+  co_await tour.SeeNoMore("UIWindowEventsRanking");
+
+  // ---- the pass, in the middle
+  co_await tour.Tap("panel/gifts");
+  co_await visitor.Buy("offer/buy");
+  co_await tour.See("UIWindowEventPassReward/buttons/next");
+  co_await Delay(0.5);
+  co_await tour.Picture("golden gifts");
+  const auto expectPass = [&](const std::string& when) {
+    auto& events = visitor.Get<events::EventsFacade>();
+    tour.Expect(events.IsPassBought(*events.TryGetEvent("WinterFair")), "the pass is owned " + when);
+  };
+  expectPass("at once");
+  const int tickets = visitor.CountTickets();
+  co_await tour.Crash();
+  co_await player.SeeLobby();
+  expectPass("after a crash");
+  tour.Expect(visitor.CountTickets() == tickets, "its gifts were paid once");
+
+  // ---- the end, and more days after it
+  co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() + 0.5);
+  co_await tour.Tap("buttons/Events");
+  co_await tour.See("UIWindowEventFinish");
+  co_await Delay(2);
+  co_await tour.Picture("the place");
+  co_await tour.Tap("UIWindowEventFinish/next");
+  co_await tour.See("UIWindowEventExtension");
+  co_await Delay(0.8);
+  co_await tour.Picture("more of it?");
+  co_await tour.Tap("UIWindowEventExtension/close");
+  co_await tour.SeeNoMore("UIWindowEventExtension");
+  co_await Delay(0.6);
+  co_await tour.Picture("not now");
+  co_await tour.Tap("WinterFair/extend");
+  co_await tour.See("UIWindowEventExtension");
+  co_await visitor.Buy("UIWindowEventExtension/buy");
+  co_await tour.SeeNoMore("UIWindowEventExtension");
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+  co_await tour.Tap("WinterFair/play");
+  co_await visitor.SeePanel();
+  co_await tour.Picture("free levels");
+  const int before = visitor.GetProgress().TotalFoundItemCount;
+  co_await tour.Tap("status/panel/play");
+  co_await tour.See("HUD/safeArea/top/back");
+  co_await tour.SeeNoMore("LoaderView");
+  co_await Delay(1);
+  const int found = player.CountMissing();
+  co_await player.FindItems(found);
+  co_await visitor.SeeResult("twice as much");
+  co_await visitor.SeePanel();
+  tour.Expect(visitor.GetProgress().TotalFoundItemCount == before + 2 * found, "each find counts twice");
+
+  co_await visitor.SleepAndStart(7);
+  co_await tour.Tap("buttons/Events");
+  co_await Delay(1);
+  co_await tour.Picture("a week later");
+
+  // ---- somebody else, who subscribes
+  co_await tour.RestartFrom("fair");
+  co_await player.SeeLobby();
+  visitor.GetProgress().TotalFoundItemCount = 5;
+  visitor.Get<shop::IUserSubscriptionProvider>().ActivateSubscription("sw_subscription_club");
+  co_await visitor.SleepAndStart(-7);
+  co_await tour.See("UIWindowRewardReceiving");  // the club's bonus
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+  co_await tour.Tap("buttons/Events");
+  co_await tour.Tap("UIWindowEventFinish/next");
+  co_await tour.See("EventAutoExtendPanelView");
+  co_await Delay(0.6);
+  co_await tour.Picture("more days for a member");
 }
 
 /// One lies in a level of a season.

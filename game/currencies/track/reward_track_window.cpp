@@ -24,7 +24,11 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
     _product->SetProductID(_shown.ProductID);
     _text->SetLocalizationKey(_shown.Offer);
     ShowPass();
-    if (_shown.Bought) scope.Add(_shown.Bought->Subscribe([this] { ShowPass(); }));
+    if (_shown.Bought)
+      scope.Add(_shown.Bought->Subscribe([this] {
+        ShowPass();
+        Punch(*_crown, {0.5f, 0.5f}, 0.5f, 3, 0.5f);
+      }));
     _time->CountTo({.Time = _shown.End, .IsServerTimeBased = true});
   }
   void OnOpenAnimFinished() override {

@@ -20,7 +20,7 @@ bool EventGameLauncher::HasLevel(const EventConfigData& event) const {
 
 void EventGameLauncher::Launch(const std::string& eventId) {
   const EventConfigData& event = _events.GetEvents().at(eventId);
-  _price = _events.GetPrice(event);
+  if (!_extension.IsRunning(event)) _price = _events.GetPrice(event);
   auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
   payload->EpisodeSettings = {level::GameModeType::Event, event.ID, _events.GetActiveEventEpisode(event)};
   payload->WithCurtain = true;

@@ -6,7 +6,7 @@
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
-#include "game/events/progress/events_facade.hpp"
+#include "game/events/extension/event_extension.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -27,13 +27,15 @@ struct MessageEventEpisodeStarted final : Implements<level::IMessageEpisodeStart
 /// Enters the level of the day. If it can't start, the player gets a ticket back.
 class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> {
  public:
-  EventGameLauncher(MessageBroker& broker, EventsFacade& events, assets::IEventContentLoader& content,
+  EventGameLauncher(MessageBroker& broker, EventsFacade& events, const EventExtension& extension,
+                    assets::IEventContentLoader& content,
                     level::IGameModesFactory& modes, World& world, core::IGameStateMachine& states, TouchLock& touches,
                     Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows,
                     Optional<analytics::IEventsTracker> tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),
+        _extension(extension),
         _content(content),
         _modes(modes),
         _world(world),
@@ -57,6 +59,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
 
   MessageBroker& _broker;
   EventsFacade& _events;
+  const EventExtension& _extension;
   assets::IEventContentLoader& _content;
   level::IGameModesFactory& _modes;
   World& _world;

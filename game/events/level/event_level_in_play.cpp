@@ -12,6 +12,7 @@
 #include "game/core/api/placements.hpp"
 #include "game/events/level/event_gameplay_installer.hpp"
 #include "game/events/level/event_points.hpp"
+#include "game/events/extension/event_extension.hpp"
 #include "game/events/level/event_results.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/level/api/episode.hpp"
@@ -191,7 +192,7 @@ COMPONENT(MultiplierProgressGameplayView);
 class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMediatorDecorator, IEventLevel> {
  public:
   LevelMediatorDecoratorEventMode(level::ILevelMediator& level, level::IGameFactory& levels, World& world,
-                                  const EventsFacade& events, EventResults& results,
+                                  const EventsFacade& events, const EventExtension& extension, EventResults& results,
                                   const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
                                   core::IGameStateMachine& states, ui::IQuietMoment& quiet,
                                   Optional<analytics::IEventsTracker> tracker,
@@ -205,6 +206,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
         _tracker(tracker),
         _history(history),
         _event(events.GetEvents().at(level.GetEpisodeSettings().SeasonID)),
+        _extension(extension.IsRunning(_event) ? extension.TryGetProduct(_event) : nullptr),
         _mission{_event.ID, level.GetEpisodeSettings().EpisodeNumber,
                  events.GetEpisodeOccurrence(_event, clock.GetServerTime()),
                  history ? history->GetAttempts(level.GetEpisodeSettings()) : 1},
@@ -220,15 +222,19 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
                                                                      hud.GetTimerAreaTransform());
     Object& valuables = hud.GetValuablesAreaTransform();
     for (auto& counter : valuables.GetChildren()) counter->SetActive(false);
-    _bar = _world.templates.Instantiate<MultiplierProgressGameplayView>("MultiplierProgressGameplayView", valuables);
-    _bar->Start(_event);
+    if (!_extension) {
+      _bar = _world.templates.Instantiate<MultiplierProgressGameplayView>("MultiplierProgressGameplayView", valuables);
+      _bar->Start(_event);
+    }
     if (auto* back = hud.GetSafeArea().Find<ui::IButtonBackToLobby>(Search::All))
       back->SetSpecificAction([this, clock = _clock] {
         if (clock) AskToLeave();
       });
     if (_tracker) _tracker->TrackEventEpisodeStart(_mission);
   }
-  void OnCorrectFound(level::IHiddenObject& found) override { _bar->Add(found); }
+  void OnCorrectFound(level::IHiddenObject& found) override {
+    if (_bar) _bar->Add(found);
+  }
   void SetForceMaxPointsMultiplier(bool isForced) override {
     if (_bar) _bar->SetForceMax(isForced);
   }
@@ -237,10 +243,11 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   EventEpisodeReward End() {
     _isOver = true;
     _clock->Stop();
-    _bar->Stop();
+    if (_bar) _bar->Stop();
     ForgetBoosters();
-    return _results.Record({_mission, _clock->GetPassedTime(), _clock->GetStars(), _bar->GetPoints(),
-                            _level.GetAllHiddenObjects().GetTotalProgress()});
+    return _results.Record({_mission, _clock->GetPassedTime(), _clock->GetStars(), _bar ? _bar->GetPoints() : 0,
+                            _level.GetAllHiddenObjects().GetTotalProgress(),
+                            _extension ? _extension->ExtensionItemMultiplier : 1});
   }
 
  private:
@@ -269,6 +276,8 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   Optional<analytics::IEventsTracker> _tracker;
   Optional<analytics::IMissionHistory> _history;
   const EventConfigData& _event;
+  /// Null in the event's own days.
+  const EventExtensionSheetData* _extension;
   analytics::EventMission _mission;
   Ref<EventModeTimePressureView> _clock;
   Ref<MultiplierProgressGameplayView> _bar;
@@ -348,6 +357,7 @@ class EventFinishFactory final : public Implements<level::ILevelFinishBehaviorFa
 void EventGameplayInstaller::Install(Container& container) {
   container.Bind<PlayTime>().Self();
   container.Bind<EventStages>().Self();
+  container.Bind<EventExtension>().Self().Interfaces();
   container.Bind<EventRanking>().Self().Interfaces();
   container.Bind<EventResults>().Self();
   container.Bind<EventDecoratorFactory>().Interfaces();

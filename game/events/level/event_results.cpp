@@ -9,9 +9,10 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
                             .Found = stats.Items.Current,
                             .Points = stats.Points,
                             .PassedTime = stats.PassedTime,
+                            .Multiplier = stats.Multiplier,
                             .TotalFound = _events.GetProgress(event).TotalFoundItemCount,
                             .RankingBefore = _ranking.GetRows(event)};
-  result.Stages = _stages.Advance(event, result.Found);
+  result.Stages = _stages.Advance(event, result.Found * result.Multiplier);
   _ranking.AddPoints(event, result.Points);
   result.Ranking = _ranking.GetRows(event);
   _events.CountFinishedEpisode(event);

@@ -20,12 +20,16 @@ struct EventEpisodeStats {
   analytics::EventMission Mission;
   int PassedTime = 0, Stars = 0, Points = 0;
   level::Progress Items;
+  /// So often each find counts.
+  int Multiplier = 1;
 };
 
 /// What the player has of it. All of that is theirs already.
 struct EventEpisodeReward {
   std::string EventID;
   int Found = 0, Points = 0, PassedTime = 0;
+  /// So often each find counts.
+  int Multiplier = 1;
   /// Of the event, before the level.
   int TotalFound = 0;
   /// Those reached, with what was paid.

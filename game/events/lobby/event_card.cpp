@@ -16,12 +16,16 @@ data::LocalizationKey GetStartText(const EventTerm& term) {
 }  // namespace
 
 EventCard DescribeCard(const EventConfigData& event, assets::AssetLoadStatus::Status content, bool hasLevel,
-                       DateTime now) {
+                       DateTime now, const Afterwards& afterwards) {
   using enum assets::AssetLoadStatus::Status;
   using enum EventCard::Action;
   const EventTerm& term = event.Term;
-  if (event.IsContentInGame() && term.IsInTerm(now)) {
-    EventCard card{.Text = {"event_time_left"}, .Icon = "ui/timer-icon", .TextColor = kAvailable, .Next = term.EndDate};
+  const bool isInTerm = term.IsInTerm(now);
+  if (event.IsContentInGame() && (isInTerm || now <= afterwards.ExtendedUntil)) {
+    EventCard card{.Text = {"event_time_left"},
+                   .Icon = "ui/timer-icon",
+                   .TextColor = kAvailable,
+                   .Next = isInTerm ? term.EndDate : afterwards.ExtendedUntil};
     card.IsLive = true;
     card.IsDownloading = content == Loading;
     if (content == NotLoaded) card.Button = Download;
@@ -29,7 +33,11 @@ EventCard DescribeCard(const EventConfigData& event, assets::AssetLoadStatus::St
     return card;
   }
   if (event.IsContentInGame() && term.IsOver(now))
-    return {.Text = {"eventList_finished"}, .Icon = "ui/finished-icon", .TextColor = kFinished, .Order = 3};
+    return {.Text = {"eventList_finished"},
+            .Icon = "ui/check-icon",
+            .TextColor = kFinished,
+            .Button = afterwards.IsExtensionOffered ? Extend : None,
+            .Order = afterwards.IsExtensionOffered ? 0 : 3};
   if (event.IsContentInGame() && term.UpcomingStartDate <= now)
     return {.Text = {"eventList_begin"},
             .Icon = "ui/timer-icon",

@@ -7,7 +7,7 @@ namespace game::events {
 
 /// What the card of an event says, and what its button does.
 struct EventCard {
-  enum class Action { None, Open, Download };
+  enum class Action { None, Open, Download, Extend };
 
   /// Its last argument is the time until `Next`, if that is set.
   data::LocalizationKey Text;
@@ -22,8 +22,15 @@ struct EventCard {
   int Order = 0;
 };
 
+/// What an event can still be after its end.
+struct Afterwards {
+  /// Not set for who has no more days.
+  DateTime ExtendedUntil;
+  bool IsExtensionOffered = false;
+};
+
 /// `hasLevel` says that nothing else is missing once the content is there.
 EventCard DescribeCard(const EventConfigData& event, assets::AssetLoadStatus::Status content, bool hasLevel,
-                       DateTime now);
+                       DateTime now, const Afterwards& afterwards = {});
 
 }  // namespace game::events

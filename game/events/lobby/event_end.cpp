@@ -32,6 +32,19 @@ UIWindowEventFinish::Payload EventEnd::Finish(const EventConfigData& event) {
   return end;
 }
 
-Task<> EventEnd::Show(const EventConfigData& event) { co_await _windows.Show<UIWindowEventFinish>(Finish(event)); }
+Task<> EventEnd::Show(const EventConfigData& event) {
+  co_await _windows.Show<UIWindowEventFinish>(Finish(event));
+  co_await OfferExtension(event);
+}
+
+Task<> EventEnd::OfferExtension(const EventConfigData& event) {
+  if (!_extension.IsOffered(event)) co_return;
+  if (!_subscriptions.IsAnySubscriptionActive()) {
+    co_await _windows.Show<UIWindowEventExtension>(event.ID);
+    co_return;
+  }
+  _receiver->Receive(std::make_shared<data::RewardEventExtension>(event.ID));
+  _broker.Publish(EventAutoExtensionMessage(event.LocalizationKey));
+}
 
 }  // namespace game::events

@@ -1,6 +1,8 @@
 #pragma once
+#include "game/events/extension/event_extension.hpp"
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/windows/event_windows.hpp"
+#include "game/shop/api/subscriptions.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::events {
@@ -8,13 +10,17 @@ namespace game::events {
 /// What follows on an event's last day. It waits until the player comes.
 class EventEnd final {
  public:
-  EventEnd(const EventsFacade& events, EventRanking& ranking,
+  EventEnd(MessageBroker& broker, const EventsFacade& events, EventRanking& ranking, const EventExtension& extension,
+           const shop::IUserSubscriptionProvider& subscriptions,
            const data::ISheetDataProvider<EventRankingBadgeData>& prizes,
            player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
            const core::IServerTimeProvider& clock, Lazy<currencies::IRewardReceiver> receiver,
            ui::IWindowsService& windows)
-      : _events(events),
+      : _broker(broker),
+        _events(events),
         _ranking(ranking),
+        _extension(extension),
+        _subscriptions(subscriptions),
         _prizes(prizes),
         _data(data),
         _saving(saving),
@@ -26,12 +32,17 @@ class EventEnd final {
   std::vector<const EventConfigData*> GetDue() const;
   /// Records the place and pays for it. Once.
   UIWindowEventFinish::Payload Finish(const EventConfigData& event);
-  /// The same, before the player's eyes.
+  /// The same, before the player's eyes. Then they may have more of it.
   Task<> Show(const EventConfigData& event);
+  /// More days. Who subscribes has them at once.
+  Task<> OfferExtension(const EventConfigData& event);
 
  private:
+  MessageBroker& _broker;
   const EventsFacade& _events;
   EventRanking& _ranking;
+  const EventExtension& _extension;
+  const shop::IUserSubscriptionProvider& _subscriptions;
   const data::ISheetDataProvider<EventRankingBadgeData>& _prizes;
   player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;

@@ -29,9 +29,10 @@ namespace {
 /// The card of an event: what it is, when it runs, and a way into it.
 class SeasonPanelView final : public Component {
  public:
-  void Inject(const EventGameLauncher& launcher, assets::IEventContentLoader& content,
-              const core::IServerTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
-              ui::IErrorWindowOpenerService& errors) {
+  void Inject(const EventGameLauncher& launcher, const EventExtension& extension, EventEnd& end,
+              assets::IEventContentLoader& content, const core::IServerTimeProvider& clock,
+              const lobby::ISeasonPreviewSpriteProvider& pictures, ui::IErrorWindowOpenerService& errors) {
+    _extension = &extension, _end = &end;
     _launcher = &launcher, _content = &content, _clock = &clock, _pictures = &pictures, _errors = &errors;
   }
 
@@ -45,6 +46,7 @@ class SeasonPanelView final : public Component {
     _title->SetLocalizationKey(event.LocalizationKey);
     _picture->SetSprite(_pictures->GetSprite({event.ID, lobby::Placement::Rect}));
     scope.Add(_play->Clicked().Subscribe(open));
+    scope.Add(_extend->Clicked().Subscribe([this] { scope.Start([this] { return _end->OfferExtension(*_event); }); }));
     scope.Add(_download->Clicked().Subscribe([this] {
       if (!_errors->TryOpenNoInternetWindow())
         scope.Start([this] { return _content->LoadEventContent(_event->ID, true); });
@@ -54,7 +56,8 @@ class SeasonPanelView final : public Component {
   EventCard Describe() const {
     using enum assets::AssetLoadStatus::Status;
     const auto content = _launcher->GetContentStatus(*_event);
-    return DescribeCard(*_event, content, content == Loaded && _launcher->HasLevel(*_event), _clock->GetServerTime());
+    return DescribeCard(*_event, content, content == Loaded && _launcher->HasLevel(*_event), _clock->GetServerTime(),
+                        {_extension->GetEnd(*_event), _extension->IsOffered(*_event)});
   }
 
  private:
@@ -73,6 +76,7 @@ class SeasonPanelView final : public Component {
     _veil->SetActive(!card.IsLive);
     _play->GetObject().SetActive(card.Button == EventCard::Action::Open);
     _download->GetObject().SetActive(card.Button == EventCard::Action::Download);
+    _extend->GetObject().SetActive(card.Button == EventCard::Action::Extend);
     _progress->GetObject().SetActive(card.IsDownloading);
     if (card.IsDownloading) _progress->SetProgress(_content->GetEventLoadStatus(_event->ID).Progress.Get(), 0.3f);
   }
@@ -80,12 +84,14 @@ class SeasonPanelView final : public Component {
   Ref<LocalizedText> _title, _text;
   Ref<Image> _picture, _icon, _plate;
   Ref<Object> _live, _veil;
-  Ref<Button> _play, _download;
+  Ref<Button> _play, _download, _extend;
   Ref<ProgressBar> _progress;
   BOOST_DESCRIBE_CLASS(SeasonPanelView, (), (), (),
-                       (_title, _text, _picture, _icon, _plate, _live, _veil, _play, _download, _progress))
+                       (_title, _text, _picture, _icon, _plate, _live, _veil, _play, _download, _extend, _progress))
 
   const EventGameLauncher* _launcher = nullptr;
+  const EventExtension* _extension = nullptr;
+  EventEnd* _end = nullptr;
   assets::IEventContentLoader* _content = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
@@ -139,10 +145,10 @@ class EventStatusController final : public Component {
   void Inject(EventsFacade& events, ChallengeBoxes& boxes, EventGameLauncher& launcher, EventsTab::Tickets& tickets,
               const core::IServerTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
               const currencies::IValuablesAssetsProvider& valuables, ui::IUITooltip& tooltip, const EventStages& stages,
-              EventRanking& ranking, EventPass& pass, ui::IWindowsService& windows) {
+              EventRanking& ranking, EventPass& pass, const EventExtension& extension, ui::IWindowsService& windows) {
     _events = &events, _boxes = &boxes, _launcher = &launcher, _tickets = &tickets, _clock = &clock;
     _pictures = &pictures, _valuables = &valuables, _tooltip = &tooltip, _stages = &stages, _ranking = &ranking;
-    _pass = &pass, _windows = &windows;
+    _pass = &pass, _extension = &extension, _windows = &windows;
   }
   void OnCreated() override {
     scope.Add(_ticketButton->Clicked().Subscribe([this] { ExplainTickets(); }));
@@ -169,12 +175,16 @@ class EventStatusController final : public Component {
     _ticket->SetSprite(_valuables->GetAmountSprite(type));
     activeScope.Add(_tickets->GetData().GetReactiveProperty(type).Bind(
         [this](int count) { _ticketCount->SetText(fmt::format("{}", count)); }));
-    _time->CountTo({.Time = event.Term.EndDate, .IsServerTimeBased = true}, [this] { _over.Emit(); });
+    _isExtended = _extension->IsRunning(event);
+    _ticketButton->GetObject().SetActive(!_isExtended);
+    _place->SetInteractable(!_isExtended);
+    _time->CountTo({.Time = _isExtended ? _extension->GetEnd(event) : event.Term.EndDate, .IsServerTimeBased = true},
+                   [this] { _over.Emit(); });
     ShowDay();
   }
   /// To somebody who has none.
   void ExplainTickets() {
-    if (_event && !_tickets->GetData().GetAmount(_events->GetTickets(*_event)))
+    if (_event && !_isExtended && !_tickets->GetData().GetAmount(_events->GetTickets(*_event)))
       _tooltip->Show(ui::TooltipAbove(_ticketButton->GetObject(), {"ticket_hint"}));
   }
   /// The term is over while the player looks at it.
@@ -210,8 +220,10 @@ class EventStatusController final : public Component {
     _play->SetActive(_launcher->HasLevel(*_event));
     using currencies::PurchasePayment;
     _play->Find<currencies::IPurchaseButton>(Search::All)
-        ->SetModel({.Payment = PurchasePayment::CreateForAdIfTicketsNotEnough(
-                        _events->GetPrice(*_event), ads::RewardedAdContext::season_event_start, "event_play_btn"),
+        ->SetModel({.Payment = _isExtended ? PurchasePayment::CreateForFree("play_btn")
+                                           : PurchasePayment::CreateForAdIfTicketsNotEnough(
+                                                 _events->GetPrice(*_event), ads::RewardedAdContext::season_event_start,
+                                                 "event_play_btn"),
                     .Reward = {.OnPaid = [launcher = _launcher, id = _event->ID] { launcher->Launch(id); }}});
   }
 
@@ -246,9 +258,11 @@ class EventStatusController final : public Component {
   const EventStages* _stages = nullptr;
   EventRanking* _ranking = nullptr;
   EventPass* _pass = nullptr;
+  const EventExtension* _extension = nullptr;
   ui::IWindowsService* _windows = nullptr;
   const EventConfigData* _event = nullptr;
   DateTime _day;
+  bool _isExtended = false;
   Signal<> _over;
 };
 COMPONENT(EventStatusController);
@@ -256,11 +270,12 @@ COMPONENT(EventStatusController);
 /// All events, or one of them. The next visit begins where this one ends.
 class EventsScreen final : public Component {
  public:
-  void Inject(const EventsFacade& events, const EventGameLauncher& launcher, EventsScreenState& state, EventEnd& end,
+  void Inject(const EventsFacade& events, const EventExtension& extension, const EventGameLauncher& launcher,
+              EventsScreenState& state, EventEnd& end,
               MessageBroker& broker, tutorials::IOneTimeEventsProvider& once, ui::ILoaderService& loader,
               Optional<analytics::IEventsTracker> tracker) {
     _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
-    _loader = &loader, _tracker = tracker;
+    _loader = &loader, _tracker = tracker, _extension = &extension;
   }
 
   void OnCreated() override {
@@ -288,17 +303,16 @@ class EventsScreen final : public Component {
  private:
   /// An empty id leads to all of them.
   void Open(std::string eventId) {
-    const auto active = _events->GetActiveEvents();
-    const auto event = std::ranges::find(active, eventId, &EventConfigData::ID);
-    const bool isOne =
-        event != active.end() && _launcher->GetContentStatus(**event) == assets::AssetLoadStatus::Status::Loaded;
+    const auto* event = _events->TryGetEvent(eventId);
+    const bool isOne = event && (std::ranges::count(_events->GetActiveEvents(), event) || _extension->IsRunning(*event)) &&
+                       _launcher->GetContentStatus(*event) == assets::AssetLoadStatus::Status::Loaded;
     _state->EventID = isOne ? eventId : "";
     _list->SetActive(!isOne);
     _status->GetObject().SetActive(isOne);
     _back->GetObject().SetActive(isOne);
     if (!isOne) return Sort();
     _once->Complete(GetLaunchEventId(eventId));
-    _status->Show(**event);
+    _status->Show(*event);
   }
 
   /// What can be played comes first.
@@ -321,6 +335,7 @@ class EventsScreen final : public Component {
   BOOST_DESCRIBE_CLASS(EventsScreen, (), (), (), (_list, _cards, _status, _back))
 
   const EventsFacade* _events = nullptr;
+  const EventExtension* _extension = nullptr;
   const EventGameLauncher* _launcher = nullptr;
   EventsScreenState* _state = nullptr;
   EventEnd* _end = nullptr;

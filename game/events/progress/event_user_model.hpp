@@ -100,14 +100,30 @@ struct EventChallengeUserModel {
   BOOST_DESCRIBE_CLASS(EventChallengeUserModel, (), (ChallengeBoxStatuses), (), ())
 };
 
+/// More days of an event.
+struct EventExtensionUserData {
+  std::string EventID;
+  bool ExtensionIsBought = false;
+  /// Not set until there was a time that can be trusted.
+  DateTime BoughtDate;
+  BOOST_DESCRIBE_CLASS(EventExtensionUserData, (), (EventID, ExtensionIsBought, BoughtDate), (), ())
+};
+
+struct EventExtensionUserModel {
+  std::vector<EventExtensionUserData> ExtensionUserData;
+  BOOST_DESCRIBE_CLASS(EventExtensionUserModel, (), (ExtensionUserData), (), ())
+};
+
 struct EventUserModel {
   EventTicketsUserModel Tickets;
   EventPassRewardModel Rewards;
   EventRankingUserModel Ranking;
   EventChallengeUserModel Challenge;
+  EventExtensionUserModel Extension;
   EventUserProgressModel UserProgress;
   EventsHistoryUserModel EventsHistory;
-  BOOST_DESCRIBE_CLASS(EventUserModel, (), (Tickets, Rewards, Ranking, Challenge, UserProgress, EventsHistory), (), ())
+  BOOST_DESCRIBE_CLASS(EventUserModel, (), (Tickets, Rewards, Ranking, Challenge, Extension, UserProgress, EventsHistory), (),
+                       ())
 };
 
 }  // namespace game::events

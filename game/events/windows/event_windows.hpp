@@ -41,4 +41,10 @@ struct UIWindowEventFinish {
   };
 };
 
+/// More days of an event that is over, by its id.
+struct UIWindowEventExtension {
+  static constexpr std::string_view kName = "UIWindowEventExtension";
+  using Payload = std::string;
+};
+
 }  // namespace game::events

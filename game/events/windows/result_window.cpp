@@ -52,13 +52,17 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     const auto& track = _stages->GetTrack(event);
     if (track.IsComplete(_result.TotalFound)) co_return;
     Show("event_items_found", *_stagePart);
-    const int total = _result.TotalFound + _result.Found;
+    const int total = _result.TotalFound + _result.Found * _result.Multiplier;
     int from = _result.TotalFound;
     const auto prepare = [&](const currencies::RewardStage& stage) {
       _stage->Prepare(stage, from - stage.Points + stage.Size);
     };
     prepare(track.GetCurrent(from));
     co_await Count(_result.Found);
+    if (_result.Multiplier > 1) {
+      _number->SetText(fmt::format("{} × {}", _result.Found, _result.Multiplier));
+      co_await Punch(_number->GetObject(), {0.3f, 0.3f}, kPopSeconds, 3, 0.5f);
+    }
     for (auto& paid : _result.Stages) {
       prepare(paid);
       co_await _stage->FillTo(paid.Size);

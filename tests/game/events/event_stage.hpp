@@ -3,6 +3,7 @@
 #include "game/data/api/bind_sheet.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/events/boxes/challenge_boxes.hpp"
+#include "game/events/extension/event_extension.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/stages/event_stages.hpp"
@@ -42,12 +43,14 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       data::BindSheet<EventChallengeBoxData>(container);
       data::BindSheet<EventRewardLists>(container);
       data::BindSheet<EventRewardData>(container);
+      data::BindSheet<EventExtensionSheetData>(container);
       data::BindSheet<BotConfigData>(container);
       data::BindSheet<BotNameData>(container);
       data::BindSheet<BotPointsData>(container);
       container.BindInstance(broker).Self();
       container.BindInstance(wardrobe).Interfaces();
       container.Bind<EventStages>().Self();
+      container.Bind<EventExtension>().Self();
       container.Bind<EventRanking>().Self();
       container.Decorate<data::ISheetDataProvider<EventConfigData>, EventConfigSheetDataProviderDecorator>();
       player_data::BindUserData<EventUserModel>(container, "EventUserData");
@@ -79,6 +82,8 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
             "3": {"EventID": "fair", "Stage": 3, "ItemsToFind": 40, "RewardID": "gift"},
             "3p": {"EventID": "fair", "ListType": "Platinum", "Stage": 3, "ItemsToFind": 40, "RewardID": "gift"})"}},
         {"EventRewardData", {"gifts", R"("gift": {"rewards": [{"CurrencyType": "Coin", "Value": 5}]})"}},
+        {"EventExtensionSheetData", {"extensions", R"("1": {"EventID": "fair", "ExtensionDays": 3,
+            "ExtensionItemMultiplier": 2, "EventExtensionDayLimit": 2})"}},
         {"EventChallengeBoxData", {"boxes", R"("1": {"EventId": "fair", "Tier": 1}, "2": {"EventId": "fair", "Tier": 2},
             "3": {"EventId": "fair", "Tier": 3})"}}};
     const auto found = tables.find(sheet.File);

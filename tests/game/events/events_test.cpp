@@ -195,6 +195,43 @@ TEST(Events, StagesPayOnce) {
   }
 }
 
+/// The fair ends when the eleventh of March begins.
+TEST(Events, CanBeExtendedOnce) {
+  struct Case {
+    std::string_view what;
+    int found;
+    double day;
+    bool hasPass, isOffered;
+  };
+  const Case cases[]{{"it runs", 5, 10, false, false},
+                     {"it is over", 5, 11.5, false, true},
+                     {"somebody who was never there", 0, 11.5, false, false},
+                     {"nothing is left to be won", 40, 11.5, true, false},
+                     {"only the pass is", 40, 11.5, false, true},
+                     {"too late", 5, 13.5, false, false}};
+  const DateTime march = DateTime::Parse("2024-03-01T00:00:00").value().WithKind(DateTimeKind::Local);
+  const auto getDay = [&](double day) { return march.AddDays(day - 1).ToUtc(); };
+  for (auto& [what, found, day, hasPass, isOffered] : cases) {
+    EventStage stage({.progress = fmt::format(R"({{"TotalFoundItemCount": {}}})", found)});
+    if (hasPass) stage.run->Get<EventUserModel>().Rewards.EventIDs = {"fair"};
+    stage.clock.now = getDay(day);
+    EXPECT_EQ(stage.Get<EventExtension>().IsOffered(*stage.Get<EventsFacade>().TryGetEvent("fair")), isOffered) << what;
+  }
+
+  EventStage stage({.progress = R"({"TotalFoundItemCount": 5})"});
+  auto& extension = stage.Get<EventExtension>();
+  const auto& fair = *stage.Get<EventsFacade>().TryGetEvent("fair");
+  stage.clock.now = getDay(11.5);
+  EXPECT_FALSE(extension.IsRunning(fair));
+  extension.Grant(data::RewardEventExtension("fair"));
+  stage.clock.now = getDay(14.4);
+  EXPECT_TRUE(extension.IsRunning(fair));
+  extension.Grant(data::RewardEventExtension("fair"));  // restored
+  stage.clock.now = getDay(14.6);
+  EXPECT_FALSE(extension.IsRunning(fair));
+  EXPECT_FALSE(extension.IsOffered(fair));
+}
+
 /// One level a day reaches half of the stages and the middle of the list, three a day all stages and the first ten.
 TEST(Events, KeepTheirPromise) {
   constexpr int kPointsPerFind = 27;  // of somebody who takes some time for each
