@@ -175,8 +175,6 @@ TOUR_FROM(puzzles, "third_level") {
 TOUR_FROM(more_puzzles, "adventurer") {
   Player player(tour);
   co_await player.SeeLobby();
-  co_await tour.Tap("UIWindowEventLaunch/close");
-  co_await tour.SeeNoMore("UIWindowEventLaunch");
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("asian_adventure_4");
   auto* house = co_await player.OpenCloseUp();

@@ -16,7 +16,6 @@ TOUR(road) {
     if (season != seasons.front()) {
       co_await tour.Tap("UIWindowLevelComplete/next");
       co_await player.SeeLobby();
-      if (season == seasons[1]) co_await tour.Tap("UIWindowEventLaunch/close");
       co_await Delay(1);
       co_await tour.Picture("on to the next season");
       co_await tour.Tap("card/play/button");
