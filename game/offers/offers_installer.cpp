@@ -3,6 +3,7 @@
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/offers/chest/chest_offers.hpp"
 #include "game/offers/start/offer_triggers.hpp"
 #include "game/offers/window/offer_window.hpp"
 
@@ -34,8 +35,10 @@ void OffersInstaller::Install(Container& container) {
   container.Bind<OfferSheet>().Self();
   container.Bind<OfferCache>().Self();
   container.Bind<OfferPresenter>().Interfaces().Self();
+  container.Bind<ChestOffers>().Interfaces();
   container.Bind<OfferTriggers>().Interfaces();
   devtools::BindWindowSample<UIWindowOneTimeOffer>(container, [] { return OneTimeOfferPayload{"sw_offer_wands", 50}; });
+  devtools::BindWindowSample<UIWindowChest>(container, [] { return OneTimeOfferPayload{"sw_offer_chest_1", 50}; });
   devtools::BindPage(container, "Offers", [&container] { return MakeRows(container); });
 }
 

@@ -1,5 +1,5 @@
 #include "game/boosters/api/boosters.hpp"
-#include "game/offers/start/offer_cache.hpp"
+#include "game/offers/start/offer_presenter.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -22,6 +22,7 @@ class Customer {
     return _tour.GetGame().GetProject().Get<T>();
   }
   int Count(boosters::BoosterType type) const { return Get<boosters::IPlayerResourcesStorage>().GetBoosterValue(type); }
+  void Start(std::string_view offer) { Get<offers::OfferPresenter>().Start(*Get<offers::OfferSheet>().Find(offer)); }
   Task<> Play(std::string level) {
     co_await _player.SeeLobby();
     co_await _tour.Tap("card/play/button");
@@ -69,10 +70,22 @@ TOUR_FROM(offers, "offers") {
   co_await tour.Tap("UIWindowOneTimeOffer/close");
   co_await tour.SeeNoMore("UIWindowOneTimeOffer");
 
-  // ---- the next one comes in the next level, even if the game is killed before
+  // ---- the next level hides a chest
+  customer.Start("helpers_used_today");
   co_await player.Win();
   co_await player.GoOn("countryside_5");
-  co_await tour.Wait("the next offer waits", [&] { return !customer.Get<offers::OfferCache>().GetWaiting().empty(); });
+  co_await Delay(2);
+  co_await player.Reach("the chest", [&] { return tour.GetPoint(*tour.Find("OfferChest/OfferChestView")); });
+  co_await tour.Picture("a chest");
+  co_await tour.Tap("OfferChest/OfferChestView");
+  co_await Delay(0.9);
+  co_await tour.Picture("it opens");
+  co_await customer.See("UIWindowChest/close", "what is in it");
+  co_await customer.Buy("UIWindowChest/card/buy");
+  co_await tour.SeeNoMore("UIWindowChest");
+  tour.Expect(!tour.Find("OfferChestView"), "the chest has gone");
+
+  // ---- what had no chance waits, even if the game is killed
   co_await Delay(0.5);  // it is on the disk
   co_await tour.Crash();
   co_await player.SeeLobby();

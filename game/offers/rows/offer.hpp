@@ -23,6 +23,7 @@ struct Offer {
   int DurationSeconds = 0;
   /// The store's product that claims it.
   std::string ProductId;
+  double PriceUsd = 0;
   float Discount = 0;
 };
 

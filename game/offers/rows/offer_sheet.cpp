@@ -13,6 +13,7 @@ bool TakeProduct(const data::ISheetDataProvider<Row>& sheet, Offer& offer) {
   const auto row = rows.find(offer.OfferIds.front());
   if (row == rows.end()) return false;
   offer.ProductId = row->second.ProductId;
+  offer.PriceUsd = row->second.GetProductPrice();
   offer.Discount = float(row->second.discount);
   return data::IsPurchasableProduct(offer.ProductId);
 }
@@ -46,11 +47,13 @@ std::string_view OfferSheet::Read(const OfferConfigData& row, Offer& offer) cons
   const auto condition = ParseCondition(row.Reason, row.Value);
   if (!condition) return "it can't wait for that value";
   offer.Condition = *condition;
-  if (offer.Type != OfferType::OneTime) return "there are no offers of its type";
+  if (offer.Type != OfferType::OneTime && offer.Type != OfferType::Chest) return "there are no offers of its type";
   if (offer.OfferIds.empty() || !FindProduct(offer)) return "it sells nothing";
   return {};
 }
 
-bool OfferSheet::FindProduct(Offer& offer) const { return TakeProduct(_oneTime, offer) || TakeProduct(_chests, offer); }
+bool OfferSheet::FindProduct(Offer& offer) const {
+  return (offer.Type == OfferType::OneTime && TakeProduct(_oneTime, offer)) || TakeProduct(_chests, offer);
+}
 
 }  // namespace game::offers

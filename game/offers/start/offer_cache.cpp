@@ -27,10 +27,20 @@ auto OfferCache::Change(F change) {
 
 bool OfferCache::IsRequested(std::string_view offerId) const { return Has(Get().RequestedOffers, offerId); }
 
+bool OfferCache::IsClaimed(std::string_view offerId) const { return Has(Get().ClaimedOffers, offerId); }
+
+const Offer* OfferCache::FindWaiting(const OfferSheet& sheet, std::initializer_list<OfferType> types) const {
+  for (auto& id : Get().WaitingOffers.Cache) {
+    const Offer* offer = sheet.Find(id);
+    if (offer && std::ranges::count(types, offer->Type) && !IsCancelled(*offer)) return offer;
+  }
+  return nullptr;
+}
+
 bool OfferCache::CanStart(const Offer& offer) const { return !IsRequested(offer.Id) && !IsCancelled(offer); }
 
 bool OfferCache::IsCancelled(const Offer& offer) const {
-  return std::ranges::any_of(offer.CancellationIds, [&](auto& id) { return Has(Get().ClaimedOffers, id); });
+  return std::ranges::any_of(offer.CancellationIds, [&](auto& id) { return IsClaimed(id); });
 }
 
 void OfferCache::SetAside(const std::vector<std::string>& offerIds) {
@@ -56,25 +66,26 @@ bool OfferCache::Show(const Offer& offer) {
   });
 }
 
-std::optional<std::string> OfferCache::Claim(std::string_view productId) {
-  const auto& awaiting = Get().AwaitingOffers.Cache;
-  const auto found = std::ranges::find(awaiting, productId, [](auto& one) { return one.second.claimTrigger; });
-  if (found == awaiting.end()) return {};
-  return Change([type = found->first, id = found->second.offerId](OffersCacheModel& model) {
-    model.AwaitingOffers.Cache.erase(type);
-    std::erase(model.WaitingOffers.Cache, id);
-    model.ClaimedOffers.Cache.push_back(id);
-    return id;
+bool OfferCache::Claim(const Offer& offer) {
+  if (!IsRequested(offer.Id) || IsClaimed(offer.Id)) return false;
+  return Change([&](OffersCacheModel& model) {
+    auto& awaiting = model.AwaitingOffers.Cache;
+    if (const auto seen = awaiting.find(offer.Type); seen != awaiting.end() && seen->second.offerId == offer.Id)
+      awaiting.erase(offer.Type);
+    std::erase(model.WaitingOffers.Cache, offer.Id);
+    model.ClaimedOffers.Cache.push_back(offer.Id);
+    return true;
   });
 }
 
-bool OfferCache::End(const Offer& offer) {
-  return Change([&](OffersCacheModel& model) {
-    std::erase(model.WaitingOffers.Cache, offer.Id);
-    const auto awaiting = model.AwaitingOffers.Cache.find(offer.Type);
-    if (awaiting == model.AwaitingOffers.Cache.end() || awaiting->second.offerId != offer.Id) return false;
-    model.AwaitingOffers.Cache.erase(offer.Type);
-    return true;
+std::optional<std::string> OfferCache::End(OfferType type) {
+  const auto& awaiting = Get().AwaitingOffers.Cache;
+  const auto seen = awaiting.find(type);
+  if (seen == awaiting.end()) return {};
+  return Change([type, id = seen->second.offerId](OffersCacheModel& model) {
+    std::erase(model.WaitingOffers.Cache, id);
+    model.AwaitingOffers.Cache.erase(type);
+    return id;
   });
 }
 

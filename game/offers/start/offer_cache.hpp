@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/files/preferences.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/offers/rows/offer.hpp"
+#include "game/offers/rows/offer_sheet.hpp"
 
 namespace game::offers {
 
@@ -39,17 +39,19 @@ class OfferCache {
   /// Another one was bought that takes its place.
   bool IsCancelled(const Offer& offer) const;
   bool CanStart(const Offer& offer) const;
-  const std::vector<std::string>& GetWaiting() const { return Get().WaitingOffers.Cache; }
+  bool IsClaimed(std::string_view offerId) const;
+  /// The one that has waited longest of these types; null if there is none.
+  const Offer* FindWaiting(const OfferSheet& sheet, std::initializer_list<OfferType> types) const;
 
   /// They never start.
   void SetAside(const std::vector<std::string>& offerIds);
   void Start(const Offer& offer);
   /// The player is about to see it. False if they have begun to look at it before.
   bool Show(const Offer& offer);
-  /// The id of the offer that was claimed by this product, if one was.
-  std::optional<std::string> Claim(std::string_view productId);
-  /// The player has seen it. True if they didn't take it.
-  bool End(const Offer& offer);
+  /// It was bought, be it long after its window was closed. False if that is known, or if it never started.
+  bool Claim(const Offer& offer);
+  /// The player has seen the offer of this type. Its id, if they didn't take it.
+  std::optional<std::string> End(OfferType type);
 
  private:
   const OffersCacheModel& Get() const;

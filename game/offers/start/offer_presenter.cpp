@@ -29,8 +29,11 @@ void OfferPresenter::OnReceive(const level::IMessageEpisodeStarted& message) {
 }
 
 void OfferPresenter::OnBought(const data::GameProduct& product, const std::string& transaction) {
-  const auto claimed = _cache.Claim(product.Id);
-  if (claimed && _tracker) _tracker->TrackOfferCompleted(*claimed, transaction);
+  for (auto& offer : _sheet.GetOffers()) {
+    if (offer.ProductId != product.Id || !_cache.Claim(offer)) continue;
+    if (_tracker) _tracker->TrackOfferCompleted(offer.Id, transaction);
+    return;
+  }
 }
 
 void OfferPresenter::Arrive(bool hasChance) {
@@ -50,14 +53,10 @@ Task<> OfferPresenter::ShowWhenQuiet() {
   if (!offer) co_return;
   _hasChance = false;
   if (_cache.Show(*offer) && _tracker) _tracker->TrackOfferStarted(offer->Id, 0);
-  const bool wasSeen = co_await _windows.Show<UIWindowOneTimeOffer>({offer->ProductId, offer->Discount});
-  if (wasSeen && _cache.End(*offer) && _tracker) _tracker->TrackOfferAbandoned(offer->Id);
+  if (!co_await _windows.Show<UIWindowOneTimeOffer>({offer->ProductId, offer->Discount})) co_return;
+  if (const auto left = _cache.End(offer->Type); left && _tracker) _tracker->TrackOfferAbandoned(*left);
 }
 
-const Offer* OfferPresenter::FindNext() const {
-  for (auto& id : _cache.GetWaiting())
-    if (const Offer* offer = _sheet.Find(id); offer && !_cache.IsCancelled(*offer)) return offer;
-  return nullptr;
-}
+const Offer* OfferPresenter::FindNext() const { return _cache.FindWaiting(_sheet, {OfferType::OneTime}); }
 
 }  // namespace game::offers

@@ -1,5 +1,6 @@
 #include "game/offers/window/offer_window.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "game/shop/api/product_card.hpp"
@@ -15,10 +16,18 @@ class OfferWindow final : public ui::PayloadWindow<OneTimeOfferPayload> {
     auto& card = _card->Need<shop::IProductCard>();
     card.SetProduct({.ProductId = offer.ProductId, .Discount = offer.Discount});
     scope.Add(card.Bought().Subscribe([this] { Close(); }));
+    if (_secondsUntilClose <= 0) return;
+    SetClosable(false);
+    scope.Add(After(_secondsUntilClose, [this] { SetClosable(true); }));
+  }
+  void SetClosable(bool isClosable) {
+    SetClosableFromUser(isClosable);
+    _close->SetActive(isClosable);
   }
 
-  Ref<Object> _card;
-  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card))
+  Ref<Object> _card, _close;
+  double _secondsUntilClose = 0;
+  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card, _close, _secondsUntilClose))
 };
 COMPONENT(OfferWindow);
 

@@ -13,5 +13,10 @@ struct UIWindowOneTimeOffer {
   static constexpr std::string_view kName = "UIWindowOneTimeOffer";
   using Payload = OneTimeOfferPayload;
 };
+/// What is in a chest.
+struct UIWindowChest {
+  static constexpr std::string_view kName = "UIWindowChest";
+  using Payload = OneTimeOfferPayload;
+};
 
 }  // namespace game::offers

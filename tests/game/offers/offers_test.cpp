@@ -88,7 +88,7 @@ TEST(Offers, StartWithTheFirstRowThatWaitsForTheFact) {
       const Offer& offer = *tables.sheet.Find(id);
       cache.Start(offer);
       cache.Show(offer);
-      EXPECT_EQ(cache.Claim("sw_lenses"), id);
+      EXPECT_TRUE(cache.Claim(offer));
     }
     const Offer* offer = FindOffer(tables.sheet.GetOffers(), one.fact, one.segment, cache);
     EXPECT_EQ(offer ? offer->Id : "", one.offer);

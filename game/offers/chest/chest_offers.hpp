@@ -1,0 +1,52 @@
+#pragma once
+#include "engine/container/message_broker.hpp"
+#include "engine/container/parameters.hpp"
+#include "engine/scene/world.hpp"
+#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/offer_events.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/level/api/messages.hpp"
+#include "game/offers/rows/offer_sheet.hpp"
+#include "game/offers/start/offer_cache.hpp"
+#include "game/ui/api/quiet_moment.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::offers {
+
+/// Puts a chest that waits into the next level that has a place for one. After that level it is gone.
+class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::MessageEpisodeStarted> {
+ public:
+  ChestOffers(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache, World& world,
+              ui::IWindowsService& windows, ui::IQuietMoment& quiet, Optional<analytics::IOfferEventsTracker> tracker,
+              Optional<analytics::IEventsTracker> events)
+      : MessageReceiver(broker),
+        _sheet(sheet),
+        _cache(cache),
+        _world(world),
+        _windows(windows),
+        _quiet(quiet),
+        _tracker(tracker),
+        _events(events) {}
+
+ private:
+  void OnReceive(const core::MessagePlacement& message) override;
+  void OnReceive(const level::MessageEpisodeStarted& message) override;
+  /// What the player has left behind.
+  void TakeAway();
+  Task<> Sell(const Offer& offer, level::EpisodeSettings episode);
+
+  const OfferSheet& _sheet;
+  OfferCache& _cache;
+  World& _world;
+  ui::IWindowsService& _windows;
+  ui::IQuietMoment& _quiet;
+  Optional<analytics::IOfferEventsTracker> _tracker;
+  Optional<analytics::IEventsTracker> _events;
+
+  Subscription _opened;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace game::offers

@@ -1,0 +1,51 @@
+#include "game/offers/chest/offer_chest.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/motion/tweens.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+
+namespace game::offers {
+namespace {
+
+constexpr double kShakeSeconds = 0.6, kShineSeconds = 0.4;
+
+/// No ad comes between the tap and what is in the chest.
+struct NoInterstitials {
+  explicit NoInterstitials(ads::IIntersInGameLoopAllowService* service) : service(service) {
+    if (service) service->SetAllowed(false);
+  }
+  NoInterstitials(const NoInterstitials&) = delete;
+  NoInterstitials& operator=(const NoInterstitials&) = delete;
+  ~NoInterstitials() {
+    if (service) service->SetAllowed(true);
+  }
+  ads::IIntersInGameLoopAllowService* service;
+};
+
+}  // namespace
+
+COMPONENT(OfferChest);
+
+void OfferChest::OnClick(PointerEvent&) {
+  if (_opening.IsDone()) _opening = Open();
+}
+
+Task<> OfferChest::Open() {
+  {
+    const TouchLock::Guard locked(*_touches, "OfferChest");
+    const NoInterstitials undisturbed(_interstitials ? &*_interstitials : nullptr);
+    _audio->PlayOneShot("unlock");
+    PunchRotation(*this, 14, float(kShakeSeconds), 8);
+    co_await Delay(kShakeSeconds);
+    _audio->PlayOneShot("gift");
+    _light->SetActive(true);
+    _light->transform.SetLocalScale(0);
+    Scale(*_light, 1, float(kShineSeconds)).Ease(Ease::OutBack);
+    co_await Delay(kShineSeconds);
+  }
+  GetObject().SetActive(false);
+  _opened.Emit();
+}
+
+}  // namespace game::offers
