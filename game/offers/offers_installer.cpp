@@ -4,8 +4,10 @@
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/offers/chest/chest_offers.hpp"
+#include "game/offers/limited/limited_offers.hpp"
 #include "game/offers/start/offer_triggers.hpp"
 #include "game/offers/window/offer_window.hpp"
+#include "game/player_data/api/bind_user_data.hpp"
 
 namespace game::offers {
 namespace {
@@ -34,6 +36,9 @@ void OffersInstaller::Install(Container& container) {
   data::BindSheet<OfferChestGrouped>(container);
   container.Bind<OfferSheet>().Self();
   container.Bind<OfferCache>().Self();
+  player_data::BindUserData<OffersUserModel>(container, "OffersUserData");
+  container.Bind<LimitedOffers>().Interfaces().Self();
+  container.Bind<LimitedOffersGroup>().Interfaces();
   container.Bind<OfferPresenter>().Interfaces().Self();
   container.Bind<ChestOffers>().Interfaces();
   container.Bind<OfferTriggers>().Interfaces();

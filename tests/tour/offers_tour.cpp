@@ -93,11 +93,25 @@ TOUR_FROM(offers, "offers") {
   co_await customer.Buy("UIWindowOneTimeOffer/card/buy");
   co_await tour.SeeNoMore("UIWindowOneTimeOffer");
 
-  // ---- neither comes again
+  // ---- thanks for the first purchase, for a day
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await customer.See("UIWindowOneTimeOffer", "for a day");
+  co_await tour.Tap("UIWindowOneTimeOffer/close");
+  co_await tour.SeeNoMore("UIWindowOneTimeOffer");
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await customer.See("LimitedOfferButton", "it is still there");
+  co_await tour.Tap("LimitedOfferButton");
+  co_await tour.See("UIWindowOneTimeOffer");
+  co_await customer.Buy("UIWindowOneTimeOffer/card/buy");
+  co_await tour.SeeNoMore("LimitedOfferButton");
+
+  // ---- none comes again
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await Delay(8);
-  tour.Expect(!tour.Find("UIWindowOneTimeOffer"), "no offer comes twice");
+  tour.Expect(!tour.Find("UIWindowOneTimeOffer") && !tour.Find("LimitedOfferButton"), "no offer comes twice");
 }
 
 }  // namespace tour

@@ -18,6 +18,11 @@ bool TakeProduct(const data::ISheetDataProvider<Row>& sheet, Offer& offer) {
   return data::IsPurchasableProduct(offer.ProductId);
 }
 
+bool ReadDuration(const OfferConfigData& row, Offer& offer) {
+  return !row.AdditionalValues.empty() && Codec<int>::SetText(offer.DurationSeconds, row.AdditionalValues.front()) &&
+         offer.DurationSeconds > 0;
+}
+
 }  // namespace
 
 const std::vector<Offer>& OfferSheet::GetOffers() const {
@@ -47,13 +52,16 @@ std::string_view OfferSheet::Read(const OfferConfigData& row, Offer& offer) cons
   const auto condition = ParseCondition(row.Reason, row.Value);
   if (!condition) return "it can't wait for that value";
   offer.Condition = *condition;
-  if (offer.Type != OfferType::OneTime && offer.Type != OfferType::Chest) return "there are no offers of its type";
+  const bool isKnown =
+      offer.Type == OfferType::OneTime || offer.Type == OfferType::Chest || offer.Type == OfferType::LimitedTime;
+  if (!isKnown) return "there are no offers of its type";
+  if (offer.Type == OfferType::LimitedTime && !ReadDuration(row, offer)) return "it has no end";
   if (offer.OfferIds.empty() || !FindProduct(offer)) return "it sells nothing";
   return {};
 }
 
 bool OfferSheet::FindProduct(Offer& offer) const {
-  return (offer.Type == OfferType::OneTime && TakeProduct(_oneTime, offer)) || TakeProduct(_chests, offer);
+  return (offer.Type != OfferType::Chest && TakeProduct(_oneTime, offer)) || TakeProduct(_chests, offer);
 }
 
 }  // namespace game::offers

@@ -78,15 +78,24 @@ bool OfferCache::Claim(const Offer& offer) {
   });
 }
 
-std::optional<std::string> OfferCache::End(OfferType type) {
+void OfferCache::StopWaiting(const Offer& offer) {
+  Change([&](OffersCacheModel& model) { return std::erase(model.WaitingOffers.Cache, offer.Id); });
+}
+
+std::optional<std::string> OfferCache::GetSeen(OfferType type) const {
   const auto& awaiting = Get().AwaitingOffers.Cache;
   const auto seen = awaiting.find(type);
-  if (seen == awaiting.end()) return {};
-  return Change([type, id = seen->second.offerId](OffersCacheModel& model) {
-    std::erase(model.WaitingOffers.Cache, id);
-    model.AwaitingOffers.Cache.erase(type);
-    return id;
-  });
+  return seen == awaiting.end() ? std::nullopt : std::optional(seen->second.offerId);
+}
+
+std::optional<std::string> OfferCache::End(OfferType type) {
+  const auto seen = GetSeen(type);
+  if (seen)
+    Change([&](OffersCacheModel& model) {
+      std::erase(model.WaitingOffers.Cache, *seen);
+      return model.AwaitingOffers.Cache.erase(type);
+    });
+  return seen;
 }
 
 }  // namespace game::offers

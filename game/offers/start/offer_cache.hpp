@@ -50,7 +50,11 @@ class OfferCache {
   bool Show(const Offer& offer);
   /// It was bought, be it long after its window was closed. False if that is known, or if it never started.
   bool Claim(const Offer& offer);
-  /// The player has seen the offer of this type. Its id, if they didn't take it.
+  /// The player has closed it, but can still buy it.
+  void StopWaiting(const Offer& offer);
+  /// The offer of this type that the player has seen and can still buy.
+  std::optional<std::string> GetSeen(OfferType type) const;
+  /// The player can't buy it any more. Its id, if they didn't take it.
   std::optional<std::string> End(OfferType type);
 
  private:

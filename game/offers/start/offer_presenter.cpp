@@ -51,12 +51,22 @@ Task<> OfferPresenter::ShowWhenQuiet() {
   const auto moment = co_await _quiet.Wait();
   const Offer* offer = FindNext();
   if (!offer) co_return;
+  OneTimeOfferPayload payload{offer->ProductId, offer->Discount};
+  if (offer->Type == OfferType::LimitedTime) {
+    const auto end = _limited.Begin(*offer);
+    if (!end) co_return _cache.StopWaiting(*offer);
+    payload.End = *end;
+  }
   _hasChance = false;
   if (_cache.Show(*offer) && _tracker) _tracker->TrackOfferStarted(offer->Id, 0);
-  if (!co_await _windows.Show<UIWindowOneTimeOffer>({offer->ProductId, offer->Discount})) co_return;
+  if (!co_await _windows.Show<UIWindowOneTimeOffer>(payload)) co_return;
+  if (offer->Type == OfferType::LimitedTime) co_return _cache.StopWaiting(*offer);
   if (const auto left = _cache.End(offer->Type); left && _tracker) _tracker->TrackOfferAbandoned(*left);
 }
 
-const Offer* OfferPresenter::FindNext() const { return _cache.FindWaiting(_sheet, {OfferType::OneTime}); }
+const Offer* OfferPresenter::FindNext() const {
+  if (!_limited.CanBegin()) return _cache.FindWaiting(_sheet, {OfferType::OneTime});
+  return _cache.FindWaiting(_sheet, {OfferType::OneTime, OfferType::LimitedTime});
+}
 
 }  // namespace game::offers

@@ -4,6 +4,7 @@
 #include "game/analytics/api/offer_events.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/level/api/messages.hpp"
+#include "game/offers/limited/limited_offers.hpp"
 #include "game/offers/rows/offer_sheet.hpp"
 #include "game/offers/start/offer_cache.hpp"
 #include "game/shop/api/purchases.hpp"
@@ -18,12 +19,13 @@ class OfferPresenter final
     : public MessageReceiver<core::MessagePlacement, core::LobbyExitMessage, level::IMessageEpisodeStarted> {
  public:
   OfferPresenter(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
-                 const shop::IPurchaseService& purchases, ui::IWindowsService& windows, ui::IQuietMoment& quiet,
-                 Optional<analytics::IOfferEventsTracker> tracker)
+                 const shop::IPurchaseService& purchases, LimitedOffers& limited, ui::IWindowsService& windows,
+                 ui::IQuietMoment& quiet, Optional<analytics::IOfferEventsTracker> tracker)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
         _purchases(purchases),
+        _limited(limited),
         _windows(windows),
         _quiet(quiet),
         _tracker(tracker) {}
@@ -46,6 +48,7 @@ class OfferPresenter final
   const OfferSheet& _sheet;
   OfferCache& _cache;
   const shop::IPurchaseService& _purchases;
+  LimitedOffers& _limited;
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;
   Optional<analytics::IOfferEventsTracker> _tracker;

@@ -4,6 +4,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "game/shop/api/product_card.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::offers {
@@ -16,6 +17,8 @@ class OfferWindow final : public ui::PayloadWindow<OneTimeOfferPayload> {
     auto& card = _card->Need<shop::IProductCard>();
     card.SetProduct({.ProductId = offer.ProductId, .Discount = offer.Discount});
     scope.Add(card.Bought().Subscribe([this] { Close(); }));
+    if (_time) _time->GetObject().SetActive(offer.End.IsSet()), _text->SetActive(!offer.End.IsSet());
+    if (offer.End.IsSet()) _time->CountTo({.Time = offer.End, .IsServerTimeBased = true}, [this] { Close(); });
     if (_secondsUntilClose <= 0) return;
     SetClosable(false);
     scope.Add(After(_secondsUntilClose, [this] { SetClosable(true); }));
@@ -25,9 +28,10 @@ class OfferWindow final : public ui::PayloadWindow<OneTimeOfferPayload> {
     _close->SetActive(isClosable);
   }
 
-  Ref<Object> _card, _close;
+  Ref<Object> _card, _close, _text;
+  Ref<ui::Countdown> _time;
   double _secondsUntilClose = 0;
-  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card, _close, _secondsUntilClose))
+  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card, _close, _text, _time, _secondsUntilClose))
 };
 COMPONENT(OfferWindow);
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/records/date_time.hpp"
 #include "game/game.hpp"
 
 namespace game::offers {
@@ -7,6 +8,8 @@ namespace game::offers {
 struct OneTimeOfferPayload {
   std::string ProductId;
   float Discount = 0;
+  /// By the trusted clock; not set if it can only be had now.
+  DateTime End = {};
 };
 
 struct UIWindowOneTimeOffer {
