@@ -10,6 +10,7 @@
 #include "game/events/lobby/event_end.hpp"
 #include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/lobby/events_tab.hpp"
+#include "game/events/shop/event_shop.hpp"
 #include "game/events/stages/event_pass.hpp"
 #include "game/events/tickets/event_tickets.hpp"
 #include "game/platform/api/bind_sounds.hpp"
@@ -28,6 +29,8 @@ void EventsInstaller::Install(Container& container) {
   data::BindSheet<EventRewardData>(container);
   data::BindSheet<EventPassSheetData>(container);
   data::BindSheet<EventExtensionSheetData>(container);
+  data::BindSheet<EventIAPProductData>(container);
+  data::BindSheet<EventLimitedIAPProductData>(container);
   data::BindSheet<BotConfigData>(container);
   data::BindSheet<BotNameData>(container);
   data::BindSheet<BotPointsData>(container);
@@ -45,6 +48,9 @@ void EventsInstaller::Install(Container& container) {
 
   container.Bind<EventPass>().Self().Interfaces();
   container.Bind<EventEnd>().Self();
+  container.Bind<EventShop>().Self();
+  container.Bind<EventPackGroup>().Interfaces();
+  container.Bind<EventOfferGroup>().Interfaces();
   container.Bind<EventsTab>().Interfaces();
   container.BindInstance(std::make_unique<EventsScreenState>()).Self();
   container.Bind<EventLaunch>().Interfaces();

@@ -251,6 +251,8 @@ TOUR_FROM(prizes, "fair") {
   co_await player.SeeLobby();
   expectPass("after a crash");
   tour.Expect(visitor.CountTickets() == tickets, "its gifts were paid once");
+  co_await visitor.ComeToFair();
+  co_await tour.Picture("with the pass");
 
   // ---- the end, and more days after it
   co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() + 0.5);

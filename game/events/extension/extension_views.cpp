@@ -1,7 +1,7 @@
-#include "engine/ui/image.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "engine/ui/image.hpp"
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/lobby/api/seasons.hpp"

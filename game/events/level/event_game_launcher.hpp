@@ -28,10 +28,9 @@ struct MessageEventEpisodeStarted final : Implements<level::IMessageEpisodeStart
 class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> {
  public:
   EventGameLauncher(MessageBroker& broker, EventsFacade& events, const EventExtension& extension,
-                    assets::IEventContentLoader& content,
-                    level::IGameModesFactory& modes, World& world, core::IGameStateMachine& states, TouchLock& touches,
-                    Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows,
-                    Optional<analytics::IEventsTracker> tracker)
+                    assets::IEventContentLoader& content, level::IGameModesFactory& modes, World& world,
+                    core::IGameStateMachine& states, TouchLock& touches, Lazy<currencies::IRewardReceiver> receiver,
+                    ui::IWindowsService& windows, Optional<analytics::IEventsTracker> tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),

@@ -15,6 +15,7 @@
 #include "game/events/lobby/event_card.hpp"
 #include "game/events/lobby/event_end.hpp"
 #include "game/events/lobby/events_tab.hpp"
+#include "game/events/shop/event_shop.hpp"
 #include "game/events/stages/event_pass.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
@@ -145,10 +146,11 @@ class EventStatusController final : public Component {
   void Inject(EventsFacade& events, ChallengeBoxes& boxes, EventGameLauncher& launcher, EventsTab::Tickets& tickets,
               const core::IServerTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
               const currencies::IValuablesAssetsProvider& valuables, ui::IUITooltip& tooltip, const EventStages& stages,
-              EventRanking& ranking, EventPass& pass, const EventExtension& extension, ui::IWindowsService& windows) {
+              EventRanking& ranking, EventPass& pass, const EventExtension& extension, const EventShop& shop,
+              Optional<shop::IShopBundleFocus> shopWindow, ui::IWindowsService& windows) {
     _events = &events, _boxes = &boxes, _launcher = &launcher, _tickets = &tickets, _clock = &clock;
     _pictures = &pictures, _valuables = &valuables, _tooltip = &tooltip, _stages = &stages, _ranking = &ranking;
-    _pass = &pass, _extension = &extension, _windows = &windows;
+    _pass = &pass, _extension = &extension, _shop = &shop, _shopWindow = shopWindow, _windows = &windows;
   }
   void OnCreated() override {
     scope.Add(_ticketButton->Clicked().Subscribe([this] { ExplainTickets(); }));
@@ -197,6 +199,7 @@ class EventStatusController final : public Component {
     ShowPlay();
     ShowBoxes();
     ShowProgress();
+    _offer->SetActive(_events->IsPassBought(*_event) && !_isExtended && _shopWindow && _shop->GetOffer());
   }
 
   void ShowProgress() {
@@ -242,10 +245,10 @@ class EventStatusController final : public Component {
   Ref<ProgressBar> _found;
   Ref<Image> _picture, _ticket;
   Ref<Button> _ticketButton, _gifts, _place;
-  Ref<Object> _play, _boxViews;
+  Ref<Object> _play, _boxViews, _offer;
   BOOST_DESCRIBE_CLASS(EventStatusController, (), (), (),
                        (_name, _time, _ticketCount, _stage, _placeNumber, _found, _picture, _ticket, _ticketButton,
-                        _gifts, _place, _play, _boxViews))
+                        _gifts, _place, _play, _boxViews, _offer))
 
   EventsFacade* _events = nullptr;
   ChallengeBoxes* _boxes = nullptr;
@@ -259,6 +262,8 @@ class EventStatusController final : public Component {
   EventRanking* _ranking = nullptr;
   EventPass* _pass = nullptr;
   const EventExtension* _extension = nullptr;
+  const EventShop* _shop = nullptr;
+  Optional<shop::IShopBundleFocus> _shopWindow;
   ui::IWindowsService* _windows = nullptr;
   const EventConfigData* _event = nullptr;
   DateTime _day;
@@ -271,9 +276,8 @@ COMPONENT(EventStatusController);
 class EventsScreen final : public Component {
  public:
   void Inject(const EventsFacade& events, const EventExtension& extension, const EventGameLauncher& launcher,
-              EventsScreenState& state, EventEnd& end,
-              MessageBroker& broker, tutorials::IOneTimeEventsProvider& once, ui::ILoaderService& loader,
-              Optional<analytics::IEventsTracker> tracker) {
+              EventsScreenState& state, EventEnd& end, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
+              ui::ILoaderService& loader, Optional<analytics::IEventsTracker> tracker) {
     _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
     _loader = &loader, _tracker = tracker, _extension = &extension;
   }
@@ -304,7 +308,8 @@ class EventsScreen final : public Component {
   /// An empty id leads to all of them.
   void Open(std::string eventId) {
     const auto* event = _events->TryGetEvent(eventId);
-    const bool isOne = event && (std::ranges::count(_events->GetActiveEvents(), event) || _extension->IsRunning(*event)) &&
+    const bool isOne = event &&
+                       (std::ranges::count(_events->GetActiveEvents(), event) || _extension->IsRunning(*event)) &&
                        _launcher->GetContentStatus(*event) == assets::AssetLoadStatus::Status::Loaded;
     _state->EventID = isOne ? eventId : "";
     _list->SetActive(!isOne);

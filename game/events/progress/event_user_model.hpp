@@ -114,6 +114,22 @@ struct EventExtensionUserModel {
   BOOST_DESCRIBE_CLASS(EventExtensionUserModel, (), (ExtensionUserData), (), ())
 };
 
+/// Which offer of an event the player was made last, and until when.
+struct EventLimitedAccessData {
+  std::string _activeProductId, _activeProductEndAccessDate, EventID;
+  BOOST_DESCRIBE_CLASS(EventLimitedAccessData, (), (_activeProductId, _activeProductEndAccessDate, EventID), (), ())
+};
+
+struct EventLimitedAccessDataCollection {
+  std::vector<EventLimitedAccessData> LimitedProductAccessData;
+  BOOST_DESCRIBE_CLASS(EventLimitedAccessDataCollection, (), (LimitedProductAccessData), (), ())
+};
+
+struct EventShopUserModel {
+  EventLimitedAccessDataCollection EventsLimitedProductAccessData;
+  BOOST_DESCRIBE_CLASS(EventShopUserModel, (), (EventsLimitedProductAccessData), (), ())
+};
+
 struct EventUserModel {
   EventTicketsUserModel Tickets;
   EventPassRewardModel Rewards;
@@ -121,9 +137,10 @@ struct EventUserModel {
   EventChallengeUserModel Challenge;
   EventExtensionUserModel Extension;
   EventUserProgressModel UserProgress;
+  EventShopUserModel Shop;
   EventsHistoryUserModel EventsHistory;
-  BOOST_DESCRIBE_CLASS(EventUserModel, (), (Tickets, Rewards, Ranking, Challenge, Extension, UserProgress, EventsHistory), (),
-                       ())
+  BOOST_DESCRIBE_CLASS(EventUserModel, (),
+                       (Tickets, Rewards, Ranking, Challenge, Extension, UserProgress, Shop, EventsHistory), (), ())
 };
 
 }  // namespace game::events

@@ -6,6 +6,7 @@
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/ranking/event_ranking.hpp"
+#include "game/events/shop/event_shop.hpp"
 #include "game/events/stages/event_stages.hpp"
 #include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
@@ -44,11 +45,16 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       data::BindSheet<EventRewardLists>(container);
       data::BindSheet<EventRewardData>(container);
       data::BindSheet<EventExtensionSheetData>(container);
+      data::BindSheet<EventIAPProductData>(container);
+      data::BindSheet<EventLimitedIAPProductData>(container);
       data::BindSheet<BotConfigData>(container);
       data::BindSheet<BotNameData>(container);
       data::BindSheet<BotPointsData>(container);
       container.BindInstance(broker).Self();
       container.BindInstance(wardrobe).Interfaces();
+      container.BindInstance(payer).Interfaces();
+      container.BindInstance(features).Interfaces();
+      container.Bind<EventShop>().Self();
       container.Bind<EventStages>().Self();
       container.Bind<EventExtension>().Self();
       container.Bind<EventRanking>().Self();
@@ -84,6 +90,11 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
         {"EventRewardData", {"gifts", R"("gift": {"rewards": [{"CurrencyType": "Coin", "Value": 5}]})"}},
         {"EventExtensionSheetData", {"extensions", R"("1": {"EventID": "fair", "ExtensionDays": 3,
             "ExtensionItemMultiplier": 2, "EventExtensionDayLimit": 2})"}},
+        {"EventLimitedIAPProductData", {"offers", R"(
+            "payers": {"EventID": "fair", "timerSeconds": 86400, "access": ["group1"], "ProductId": "payers"},
+            "1": {"EventID": "fair", "NextID": "2", "timerSeconds": 86400, "access": ["non_paid"], "ProductId": "one"},
+            "2": {"EventID": "fair", "NextID": "3", "timerSeconds": 172800, "ProductId": "two"},
+            "3": {"EventID": "fair", "NextID": "empty", "timerSeconds": 86400, "ProductId": "three"})"}},
         {"EventChallengeBoxData", {"boxes", R"("1": {"EventId": "fair", "Tier": 1}, "2": {"EventId": "fair", "Tier": 2},
             "3": {"EventId": "fair", "Tier": 3})"}}};
     const auto found = tables.find(sheet.File);
@@ -98,7 +109,31 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
   CapturedLog log;
   std::optional<player_data::GameRun> run;
 
+  struct Payer final : Implements<shop::IPaidUserStatusProvider, shop::IPlayerPurchasesStorage> {
+    const Property<shop::PaidUserType>& GetPaidUserType() const override { return type; }
+    void AddBoughtProduct(const data::GameProduct&) override {}
+    bool AnyProductBought() const override { return !bought.empty(); }
+    BoughtKinds AnyProductBoughtExceptNoAds() const override { return {}; }
+    bool HasNoAdsMoreThan(TimeSpan) const override { return false; }
+    std::vector<std::string> GetAllBoughtProducts() const override { return bought; }
+    std::vector<std::string> GetLastPurchases(DateTime, int) const override { return {}; }
+    const Signal<>& NewProductAdded() const override { return added; }
+
+    Property<shop::PaidUserType> type{shop::PaidUserType::non_paid};
+    std::vector<std::string> bought;
+    Signal<> added;
+  };
+  Payer payer;
+
  private:
+  struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
+    bool IsUnlocked(tutorials::FeatureType) const override { return true; }
+    std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+    void TryUnlockAllFeatures() override {}
+    void TryUnlockAllFeaturesFromLobby() override {}
+  };
+  Features features;
+
   struct Wardrobe final : Implements<characters::IWardrobeItemsFacade> {
     characters::CharacterPart GetCharacterPart(std::string_view) const override { return {}; }
     journey::AbilityType GetAbilityType(std::string_view) const override { return {}; }

@@ -232,6 +232,27 @@ TEST(Events, CanBeExtendedOnce) {
   EXPECT_FALSE(extension.IsOffered(fair));
 }
 
+/// "2@3.5": the second offer in the middle of the third day; "group1" and "buy two" happen to the player.
+TEST(Events, MakeOneOfferAfterTheOther) {
+  using shop::PaidUserType;
+  for (std::string_view steps : {"1@1.5 2@2.5 2@3.5 3@4.5 -@5.5", "3@4.5 -@6.5", "1@1.5 group1 1@1.9 2@2.5",
+                                 "group1 payers@1.5 -@2.5", "1@1.5 buy_three -@1.6", "group2 -@1.5"}) {
+    EventStage stage({});
+    std::istringstream words{std::string(steps)};
+    for (std::string step; words >> step;) {
+      const auto at = step.find('@');
+      if (step.starts_with("buy_")) stage.payer.bought = {step.substr(4)};
+      if (step.starts_with("group"))
+        stage.payer.type.Set(step == "group1" ? PaidUserType::group1 : PaidUserType::group2);
+      if (at == std::string::npos) continue;
+      stage.clock.now =
+          DateTime(2024, 3, 1, 0, 0, 0, DateTimeKind::Local).AddDays(std::stod(step.substr(at + 1)) - 1).ToUtc();
+      const auto offer = stage.Get<EventShop>().GetOffer();
+      EXPECT_EQ(offer ? offer->Product->ID : "-", step.substr(0, at)) << steps << ": " << step;
+    }
+  }
+}
+
 /// One level a day reaches half of the stages and the middle of the list, three a day all stages and the first ten.
 TEST(Events, KeepTheirPromise) {
   constexpr int kPointsPerFind = 27;  // of somebody who takes some time for each

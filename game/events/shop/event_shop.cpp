@@ -1,0 +1,124 @@
+#include "game/events/shop/event_shop.hpp"
+
+#include "engine/async/timers.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
+#include "game/shop/api/product_card.hpp"
+#include "game/ui/api/action_button.hpp"
+#include "game/ui/api/countdown.hpp"
+
+namespace game::events {
+
+std::vector<const EventIAPProductData*> EventShop::GetPacks() const {
+  std::vector<const EventIAPProductData*> packs;
+  if (const auto running = _events.CanLaunch())
+    for (auto& [id, pack] : _packs.GetSheetData())
+      if (pack.EventID == *running) packs.push_back(&pack);
+  return packs;
+}
+
+std::optional<LimitedOffer> EventShop::GetOffer() const {
+  const auto running = _events.CanLaunch();
+  if (!running) return std::nullopt;
+  const auto bought = _purchases.GetAllBoughtProducts();
+  const auto segment = _payer.GetPaidUserType().Get();
+  LimitedOffer offer;
+  for (auto& [id, product] : _offers.GetSheetData()) {
+    if (product.EventID != *running) continue;
+    if (std::ranges::count(bought, product.GetStoreProductId())) return std::nullopt;
+    if (!offer.Product && std::ranges::count(product.access, segment)) offer.Product = &product;
+  }
+  const auto start = [&](const EventLimitedIAPProductData* product, DateTime date) {
+    offer = {product, product ? date.AddSeconds(double(std::max(product->timerSeconds, 1.f))) : DateTime()};
+  };
+  start(offer.Product, _events.TryGetEvent(*running)->Term.StartDate);
+  // Who has begun with an offer goes on from there, however much they have paid since.
+  auto& seen = _data.GetData().Shop.EventsLimitedProductAccessData.LimitedProductAccessData;
+  auto saved = std::ranges::find(seen, *running, &EventLimitedAccessData::EventID);
+  if (saved != seen.end())
+    if (const auto* product = Find(saved->_activeProductId);
+        product && ReadDate(saved->_activeProductEndAccessDate).IsSet())
+      offer = {product, ReadDate(saved->_activeProductEndAccessDate)};
+  while (offer.Product && offer.End < _clock.GetServerTime()) start(Find(offer.Product->NextID), offer.End);
+  if (!offer.Product) return std::nullopt;
+  if (saved == seen.end()) saved = seen.insert(seen.end(), {.EventID = *running});
+  saved->_activeProductId = offer.Product->ID;
+  saved->_activeProductEndAccessDate = offer.End.ToString();
+  return offer;
+}
+
+const EventLimitedIAPProductData* EventShop::Find(std::string_view id) const {
+  const auto found = _offers.GetSheetData().find(id);
+  return found == _offers.GetSheetData().end() ? nullptr : &found->second;
+}
+
+namespace {
+
+/// The packs of the event that runs, made when it is first seen.
+class EventPackCards final : public Component {
+ public:
+  void Inject(const EventShop& shop) { _shop = &shop; }
+  void OnCreated() override {
+    for (auto* pack : _shop->GetPacks())
+      GetWorld()
+          .templates.Instantiate<shop::IProductCard>("ProductCard", GetObject())
+          .SetProduct({.ProductId = pack->GetStoreProductId(), .TitleKey = pack->ID + "_title"});
+  }
+
+ private:
+  BOOST_DESCRIBE_CLASS(EventPackCards, (), (), (), ())
+
+  const EventShop* _shop = nullptr;
+};
+COMPONENT(EventPackCards);
+
+/// The offer that runs, and how long it does.
+class EventOfferView final : public Component {
+ public:
+  void Inject(const EventShop& shop) { _shop = &shop; }
+  void OnEnabled() override {
+    activeScope.Add(Every(0, 1, [this] { Show(); }));
+  }
+
+ private:
+  void Show() {
+    const auto offer = _shop->GetOffer();
+    if (!offer || _card->GetProductId() == offer->Product->GetStoreProductId()) return;
+    _card->SetProduct({.ProductId = offer->Product->GetStoreProductId(),
+                       .TitleKey = offer->Product->ID + "_title",
+                       .Discount = offer->Product->discount});
+    _time->CountTo({.Time = offer->End, .IsServerTimeBased = true});
+  }
+
+  Ref<shop::IProductCard> _card;
+  Ref<ui::Countdown> _time;
+  BOOST_DESCRIBE_CLASS(EventOfferView, (), (), (), (_card, _time))
+
+  const EventShop* _shop = nullptr;
+};
+COMPONENT(EventOfferView);
+
+/// Says at an event how long its offer runs yet, and leads to it.
+class EventOfferButton final : public ui::ActionButton {
+ public:
+  void Inject(const EventShop& shop, Optional<shop::IShopBundleFocus> focus) { _shop = &shop, _focus = focus; }
+  void OnEnabled() override {
+    if (const auto offer = _shop->GetOffer()) _time->CountTo({.Time = offer->End, .IsServerTimeBased = true});
+  }
+
+ private:
+  void Execute() override {
+    if (_focus) _focus->OpenShopWindowAndFocusBundle(shop::ShopBundle::EventLimitedBundles);
+  }
+
+  Ref<ui::Countdown> _time;
+  BOOST_DESCRIBE_CLASS(EventOfferButton, (), (), (), (_time))
+
+  const EventShop* _shop = nullptr;
+  Optional<shop::IShopBundleFocus> _focus;
+};
+COMPONENT(EventOfferButton);
+
+}  // namespace
+}  // namespace game::events
