@@ -56,6 +56,7 @@ void EventsInstaller::Install(Container& container) {
   container.Bind<EventLaunch>().Interfaces();
   platform::BindSounds(container, {{core::placements::kEventStarLost, "star_lost"}});
   devtools::BindWindowSample<UIWindowEventsRanking>(container, [] { return "WinterFair"; });
+  devtools::BindWindowSample<UIWindowEventTips>(container, [] { return EventTips::Ranking; });
   devtools::BindWindowSample<UIWindowEventExtension>(container, [] { return "WinterFair"; });
   devtools::BindWindowSample<UIWindowEventReward>(container, [&container] {
     return container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);

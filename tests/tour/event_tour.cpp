@@ -60,10 +60,19 @@ class Visitor {
     co_await _tour.Tap("WinterFair/play");
     co_await SeePanel();
   }
+  /// They open by themselves, once.
+  Task<> SeeTips(std::string name) {
+    co_await _tour.See("UIWindowEventTips/close");
+    co_await Delay(0.7);
+    co_await _tour.Picture(std::move(name));
+    co_await _tour.Tap("UIWindowEventTips/close");
+    co_await _tour.SeeNoMore("UIWindowEventTips");
+  }
   /// A window behind one of the panel's buttons.
   Task<> LookAt(std::string button, std::string window, std::string name) {
     co_await _tour.Tap("panel/" + button);
     co_await _tour.See(window);
+    co_await SeeTips(name + ", explained");
     co_await Delay(1.5);
     co_await _tour.Picture(name);
     co_await _tour.Tap(window + "/close");
@@ -228,7 +237,7 @@ TOUR_FROM(prizes, "fair") {
 
   co_await tour.Tap("panel/place");
   co_await tour.See("UIWindowEventsRanking");
-  co_await Delay(0.6);
+  co_await visitor.SeeTips("how to climb");
   co_await visitor.ChangeName("Snowflake");
   co_await Delay(0.4);
   co_await tour.Picture("a new name");
@@ -237,6 +246,7 @@ TOUR_FROM(prizes, "fair") {
 
   // ---- the pass, in the middle
   co_await tour.Tap("panel/gifts");
+  co_await visitor.SeeTips("how to get gifts");
   co_await visitor.Buy("offer/buy");
   co_await tour.See("UIWindowEventPassReward/buttons/next");
   co_await Delay(0.5);

@@ -41,6 +41,14 @@ struct UIWindowEventFinish {
   };
 };
 
+/// What can be explained.
+enum class EventTips { Gifts, Ranking, Boxes };
+BOOST_DESCRIBE_ENUM(EventTips, Gifts, Ranking, Boxes)
+struct UIWindowEventTips {
+  static constexpr std::string_view kName = "UIWindowEventTips";
+  using Payload = EventTips;
+};
+
 /// More days of an event that is over, by its id.
 struct UIWindowEventExtension {
   static constexpr std::string_view kName = "UIWindowEventExtension";
