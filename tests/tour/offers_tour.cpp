@@ -1,4 +1,6 @@
 #include "game/boosters/api/boosters.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/offers/stages/stage_offers.hpp"
 #include "game/offers/start/offer_presenter.hpp"
 #include "tests/tour/player.hpp"
 
@@ -28,12 +30,29 @@ class Customer {
     co_await _tour.Tap("card/play/button");
     co_await _player.SeeLevel(std::move(level));
   }
-  /// A tap on a price, and what follows.
-  Task<> Buy(std::string button) {
+  int Count(currencies::CurrencyType type) const {
+    return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(type).Get();
+  }
+  int CountClaimed() const {
+    return int(
+        std::ranges::count(Get<offers::StageOffers>().GetStages(), offers::StageState::Claimed, &offers::Stage::State));
+  }
+  Task<> OpenStages() {
+    co_await _tour.See("StageOfferButton");
+    co_await Delay(0.5);
+    co_await _tour.Tap("StageOfferButton");
+  }
+  Task<> Pay(std::string button) {
     co_await _tour.Tap(std::move(button));
     co_await _tour.See("Device/sheet");
     co_await Delay(0.4);
     co_await _tour.Tap("answers/device_payment_buy");
+  }
+  Task<> Buy(std::string button) {
+    co_await Pay(std::move(button));
+    co_await Celebrate();
+  }
+  Task<> Celebrate() {
     co_await _tour.See("UIWindowRewardReceiving");
     co_await _tour.SeeNoMore("UIWindowRewardReceiving");
   }
@@ -112,6 +131,78 @@ TOUR_FROM(offers, "offers") {
   co_await player.SeeLobby();
   co_await Delay(8);
   tour.Expect(!tour.Find("UIWindowOneTimeOffer") && !tour.Find("LimitedOfferButton"), "no offer comes twice");
+}
+
+/// What is found in levels leads from one stage of an offer to the next.
+TOUR_FROM(stages, "offers") {
+  Player player(tour);
+  Customer customer(tour);
+  const auto find = [&](int things) {
+    auto& broker = customer.Get<MessageBroker>();
+    for (; things > 0; --things) broker.Publish(level::MessageItemFound(1, level::GameModeType::Classic));
+  };
+
+  customer.Get<offers::OfferCache>().SetAside({"first_thanks"});
+
+  // ---- in a column
+  co_await player.SeeLobby();
+  customer.Start("picnic");
+  co_await customer.See("StageOfferButton", "something to be had");
+  co_await customer.OpenStages();
+  co_await customer.See("UIWindowProgressiveOffer", "the first is free");
+  co_await tour.Tap("UIWindowProgressiveOffer/cards/OfferStageView/pay");
+  co_await customer.Celebrate();
+  co_await customer.See("UIWindowProgressiveOffer", "the next one asks for things");
+  co_await tour.Tap("UIWindowProgressiveOffer/close");
+  co_await tour.SeeNoMore("UIWindowProgressiveOffer");
+
+  // ---- for nothing, and for a video that goes on without its window
+  find(25);
+  co_await tour.See("StageOfferButton/mark");
+  co_await customer.OpenStages();
+  co_await customer.See("UIWindowProgressiveOffer", "two more are reached");
+  co_await tour.Tap("OfferStageView/pay");
+  co_await customer.Celebrate();
+  co_await Delay(1);
+  co_await tour.Tap("OfferStageView/pay");
+  customer.Get<ui::IWindowsService>().ForceCloseAllOpenWindowsImmediately();
+  co_await tour.Wait("the video's stage is claimed", [&] { return customer.CountClaimed() == 3; });
+
+  // ---- killed between payment and claim
+  find(35);
+  co_await customer.OpenStages();
+  co_await tour.See("UIWindowProgressiveOffer");
+  co_await Delay(1);
+  co_await tour.Tap("OfferStageView/pay");
+  co_await customer.Celebrate();
+  co_await customer.See("UIWindowProgressiveOffer", "the last one costs money");
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"store": {"paymentDelay": 5}})";
+  const int coins = customer.Count(currencies::CurrencyType::Coin);
+  co_await customer.Pay("OfferStageView/buy");
+  co_await Delay(1);
+  tour.Expect(customer.CountClaimed() == 4, "the game hasn't heard of the payment yet");
+  co_await tour.Crash();
+  co_await player.SeeLobby();
+  co_await customer.Celebrate();
+  co_await tour.SeeNoMore("StageOfferButton");
+  tour.Expect(customer.Count(currencies::CurrencyType::Coin) == coins + 300, "the last reward is there once");
+
+  // ---- in a ring
+  std::ofstream(tour.GetProfile() / "services.json") << "{}";
+  customer.Start("lantern_walk");
+  co_await customer.OpenStages();
+  co_await customer.See("UIWindowProgressiveOfferChain", "a ring");
+  find(65);
+  for (int stage = 1; stage <= 7; ++stage) {
+    co_await Delay(1);
+    if (stage == 4 || stage == 7)
+      co_await customer.Buy("OfferStageViewChain/buy");
+    else
+      co_await tour.Tap("OfferStageViewChain/pay"), co_await customer.Celebrate();
+    if (stage == 2) co_await customer.See("UIWindowProgressiveOfferChain", "it turns");
+  }
+  co_await customer.See("UIWindowProgressiveOfferChain", "the last list begins anew");
+  tour.Expect(customer.CountClaimed() == 4, "the last list begins anew");
 }
 
 }  // namespace tour

@@ -14,8 +14,8 @@ struct IWindowSample {
   virtual bool Open() const = 0;
 };
 
-/// Whoever has a window binds a sample of it in their installer. `make` returns what the window is opened with; a
-/// window may have several samples. The released game binds none.
+/// Whoever has a window binds a sample of it in their installer. `make` returns what the window is opened with, or
+/// prepares what it finds itself; a window may have several samples. The released game binds none.
 ///
 ///     BindWindowSample<UIWindowWarning>(container, [] { return WarningType::no_video; });
 template <class W, class F = std::nullptr_t>
@@ -25,10 +25,12 @@ void BindWindowSample(Container& container, F make = nullptr) {
     std::string_view GetWindow() const override { return W::kName; }
     bool Open() const override {
       auto& windows = container.Get<ui::IWindowsService>();
-      if constexpr (std::is_same_v<F, std::nullptr_t>)
-        return windows.OpenInHigherLayer<W>();
-      else
+      if constexpr (requires { typename W::Payload; }) {
         return windows.OpenInHigherLayer<W>(make());
+      } else {
+        if constexpr (!std::is_same_v<F, std::nullptr_t>) make();
+        return windows.OpenInHigherLayer<W>();
+      }
     }
     Container& container;
     F make;

@@ -12,8 +12,8 @@ DateTime LimitedTimeOfferModel::GetEndDate() const {
   return start ? start->WithKind(DateTimeKind::Utc).AddSeconds(double(DurationSeconds)) : DateTime();
 }
 
-void LimitedOffers::Initialization() {
-  _hasProgress = true;
+void LimitedOffers::Initialize() {
+  MessageReceiver::Initialize();
   _subscriptions.Add(
       _purchases.ProductBought().Subscribe([this](const data::GameProduct& product) { OnBought(product); }));
 }

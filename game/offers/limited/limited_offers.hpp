@@ -65,7 +65,8 @@ class LimitedOffers final
         _purchases(purchases),
         _tracker(tracker) {}
 
-  void Initialization() override;
+  void Initialize() override;
+  void Initialization() override { _hasProgress = true; }
 
   /// Without a clock that can be trusted nobody knows how long.
   bool CanBegin() const { return _clock.IsSynced().Get(); }

@@ -52,16 +52,27 @@ std::string_view OfferSheet::Read(const OfferConfigData& row, Offer& offer) cons
   const auto condition = ParseCondition(row.Reason, row.Value);
   if (!condition) return "it can't wait for that value";
   offer.Condition = *condition;
-  const bool isKnown =
-      offer.Type == OfferType::OneTime || offer.Type == OfferType::Chest || offer.Type == OfferType::LimitedTime;
-  if (!isKnown) return "there are no offers of its type";
-  if (offer.Type == OfferType::LimitedTime && !ReadDuration(row, offer)) return "it has no end";
-  if (offer.OfferIds.empty() || !FindProduct(offer)) return "it sells nothing";
-  return {};
+  using enum OfferType;
+  if (offer.Type == None || offer.OfferIds.empty()) return "it offers nothing";
+  const bool hasStages = offer.Type == Finite || offer.Type == Chain;
+  if ((hasStages || offer.Type == LimitedTime) && !ReadDuration(row, offer)) return "it has no end";
+  if (hasStages) return ReadStages(offer);
+  const bool isSold = (offer.Type != Chest && TakeProduct(_oneTime, offer)) || TakeProduct(_chests, offer);
+  return isSold ? "" : "it sells nothing";
 }
 
-bool OfferSheet::FindProduct(Offer& offer) const {
-  return (offer.Type != OfferType::Chest && TakeProduct(_oneTime, offer)) || TakeProduct(_chests, offer);
+std::string_view OfferSheet::ReadStages(Offer& offer) const {
+  const StageRows rows = GetStageRows(_stages, offer.OfferIds);
+  if (rows.empty()) return "it has no stages";
+  if (std::ranges::any_of(rows, [](auto* row) { return row->ItemsCount < 0; }))
+    return "a stage asks for less than nothing";
+  const bool isLastFree = std::ranges::all_of(
+      rows, [&](auto* row) { return row->ProgressiveOfferID != offer.OfferIds.back() || row->IsFree(); });
+  // It begins anew with everything found already.
+  if (offer.Type == OfferType::Chain && isLastFree) return "its last list would be free for ever";
+  const auto sold = std::ranges::find_if(rows, &OfferStageData::IsPurchasable);
+  if (sold != rows.end()) offer.ProductId = (*sold)->ProductId;
+  return {};
 }
 
 }  // namespace game::offers

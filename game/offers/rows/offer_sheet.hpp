@@ -1,5 +1,6 @@
 #pragma once
 #include "game/offers/rows/offer.hpp"
+#include "game/offers/stages/stages.hpp"
 
 namespace game::offers {
 
@@ -8,8 +9,9 @@ class OfferSheet {
  public:
   OfferSheet(const data::ISheetDataProvider<OfferConfigData>& offers,
              const data::ISheetDataProvider<OneTimeOfferData>& oneTime,
-             const data::ISheetDataProvider<OfferChestGrouped>& chests)
-      : _rows(offers), _oneTime(oneTime), _chests(chests) {}
+             const data::ISheetDataProvider<OfferChestGrouped>& chests,
+             const data::ISheetDataProvider<OfferStageData>& stages)
+      : _rows(offers), _oneTime(oneTime), _chests(chests), _stages(stages) {}
 
   /// Read when they are first asked for.
   const std::vector<Offer>& GetOffers() const;
@@ -19,12 +21,12 @@ class OfferSheet {
  private:
   /// Empty if all is well with it, otherwise what is wrong.
   std::string_view Read(const OfferConfigData& row, Offer& offer) const;
-  /// False if nothing is sold under the offer's first id.
-  bool FindProduct(Offer& offer) const;
+  std::string_view ReadStages(Offer& offer) const;
 
   const data::ISheetDataProvider<OfferConfigData>& _rows;
   const data::ISheetDataProvider<OneTimeOfferData>& _oneTime;
   const data::ISheetDataProvider<OfferChestGrouped>& _chests;
+  const data::ISheetDataProvider<OfferStageData>& _stages;
   mutable std::optional<std::vector<Offer>> _offers;
 };
 

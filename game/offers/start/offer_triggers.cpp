@@ -21,6 +21,11 @@ const Offer* FindOffer(const std::vector<Offer>& offers, const OfferFact& fact, 
   return found == offers.end() ? nullptr : &*found;
 }
 
+void OfferTriggers::Initialize() {
+  MessageReceiver::Initialize();
+  _subscriptions.Add(_purchases.ProductBought().Subscribe([this](auto&) { OnBought(); }));
+}
+
 void OfferTriggers::Initialization() {
   _hasProgress = true;
   const auto look = [this] {
@@ -29,7 +34,6 @@ void OfferTriggers::Initialization() {
   };
   look();
   _subscriptions.Add(_binder.OverrideCompleted().Subscribe(look));
-  _subscriptions.Add(_purchases.ProductBought().Subscribe([this](auto&) { OnBought(); }));
 }
 
 void OfferTriggers::SetPassedAside() {

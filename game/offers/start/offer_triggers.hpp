@@ -46,6 +46,7 @@ class OfferTriggers final : public Extends<MessageReceiver<boosters::MessageBoos
         _shop(shop),
         _binder(binder) {}
 
+  void Initialize() override;
   /// The progress is there.
   void Initialization() override;
 

@@ -29,7 +29,8 @@ struct Tables {
   Table<OfferConfigData> offers;
   Table<OneTimeOfferData> oneTime;
   Table<OfferChestGrouped> chests;
-  OfferSheet sheet{offers, oneTime, chests};
+  Table<OfferStageData> stages;
+  OfferSheet sheet{offers, oneTime, chests, stages};
 };
 
 TEST(Offers, StartWithTheFirstRowThatWaitsForTheFact) {
@@ -113,6 +114,31 @@ TEST(Offers, LeaveOutWhatCannotBeOffered) {
   const CapturedLog log;
   ASSERT_EQ(tables.sheet.GetOffers().size(), 1u) << log.GetText();
   EXPECT_EQ(log.entries.size(), std::size(wrong) + 1);
+}
+
+TEST(Offers, HaveStagesThatFollowFromRowsFindsAndTheLastClaim) {
+  Table<OfferStageData> table;
+  const auto add = [&](std::string id, int items) {
+    auto& row = table.rows[id];
+    row.ID = id, row.ProgressiveOfferID = "list", row.ItemsCount = items, row.StageIndex = int(table.rows.size());
+  };
+  add("a", 5), add("b", 5), add("c", 10);
+  struct Case {
+    int finds;
+    std::string_view lastClaimed, stages;
+  };
+  // r: ready, l: locked, p: in progress, w: waiting, c: claimed
+  const Case cases[]{
+      {0, "", "p0 w0 w0"},  {4, "", "p4 w0 w0"},    {5, "", "r5 p0 w0"},      {7, "", "r5 p2 w0"},
+      {12, "", "r5 l5 p2"}, {12, "a", "c5 r5 p2"},  {12, "b", "c5 c5 p2"},    {99, "", "r5 l5 l10"},
+      {7, "a", "c5 p2 w0"}, {20, "c", "c5 c5 c10"}, {12, "gone", "r5 l5 p2"},
+  };
+  for (auto& one : cases) {
+    std::string stages;
+    for (auto& stage : GetStages(GetStageRows(table, {"list"}), one.finds, one.lastClaimed))
+      stages += fmt::format("{}{}{}", stages.empty() ? "" : " ", "prclw"[int(stage.State)], stage.Progress);
+    EXPECT_EQ(stages, one.stages) << one.finds << " finds, last claimed: " << one.lastClaimed;
+  }
 }
 
 TEST(Offers, OfTheGameCanAllBeMade) {
