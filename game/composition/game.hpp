@@ -14,7 +14,8 @@ class Developers;
 class Game {
  public:
   /// Only a program for developers has some.
-  explicit Game(Host& host, devtools::Developers* developers = nullptr);
+  /// `settings` of the outside world count before those in the profile.
+  explicit Game(Host& host, devtools::Developers* developers = nullptr, const std::filesystem::path& settings = {});
   ~Game();
 
   /// Initialises all services, the last of which enters the first state of the game.

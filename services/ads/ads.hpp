@@ -5,6 +5,7 @@
 namespace services {
 
 enum class AdFormat { Rewarded, Interstitial, Banner, AppOpen };
+BOOST_DESCRIBE_ENUM(AdFormat, Rewarded, Interstitial, Banner, AppOpen)
 
 struct AdUnit {
   std::string id;
@@ -14,7 +15,7 @@ struct AdUnit {
 enum class AdEventKind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden };
 BOOST_DESCRIBE_ENUM(AdEventKind, Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden)
 
-/// Something that happened to an ad. The last four members come with `Revenue`.
+/// Something that happened to an ad. The last two members come with `Revenue`.
 struct AdEvent {
   AdEventKind kind = AdEventKind::Loaded;
   std::string unit;
@@ -38,14 +39,12 @@ class IAds {
   virtual bool IsReady(const std::string& unit) const = 0;
   virtual void Show(const std::string& unit, const std::string& placement) = 0;
 
-  /// The banner lies at the lower edge of the screen. Showing and hiding it is legal before it exists.
+  /// The banner lies at the lower edge of the screen, and loads anew by itself. Showing and hiding it is legal before
+  /// it exists.
   virtual void CreateBanner(const std::string& unit) = 0;
   virtual void ShowBanner() = 0;
   virtual void HideBanner() = 0;
-  virtual float GetBannerHeight() const = 0;  ///< pixels
-
-  /// Asks an auction for a bid on an ad unit; nothing when there is none.
-  virtual engine::Task<std::optional<std::string>> RequestBid(std::string slot) = 0;
+  virtual float GetBannerHeight() const = 0;  ///< pixels; 0 as long as none has loaded
 
   virtual const engine::Signal<AdEvent>& Happened() const = 0;
 };

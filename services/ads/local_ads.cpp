@@ -1,8 +1,24 @@
 #include "services/ads/local_ads.hpp"
 
 #include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
 
 namespace services {
+
+LocalSettings::Ad LocalAds::GetSettings(AdFormat format) {
+  const auto& ads = _world.GetSettings().ads;
+  switch (format) {
+    case AdFormat::Rewarded:
+      return ads.rewarded;
+    case AdFormat::Interstitial:
+      return ads.interstitial;
+    case AdFormat::Banner:
+      return ads.banner;
+    case AdFormat::AppOpen:
+      return ads.appOpen;
+  }
+  return {};
+}
 
 engine::Task<void> LocalAds::Start(const std::vector<AdUnit>& units) {
   for (const AdUnit& unit : units) _units.insert_or_assign(unit.id, Unit{unit.format});
@@ -18,9 +34,9 @@ void LocalAds::Load(const std::string& unit) {
 engine::Task<void> LocalAds::RunLoad(std::string id) {
   Unit& unit = _units[id];
   if (std::exchange(unit.isLoading, true)) co_return;
-  co_await engine::DelayReal(_world.GetSettings().ads.delay);
+  co_await engine::DelayReal(GetSettings(unit.format).delay);
   unit.isLoading = false;
-  unit.isReady = _isStarted && _world.HasAnswer(!_world.GetSettings().ads.hasAds);
+  unit.isReady = _isStarted && _world.HasAnswer(!GetSettings(unit.format).exists);
   Tell(unit.isReady ? AdEventKind::Loaded : AdEventKind::LoadFailed, id);
 }
 
@@ -29,39 +45,77 @@ bool LocalAds::IsReady(const std::string& unit) const {
   return found != _units.end() && found->second.isReady;
 }
 
+// ---- over the whole screen
+
 void LocalAds::Show(const std::string& unit, const std::string& placement) {
   scope.Start([this, unit, placement] { return RunShow(unit, placement); });
 }
 
 engine::Task<void> LocalAds::RunShow(std::string id, std::string placement) {
   Unit& unit = _units[id];
-  const bool wasReady = std::exchange(unit.isReady, false);
-  const auto settings = _world.GetSettings().ads;
+  const auto ad = GetSettings(unit.format);
+  const bool canShow = !_isShowing && std::exchange(unit.isReady, false) && ad.answer != AdChoice::FailToDisplay;
+  _isShowing |= canShow;
   co_await engine::DelayReal(0);
-  if (!wasReady || settings.answer == AdChoice::FailToDisplay) {
+  if (!canShow) {
     Tell(AdEventKind::DisplayFailed, id, placement);
     co_return;
   }
   Tell(AdEventKind::Displayed, id, placement);
   Tell(AdEventKind::Revenue, id, placement);
-  co_await engine::DelayReal(settings.seconds);
-  const bool isRewarded = unit.format == AdFormat::Rewarded && settings.answer == AdChoice::Watch;
-  if (isRewarded) Tell(AdEventKind::Rewarded, id, placement);
+  const bool isVideo = unit.format == AdFormat::Rewarded;
+  const bool isWatched = co_await Play(ad, isVideo);
+  _isShowing = false;
+  if (isVideo && isWatched) Tell(AdEventKind::Rewarded, id, placement);
   Tell(AdEventKind::Hidden, id, placement);
+}
+
+/// Where nobody can show it, it only takes its time.
+engine::Task<bool> LocalAds::Play(LocalSettings::Ad ad, bool isVideo) {
+  if (_world.adScreen) try {
+      co_return (co_await _world.adScreen->Play(ad, isVideo).Quiet()).value_or(false);
+    } catch (const std::exception&) {
+      engine::LogException(std::current_exception(), "ad");
+      co_return false;
+    }
+  co_await engine::DelayReal(ad.seconds);
+  co_return ad.answer != AdChoice::CloseEarly;
+}
+
+// ---- the banner
+
+void LocalAds::CreateBanner(const std::string& unit) {
+  scope.Start([this, unit] { return RunBanner(unit); });
+}
+
+engine::Task<void> LocalAds::RunBanner(std::string id) {
+  for (;;) {
+    co_await RunLoad(id);
+    if (_units[id].isReady) _bannerHeight = _world.GetSettings().ads.bannerHeight;
+    DrawBanner();
+    if (_isBannerShown && _bannerHeight > 0) Tell(AdEventKind::Revenue, id);
+    co_await engine::DelayReal(GetSettings(AdFormat::Banner).seconds);
+  }
+}
+
+void LocalAds::SetBannerShown(bool isShown) {
+  _isBannerShown = isShown;
+  DrawBanner();
+}
+
+void LocalAds::DrawBanner() {
+  if (_world.adScreen) _world.adScreen->ShowBanner(_isBannerShown ? _bannerHeight : 0);
 }
 
 void LocalAds::Tell(AdEventKind kind, const std::string& id, const std::string& placement) {
   AdEvent event{kind, id, _units[id].format, placement};
   if (kind == AdEventKind::Revenue) {
-    event.network = "local";
-    event.revenue = _world.GetSettings().ads.revenue;
+    event.network = "village";
+    event.revenue = GetSettings(event.format).revenue;
+    _world.Record("ads", engine::EnumName(event.format),
+                  {{"unit", id}, {"placement", placement}, {"network", event.network}, {"revenue", event.revenue}});
   }
   _happened.Emit(event);
-}
-
-engine::Task<std::optional<std::string>> LocalAds::RequestBid(std::string) {
-  co_await engine::DelayReal(0);
-  co_return std::nullopt;
 }
 
 }  // namespace services

@@ -5,7 +5,7 @@
 
 namespace services {
 
-/// Pretends to show ads.
+/// Ads of the village baker, which the settings let fail in every way.
 class LocalAds final : public engine::Implements<IAds> {
  public:
   explicit LocalAds(LocalWorld& world) : _world(world) {}
@@ -15,11 +15,10 @@ class LocalAds final : public engine::Implements<IAds> {
   void Load(const std::string& unit) override;
   bool IsReady(const std::string& unit) const override;
   void Show(const std::string& unit, const std::string& placement) override;
-  void CreateBanner(const std::string& unit) override { Load(unit); }
-  void ShowBanner() override { _world.Record("ads", "banner shown"); }
-  void HideBanner() override { _world.Record("ads", "banner hidden"); }
-  float GetBannerHeight() const override { return _world.GetSettings().ads.bannerHeight; }
-  engine::Task<std::optional<std::string>> RequestBid(std::string slot) override;
+  void CreateBanner(const std::string& unit) override;
+  void ShowBanner() override { SetBannerShown(true); }
+  void HideBanner() override { SetBannerShown(false); }
+  float GetBannerHeight() const override { return _bannerHeight; }
   const engine::Signal<AdEvent>& Happened() const override { return _happened; }
 
  private:
@@ -29,14 +28,20 @@ class LocalAds final : public engine::Implements<IAds> {
     bool isReady = false;
   };
 
+  LocalSettings::Ad GetSettings(AdFormat format);
   engine::Task<void> RunLoad(std::string id);
   engine::Task<void> RunShow(std::string id, std::string placement);
+  engine::Task<bool> Play(LocalSettings::Ad ad, bool isVideo);
+  engine::Task<void> RunBanner(std::string id);
+  void SetBannerShown(bool isShown);
+  void DrawBanner();
   void Tell(AdEventKind kind, const std::string& id, const std::string& placement = {});
 
   LocalWorld& _world;
   std::map<std::string, Unit, std::less<>> _units;
   engine::Signal<AdEvent> _happened;
-  bool _isStarted = false;
+  bool _isStarted = false, _isShowing = false, _isBannerShown = false;
+  float _bannerHeight = 0;
 
  public:
   engine::Scope scope;

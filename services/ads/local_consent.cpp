@@ -5,12 +5,14 @@
 namespace services {
 
 engine::Task<bool> LocalConsent::Show() {
-  if (!IsAvailable() || _isOpen) {
+  const auto settings = _world.GetSettings().ads.consent;
+  if (!settings.exists || settings.fails || _isOpen) {
     co_await engine::DelayReal(0);
     co_return false;
   }
   _isOpen = true;
-  const int answer = co_await _world.Ask({.text = "device_consent", .answers = {"device_yes", "device_no"}});
+  const std::optional<int> settled = settings.answer ? std::optional(*settings.answer ? 0 : 1) : std::nullopt;
+  const int answer = co_await _world.Ask({.text = "device_consent", .answers = {"device_yes", "device_no"}}, settled);
   _isOpen = false;
   _world.Record("ads", "consent", engine::Json(answer == 0));
   co_return true;

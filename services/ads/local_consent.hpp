@@ -11,7 +11,7 @@ class LocalConsent final : public engine::Implements<IConsent> {
   explicit LocalConsent(LocalWorld& world) : _world(world) {}
 
   ConsentKind GetKind() const override { return IsAvailable() ? ConsentKind::Detailed : ConsentKind::Unknown; }
-  bool IsAvailable() const override { return _world.GetSettings().ads.hasConsent; }
+  bool IsAvailable() const override { return _world.GetSettings().ads.consent.exists; }
   bool IsOpen() const override { return _isOpen; }
   engine::Task<bool> Show() override;
 

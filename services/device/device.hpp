@@ -24,6 +24,8 @@ class IDevice {
   virtual void OpenStorePage() = 0;
   /// Where they end their subscriptions.
   virtual void OpenSubscriptionsPage() = 0;
+  /// What happens to the player's data.
+  virtual void OpenPrivacyPage() = 0;
   virtual void SetClipboard(const std::string& text) = 0;
   virtual std::string GetClipboard() const = 0;
   /// Shows a text over everything for a moment.

@@ -42,6 +42,11 @@ void LocalDevice::OpenSubscriptionsPage() {
   if (_world.prompt) _world.prompt->Say("The store's page of subscriptions");
 }
 
+void LocalDevice::OpenPrivacyPage() {
+  _world.Record("device", "privacy page");
+  if (_world.prompt) _world.prompt->Say("The page about privacy");
+}
+
 void LocalDevice::SetClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
 
 std::string LocalDevice::GetClipboard() const {

@@ -23,6 +23,7 @@ class LocalDevice : public engine::Implements<IDevice> {
   bool IsOnline() const override { return _world.GetSettings().device.isOnline; }
   void OpenStorePage() override;
   void OpenSubscriptionsPage() override;
+  void OpenPrivacyPage() override;
   void SetClipboard(const std::string& text) override;
   std::string GetClipboard() const override;
   void ShowMessage(const std::string& text) override;

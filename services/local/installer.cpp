@@ -12,6 +12,7 @@
 #include "services/crash_reports/local_crash_reports.hpp"
 #include "services/device/local_device.hpp"
 #include "services/identity/local_identity.hpp"
+#include "services/local/device_ad_screen.hpp"
 #include "services/local/device_prompt.hpp"
 #include "services/notifications/local_notifications.hpp"
 #include "services/push/local_push_messages.hpp"
@@ -31,6 +32,7 @@ void LocalServicesInstaller::Install(engine::Container& container) {
   container.BindInstance(std::make_unique<LocalAssetDelivery>(_world, _game.contentFolder)).Interfaces();
   container.BindInstance(std::make_unique<LocalStore>(_world, _game.getPrice)).Interfaces();
   container.Bind<DevicePrompt>().Interfaces().Eager();
+  container.Bind<DeviceAdScreen>().Interfaces().Eager();
   container.Bind<LocalAchievements>().Interfaces();
   container.Bind<LocalAds>().Interfaces();
   container.Bind<LocalAnalytics>().Interfaces().Eager();  // it counts the time from the start on

@@ -49,16 +49,30 @@ struct LocalSettings {
     std::string folder;              ///< of the accounts; devices that share it play as one player's
     BOOST_DESCRIBE_CLASS(SavedGames, (), (delay, fails, signsIn, account, folder), (), ())
   };
+  /// Ads of one format.
+  struct Ad {
+    bool exists = true;
+    double delay = 0.5;              ///< of each load
+    double seconds = 10;             ///< that one lasts
+    std::optional<AdChoice> answer;  ///< without it, the player decides
+    double revenue = 0.01;           ///< US dollars for each
+    BOOST_DESCRIBE_CLASS(Ad, (), (exists, delay, seconds, answer, revenue), (), ())
+  };
+  struct Consent {
+    bool exists = true;
+    bool fails = false;
+    std::optional<bool> answer;  ///< without it, the player decides
+    BOOST_DESCRIBE_CLASS(Consent, (), (exists, fails, answer), (), ())
+  };
   struct Ads {
     bool starts = true;
-    double delay = 0.5;  ///< of the start and of each load
-    bool hasAds = true;
-    AdChoice answer = AdChoice::Watch;
-    double seconds = 1;  ///< that an ad lasts
-    double revenue = 0.01;
-    float bannerHeight = 0;  ///< pixels; 0: there is no banner
-    bool hasConsent = true;  ///< there is a form to ask for it
-    BOOST_DESCRIBE_CLASS(Ads, (), (starts, delay, hasAds, answer, seconds, revenue, bannerHeight, hasConsent), (), ())
+    double delay = 0.5;  ///< of the start
+    Ad rewarded, interstitial, appOpen;
+    Ad banner{.exists = false, .seconds = 30, .revenue = 0.001};
+    float bannerHeight = 120;  ///< pixels
+    Consent consent;
+    BOOST_DESCRIBE_CLASS(Ads, (), (starts, delay, rewarded, interstitial, appOpen, banner, bannerHeight, consent), (),
+                         ())
   };
   struct Store {
     double delay = 0.3;

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/files/data_folder.hpp"
+#include "services/local/ad_screen.hpp"
 #include "services/local/prompt.hpp"
 #include "services/local/settings.hpp"
 
@@ -46,6 +47,7 @@ class LocalWorld {
 
   /// The game's, once it has one.
   IPrompt* prompt = nullptr;
+  IAdScreen* adScreen = nullptr;
 
  private:
   static std::string GetPath(std::string_view name) { return fmt::format("services/{}.json", name); }

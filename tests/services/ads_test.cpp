@@ -7,11 +7,18 @@ using namespace services;
 
 namespace {
 
-/// Would watch everything.
-struct Player : IPrompt {
-  engine::Task<int> Ask(Question) override { co_return 0; }
-  void Say(const std::string&) override {}
-  std::string GetLanguage() const override { return "en"; }
+/// Notes what it shows, and breaks down when it is told to.
+struct Display : IAdScreen {
+  engine::Task<bool> Play(LocalSettings::Ad ad, bool) override {
+    ++plays;
+    co_await engine::DelayReal(ad.seconds);
+    if (isBroken) throw std::runtime_error("there is no such poster");
+    co_return true;
+  }
+  void ShowBanner(float height) override { banner = height; }
+  int plays = 0;
+  float banner = 0;
+  bool isBroken = false;
   engine::Scope scope;
 };
 
@@ -22,13 +29,14 @@ TEST(LocalAds, EachShowEndsOnce) {
     std::string settings, unit, expected;
   };
   const std::string shown = "Displayed Revenue ";
-  for (const auto& [settings, unit, expected] :
-       std::vector<Case>{{R"({})", "rewarded", "Loaded " + shown + "Rewarded Hidden "},
-                         {R"({})", "interstitial", "Loaded " + shown + "Hidden "},
-                         {R"({"ads": {"answer": "CloseEarly"}})", "rewarded", "Loaded " + shown + "Hidden "},
-                         {R"({"ads": {"answer": "FailToDisplay"}})", "rewarded", "Loaded DisplayFailed "},
-                         {R"({"ads": {"hasAds": false}})", "rewarded", "LoadFailed DisplayFailed "},
-                         {R"({"device": {"isOnline": false}})", "rewarded", "LoadFailed DisplayFailed "}}) {
+  for (const auto& [settings, unit, expected] : std::vector<Case>{
+           {R"({"ads": {"rewarded": {"seconds": 1}}})", "rewarded", "Loaded " + shown + "Rewarded Hidden "},
+           {R"({"ads": {"interstitial": {"seconds": 1}}})", "interstitial", "Loaded " + shown + "Hidden "},
+           {R"({"ads": {"rewarded": {"answer": "CloseEarly", "seconds": 1}}})", "rewarded",
+            "Loaded " + shown + "Hidden "},
+           {R"({"ads": {"rewarded": {"answer": "FailToDisplay"}}})", "rewarded", "Loaded DisplayFailed "},
+           {R"({"ads": {"rewarded": {"exists": false}}})", "rewarded", "LoadFailed DisplayFailed "},
+           {R"({"device": {"isOnline": false}})", "rewarded", "LoadFailed DisplayFailed "}}) {
     LocalWorldFixture test(settings);
     LocalAds ads(test.world);
     std::string heard;
@@ -46,23 +54,53 @@ TEST(LocalAds, EachShowEndsOnce) {
   }
 }
 
-TEST(LocalAds, AnswerAsTheSettingsSayWhoeverCouldBeAsked) {
-  LocalWorldFixture test(R"({"ads": {"answer": "CloseEarly", "seconds": 0}})");
-  Player player;
-  test.world.prompt = &player;
+TEST(LocalAds, ShowOneAtATimeAndSurviveABrokenDisplay) {
+  LocalWorldFixture test(R"({"ads": {"interstitial": {"seconds": 1}, "rewarded": {"seconds": 1}}})");
+  Display display;
+  test.world.adScreen = &display;
   LocalAds ads(test.world);
-  bool isRewarded = false, isHidden = false;
+  std::string heard;
   const auto subscription = ads.Happened().Subscribe([&](const AdEvent& event) {
-    isRewarded |= event.kind == AdEventKind::Rewarded;
-    isHidden |= event.kind == AdEventKind::Hidden;
+    if (event.kind == AdEventKind::Hidden || event.kind == AdEventKind::DisplayFailed)
+      heard += event.unit + ' ' + std::string(engine::EnumName(event.kind)) + ' ';
   });
-  test.Finish(ads.Start({{"rewarded", AdFormat::Rewarded}}));
-  ads.Load("rewarded");
+  test.Finish(ads.Start({{"video", AdFormat::Rewarded}, {"other", AdFormat::Interstitial}}));
+  for (auto* unit : {"video", "other"}) ads.Load(unit);
   test.Step(6);
-  ads.Show("rewarded", "shop");
-  test.Step(3);
-  EXPECT_TRUE(isHidden);
-  EXPECT_FALSE(isRewarded);
+  for (auto* unit : {"video", "other"}) ads.Show(unit, "shop");
+  test.Step(20);
+  EXPECT_EQ(heard, "other DisplayFailed video Hidden ");
+  EXPECT_EQ(display.plays, 1);
+  EXPECT_TRUE(ads.IsReady("other")) << "it wasn't used up";
+
+  display.isBroken = true;
+  heard.clear();
+  ads.Show("other", "shop");
+  test.Step(20);
+  EXPECT_EQ(heard, "other Hidden ");
+  test.world.adScreen = nullptr;
+}
+
+TEST(LocalAds, TheBannerIsThereOnceItHasLoadedAndPaysEachTime) {
+  LocalWorldFixture test;
+  Display display;
+  test.world.adScreen = &display;
+  LocalAds ads(test.world);
+  int paid = 0;
+  const auto subscription =
+      ads.Happened().Subscribe([&](const AdEvent& event) { paid += event.kind == AdEventKind::Revenue; });
+  test.Finish(ads.Start({{"banner", AdFormat::Banner}}));
+  ads.ShowBanner();
+  ads.CreateBanner("banner");
+  test.Step(20);
+  EXPECT_EQ(ads.GetBannerHeight(), 0) << "there is none";
+  test.Change(R"({"ads": {"banner": {"exists": true, "seconds": 1}, "bannerHeight": 90}})");
+  test.Step(350);
+  EXPECT_EQ(display.banner, 90);
+  EXPECT_GT(paid, 1);
+  ads.HideBanner();
+  EXPECT_EQ(display.banner, 0);
+  test.world.adScreen = nullptr;
 }
 
 TEST(LocalAds, MayNeverStart) {

@@ -112,7 +112,7 @@ TOUR_FROM(boosters, "helpers") {
 
   // None left: a video brings one more, once a day.
   tour.Expect(helpers.Count(BoosterType::Search) == 0, "no lens is left");
-  SetOutside(tour, R"({"ads": {"answer": "CloseEarly"}})");
+  SetOutside(tour, R"({"ads": {"rewarded": {"answer": "CloseEarly"}}})");
   co_await tour.Tap("field/search");
   co_await Delay(2);
   tour.Expect(helpers.Count(BoosterType::Search) == 0, "a video closed early brings nothing");

@@ -125,9 +125,9 @@ TOUR(rewards) {
     co_await Delay(1.2);
     co_await tour.Picture("without gems a video");
     co_await market.Buy(PurchaseRequestResult::Ad);
-    setOutside(R"({"ads": {"answer": "CloseEarly"}})");
+    co_await Delay(1);  // the next one is there, and the last for now
+    setOutside(R"({"ads": {"rewarded": {"answer": "CloseEarly", "exists": false, "delay": 2}}})");
     co_await market.Buy(PurchaseRequestResult::None);
-    setOutside(R"({"ads": {"hasAds": false, "delay": 2}})");
     co_await tour.Tap("page/buy");
     co_await Delay(0.3);
     co_await tour.Picture("waiting for a video");

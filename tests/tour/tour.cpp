@@ -73,7 +73,8 @@ void Tour::StartGame() {
   _onDrawn = {};
   _game.reset();
   SetDeviceLanguage();
-  _game = std::make_unique<game::Game>(*_host, _developers.get());
+  _game =
+      std::make_unique<game::Game>(*_host, _developers.get(), GetContentFolder() / "../../tests/tour/services.json");
   if (_startsGame) _game->Start();
   _onDrawn = _game->GetLoop().drawn.Subscribe([this] {
     if (_nextPicture.empty()) return;
