@@ -8,6 +8,7 @@
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/level/api/hidden_object.hpp"
+#include "game/offers/start/offer_presenter.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "tests/tour/player.hpp"
 
@@ -102,6 +103,9 @@ class Monkey {
 /// A very impatient player, whom nothing may stop for long.
 TOUR(monkey) {
   Monkey monkey(tour);
+  // It is made all offers there are.
+  auto& offers = tour.GetGame().GetProject().Get<game::offers::OfferPresenter>();
+  for (auto& offer : tour.GetGame().GetProject().Get<game::offers::OfferSheet>().GetOffers()) offers.Start(offer);
   co_await monkey.Play(120);
   co_await tour.Picture("where it got");
 }

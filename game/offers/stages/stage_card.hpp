@@ -1,10 +1,9 @@
 #pragma once
 #include "engine/container/parameters.hpp"
-#include "engine/render/wrappers.hpp"
-#include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/progress_bar.hpp"
+#include "engine/ui/text.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -37,7 +36,7 @@ class StageCard final : public Component {
 
   Ref<Object> _rewards, _claimed, _waiting, _lock, _buy;
   Ref<ProgressBar> _progress;
-  Ref<LocalizedText> _count;
+  Ref<Text> _count;
   Ref<Object> _pay;
   Ref<Image> _background;
   BOOST_DESCRIBE_CLASS(StageCard, (), (), (),

@@ -29,9 +29,14 @@ void OfferPresenter::OnReceive(const level::IMessageEpisodeStarted& message) {
 }
 
 void OfferPresenter::OnBought(const data::GameProduct& product, const std::string& transaction) {
-  for (auto& offer : _sheet.GetOffers()) {
-    if (offer.ProductId != product.Id || !_cache.Claim(offer)) continue;
-    if (_tracker) _tracker->TrackOfferCompleted(offer.Id, transaction);
+  std::vector<const Offer*> sold;
+  for (auto& offer : _sheet.GetOffers())
+    if (offer.ProductId == product.Id) sold.push_back(&offer);
+  // Several may sell it: the one that the player looks at counts first.
+  std::ranges::stable_partition(sold, [this](auto* offer) { return _cache.GetSeen(offer->Type) == offer->Id; });
+  for (auto* offer : sold) {
+    if (!_cache.Claim(*offer)) continue;
+    if (_tracker) _tracker->TrackOfferCompleted(offer->Id, transaction);
     return;
   }
 }

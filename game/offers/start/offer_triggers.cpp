@@ -11,13 +11,16 @@ constexpr std::string_view kUsageKey = "games.zelmor.persistant_booster_usage";
 
 std::int64_t CountSeconds(TimeSpan time) { return time.Ticks() / TimeSpan::kTicksPerSecond; }
 
+bool CanStart(const Offer& offer, shop::PaidUserType segment, const OfferCache& cache) {
+  return std::ranges::count(offer.Access, segment) && cache.CanStart(offer);
+}
+
 }  // namespace
 
 const Offer* FindOffer(const std::vector<Offer>& offers, const OfferFact& fact, shop::PaidUserType segment,
                        const OfferCache& cache) {
-  const auto found = std::ranges::find_if(offers, [&](const Offer& offer) {
-    return Meets(fact, offer.Condition) && std::ranges::count(offer.Access, segment) && cache.CanStart(offer);
-  });
+  const auto found = std::ranges::find_if(
+      offers, [&](const Offer& offer) { return Meets(fact, offer.Condition) && CanStart(offer, segment, cache); });
   return found == offers.end() ? nullptr : &*found;
 }
 
@@ -31,6 +34,10 @@ void OfferTriggers::Initialization() {
   const auto look = [this] {
     SetPassedAside();
     _lastPurchases.clear();
+    _timed.clear();
+    for (auto& offer : _sheet.GetOffers())
+      if (offer.Condition.Reason == SincePurchase || offer.Condition.Reason == SincePurchaseConcrete)
+        _timed.push_back(&offer);
   };
   look();
   _subscriptions.Add(_binder.OverrideCompleted().Subscribe(look));
@@ -100,14 +107,29 @@ void OfferTriggers::OnBought() {
 
 void OfferTriggers::OnReceive(const core::MessageLocal1SecTick&) {
   if (!_hasProgress || !_clock.IsSynced().Get()) return;
+  std::erase_if(_timed, [this](auto* offer) { return _cache.IsRequested(offer->Id); });
+  if (_timed.empty()) return;
+  if (_lastPurchases.empty()) FindLastPurchases();
   const DateTime now = _clock.GetServerTime();
-  if (const auto last = _shop.GetData().metadata.TryGetLastPurchaseDate())
-    Tell({SincePurchase, CountSeconds(now - *last)});
-  if (_lastPurchases.empty())
-    for (auto& one : _bought.GetData()._boughtProductsWithLocalDate)
-      _lastPurchases[one.ProductID] = one.GetBoughtDate().value_or(DateTime());
-  for (auto& [product, date] : _lastPurchases)
-    if (date.IsSet()) Tell({SincePurchaseConcrete, CountSeconds(now - date), product});
+  const auto last = _shop.GetData().metadata.TryGetLastPurchaseDate();
+  const auto segment = _segment.GetPaidUserType().Get();
+  const auto due = std::ranges::find_if(_timed, [&](const Offer* offer) {
+    const auto& [reason, seconds, product] = offer->Condition;
+    const auto bought = _lastPurchases.find(product);
+    const auto date = reason == SincePurchase          ? last
+                      : bought == _lastPurchases.end() ? std::nullopt
+                                                       : std::optional(bought->second);
+    return date && Meets({reason, CountSeconds(now - *date), product}, offer->Condition) &&
+           CanStart(*offer, segment, _cache);
+  });
+  if (due != _timed.end()) _presenter.Start(**due);
+}
+
+void OfferTriggers::FindLastPurchases() {
+  DateTime& oldest = _lastPurchases[""] = DateTime::Max();
+  for (auto& one : _bought.GetData()._boughtProductsWithLocalDate)
+    _lastPurchases[one.ProductID] = one.GetBoughtDate().value_or(DateTime::Max());
+  for (auto& [product, date] : _lastPurchases) oldest = std::min(oldest, date);
 }
 
 }  // namespace game::offers

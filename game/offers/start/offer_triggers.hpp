@@ -61,6 +61,7 @@ class OfferTriggers final : public Extends<MessageReceiver<boosters::MessageBoos
   /// One more of this booster.
   void TellUse(BoosterUsageHistory& history, boosters::BoosterType booster, OfferReason concrete, OfferReason total);
   Task<> TellDay();
+  void FindLastPurchases();
   /// Offers for levels that the player has left behind come too late.
   void SetPassedAside();
 
@@ -78,8 +79,10 @@ class OfferTriggers final : public Extends<MessageReceiver<boosters::MessageBoos
 
   /// Since the game was started.
   BoosterUsageHistory _session;
-  /// When each product was bought last.
+  /// When each product was bought last, and without a name the one that this is longest ago of.
   OrderedMap<std::string, DateTime> _lastPurchases;
+  /// Offers that wait for time to pass and can still start: they are looked at each second.
+  std::vector<const Offer*> _timed;
   bool _hasProgress = false;
   Task<> _day;
   Bag _subscriptions;

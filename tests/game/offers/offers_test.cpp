@@ -141,6 +141,89 @@ TEST(Offers, HaveStagesThatFollowFromRowsFindsAndTheLastClaim) {
   }
 }
 
+/// Sells what the test says.
+struct Purchases final : Implements<shop::IPurchaseService> {
+  void Initialize() override {}
+  const Property<bool>& IsInitialized() const override { return isInitialized; }
+  Task<bool> InitiatePurchase(std::string) override { return {}; }
+  Task<> RestorePurchases() override { return {}; }
+  void Celebrate(std::string_view) override {}
+  std::string PriceOf(std::string_view) const override { return {}; }
+  std::string PriceWithoutDiscount(std::string_view, float) const override { return {}; }
+  const services::StoreProduct* TryGetProduct(std::string_view) const override { return nullptr; }
+  const Signal<data::GameProduct>& ProductBought() const override { return bought; }
+  const Signal<data::GameProduct, std::string>& ProductBoughtWithTransactionHash() const override { return withHash; }
+  const Signal<>& PurchaseInitiated() const override { return initiated; }
+  const Signal<services::PurchaseFailure>& PurchaseError() const override { return failed; }
+
+  Property<bool> isInitialized;
+  Signal<data::GameProduct> bought;
+  Signal<data::GameProduct, std::string> withHash;
+  Signal<> initiated;
+  Signal<services::PurchaseFailure> failed;
+};
+
+struct TrustedClock final : Implements<core::IServerTimeProvider> {
+  DateTime GetUtcTime() const override { return now; }
+  const Property<bool>& IsSynced() const override { return isSynced; }
+  Task<> ForceSync(Token) override { return {}; }
+  DateTime now{2025, 3, 5, 12, 0, 0, DateTimeKind::Utc};
+  Property<bool> isSynced{true};
+};
+
+TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
+  Tables tables;
+  for (auto id : {"first", "second"}) {
+    tables.Add(id, PurchaseCount, "1");
+    auto& row = tables.offers.rows[id];
+    row.Type = OfferType::LimitedTime, row.AdditionalValues = {"60"}, row.OfferIds = {id};
+    tables.oneTime.rows[id].ProductId = fmt::format("sw_{}", id);
+  }
+  const Offer &first = *tables.sheet.Find("first"), &second = *tables.sheet.Find("second");
+  player_data::Profile profile;
+  TrustedClock clock;
+  Purchases purchases;
+  struct Device {
+    Device(player_data::Profile& profile, Tables& tables, TrustedClock& clock, Purchases& purchases)
+        : run(profile,
+              [](Container& container) { player_data::BindUserData<OffersUserModel>(container, "OffersUserData"); }),
+          cache(profile.preferences),
+          offers(broker, tables.sheet, cache, run.container.Get<player_data::IUserDataProvider<OffersUserModel>>(),
+                 run.GetSaving(), clock, purchases, {}) {
+      offers.Initialize();
+      offers.Initialization();
+    }
+    std::string Look() {
+      broker.Publish(core::MessageLocal1SecTick());
+      std::string running;
+      for (auto& one : offers.GetRunning()) running += one.Offer->Id + " ";
+      return running;
+    }
+    player_data::GameRun run;
+    MessageBroker broker;
+    OfferCache cache;
+    LimitedOffers offers;
+  };
+  {
+    Device phone(profile, tables, clock, purchases);
+    EXPECT_TRUE(phone.offers.Begin(first));
+    clock.now = clock.now.AddSeconds(30);
+    EXPECT_TRUE(phone.offers.Begin(second));
+    EXPECT_EQ(phone.Look(), "second first ");
+    purchases.bought.Emit({.Id = "sw_second"});
+    EXPECT_EQ(phone.Look(), "first ");
+    phone.run.PassFrames(3);
+  }
+  Device later(profile, tables, clock, purchases);
+  EXPECT_EQ(later.Look(), "first ");
+  EXPECT_FALSE(later.offers.Begin(second)) << "it was bought";
+  clock.now = clock.now.AddSeconds(30);
+  EXPECT_EQ(later.Look(), "first ") << "until its very end";
+  clock.now = clock.now.AddSeconds(1);
+  EXPECT_EQ(later.Look(), "");
+  EXPECT_FALSE(later.offers.Begin(first)) << "it has ended";
+}
+
 TEST(Offers, OfTheGameCanAllBeMade) {
   WholeGame game;
   const CapturedLog log;
