@@ -32,8 +32,8 @@ class Helpers {
   }
   Task<> Enter(std::string level) {
     co_await _player.SeeLobby();
-    while (!_tour.Find(level.substr(0, level.rfind('_')) + "/content/card/play/button"))
-      co_await _player.LeafSeasons(1);
+    co_await _player.SeeSeason(level.substr(0, level.rfind('_')));
+    if (_tour.Find("card/download")) co_await _tour.Tap("card/download");
     co_await _tour.Tap("card/play/button");
     co_await _player.SeeLevel(level);
     co_await Delay(1);

@@ -21,7 +21,8 @@ class Collector {
 
   /// In the lobby.
   Task<> SeeSeason() {
-    while (!_tour.Find("countryside/content/card/play/button")) co_await _player.LeafSeasons(-1);
+    co_await _player.SeeSeason("countryside", -1);
+    co_await _tour.See("countryside/content/card/play/button");
   }
   Task<> EnterLevel(int episode) {
     co_await SeeSeason();

@@ -165,11 +165,11 @@ Task<> LobbyVisitor::SeeTheNextDay() {
   SetOutside(daily);
   co_await tour.Restart();
   co_await player.SeeLobby();
-  while (!tour.Find("countryside/content/card")) co_await player.LeafSeasons(-1);
+  co_await player.SeeSeason("countryside", -1);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
   co_await GoHome();
-  while (!tour.Find("countryside/content/card")) co_await player.LeafSeasons(-1);
+  co_await player.SeeSeason("countryside", -1);
   tour.Expect(!tour.Find("countryside/content/card/play/button"), "it can be played once a day");
   co_await Show("tomorrow again");
   SetOutside(daily, 86400);

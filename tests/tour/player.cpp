@@ -73,6 +73,11 @@ Task<> Player::LeafSeasons(int way) {
   co_await Delay(1);
 }
 
+Task<> Player::SeeSeason(std::string id, int way) {
+  for (int i = 0; i < 5 && !_tour.Find(id + "/content/card"); ++i) co_await LeafSeasons(way);
+  co_await _tour.See(id + "/content/card");
+}
+
 Task<> Player::TakeFirstLesson() {
   co_await _tour.See("HandTutorial");
   co_await FindItems(1);

@@ -18,6 +18,8 @@ class Player {
   Task<> OpenWardrobe();
   /// To the next season in the lobby, or with -1 to the one before.
   Task<> LeafSeasons(int way);
+  /// Leafs to its card, from the seasons before it, or with -1 from those after it.
+  Task<> SeeSeason(std::string id, int way = 1);
   /// They slide in over everything, and a tap only sends them away.
   Task<> SeeNoNotice();
   /// What the very first level begins with.

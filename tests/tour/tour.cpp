@@ -11,6 +11,8 @@
 namespace tour {
 
 constexpr double kFrame = 1.0 / 60;
+/// Of the game: half an hour. A tour that goes round in circles ends too.
+constexpr double kMostSeconds = 1800;
 
 std::map<std::string, Script>& GetTours() {
   static std::map<std::string, Script> tours;
@@ -109,6 +111,10 @@ bool Tour::Play(const Script& script) {
   Start();
   Task<> played = script.play(*this);
   while (!played.IsDone()) {
+    if (Now().unscaled > kMostSeconds) {
+      Say("FAILED: it has no end");
+      return false;
+    }
     if (std::exchange(_isRestarting, false)) {
       const auto killed = _folder / "killed";
       if (_isCrashing) std::filesystem::copy(GetProfile(), killed, std::filesystem::copy_options::recursive);
