@@ -11,6 +11,7 @@
 #include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/lobby/events_tab.hpp"
 #include "game/events/shop/event_shop.hpp"
+#include "game/events/shop/premium_season_sale.hpp"
 #include "game/events/stages/event_pass.hpp"
 #include "game/events/tickets/event_tickets.hpp"
 #include "game/platform/api/bind_sounds.hpp"
@@ -36,6 +37,7 @@ void EventsInstaller::Install(Container& container) {
   data::BindSheet<BotPointsData>(container);
   data::BindSheet<EventRankingBadgeData>(container);
   data::BindRemoteModel<EventConfigRemoteModel>(container);
+  data::BindRemoteModel<EventPremiumLocationRemoteModel>(container);
   container.Decorate<data::ISheetDataProvider<EventConfigData>, EventConfigSheetDataProviderDecorator>();
   player_data::BindUserData<EventUserModel>(container, "EventUserData");
 
@@ -51,6 +53,7 @@ void EventsInstaller::Install(Container& container) {
   container.Bind<EventShop>().Self();
   container.Bind<EventPackGroup>().Interfaces();
   container.Bind<EventOfferGroup>().Interfaces();
+  container.Decorate<lobby::ISeasonPreviewState, PremiumSeasonSale>();
   container.Bind<EventsTab>().Interfaces();
   container.BindInstance(std::make_unique<EventsScreenState>()).Self();
   container.Bind<EventLaunch>().Interfaces();

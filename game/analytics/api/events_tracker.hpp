@@ -97,6 +97,11 @@ struct IEventsTracker {
   virtual void TrackEventEpisodeStart(const EventMission& mission) = 0;
   virtual void TrackEventEpisodeAbandoned(const EventMission& mission) = 0;
   virtual void TrackEventEpisodeComplete(const EventMission& mission, const EventMissionResult& result) = 0;
+  /// The way to an event's gifts begins with its first level.
+  virtual void TrackEventPassStart(std::string_view eventId, bool hasPass) = 0;
+  /// A stage of it was reached.
+  virtual void TrackEventPassStep(const EventMission& mission, int stage, int score, bool hasPass,
+                                  const data::Rewards& rewards) = 0;
 
   virtual void ReportRVShow(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
   virtual void ReportRVWatched(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;

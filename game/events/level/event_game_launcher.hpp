@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
+#include "engine/files/preferences.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/assets/api/content_loaders.hpp"
@@ -30,7 +31,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   EventGameLauncher(MessageBroker& broker, EventsFacade& events, const EventExtension& extension,
                     assets::IEventContentLoader& content, level::IGameModesFactory& modes, World& world,
                     core::IGameStateMachine& states, TouchLock& touches, Lazy<currencies::IRewardReceiver> receiver,
-                    ui::IWindowsService& windows, Optional<analytics::IEventsTracker> tracker)
+                    ui::IWindowsService& windows, Preferences& preferences, Optional<analytics::IEventsTracker> tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),
@@ -42,6 +43,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
         _touches(touches),
         _receiver(receiver),
         _windows(windows),
+        _preferences(preferences),
         _tracker(tracker) {}
 
   /// How much of it is on the device.
@@ -66,6 +68,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   TouchLock& _touches;
   Lazy<currencies::IRewardReceiver> _receiver;
   ui::IWindowsService& _windows;
+  Preferences& _preferences;
   Optional<analytics::IEventsTracker> _tracker;
   /// Of a level that has yet to start.
   std::optional<data::RewardTickets> _price;

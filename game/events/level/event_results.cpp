@@ -26,13 +26,18 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
   _receiver->Receive(result.BoxRewards);
   _saving.RequestSave();
   _broker.Publish(EventItemsFoundMessage());
-  if (_tracker)
-    _tracker->TrackEventEpisodeComplete(stats.Mission, {.ScoreEarned = stats.Points,
-                                                        .FoundItems = stats.Items.Current,
-                                                        .TotalItems = stats.Items.Target,
-                                                        .SpendSeconds = stats.PassedTime,
-                                                        .RewardStage = stageBefore + 1,
-                                                        .ChallengeCompleted = result.BoxTier});
+  if (!_tracker) return result;
+  for (auto& stage : result.Stages) {
+    data::Rewards paid = stage.Silver;
+    paid.insert(paid.end(), stage.Platinum.begin(), stage.Platinum.end());
+    _tracker->TrackEventPassStep(stats.Mission, stage.Number, stats.Points, _events.IsPassBought(event), paid);
+  }
+  _tracker->TrackEventEpisodeComplete(stats.Mission, {.ScoreEarned = stats.Points,
+                                                      .FoundItems = stats.Items.Current,
+                                                      .TotalItems = stats.Items.Target,
+                                                      .SpendSeconds = stats.PassedTime,
+                                                      .RewardStage = stageBefore + 1,
+                                                      .ChallengeCompleted = result.BoxTier});
   return result;
 }
 

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "game/events/lobby/event_card.hpp"
+#include "game/events/shop/premium_season_sale.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "tests/game/events/event_stage.hpp"
 #include "tests/support/all_levels.hpp"
@@ -250,6 +251,38 @@ TEST(Events, MakeOneOfferAfterTheOther) {
       const auto offer = stage.Get<EventShop>().GetOffer();
       EXPECT_EQ(offer ? offer->Product->ID : "-", step.substr(0, at)) << steps << ": " << step;
     }
+  }
+}
+
+/// A season of the fair is sold before it and after it; "!" also while it runs.
+TEST(Events, HoldBackTheirSeasons) {
+  struct Seasons final : Implements<lobby::ISeasonPreviewState> {
+    lobby::SeasonState GetState(const data::ISeasonConfig&) const override {
+      return lobby::SeasonState::PurchaseRequired;
+    }
+    lobby::SeasonState GetUnlockedState(const data::ISeasonConfig&) const override { return {}; }
+  };
+  struct Rule final : Implements<data::IRemoteModelProvider<EventPremiumLocationRemoteModel>> {
+    const EventPremiumLocationRemoteModel& GetModel() const override { return model; }
+    EventPremiumLocationRemoteModel model;
+  };
+  const std::tuple<std::string_view, int, bool, bool> cases[]{{"fair", -3, true, false},
+                                                              {"fair", 5, false, false},
+                                                              {"fair", 5, true, true},
+                                                              {"fair", 15, false, true},
+                                                              {"", 5, false, true}};
+  for (auto& [eventId, day, isSoldMeanwhile, isSold] : cases) {
+    EventStage stage({});
+    stage.run->container.BindInstance(std::make_unique<Seasons>()).Interfaces();
+    auto rule = std::make_unique<Rule>();
+    rule->model.CanPurchaseWhileEventActive = isSoldMeanwhile;
+    stage.run->container.BindInstance(std::move(rule)).Interfaces();
+    stage.run->container.Decorate<lobby::ISeasonPreviewState, PremiumSeasonSale>();
+    stage.clock.now = DateTime(2024, 3, 1, 12, 0, 0, DateTimeKind::Utc).AddDays(day - 1);
+    data::PremiumSeasonConfig season;
+    season.EventID = eventId;
+    EXPECT_EQ(stage.Get<lobby::ISeasonPreviewState>().GetState(season) == lobby::SeasonState::PurchaseRequired, isSold)
+        << eventId << " on day " << day;
   }
 }
 
