@@ -191,6 +191,24 @@ def ribbon(c):
     return p
 
 
+def awning():
+    """a red stripe and a white one of a stall's roof, to stand side by side"""
+    p = Pic((0, 0, 100, 174))
+    for x, c in ((0, RED), (50, '#fff3dc')):
+        d = f'M{x} 0H{x + 50}V140Q{x + 50} 166 {x + 25} 166Q{x} 166 {x} 140Z'
+        p.path(d, p.lin((0, dk(c, 0.3)), (0.25, c), (0.78, lt(c, 0.2)), (0.8, dk(c, 0.16)), (1, c)))
+        p.texture(d, 'cloth', 0.2)
+    return p
+
+
+def shelf():
+    """the board that goods stand on"""
+    p = Pic((0, 0, 300, 72))
+    wooden(p, box(8, 6, 284, 52, 12), lt(WOOD, 0.12), 0.6)
+    p.path(box(12, 8, 276, 10, 5), '#ffe3b0', 'opacity=".55"')
+    return p
+
+
 def plate():
     """a wooden sign with a paper face, for titles on panels"""
     p = Pic((0, 0, 360, 120))
@@ -418,6 +436,8 @@ def rounded():
 # name: picture, margin that keeps its size when the piece is stretched (one number, or left, bottom, right, top)
 PIECES = {
     'panel': (panel(), 72),
+    'awning': (awning(), None),
+    'shelf': (shelf(), (30, 0, 30, 0)),
     'plate': (plate(), (60, 50, 60, 50)),
     'hud-top': (hud(True), (0, 64, 0, 30)),
     'hud-bottom': (hud(False), (0, 30, 0, 64)),

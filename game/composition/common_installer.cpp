@@ -67,6 +67,7 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "game/shop/no_ads/no_ads_installer.hpp"
 #include "game/shop/purchases/purchases_installer.hpp"
+#include "game/shop/screen/shop_installer.hpp"
 #include "game/shop/subscriptions/subscriptions_installer.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/tutorials_installer.hpp"
@@ -190,6 +191,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<shop::PurchasesInstaller>,
       kStep<shop::NoAdsProductsInstaller>,
       kStep<shop::SubscriptionsInstaller>,
+      kStep<shop::ShopInstaller>,
 
       // windows
       kStep<ui::WindowsServiceInstaller>,

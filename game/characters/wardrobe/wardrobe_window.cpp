@@ -130,15 +130,17 @@ class WardrobeWindow final : public ui::Window {
   void ShowButton() {
     using enum WardrobeItemStatus;
     const auto status = _entry.status;
-    const bool isForSale = status == Purchasable;
+    const std::string product = status == Purchasable ? _stock->GetProduct(_entry.id) : "";
+    const bool isForSale = !product.empty();
     _wear->GetObject().SetActive(status == Available);
     _buy->SetActive(isForSale);
-    if (isForSale) _buy->Find<shop::IPurchaseItem>()->SetProductID(_stock->GetProduct(_entry.id));
+    if (isForSale) _buy->Find<shop::IPurchaseItem>()->SetProductID(product);
 
-    const std::string_view way = status == BundleOnly    ? "bundle_only_desc"
-                                 : status == QuestReward ? "quest_reward_desc"
-                                 : status == EventReward ? "event_reward_desc"
-                                                         : "";
+    const std::string_view way = status == BundleOnly                  ? "bundle_only_desc"
+                                 : status == QuestReward               ? "quest_reward_desc"
+                                 : status == EventReward               ? "event_reward_desc"
+                                 : status == Purchasable && !isForSale ? "market_costume_desc"
+                                                                       : "";
     _way->SetActive(!way.empty());
     if (way.empty()) return;
     _way->FindChild("title")->Need<LocalizedText>().SetLocalizationKey(std::string(way));

@@ -1,3 +1,4 @@
+#include "engine/container/parameters.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/canvas.hpp"
@@ -9,6 +10,7 @@
 #include "game/currencies/api/valuables.hpp"
 #include "game/currencies/purchases/purchase_service.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/tooltip.hpp"
 
@@ -21,9 +23,10 @@ constexpr float kRise = 120, kFadeSeconds = 0.25f, kStaySeconds = 0.5f;
 class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
  public:
   void Inject(PurchaseService& purchases, const IRewardEvents& rewards, player_data::IUserDataContainerBinder& progress,
-              const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip, Screen& screen) {
+              const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip, Screen& screen,
+              Optional<shop::IShopBundleFocus> shop) {
     _purchases = &purchases, _rewards = &rewards, _progress = &progress;
-    _pictures = &pictures, _tooltip = &tooltip, _screen = &screen;
+    _pictures = &pictures, _tooltip = &tooltip, _screen = &screen, _shop = shop;
   }
 
   void OnEnabled() override {
@@ -99,11 +102,16 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     return price.Means == PurchaseRequestResult::Ad ? _pictures->GetAdTextSprite() : "";
   }
 
-  /// The player can't pay.
+  /// The player can't pay. The shop sells what is missing.
   void Refuse() {
     const PurchasePrice price = _purchases->GetPrice(_model.Payment);
     if (!price.Payment) return;
     PunchPosition(*this, {24, 0}, 0.4f, 8);
+    const Valuable missing = GetRewardValuableType(*price.Payment);
+    if (_shop && missing == Valuable(CurrencyType::Coin))
+      return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::Legacy);
+    if (_shop && missing == Valuable(CurrencyType::Vararoz))
+      return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::Vararoz);
     _tooltip->Show(ui::TooltipAbove(GetObject(), {"purchase_not_enough", {GetPicture(price)}}));
   }
 
@@ -133,6 +141,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   const ITextSpriteProvider* _pictures = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   Screen* _screen = nullptr;
+  Optional<shop::IShopBundleFocus> _shop;
 
   PurchaseModel _model;
   bool _isBuying = false;

@@ -24,6 +24,9 @@ TaskGoToNavigationService::Way TaskGoToNavigationService::GetWay(TaskActionType 
       {JourneyQuestItemFound, Way::Journey},
       {JourneyAbilityUsed, Way::Journey},
       {JourneyQuestCompleted, Way::Journey},
+      {RewardForAdReceived, Way::Market},
+      {CoinsSpent, Way::Market},
+      {FreePresentReceived, Way::Present},
       {DailyTasksCompleted, Way::DailyTasks},
   };
   const auto* way = std::ranges::find(kWays, action, &std::pair<TaskActionType, Way>::first);
@@ -37,6 +40,9 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
     case Way::Level:
     case Way::DailyTasks:
       return true;
+    case Way::Market:
+    case Way::Present:
+      return bool(_shop);
     case Way::DailyLevels:
       return _features.IsUnlocked(FeatureType::DailyLevels);
     case Way::Wheel:
@@ -58,6 +64,9 @@ void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserMo
   if (way == Way::Wheel) return OpenEntry(FeatureType::WheelOfFortune);
   if (way == Way::Calendar) return OpenEntry(FeatureType::DailyEpisodeReward);
   if (way == Way::Level) return PlayLevel(task);
+  // Above the tasks, so that going back leads to them again.
+  if (way == Way::Market) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::MarketExchangeGroup);
+  if (way == Way::Present) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::FreePresent);
   _windows.CloseTopmostWindow([this, way] {
     if (way == Way::DailyLevels)
       OpenLobby(std::make_shared<core::DailyScreenPayload>("", false));

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/container.hpp"
+#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/daily/tasks/task_book.hpp"
@@ -7,6 +8,7 @@
 #include "game/lobby/api/feature_entry.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/player_data/api/mode_progress.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 
 namespace game::daily {
 
@@ -16,14 +18,16 @@ class TaskGoToNavigationService final {
   TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<lobby::FeatureEntry> entries,
                             const tutorials::IFeatureUnlockProvider& features, lobby::ISeasonLaunch& launch,
                             data::ISeasonConfigsProvider& seasons,
-                            player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
+                            player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
+                            Optional<shop::IShopBundleFocus> shop)
       : _world(world),
         _windows(windows),
         _entries(std::move(entries)),
         _features(features),
         _launch(launch),
         _seasons(seasons),
-        _progress(progress) {}
+        _progress(progress),
+        _shop(shop) {}
 
   /// The tasks of the day are asked for.
   const Signal<>& OnDailyTasks() const { return _dailyTasks; }
@@ -33,7 +37,7 @@ class TaskGoToNavigationService final {
   void NavigateToTask(TaskActionType action, TaskUserModel& task);
 
  private:
-  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, Journey, DailyTasks };
+  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, Journey, Market, Present, DailyTasks };
   static Way GetWay(TaskActionType action);
 
   void PlayLevel(TaskUserModel& task);
@@ -49,6 +53,7 @@ class TaskGoToNavigationService final {
   lobby::ISeasonLaunch& _launch;
   data::ISeasonConfigsProvider& _seasons;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+  Optional<shop::IShopBundleFocus> _shop;
   Signal<> _dailyTasks;
 
  public:

@@ -26,6 +26,12 @@ struct ShopProductData final : IAPSheetData {
   BOOST_DESCRIBE_CLASS(ShopProductData, (IAPSheetData), (ViewAsset), (), ())
 };
 
+/// What the journey's shop sells.
+struct JourneyShopProductData final : IAPSheetData {
+  static constexpr Sheet kSheet{"JourneyShopProductData", "JourneyShopProduct"};
+  BOOST_DESCRIBE_CLASS(JourneyShopProductData, (IAPSheetData), (), (), ())
+};
+
 /// A premium season.
 struct PremiumPurchasableSheetData final : IAPSheetData {
   static constexpr Sheet kSheet{"PremiumPurchasableSheetData", "[Shop]PremiumPurchasable"};

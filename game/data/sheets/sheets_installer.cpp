@@ -17,6 +17,7 @@ void SpreadSheetProvidersInstaller::Install(Container& container) {
   BindSheet<EventHiddenObjectConfig>(container);
   BindSheet<DailyHiddenObjectConfig>(container);
   BindSheet<CollectionBundleData>(container);
+  BindSheet<JourneyShopProductData>(container);
   BindSheet<OfferNoAdsData>(container);
   BindSheet<PremiumPurchasableSheetData>(container);
   BindSheet<RemovedProductsData>(container);

@@ -16,6 +16,7 @@
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/countdown.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
@@ -34,7 +35,8 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   void Inject(Optional<IQuestsFacade> quests, const data::ISheetDataProvider<JourneyVariablesData>& variables,
               currencies::IUserDataValuableStorageAdapter& valuables, currencies::IValuableFlights& flights,
               const currencies::IValuablesAssetsProvider& pictures, ui::IUITooltip& tooltip, TouchLock& touches,
-              ui::IWindowsService& windows) {
+              ui::IWindowsService& windows, Optional<shop::IShopBundleFocus> shop) {
+    _shop = shop;
     _quests = quests, _valuables = &valuables, _flights = &flights, _pictures = &pictures;
     _tooltip = &tooltip, _touches = &touches, _windows = &windows;
     if (!variables.GetSheetData().empty()) _variables = variables.GetSheetData().begin()->second;
@@ -83,6 +85,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
       return TakeOff(seconds, [this, seen = std::move(seen)]() mutable { return FlyStopwatches(std::move(seen)); });
     seen.reset();
     PunchPosition(*_stopwatches, {24, 0}, 0.4f, 8);
+    if (_shop) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::StopwatchBundles);
     _tooltip->Show(ui::TooltipAbove(_stopwatches->GetObject(), {"journey_no_stopwatches"}));
   }
 
@@ -175,6 +178,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
   ui::IWindowsService* _windows = nullptr;
+  Optional<shop::IShopBundleFocus> _shop;
 
   std::string _questId;
   bool _isCounting = false, _isOver = false;

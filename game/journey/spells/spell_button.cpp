@@ -1,3 +1,4 @@
+#include "engine/container/parameters.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
@@ -6,6 +7,7 @@
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/journey/spells/ability_service.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/tooltip.hpp"
 
@@ -15,7 +17,9 @@ namespace {
 /// The button of a spell. Whoever has none left gets one for a video, or learns where they come from.
 class SpellButton final : public ui::ActionButtonContinuous {
  public:
-  void Inject(ui::IUITooltip& tooltip, MessageBroker& broker) { _tooltip = &tooltip, _broker = &broker; }
+  void Inject(ui::IUITooltip& tooltip, MessageBroker& broker, Optional<shop::IShopBundleFocus> shop) {
+    _tooltip = &tooltip, _broker = &broker, _shop = shop;
+  }
 
   void OnCreated() override {
     _spells = GetScene().GetRoot().Find<AbilityService>();
@@ -59,6 +63,10 @@ class SpellButton final : public ui::ActionButtonContinuous {
     if (IsActive()) co_return;
     if (_spells->IsAbilityActive().Get()) co_return Explain("journey_ability_wait");
     if (!IsOwned()) {
+      if (GetNoneLeft() == NoneLeft::Shop && _shop)
+        co_return _shop->OpenShopWindowAndFocusBundle(_ability == AbilityType::Windhorn
+                                                          ? shop::ShopBundle::WindhornBundles
+                                                          : shop::ShopBundle::JourneyUltimateBundles);
       if (GetNoneLeft() == NoneLeft::Shop) co_return Explain("journey_ability_none_left");
       // The offer shows from the next frame on.
       co_return _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
@@ -82,6 +90,7 @@ class SpellButton final : public ui::ActionButtonContinuous {
   ui::IUITooltip* _tooltip = nullptr;
   MessageBroker* _broker = nullptr;
   AbilityService* _spells = nullptr;
+  Optional<shop::IShopBundleFocus> _shop;
 };
 COMPONENT(SpellButton);
 

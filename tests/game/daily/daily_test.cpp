@@ -345,7 +345,7 @@ TEST(Daily, GoesOnWithoutSomeTables) {
   EXPECT_FALSE(stage.Get<WheelOfFortune>().IsThere());
   EXPECT_FALSE(stage.Get<WeeklyRewards>().IsAnyReadyToClaim());
   EXPECT_FALSE(stage.Get<DailyBundles>().GetPlayableLevel());
-  EXPECT_EQ(stage.Get<TaskBook>().GetTasks(TaskType::Daily).size(), 6U);
+  EXPECT_EQ(stage.Get<TaskBook>().GetTasks(TaskType::Daily).size(), 7U);
 }
 
 TEST(TasksUserModel, KeepsATaskThatNobodyKnows) {

@@ -1,0 +1,160 @@
+#include "game/shop/market/coin_market.hpp"
+
+#include "engine/log/logger.hpp"
+
+namespace game::shop {
+namespace {
+
+constexpr double kUsualCooldown = 3 * 86400;
+
+int CountVideos(const std::shared_ptr<const data::IReward>& price) {
+  auto* videos = dynamic_cast<const data::RewardRewardedAd*>(price.get());
+  return videos ? videos->RewardedAdCount : 0;
+}
+
+}  // namespace
+
+const CoinMarketRefreshData* FindRefresh(const RefreshRows& rows, PaidUserType segment, int count) {
+  int last = 0;
+  for (auto& [_, row] : rows)
+    if (std::ranges::count(row.Access, segment)) last = std::max(last, row.Refresh);
+  const int wanted = std::clamp(count, 1, std::max(1, last));
+  for (auto& [_, row] : rows)
+    if (std::ranges::count(row.Access, segment) && row.Refresh == wanted) return &row;
+  return nullptr;
+}
+
+int GetMarketPrice(int coins, float multiplier) { return int(std::nearbyint(multiplier * float(coins) / 5)) * 5; }
+
+const CoinMarketAvatarData* FindCostume(const OrderedMap<std::string, CoinMarketAvatarData>& rows,
+                                        std::string_view previousId,
+                                        const std::function<bool(const CoinMarketAvatarData&)>& isOwned) {
+  const auto previous = rows.find(previousId);
+  const auto next = previous == rows.end() ? rows.begin() : std::next(previous);
+  for (auto [from, to] : {std::pair(next, rows.end()), {rows.begin(), next}})
+    for (auto row = from; row != to; ++row)
+      if (!isOwned(row->second)) return &row->second;
+  return nullptr;
+}
+
+// ---- refreshes
+
+const CoinMarketRefreshData* CoinMarket::FindRow(int count) const {
+  return FindRefresh(_refreshes.GetSheetData(), _segments.GetPaidUserType().Get(), count);
+}
+
+player_data::CoinMarketData& CoinMarket::GetRecord() {
+  auto& record = _saved.GetData().coinMarketData;
+  if (IsEnabled() && _clock.IsSynced().Get() && record.RefreshDate.Get() <= _clock.GetUtcTime()) Refresh();
+  return record;
+}
+
+void CoinMarket::Refresh() {
+  auto& record = _saved.GetData().coinMarketData;
+  const auto* next = FindRow(record.TotalRefreshCount.Get() + 1);
+  record.RefreshDate.Set(_clock.GetUtcTime() + TimeSpan::FromSeconds(next ? next->RefreshTimer : kUsualCooldown));
+  record.TotalRefreshCount.Set(record.TotalRefreshCount.Get() + 1);
+  for (auto& [_, product] : record.AdsClaimableProducts) product.Clear();
+  _saving.RequestSave();
+}
+
+std::optional<std::pair<int, int>> CoinMarket::GetRefreshVideos() {
+  auto& record = GetRecord();
+  const auto* row = FindRow(record.TotalRefreshCount.Get());
+  const int needed = row ? CountVideos(row->refreshPrice) : 0;
+  return needed ? std::optional(std::pair(record.RefreshStep.Get(), needed)) : std::nullopt;
+}
+
+void CoinMarket::CountRefreshVideo() {
+  const auto videos = GetRefreshVideos();
+  if (!videos) return;
+  const bool isEnough = videos->first + 1 >= videos->second;
+  _saved.GetData().coinMarketData.RefreshStep.Set(isEnough ? 0 : videos->first + 1);
+  isEnough ? Refresh() : _saving.RequestSave();
+}
+
+// ---- products
+
+std::vector<const CoinMarketExchangeData*> CoinMarket::GetProducts() const {
+  std::vector<const CoinMarketExchangeData*> products;
+  for (auto& [_, row] : _products.GetSheetData())
+    // Tickets are for live events, which may add theirs.
+    if (std::ranges::none_of(row.rewards,
+                             [](auto& reward) { return dynamic_cast<const data::RewardTickets*>(reward.get()); }))
+      products.push_back(&row);
+  return products;
+}
+
+int CoinMarket::GetPrice(const std::shared_ptr<const data::IReward>& price) {
+  auto* coins = dynamic_cast<const data::RewardCurrency*>(price.get());
+  if (!coins) return 0;
+  const auto* row = FindRow(GetRecord().TotalRefreshCount.Get());
+  return GetMarketPrice(coins->Value, row ? row->Multiplier : 1);
+}
+
+CoinMarket::Offer CoinMarket::GetOffer(const CoinMarketExchangeData& product) {
+  auto& record = GetRecord();
+  const auto& counts = record.GetExchangeProduct(product.ID);
+  Offer offer{.videos = CountVideos(product.Price), .videosWatched = counts.GetProgressCount().Get()};
+  offer.coins = GetPrice(product.Price);
+  if (product.DailyLimit > 0) offer.left = std::max(0, product.DailyLimit - counts.GetClaimCount().Get());
+  return offer;
+}
+
+void CoinMarket::Count(const CoinMarketExchangeData& product) {
+  auto& counts = GetRecord().GetExchangeProduct(product.ID);
+  counts.IncreaseClaimCount();
+  counts.SetExchangeDate(_clock.GetServerTime());
+  _saving.RequestSave();
+}
+
+bool CoinMarket::CountVideo(const CoinMarketExchangeData& product) {
+  auto& counts = GetRecord().GetExchangeProduct(product.ID);
+  const bool isEnough = counts.IncreaseProgressCount() >= CountVideos(product.Price);
+  if (isEnough) {
+    counts.ClearProgress();
+    Count(product);
+    _receiver.Receive(product.rewards);
+  }
+  _saving.RequestSave();
+  return isEnough;
+}
+
+bool CoinMarket::CanBuyAny() {
+  if (!IsEnabled()) return false;
+  const int coins = _wallet.GetReactiveProperty(currencies::CurrencyType::Coin).Get();
+  return std::ranges::any_of(GetProducts(), [&](auto* product) {
+    const Offer offer = GetOffer(*product);
+    return offer.coins > 0 && offer.coins <= coins && offer.left != 0;
+  });
+}
+
+// ---- costumes
+
+std::optional<CoinMarket::Costume> CoinMarket::GetCostume() {
+  auto& record = GetRecord();
+  const int refreshes = record.TotalRefreshCount.Get();
+  const auto& rows = _costumes.GetSheetData();
+  const auto current = rows.find(record.AvatarProductId.Get());
+  if (current != rows.end() && record.AvatarProductInitialRefreshCount.Get() == refreshes)
+    return Costume{&current->second, GetPrice(current->second.price), record.AvatarProductClaimed.Get()};
+  const auto& owned = _avatar.GetData().Avatar.AvailableParts;
+  const auto* next = FindCostume(rows, record.AvatarProductId.Get(), [&](const CoinMarketAvatarData& row) {
+    auto* costume = dynamic_cast<const data::RewardWardrobeCostume*>(row.avatar.get());
+    const auto pieces = costume ? _wardrobe.GetItems(costume->CostumeID) : std::vector<std::string>();
+    return !pieces.empty() &&
+           std::ranges::all_of(pieces, [&](auto& piece) { return piece.empty() || std::ranges::count(owned, piece); });
+  });
+  if (!next) return std::nullopt;
+  record.AvatarProductId.Set(next->ID);
+  record.AvatarProductInitialRefreshCount.Set(refreshes);
+  record.AvatarProductClaimed.Set(false);
+  return Costume{next, GetPrice(next->price), false};
+}
+
+void CoinMarket::CountCostume() {
+  GetRecord().AvatarProductClaimed.Set(true);
+  _saving.RequestSave();
+}
+
+}  // namespace game::shop

@@ -1,0 +1,106 @@
+#pragma once
+#include "game/characters/api/characters.hpp"
+#include "game/core/api/clocks.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/player_data/api/avatar.hpp"
+#include "game/player_data/api/shop_user_model.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/shop/market/coin_market_tables.hpp"
+
+namespace game::shop {
+
+using RefreshRows = OrderedMap<std::string, CoinMarketRefreshData>;
+
+/// What holds after so many refreshes; null where the table has nothing for this player.
+const CoinMarketRefreshData* FindRefresh(const RefreshRows& rows, PaidUserType segment, int count);
+/// In fives.
+int GetMarketPrice(int coins, float multiplier);
+/// The first one behind `previousId` that the player doesn't own, from the top again at the end; null if they own all.
+const CoinMarketAvatarData* FindCostume(const OrderedMap<std::string, CoinMarketAvatarData>& rows,
+                                        std::string_view previousId,
+                                        const std::function<bool(const CoinMarketAvatarData&)>& isOwned);
+
+/// Sells for coins and videos. Its prices change with each refresh, and what was sold out is there again. All of it
+/// follows from the tables, the saved record and the time: whoever asks gets what holds now.
+class CoinMarket final {
+ public:
+  CoinMarket(const data::ISheetDataProvider<CoinMarketExchangeData>& products,
+             const data::ISheetDataProvider<CoinMarketRefreshData>& refreshes,
+             const data::ISheetDataProvider<CoinMarketAvatarData>& costumes,
+             const data::IRemoteModelProvider<CoinMarketRemoteConfig>& settings,
+             player_data::IUserDataProvider<player_data::ShopUserModel>& saved,
+             player_data::ISaveTriggerProvider& saving, const IPaidUserStatusProvider& segments,
+             const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
+             const characters::IWardrobeItemsFacade& wardrobe,
+             player_data::IUserDataProvider<player_data::AvatarData>& avatar,
+             currencies::IUserDataValuableStorageAdapter& wallet)
+      : _products(products),
+        _refreshes(refreshes),
+        _costumes(costumes),
+        _settings(settings),
+        _saved(saved),
+        _saving(saving),
+        _segments(segments),
+        _clock(clock),
+        _receiver(receiver),
+        _wardrobe(wardrobe),
+        _avatar(avatar),
+        _wallet(wallet) {}
+
+  bool IsEnabled() const { return _settings.GetModel().IsEnabled; }
+  std::vector<const CoinMarketExchangeData*> GetProducts() const;
+
+  /// Of a product, as it would be sold now.
+  struct Offer {
+    int coins = 0, videos = 0, videosWatched = 0;
+    /// Nothing where there is no limit.
+    std::optional<int> left;
+    bool operator==(const Offer&) const = default;
+  };
+  Offer GetOffer(const CoinMarketExchangeData& product);
+  /// It was paid for with coins.
+  void Count(const CoinMarketExchangeData& product);
+  /// A video for it was watched. True if that was the last one: the player has it then.
+  bool CountVideo(const CoinMarketExchangeData& product);
+
+  /// Something is left that the player has the coins for.
+  bool CanBuyAny();
+
+  struct Costume {
+    const CoinMarketAvatarData* row;
+    int coins;
+    bool isSold;
+    bool operator==(const Costume&) const = default;
+  };
+  /// Each refresh brings another one; nothing if the player owns all of them.
+  std::optional<Costume> GetCostume();
+  void CountCostume();
+
+  DateTime GetNextRefresh() { return GetRecord().RefreshDate.Get(); }
+  /// Videos for the next refresh, watched and needed; nothing where they can't bring it.
+  std::optional<std::pair<int, int>> GetRefreshVideos();
+  void CountRefreshVideo();
+  /// For developers, too.
+  void Refresh();
+
+ private:
+  player_data::CoinMarketData& GetRecord();
+  const CoinMarketRefreshData* FindRow(int count) const;
+  int GetPrice(const std::shared_ptr<const data::IReward>& price);
+
+  const data::ISheetDataProvider<CoinMarketExchangeData>& _products;
+  const data::ISheetDataProvider<CoinMarketRefreshData>& _refreshes;
+  const data::ISheetDataProvider<CoinMarketAvatarData>& _costumes;
+  const data::IRemoteModelProvider<CoinMarketRemoteConfig>& _settings;
+  player_data::IUserDataProvider<player_data::ShopUserModel>& _saved;
+  player_data::ISaveTriggerProvider& _saving;
+  const IPaidUserStatusProvider& _segments;
+  const core::IServerTimeProvider& _clock;
+  currencies::IRewardReceiver& _receiver;
+  const characters::IWardrobeItemsFacade& _wardrobe;
+  player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
+  currencies::IUserDataValuableStorageAdapter& _wallet;
+};
+
+}  // namespace game::shop

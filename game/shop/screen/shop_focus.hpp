@@ -1,0 +1,56 @@
+#pragma once
+#include "engine/scene/world.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/lobby_payload.hpp"
+#include "game/lobby/api/lobby.hpp"
+#include "game/lobby/api/tabs.hpp"
+#include "game/shop/api/shop.hpp"
+#include "game/shop/market/coin_market.hpp"
+#include "game/shop/present/free_present.hpp"
+#include "game/ui/api/window_service.hpp"
+
+namespace game::shop {
+
+/// Opens the shop: in the lobby it is a tab, elsewhere a window. Over a window it opens above it, and Back leads there
+/// again.
+class ShopFocus final : public Implements<IShopBundleFocus> {
+ public:
+  ShopFocus(World& world, const core::ICurrentGameStateProvider& states, ui::IWindowsService& windows)
+      : _world(world), _states(states), _windows(windows) {}
+
+  void OpenShopWindowAndFocusBundle(ShopBundle bundle) override {
+    _wanted = bundle;
+    auto* navigation = _states.IsLobbyState() && _windows.AllClosedAndNotOpening()
+                           ? _world.GetContainer().TryGet<lobby::INavigationService>()
+                           : nullptr;
+    if (navigation)
+      navigation->NavigateTo(std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Shop));
+    else if (!_windows.IsTopmost<UIWindowShop>())
+      _windows.OpenInHigherLayer<UIWindowShop>({bundle});
+  }
+  /// Once, for the screen that comes into view.
+  ShopBundle TakeWanted() { return std::exchange(_wanted, ShopBundle::None); }
+
+ private:
+  World& _world;
+  const core::ICurrentGameStateProvider& _states;
+  ui::IWindowsService& _windows;
+  ShopBundle _wanted = ShopBundle::None;
+};
+
+/// The shop's place in the lobby. It is marked while there is a present, or something that the coins are enough for.
+class ShopTab final : public Implements<lobby::ILobbyTab> {
+ public:
+  ShopTab(const FreePresent& present, CoinMarket& market) : _present(present), _market(market) {}
+  lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Shop; }
+  std::string_view GetTitle() const override { return "shop_tab"; }
+  std::string_view GetIcon() const override { return "ui/shop-icon"; }
+  std::string_view GetScreen() const override { return "ShopTab"; }
+  bool IsMarked() const override { return _present.IsThere() || _market.CanBuyAny(); }
+
+ private:
+  const FreePresent& _present;
+  CoinMarket& _market;
+};
+
+}  // namespace game::shop

@@ -1,0 +1,86 @@
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/ui/scroll_view.hpp"
+#include "engine/ui/tabs_group.hpp"
+#include "game/shop/screen/shop_focus.hpp"
+#include "game/shop/screen/shop_order.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::shop {
+namespace {
+
+bool IsOnMarket(ShopBundle bundle) {
+  return bundle == ShopBundle::MarketRefreshBundle || bundle == ShopBundle::MarketAvatarBundle ||
+         bundle == ShopBundle::MarketExchangeGroup;
+}
+
+/// Two pages of groups, one for coins. What is there and where follows the player all the time.
+class ShopScreen final : public Component {
+ public:
+  void Inject(const ShopOrder& order, ShopFocus& focus, CoinMarket& market) {
+    _order = &order, _focus = &focus, _market = &market;
+  }
+  void OnUpdate() override {
+    if (auto groups = _order->GetGroups(); groups != _shown) Arrange(std::move(groups));
+    _mark->SetActive(_market->CanBuyAny());
+    if (const ShopBundle wanted = _focus->TakeWanted(); wanted != ShopBundle::None) _wanted = wanted;
+  }
+  /// The groups have their places by then.
+  void OnLateUpdate() override {
+    // Boosters sold for money lie on the first page, coins are spent on the other.
+    if (_wanted == ShopBundle::ExchangeGroup) _wanted = ShopBundle::MarketExchangeGroup;
+    if (std::exchange(_lastWanted, _wanted) != _wanted || _wanted == ShopBundle::None) return;
+    const bool isOnMarket = IsOnMarket(std::exchange(_wanted, ShopBundle::None));
+    const ShopBundle bundle = std::exchange(_lastWanted, ShopBundle::None);
+    _tabs->Select(isOnMarket ? "coins" : "premium");
+    const auto group = _made.find(bundle);
+    if (group == _made.end() || !group->second->IsActive()) return;
+    // Its beginning, as it may be taller than the screen.
+    const auto& parts = group->second->GetChildren();
+    (isOnMarket ? _coins : _premium)->ScrollTo(parts.empty() ? *group->second : *parts.front());
+  }
+
+ private:
+  void Arrange(std::vector<IShopGroup*> groups) {
+    _shown = std::move(groups);
+    for (auto& [_, view] : _made) view->SetActive(false);
+    for (auto* group : _shown) {
+      auto& view = _made[group->GetBundle()];
+      if (!view) {
+        Object& page = (IsOnMarket(group->GetBundle()) ? _coins : _premium)->GetContent();
+        view = GetWorld().templates.Instantiate(std::string(group->GetTemplate()), page);
+        view->SetName(std::string(EnumName(group->GetBundle())));
+      }
+      view->SetActive(true);
+      view->SetAsLastSibling();
+    }
+    const bool hasMarket = std::ranges::any_of(_shown, [](auto* group) { return IsOnMarket(group->GetBundle()); });
+    _tabs->GetObject().SetActive(hasMarket);
+    if (!hasMarket) _tabs->Select("premium");
+  }
+
+  Ref<TabsGroup> _tabs;
+  Ref<ScrollView> _premium, _coins;
+  Ref<Object> _mark;
+  BOOST_DESCRIBE_CLASS(ShopScreen, (), (), (), (_tabs, _premium, _coins, _mark))
+
+  const ShopOrder* _order = nullptr;
+  ShopFocus* _focus = nullptr;
+  CoinMarket* _market = nullptr;
+  std::vector<IShopGroup*> _shown;
+  std::map<ShopBundle, Ref<Object>> _made;
+  /// What to scroll to, once a frame has passed.
+  ShopBundle _wanted = ShopBundle::None, _lastWanted = ShopBundle::None;
+};
+COMPONENT(ShopScreen);
+
+/// The same screen where there are no tabs.
+class ShopWindow final : public ui::PayloadWindow<WindowShopPayload> {
+ private:
+  void OnOpening(const WindowShopPayload&) override {}
+  BOOST_DESCRIBE_CLASS(ShopWindow, (PayloadWindow<WindowShopPayload>), (), (), ())
+};
+COMPONENT(ShopWindow);
+
+}  // namespace
+}  // namespace game::shop

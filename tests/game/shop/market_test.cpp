@@ -1,0 +1,180 @@
+#include <gtest/gtest.h>
+
+#include "engine/container/message_broker.hpp"
+#include "game/currencies/rewards/reward_service.hpp"
+#include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
+#include "game/shop/market/coin_market.hpp"
+#include "game/shop/screen/shop_order.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/game/player_data/profile.hpp"
+
+namespace game::shop {
+namespace {
+
+// ---- which groups are seen
+
+struct Group final : Implements<IShopGroup> {
+  explicit Group(ShopBundle bundle, bool isThere = true) : bundle(bundle), isThere(isThere) {}
+  ShopBundle GetBundle() const override { return bundle; }
+  std::string_view GetTemplate() const override { return {}; }
+  bool IsAvailable() const override { return isThere; }
+  ShopBundle bundle;
+  bool isThere;
+};
+
+TEST(ShopOrder, FollowsTheSegment) {
+  using enum PaidUserType;
+  const ShopBundleOrderRemoteModel none;
+  ShopBundleOrderRemoteModel three;
+  three.IsEnabled = true;
+  three.Default.Order = {5, 8, 9}, three.Paid.Order = {9, 5}, three.NonPaid.Order = {8};
+  ShopBundleOrderRemoteModel strange = three;
+  strange.Default.Order = {1000};
+
+  struct Case {
+    std::string_view what;
+    const ShopBundleOrderRemoteModel& orders;
+    PaidUserType segment;
+    int days;
+    std::string_view gone, seen;
+  };
+  const Case cases[]{
+      {"no order", none, non_paid, 0, "", "Legacy Vararoz FreePresent"},
+      {"no order, and has paid", none, group1, 9, "", "Legacy Vararoz FreePresent"},
+      {"new", three, non_paid, 1, "", "Legacy FreePresent Vararoz"},
+      {"has paid", three, group3, 9, "", "Vararoz Legacy"},
+      {"hasn't paid after three days", three, non_paid, 4, "", "FreePresent"},
+      {"has paid long ago", three, expayer, 90, "", "Legacy FreePresent Vararoz"},
+      {"has only paid for peace", three, noads, 90, "", "Legacy FreePresent Vararoz"},
+      {"one isn't there", three, non_paid, 1, "FreePresent", "Legacy Vararoz"},
+      {"the only one isn't there", three, non_paid, 4, "FreePresent", ""},
+      {"an order of nothing known", strange, non_paid, 1, "", "Legacy Vararoz FreePresent"},
+  };
+  for (auto& one : cases) {
+    std::vector<Group> groups;
+    for (auto bundle : {ShopBundle::FreePresent, ShopBundle::Legacy, ShopBundle::Vararoz, ShopBundle::StaffBundles})
+      groups.emplace_back(bundle, EnumName(bundle) != one.gone);
+    std::vector<IShopGroup*> all;
+    for (auto& group : groups) all.push_back(&group);
+    std::vector<std::string_view> seen;
+    for (auto* group : ListGroups(one.orders, one.segment, TimeSpan::FromDays(one.days), all))
+      seen.push_back(EnumName(group->GetBundle()));
+    EXPECT_EQ(fmt::format("{}", fmt::join(seen, " ")), one.seen) << one.what;
+  }
+}
+
+// ---- what the market sells
+
+template <class Row>
+struct Table final : Implements<data::ISheetDataProvider<Row>> {
+  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
+  Row& Add(std::string id) {
+    rows[id].ID = id;
+    return rows[id];
+  }
+  OrderedMap<std::string, Row> rows;
+};
+
+std::shared_ptr<const data::IReward> Coins(int amount) {
+  return std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, amount);
+}
+
+/// A market with one thing that it sells twice, and three costumes, of which the player owns the first.
+struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProvider<CoinMarketRemoteConfig>,
+                                 characters::IWardrobeItemsFacade> {
+  Market()
+      : game(profile, [this](Container& container) {
+          settings.IsEnabled = true;
+          auto& lens = products.Add("lens");
+          lens.Price = Coins(25), lens.DailyLimit = 2;
+          for (int i = 1; i <= 3; ++i) {
+            auto& row = refreshes.Add(std::to_string(i));
+            row.Access = {PaidUserType::non_paid};
+            row.Refresh = i, row.Multiplier = i == 1 ? 1 : i == 2 ? 1.5f : 0.5f, row.RefreshTimer = 3600;
+          }
+          for (auto* id : {"a", "b", "c"}) {
+            auto& row = costumes.Add(id);
+            row.avatar = std::make_shared<data::RewardWardrobeCostume>(id);
+            row.price = Coins(1000);
+          }
+          container.BindInstance(*this).Interfaces();
+          container.BindInstance(products).Interfaces();
+          container.BindInstance(refreshes).Interfaces();
+          container.BindInstance(costumes).Interfaces();
+          container.BindInstance(clock).As<core::IServerTimeProvider>();
+          container.Bind<MessageBroker>().Self();
+          container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
+          container.Bind<currencies::RewardService>().Interfaces();
+          player_data::BindUserData<player_data::AvatarData>(container, "AvatarUserData");
+          container.Bind<CoinMarket>().Self();
+        }) {
+    Own("a");
+  }
+
+  const Property<PaidUserType>& GetPaidUserType() const override { return segment; }
+  const CoinMarketRemoteConfig& GetModel() const override { return settings; }
+  characters::CharacterPart GetCharacterPart(std::string_view) const override { return {}; }
+  journey::AbilityType GetAbilityType(std::string_view) const override { return {}; }
+  std::vector<std::string> GetItems(std::string_view costume) const override { return {std::string(costume)}; }
+  std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>&) const override { return {}; }
+  std::vector<std::string> GetRandomCharacter(const std::vector<std::string>&) const override { return {}; }
+
+  void Own(std::string costume) { game.Get<player_data::AvatarData>().Avatar.Unlock(std::move(costume)); }
+  CoinMarket& Get() { return game.container.Get<CoinMarket>(); }
+  /// "25 coins, 2 left, b for 1000"
+  std::string Describe() {
+    const auto offer = Get().GetOffer(*Get().GetProducts()[0]);
+    const auto costume = Get().GetCostume();
+    return fmt::format("{} coins, {} left, {}", offer.coins, *offer.left,
+                       !costume          ? "no costume"
+                       : costume->isSold ? costume->row->ID + " is sold"
+                                         : fmt::format("{} for {}", costume->row->ID, costume->coins));
+  }
+
+  Property<PaidUserType> segment{PaidUserType::non_paid};
+  CoinMarketRemoteConfig settings;
+  Table<CoinMarketExchangeData> products;
+  Table<CoinMarketRefreshData> refreshes;
+  Table<CoinMarketAvatarData> costumes;
+  core::ManualClock clock;
+  player_data::Profile profile;
+  player_data::GameRun game;
+};
+
+TEST(CoinMarket, FollowsTimeAndWhatWasBought) {
+  Market market;
+  const auto buy = [&] { market.Get().Count(*market.Get().GetProducts()[0]); };
+  const auto wait = [&](double hours) { market.clock.now = market.clock.now + TimeSpan::FromSeconds(hours * 3600); };
+  struct Step {
+    std::string_view what;
+    std::function<void()> act;
+    std::string_view offer;
+  };
+  const Step steps[]{
+      {"the first look", [] {}, "25 coins, 2 left, b for 1000"},
+      {"one is bought", buy, "25 coins, 1 left, b for 1000"},
+      {"sold out", buy, "25 coins, 0 left, b for 1000"},
+      {"not yet", [&] { wait(0.9); }, "25 coins, 0 left, b for 1000"},
+      {"an hour has passed", [&] { wait(0.2); }, "40 coins, 2 left, c for 1500"},
+      {"the costume is bought",
+       [&] {
+         market.Get().CountCostume();
+         market.Own("c");
+       },
+       "40 coins, 2 left, c is sold"},
+      {"after the last refresh of the table", [&] { wait(2); }, "10 coins, 2 left, b for 500"},
+      {"it stays so, and so does the only costume left", [&] { wait(2); }, "10 coins, 2 left, b for 500"},
+      {"the player owns them all", [&] { market.Own("b"), wait(2); }, "10 coins, 2 left, no costume"},
+      {"a segment without prices of its own", [&] { market.segment.Set(PaidUserType::group1); },
+       "25 coins, 2 left, no costume"},
+  };
+  for (auto& step : steps) {
+    step.act();
+    EXPECT_EQ(market.Describe(), step.offer) << step.what;
+  }
+  EXPECT_EQ(GetMarketPrice(100, 1.23f), 125);
+  EXPECT_EQ(GetMarketPrice(15, 1.5f), 20) << "22.5: halves go to the even one";
+}
+
+}  // namespace
+}  // namespace game::shop
