@@ -7,6 +7,7 @@
 #include "game/tutorials/lessons/level_lesson.hpp"
 #include "game/tutorials/lessons/tutorial_controller.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
+#include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
 
 namespace game::tutorials {
 
@@ -16,6 +17,7 @@ void TutorialsInstaller::Install(Container& container) {
   container.Bind<TutorialEvents>().Self().Interfaces();
   container.Bind<HandTutorialFactory>().Interfaces();
   container.Bind<TutorialController>().Interfaces();
+  container.Bind<TutorialPuzzlesIsFinishedProvider>().Interfaces();
   container.Bind<LevelLesson::Services>().Self();
 }
 

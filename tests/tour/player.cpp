@@ -32,9 +32,7 @@ Task<> Player::SeeLevel(std::string name) {
   auto& project = _tour.GetGame().GetProject();
   auto& level = project.Get<IGameFactory>().FindMediator()->GetEpisodeSettings();
   if (!project.Get<game::boosters::BoosterAccessProvider>().FindNew(level)) co_return;
-  co_await _tour.Tap("UIWindowBoosterUnlock/accept");
-  co_await _tour.SeeNoMore("UIWindowBoosterUnlock");
-  co_await Delay(1.5);  // it flies to the bar
+  co_await AcceptBooster();
 }
 
 Task<> Player::SeeLobby() {
@@ -112,12 +110,28 @@ Task<> Player::FindItems(int count) {
   }
 }
 
-Task<> Player::EmptyCloseUp() {
-  auto* location = co_await OpenCloseUp();
+Task<> Player::EmptyCloseUp(IInternalLocation* location) {
+  if (!location) location = co_await OpenCloseUp();
   co_await location->HintInteractableAll();
-  while (auto* item = location->FindNotMarkedProducedObject()) co_await Tap(*item);
+  while (auto* item = location->FindNotMarkedProducedObject()) {
+    co_await Tap(*item);
+    co_await TakeWand();
+  }
   co_await Delay(2.5);  // it celebrates
   location->Close();
+}
+
+Task<> Player::TakeWand() {
+  auto& project = _tour.GetGame().GetProject();
+  const auto mode = project.Get<IGameFactory>().FindMediator()->GetGameModeType();
+  if (mode != GameModeType::Classic || !project.Get<game::boosters::BoosterAccessProvider>().IsWandNew()) co_return;
+  co_await AcceptBooster();
+}
+
+Task<> Player::AcceptBooster() {
+  co_await _tour.Tap("UIWindowBoosterUnlock/accept");
+  co_await _tour.SeeNoMore("UIWindowBoosterUnlock");
+  co_await Delay(1.5);  // it flies to the bar
 }
 
 Task<> Player::Complete() {

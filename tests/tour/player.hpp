@@ -34,8 +34,11 @@ class Player {
   /// On to the next one, from the window at the end.
   Task<> GoOn(std::string name);
 
-  /// Solves and finds all that is in the next one.
-  Task<> EmptyCloseUp();
+  /// From its window.
+  Task<> AcceptBooster();
+
+  /// Solves and finds all that is in it, or in the next one.
+  Task<> EmptyCloseUp(game::level::IInternalLocation* location = nullptr);
   /// The first that isn't done yet.
   Task<game::level::IInternalLocation*> OpenCloseUp();
   /// On the screen.
@@ -50,6 +53,8 @@ class Player {
   /// Brings it into the free part of the screen.
   Task<> Reach(const game::level::ITransformPoint& thing, std::string name);
   Task<> SeeButtonsFolded();
+  /// It comes with the first find in a close-up.
+  Task<> TakeWand();
 
   Tour& _tour;
 

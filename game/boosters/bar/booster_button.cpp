@@ -134,6 +134,8 @@ void BoosterButton::TellWhereItUnlocks() {
     Explain({"booster_unlock_condition",
              {_texts->GetLocalizationTextByKey(_seasons->GetSeasonConfig(level->SeasonID).GetLocalizationKey()),
               level->EpisodeNumber}});
+  else
+    Explain({"booster_unlock_close_up"});
 }
 
 // ---- none left

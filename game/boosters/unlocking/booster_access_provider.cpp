@@ -56,11 +56,17 @@ bool BoosterAccessProvider::HasReached(const level::EpisodeSettings& wanted,
 std::optional<BoosterType> BoosterAccessProvider::FindNew(const level::EpisodeSettings& level) const {
   if (level.GameModeType == level::GameModeType::Daily || level.GameModeType == level::GameModeType::Event)
     return {};  // its clock is running
+  if (_closeUps.WasShown() && IsWandNew()) return BoosterType::Magic;
   for (auto& rule : GetRules())
     if (!IsAccepted(rule.BoosterType) &&
         std::ranges::any_of(rule.EpisodeSettings, [&](auto& wanted) { return HasReached(wanted, level); }))
       return rule.BoosterType;
   return {};
+}
+
+bool BoosterAccessProvider::IsWandNew() const {
+  const auto& config = _config.GetModel();
+  return config.IsEnabled && config.InternalLocationUnlockRule.IsEnabled && !IsAccepted(BoosterType::Magic);
 }
 
 void BoosterAccessProvider::OnUserAcceptBoosterUnlock(BoosterType booster) { _events.Complete(GetEventId(booster)); }

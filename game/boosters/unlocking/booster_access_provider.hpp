@@ -4,6 +4,7 @@
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/game_mode.hpp"
+#include "game/tutorials/api/close_up_lesson.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 
 namespace game::boosters {
@@ -18,7 +19,7 @@ struct BoosterUnlockRemoteConfig : data::StatusCachedRemoteModel {
     std::vector<level::EpisodeSettings> EpisodeSettings;
     BOOST_DESCRIBE_CLASS(ProgressionBoosterUnlockRule, (), (BoosterType, EpisodeSettings), (), ())
   };
-  /// Both wands are closed until something opens them: a rule of their own, or a tutorial.
+  /// Both wands are closed until something opens them: the first close-up, or a rule of their own.
   struct InternalLocationBoosterUnlockRule {
     bool IsEnabled = false;
     BOOST_DESCRIBE_CLASS(InternalLocationBoosterUnlockRule, (), (IsEnabled), (), ())
@@ -37,14 +38,23 @@ class BoosterAccessProvider final {
 
   BoosterAccessProvider(const data::IRemoteModelProvider<BoosterUnlockRemoteConfig>& config,
                         tutorials::IOneTimeEventsProvider& events, const BoosterPurchaseListener& purchases,
-                        const data::ISeasonConfigsProvider& seasons, level::IGameModesFactory& modes)
-      : _config(config), _events(events), _purchases(purchases), _seasons(seasons), _modes(modes) {}
+                        const data::ISeasonConfigsProvider& seasons, level::IGameModesFactory& modes,
+                        const tutorials::ITutorialPuzzlesIsFinishedProvider& closeUps)
+      : _config(config),
+        _events(events),
+        _purchases(purchases),
+        _seasons(seasons),
+        _modes(modes),
+        _closeUps(closeUps) {}
 
   bool CanExecute(BoosterType booster) const;
   /// The level that opens it.
   std::optional<level::EpisodeSettings> GetProgressUnlockCondition(BoosterType booster) const;
   /// What the player is to hear of in a level that begins: the first booster that should be open by now.
   std::optional<BoosterType> FindNew(const level::EpisodeSettings& level) const;
+
+  /// The wand comes with the first close-up, and has yet to be presented.
+  bool IsWandNew() const;
 
   void OnUserAcceptBoosterUnlock(BoosterType booster);
 
@@ -60,6 +70,7 @@ class BoosterAccessProvider final {
   const BoosterPurchaseListener& _purchases;
   const data::ISeasonConfigsProvider& _seasons;
   level::IGameModesFactory& _modes;
+  const tutorials::ITutorialPuzzlesIsFinishedProvider& _closeUps;
   mutable std::optional<std::vector<Rule>> _rules;
 };
 

@@ -1,6 +1,7 @@
 #include "game/boosters/unlocking/booster_unlock_window.hpp"
 
 #include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/component_type.hpp"
@@ -82,8 +83,13 @@ class BoosterUnlockListener final
     : public Extends<Component, level::ILevelPart, level::ILevelStartListener, level::ILevelCompleteListener> {
  public:
   void Inject(const BoosterAccessProvider& access, const BoosterPurchaseListener& purchases,
-              ui::IWindowsService& windows, ui::IQuietMoment& quiet) {
-    _access = &access, _purchases = &purchases, _windows = &windows, _quiet = &quiet;
+              ui::IWindowsService& windows, ui::IQuietMoment& quiet, MessageBroker& messages) {
+    _access = &access, _purchases = &purchases, _windows = &windows, _quiet = &quiet, _messages = &messages;
+  }
+  void OnCreated() override {
+    scope.Add(_messages->Receive<tutorials::MessageTutorialInternalLocationStarted>().Subscribe([this](auto&) {
+      if (_access->IsWandNew()) _presenting = Present(BoosterType::Magic);
+    }));
   }
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
   void OnLevelStarted() override {
@@ -105,6 +111,7 @@ class BoosterUnlockListener final
   const BoosterPurchaseListener* _purchases = nullptr;
   ui::IWindowsService* _windows = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
+  MessageBroker* _messages = nullptr;
   level::ILevelMediator* _level = nullptr;
   Task<> _presenting;
 };

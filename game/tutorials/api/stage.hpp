@@ -19,6 +19,8 @@ struct Lesson {
   Ref<Object> Target;
   /// Taps it.
   bool HasHand = true;
+  /// If not, there are only words.
+  bool IsDark = true;
   /// Shown above the words.
   Sprite Picture;
 };

@@ -1,6 +1,6 @@
 #include "game/tutorials/lessons/level_lesson.hpp"
 
-#include "engine/async/time.hpp"
+#include "engine/async/waits.hpp"
 #include "engine/scene/world.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/hud.hpp"
@@ -39,6 +39,15 @@ bool LevelLesson::IsUntouched() const {
   const auto* season = progress ? progress->SeasonsProgress.FindSeason(_level->GetEpisodeSettings().SeasonID) : nullptr;
   return season && season->GetRecentEpisodeNumber() == _level->GetEpisodeSettings().EpisodeNumber &&
          season->FoundIndexes.empty();
+}
+
+Task<> LevelLesson::UntilStuck() {
+  constexpr double kSeconds = 10;
+  return Until([this] {
+    return _idleSeconds >= kSeconds &&
+           std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(),
+                               [](auto* item) { return item->IsInsideProducer() || item->IsInsideLocation(); });
+  });
 }
 
 ITutorialStage& LevelLesson::GetStage() const { return *GetWorld().Find<ITutorialStage>(); }

@@ -41,6 +41,8 @@ class LevelLesson
   ui::IQuietMoment& GetQuiet() const { return _services->quiet; }
   /// Without a find. Only moments count in which the player was free to look.
   double GetIdleSeconds() const { return _idleSeconds; }
+  /// All that can be seen is found; what is left lies inside of things and close-ups, and the player doesn't go on.
+  Task<> UntilStuck();
 
   ITutorialStage& GetStage() const;
   /// Of something in the picture, which comes into the middle.

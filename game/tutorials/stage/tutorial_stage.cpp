@@ -58,7 +58,7 @@ TutorialStage::Shown TutorialStage::Teach(Lesson lesson) {
   _dark->GetObject().Need<Canvas>().SetSorting({SortingLayer::Default, order});
   _front->Need<Canvas>().SetSorting({SortingLayer::Default, order + 1});
   std::vector<Shown> parts;
-  parts.push_back(Darken({.target = target}, kLessonSeconds));
+  if (lesson.IsDark) parts.push_back(Darken({.target = target}, kLessonSeconds));
   if (!lesson.Text.empty()) {
     Object& bubble =
         AddWords(std::move(lesson.Text), [this, target](float height) { return GetHeightBeside(target, height); });

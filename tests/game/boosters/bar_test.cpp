@@ -93,7 +93,8 @@ struct Remote final : Implements<data::IRemoteModelProvider<Model>> {
 
 /// A level with a bar, whose boosters are all open but for the locks.
 struct BarStage : level::LevelStage,
-                  Implements<ui::IUITooltip, IBoosterRewardedLimitationProvider, IRewardedAdLimitationHandler> {
+                  Implements<ui::IUITooltip, IBoosterRewardedLimitationProvider, IRewardedAdLimitationHandler,
+                             tutorials::ITutorialPuzzlesIsFinishedProvider> {
   using Locks = std::vector<BoosterAccessProvider::Rule>;
 
   explicit BarStage(std::string_view boosters, Locks locks = {}) {
@@ -122,6 +123,8 @@ struct BarStage : level::LevelStage,
     bar->GetObject().SetParent(&mediator->GetObject());
   }
 
+  bool WasShown() const override { return knowsCloseUps; }
+  bool NeedBeShownOnEpisode(const level::EpisodeSettings&) const override { return !knowsCloseUps; }
   void Show(ui::TooltipModel) override {}
   Task<> ShowForSeconds(ui::TooltipModel model, float, Token) override {
     told = model.Content.Key.Key;
@@ -145,7 +148,7 @@ struct BarStage : level::LevelStage,
   core::BuildSettings settings;
   Silence silence;
   Property<bool> isVisible;
-  bool hasVideos = false;
+  bool hasVideos = false, knowsCloseUps = false;
   std::string told;
   Ref<BoostersGroup> bar;
 };
@@ -354,7 +357,7 @@ TEST(Boosters, OpenInALevelOrLater) {
   stage.rules.model.IsEnabled = stage.rules.model.InternalLocationUnlockRule.IsEnabled = true;
   stage.rules.model.ProgressionUnlockRules = {Rule{Compass, {episode("atlantis", 1)}},
                                               Rule{Magnet, {episode("countryside", 2)}},
-                                              Rule{Magic, {episode("countryside", 2)}}};
+                                              Rule{ExtraMagic, {episode("countryside", 2)}}};
   auto& access = stage.project.Get<BoosterAccessProvider>();
   {
     CapturedLog log;
@@ -363,7 +366,7 @@ TEST(Boosters, OpenInALevelOrLater) {
   }
   EXPECT_TRUE(access.CanExecute(Search));
   EXPECT_FALSE(access.CanExecute(Magnet));
-  EXPECT_FALSE(access.CanExecute(ExtraMagic)) << "nothing opens it";
+  EXPECT_FALSE(access.CanExecute(Magic));
   EXPECT_EQ(access.FindNew(episode("countryside", 1)), std::nullopt);
   EXPECT_EQ(access.FindNew(episode("countryside", 3)), Magnet) << "the player missed it in level 2";
   EXPECT_EQ(access.FindNew(episode("fireside", 1)), std::nullopt);
@@ -377,7 +380,11 @@ TEST(Boosters, OpenInALevelOrLater) {
   EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 2);
   access.OnUserAcceptBoosterUnlock(Magnet);
   EXPECT_TRUE(access.CanExecute(Magnet));
-  EXPECT_EQ(access.FindNew(episode("countryside", 2)), Magic) << "one at a time";
+  EXPECT_EQ(access.FindNew(episode("countryside", 2)), ExtraMagic) << "one at a time";
+  stage.knowsCloseUps = true;
+  EXPECT_EQ(access.FindNew(episode("countryside", 4)), Magic) << "they left before they took it";
+  access.OnUserAcceptBoosterUnlock(Magic);
+  EXPECT_TRUE(access.CanExecute(Magic));
 }
 
 TEST(Boosters, AreOfferedWhileTheirLockStillOpens) {

@@ -1,0 +1,23 @@
+#pragma once
+#include "game/player_data/api/mode_progress.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/close_up_lesson.hpp"
+
+namespace game::tutorials {
+
+/// Close-ups are taught in the first level that has one; who begins with the second season learns it there.
+class TutorialPuzzlesIsFinishedProvider final : public Implements<ITutorialPuzzlesIsFinishedProvider> {
+ public:
+  explicit TutorialPuzzlesIsFinishedProvider(player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
+      : _progress(progress) {}
+
+  static const std::vector<level::EpisodeSettings>& GetPossibleEpisodes();
+
+  bool WasShown() const override;
+  bool NeedBeShownOnEpisode(const level::EpisodeSettings& episode) const override;
+
+ private:
+  player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+};
+
+}  // namespace game::tutorials
