@@ -15,7 +15,6 @@ class Beginner {
 
   /// From its first moment until the window at its end.
   Task<> PlayLevel(std::string name) {
-    _news.clear();
     co_await _tour.Wait(name, [&] { return IsIn(name); });
     for (co_await Delay(4);; co_await Delay(1)) {
       if (_tour.Find("UIWindowLevelComplete")) break;
@@ -28,6 +27,25 @@ class Beginner {
         co_await FindSomething();
       }
     }
+  }
+
+  /// What is new there, and on to the next level.
+  Task<> LookAroundAtHome() {
+    co_await player.SeeLobby();
+    co_await _tour.See("front/HandTutorial");
+    co_await Note("new at home");
+    co_await _tour.TapAt(_tour.GetPoint(*_tour.Find("front/HandTutorial")));
+    co_await _tour.SeeNoMore("tutorial/dark");
+    co_await Note("there it is");
+    if (_tour.GetGame().GetProject().Get<game::ui::IWindowsService>().GetTopmostWindow()) {
+      _tour.PressBack();
+      co_await Delay(1);
+    }
+    if (!_tour.Find("HomeScreen")) co_await _tour.Tap("buttons/Home");
+    co_await Delay(1);
+    if (!_tour.Find("SeasonList")) co_await _tour.Tap("toggles/Classic");
+    co_await Delay(1);
+    co_await _tour.Tap("card/play/button");
   }
 
   Player player;
@@ -75,7 +93,6 @@ class Beginner {
   }
 
   Tour& _tour;
-  std::vector<std::string> _news;
 
  public:
   Scope scope;
@@ -86,10 +103,12 @@ class Beginner {
 /// From the first start to the end of the first season.
 TOUR(beginner) {
   Beginner beginner(tour);
-  for (int episode = 1; episode <= 3; ++episode) {
+  for (int episode = 1; episode <= 7; ++episode) {
     co_await beginner.PlayLevel(fmt::format("countryside_{}", episode));
     co_await Delay(2.5);
+    if (episode == 7) break;
     co_await tour.Tap("UIWindowLevelComplete/next");
+    if (episode > 1) co_await beginner.LookAroundAtHome();
   }
 }
 

@@ -9,6 +9,7 @@
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace tour {
@@ -134,7 +135,20 @@ Task<> Player::AcceptBooster() {
   co_await Delay(1.5);  // it flies to the bar
 }
 
+void Player::HearOfNothing() {
+  using game::tutorials::FeatureType;
+  auto& project = _tour.GetGame().GetProject();
+  const auto& level = project.Get<IGameFactory>().FindMediator()->GetEpisodeSettings();
+  for (int i = int(FeatureType::Journey); i <= int(FeatureType::CompletedSeasons); ++i) {
+    const auto opensWith = project.Get<game::tutorials::IFeatureUnlockProvider>().GetUnlockCondition(FeatureType(i));
+    if (opensWith && opensWith->SeasonID == level.SeasonID && opensWith->Episode == level.EpisodeNumber)
+      project.Get<game::tutorials::IOneTimeEventsProvider>().Complete(
+          fmt::format("{}Unlock", EnumName(FeatureType(i))));
+  }
+}
+
 Task<> Player::Complete() {
+  HearOfNothing();
   co_await FindItems(CountMissing());
   co_await _tour.See("UIWindowLevelComplete");
   co_await Delay(2.2);  // the button comes late
@@ -142,6 +156,7 @@ Task<> Player::Complete() {
 }
 
 Task<> Player::Win() {
+  HearOfNothing();
   _tour.GetGame().GetProject().Get<IGameFactory>().FindMediator()->CompleteLevel();
   co_await _tour.See("UIWindowLevelComplete");
   co_await Delay(2.5);

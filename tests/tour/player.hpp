@@ -27,6 +27,8 @@ class Player {
   int CountMissing() const;
   /// Finds so many items, in the order in which they are wanted.
   Task<> FindItems(int count);
+  /// What opens with this level isn't shown to them, so that the next one can follow.
+  void HearOfNothing();
   /// Finds all of them, and goes on.
   Task<> Complete();
   /// The level ends, whatever is missing.

@@ -13,6 +13,7 @@
 #include "game/level/api/messages.hpp"
 #include "game/level/mediator/level_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::level {
@@ -65,13 +66,14 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   LevelFinishBehaviourClassic(LevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
                               ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
                               const data::IRemoteModelProvider<BundleModel>& bundle,
-                              Optional<analytics::IEventsTracker> tracker)
+                              tutorials::IFeatureUnlockProvider& features, Optional<analytics::IEventsTracker> tracker)
       : _mediator(mediator),
         _touchLock(touchLock),
         _broker(broker),
         _windows(windows),
         _seasons(seasons),
         _bundle(bundle),
+        _features(features),
         _tracker(tracker) {}
 
   void Execute() override {
@@ -95,6 +97,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
     TouchLock::Guard lock(_touchLock, "LevelFinishBehaviour");
     co_await Delay(1);
     _broker.Publish(MessageEpisodeCompletedSound());
+    _features.TryUnlockAllFeatures();  // the window leads to what is new
     // Another window may just be opening. Whatever else is wrong, the player can go on.
     for (double end = Now().game + kPatience; !TryOpenWindow(); co_await NextFrame())
       if (Now().game > end) co_return;
@@ -113,6 +116,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   ui::IWindowsService& _windows;
   data::ISeasonConfigsProvider& _seasons;
   const data::IRemoteModelProvider<BundleModel>& _bundle;
+  tutorials::IFeatureUnlockProvider& _features;
   Optional<analytics::IEventsTracker> _tracker;
   LevelCompletePayload _payload;
 

@@ -1,7 +1,9 @@
 #include "game/tutorials/unlocking/feature_unlock_installer.hpp"
 
+#include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/tutorials/unlocking/feature_unlock_provider.hpp"
+#include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
 #include "game/tutorials/unlocking/unlock_condition_texts.hpp"
 
 namespace game::tutorials {
@@ -10,6 +12,8 @@ void FeatureUnlockInstaller::Install(Container& container) {
   data::BindSheet<FeatureUnlockConfigData>(container);
   container.Bind<FeatureUnlockProvider>().Interfaces();
   container.Bind<UnlockConditionTexts>().Interfaces();
+  data::BindRemoteModel<FeatureUnlockTutorialRemoteModel>(container);
+  container.Bind<FeatureUnlockTutorial>().Interfaces();
 }
 
 }  // namespace game::tutorials

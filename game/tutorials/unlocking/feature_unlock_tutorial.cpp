@@ -1,0 +1,75 @@
+#include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
+
+#include "engine/async/waits.hpp"
+#include "engine/log/logger.hpp"
+#include "engine/ui/button.hpp"
+#include "game/core/api/lobby_payload.hpp"
+
+namespace game::tutorials {
+
+constexpr int kNone = -1;
+
+const FeatureUnlockTutorial::Button* FeatureUnlockTutorial::FindButton(FeatureType feature) {
+  using enum FeatureType;
+  static constexpr std::array kButtons{
+      Button{DailyLevels, "toggles", "Daily", "daily_levels_unlock_notification_key"},
+      Button{Journey, "footer", "Journey", "journey_unlock_notification_key"},
+      Button{Task, "HomeScreen", "TasksOpenButtonView", "task_notification_key"},
+      Button{Events, "footer", "Events", "events_unlock_notification_key"},
+      Button{Collection, "footer", "Collections", "collection_unlock_notification_key"},
+  };
+  const auto button = std::ranges::find(kButtons, feature, &Button::feature);
+  return button == kButtons.end() ? nullptr : &*button;
+}
+
+void FeatureUnlockTutorial::OnReceive(const FeatureUnlockEvent& event) {
+  if (_config.GetModel().IsForceTutorialEnabled && FindButton(event.Type))
+    _preferences.SetText(kKey, std::to_string(int(event.Type)));
+}
+
+std::optional<FeatureType> FeatureUnlockTutorial::CheckAvailabilityAndClearOnDisabled() {
+  const auto feature = FeatureType(_preferences.GetRecord<int>(kKey, kNone));
+  if (!FindButton(feature)) return std::nullopt;
+  if (_config.GetModel().IsForceTutorialEnabled && CanBeShown(feature)) return feature;
+  _preferences.SetText(kKey, std::to_string(kNone));
+  return std::nullopt;
+}
+
+bool FeatureUnlockTutorial::CanBeShown(FeatureType feature) const {
+  if (feature == FeatureType::Task) return _clock.IsSynced().Get();
+  return feature != FeatureType::Events || _events.CanLaunch();
+}
+
+Task<> FeatureUnlockTutorial::TryShowTutorialFeatureUnlock(std::shared_ptr<const core::LobbySceneStatePayload> payload,
+                                                           Token) {
+  if (!dynamic_cast<const core::ClassicScreenPayload*>(payload.get())) co_return;
+  const auto feature = CheckAvailabilityAndClearOnDisabled();
+  if (!feature) co_return;
+  if (!_quiet.IsFree()) co_await Until([this] { return _quiet.IsFree(); });
+  _preferences.SetText(kKey, std::to_string(kNone));
+  co_await Show(*FindButton(*feature));
+}
+
+Task<> FeatureUnlockTutorial::Show(const Button& button) {
+  const auto* parent = _world.FindByName(button.parent);
+  const Ref<Object> place = parent ? parent->FindByName(button.name) : nullptr;
+  auto* stage = _world.Find<ITutorialStage>();
+  // Whoever has gone there meanwhile needs no lesson.
+  if (!place || !stage || !_world.FindByName("HomeScreen")) {
+    Log(LogLevel::Debug, fmt::format("Skip tutorial: {} can't be seen", button.name));
+    co_return;
+  }
+  struct Silence {
+    explicit Silence(ui::INotificationPanelService& notices) : notices(notices), wasEnabled(notices.IsEnabled()) {
+      notices.SetIsEnabled(false);
+    }
+    ~Silence() { notices.SetIsEnabled(wasEnabled); }
+    ui::INotificationPanelService& notices;
+    bool wasEnabled;
+  } silence(_notices);
+  const auto shown = stage->Teach({std::string(button.text), place});
+  co_await FirstOf(Next(place->Find<engine::Button>()->Clicked()),
+                   While([place] { return place && place->IsActiveInTree(); }));
+}
+
+}  // namespace game::tutorials
