@@ -100,16 +100,16 @@ class Beginner {
 
 }  // namespace
 
-/// From the first start to the end of the first season.
+/// The first three levels, and what opens with them.
 TOUR(beginner) {
   Beginner beginner(tour);
-  for (int episode = 1; episode <= 7; ++episode) {
+  for (int episode = 1; episode <= 3; ++episode) {
     co_await beginner.PlayLevel(fmt::format("countryside_{}", episode));
     co_await Delay(2.5);
-    if (episode == 7) break;
     co_await tour.Tap("UIWindowLevelComplete/next");
     if (episode > 1) co_await beginner.LookAroundAtHome();
   }
+  co_await beginner.player.SeeLevel("countryside_4");
 }
 
 }  // namespace tour

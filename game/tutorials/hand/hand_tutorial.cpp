@@ -10,7 +10,7 @@ namespace game::tutorials {
 
 COMPONENT(HandTutorial);
 
-constexpr float kRightSide = 0.8f;
+constexpr float kRightSide = 0.8f, kLowerEdge = 0.1f;
 constexpr double kTapSeconds = 1, kRestSeconds = 0.8;
 
 Vec2 HandTutorial::GetPixel(const level::ITransformPoint& point) const {
@@ -38,7 +38,9 @@ void HandTutorial::OnLateUpdate() {
   if (!pixel) return GetObject().SetActive(false);
   GetTransform().SetPosition(_screen->GetPositionAt(*pixel, GetObject()));
   // It reaches in from the side that has room for it.
-  GetTransform().SetLocalScale({pixel->x > kRightSide * _screen->GetSize().x ? -1.f : 1.f, 1, 1});
+  const Vec2 screen = _screen->GetSize();
+  GetTransform().SetLocalScale(
+      {pixel->x > kRightSide * screen.x ? -1.f : 1.f, pixel->y < kLowerEdge * screen.y ? -1.f : 1.f, 1});
 }
 
 void HandTutorial::PlayDragEndless(std::vector<level::ITransformPoint*> path) {

@@ -246,7 +246,8 @@ float TutorialStage::GetHeightBeside(const Ref<Object>& target, float height) co
   const float unit = GetPixelsPerUnit(), usual = kInPicture * unit;
   const auto box = FindBox(target);
   if (!box) return usual;
-  const float above = box->max.y + kDistance * unit + height / 2,
+  // At the lower edge the hand comes from above.
+  const float above = box->max.y + (kDistance + (box->min.y < kHand * unit ? kHand / 2 : 0)) * unit + height / 2,
               below = box->min.y - (kDistance + kHand) * unit - height / 2;
   if (IsInInterface(target)) return box->Center().y < _screen->GetSize().y / 2 ? above : below;
   return below < usual ? above : usual;

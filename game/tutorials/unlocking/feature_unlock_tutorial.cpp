@@ -51,7 +51,7 @@ Task<> FeatureUnlockTutorial::TryShowTutorialFeatureUnlock(std::shared_ptr<const
 }
 
 Task<> FeatureUnlockTutorial::Show(const Button& button) {
-  const auto* parent = _world.FindByName(button.parent);
+  auto* parent = _world.FindByName(button.parent);
   const Ref<Object> place = parent ? parent->FindByName(button.name) : nullptr;
   auto* stage = _world.Find<ITutorialStage>();
   // Whoever has gone there meanwhile needs no lesson.
@@ -69,7 +69,7 @@ Task<> FeatureUnlockTutorial::Show(const Button& button) {
   } silence(_notices);
   const auto shown = stage->Teach({std::string(button.text), place});
   co_await FirstOf(Next(place->Find<engine::Button>()->Clicked()),
-                   While([place] { return place && place->IsActiveInTree(); }));
+                   While([place] { return bool(place) && place->IsActiveInTree(); }));
 }
 
 }  // namespace game::tutorials

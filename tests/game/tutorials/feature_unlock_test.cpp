@@ -1,9 +1,12 @@
+#include <fstream>
 #include <gtest/gtest.h>
 
 #include "engine/container/message_broker.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
+#include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/unlocking/feature_unlock_provider.hpp"
+#include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
 #include "tests/game/player_data/profile.hpp"
 
 namespace game::tutorials {
@@ -77,6 +80,37 @@ TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
         next.container.Get<MessageBroker>().Receive<FeatureUnlockEvent>().Subscribe([&](auto&) { ++count; });
     next.container.Get<IFeatureUnlockProvider>().TryUnlockAllFeatures();
     EXPECT_EQ(count, episode == 4 ? 2 : 0) << "it has opened long ago for whoever has played on";
+  }
+}
+
+TEST(FeatureUnlock, LevelsLeadToOneNewThingAtHome) {
+  std::ifstream file("content/tables/FeatureUnlockConfigData.json");
+  const std::string text(std::istreambuf_iterator(file), {});
+  OrderedMap<std::string, FeatureUnlockConfigData> rows;
+  ReadJson(rows, boost::json::serialize(boost::json::parse(text).at("sheetData")));
+  EXPECT_FALSE(rows.empty());
+  std::set<std::pair<std::string, int>> levels;
+  for (auto& [id, row] : rows)
+    if (row.IsEnabled && FeatureUnlockTutorial::FindButton(row.Feature))
+      EXPECT_TRUE(levels.emplace(row.UnlockCondition.SeasonID, row.UnlockCondition.Episode).second) << id;
+}
+
+TEST_F(FeatureUnlockTest, CloseUpsAreTaughtOnceInTheFirstLevelThatHasOne) {
+  const TutorialPuzzlesIsFinishedProvider closeUps(
+      run.container.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>());
+  struct Case {
+    int reached;
+    bool hasFound;
+    int level;
+    bool isTaught;
+  };
+  for (auto [reached, hasFound, level, isTaught] :
+       {Case{2, true, 2, false}, Case{3, false, 3, true}, Case{3, true, 3, false}, Case{4, false, 3, false}}) {
+    auto& progress = run.Get<player_data::ClassicModeProgress>();
+    progress = {};
+    progress.SetRecentEpisodeInSeason(Episode(reached));
+    if (hasFound) progress.AddFoundIndex("countryside", 0);
+    EXPECT_EQ(closeUps.NeedBeShownOnEpisode(Episode(level)), isTaught) << reached << " " << hasFound << " " << level;
   }
 }
 
