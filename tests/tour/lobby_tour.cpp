@@ -48,6 +48,7 @@ struct LobbyVisitor {
   }
   Task<> Win(std::string level) {
     co_await player.SeeLevel(level);
+    player.HearOfNothing();
     tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
     co_await tour.See("UIWindowLevelComplete");
     co_await Delay(2.5);
