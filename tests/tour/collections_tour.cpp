@@ -35,6 +35,7 @@ class Collector {
     co_await _player.SeeLobby();
   }
   Task<> WinLevel() {
+    _player.HearOfNothing();
     GetProject().Get<level::IGameFactory>().FindMediator()->CompleteLevel();
     co_await _tour.See("UIWindowLevelComplete");
     co_await Delay(2.5);

@@ -128,6 +128,7 @@ TOUR_FROM(purchases, "third_level") {
   co_await tour.See("HUD/safeArea/top/back");
   co_await tour.SeeNoMore("LoaderView");
   co_await Delay(1.5);
+  player.HearOfNothing();
   buyer.Get<level::IGameFactory>().FindMediator()->CompleteLevel();
   co_await tour.See("UIWindowLevelCompleteIncentivized");
   co_await Delay(2.5);
