@@ -59,6 +59,7 @@
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
 #include "game/offers/offers_installer.hpp"
 #include "game/platform/audio/audio_services.hpp"
+#include "game/platform/notifications/notifications_installer.hpp"
 #include "game/platform/social/social_services_installer.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/in_app_time.hpp"
@@ -130,6 +131,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
+      kStep<platform::NotificationsInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,

@@ -5,6 +5,7 @@
 #include "game/currencies/api/purchase.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/lobby/seasons/season_view.hpp"
+#include "game/platform/api/season_release.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -130,11 +131,22 @@ BOOST_DESCRIBE_ENUM(LockReason, Season, Progress, Day)
 /// It can't be played yet, and this is why.
 class SeasonLockView final : public Extends<Component, ISeasonStateView> {
  public:
-  void Inject(data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features) {
-    _seasons = &seasons, _features = &features;
+  void Inject(data::ISeasonConfigsProvider& seasons, tutorials::IFeatureUnlockProvider& features,
+              const platform::ISeasonReleaseHooks& releases, ui::IWindowsService& windows) {
+    _seasons = &seasons, _features = &features, _releases = &releases, _windows = &windows;
   }
   void Show(const data::ISeasonConfig& season) override {
-    scope.Add(_lock->Clicked().Subscribe([this] { PunchRotation(*_lock, 16, 0.5f, 8); }));
+    const bool isAnnounced = season.GetGameMode() == level::GameModeType::Classic && !season.IsContentInGame();
+    for (auto* button : GetObject().FindAll<Button>())
+      scope.Add(button->Clicked().Subscribe([this, isAnnounced, &season] {
+        PunchRotation(*_lock, 16, 0.5f, 8);
+        if (isAnnounced)
+          _windows->OpenInHigherLayer<platform::UIWindowSeasonReleaseNotification>(
+              {season.GetID(), season.GetLocalizationKey()});
+      }));
+    const auto mark = [this, id = season.GetID()] { _mark->SetActive(_releases->HasNotificationHook(id)); };
+    scope.Add(_releases->HooksChanged().Subscribe(mark));
+    mark();
     const auto feature = _features->GetUnlockCondition(tutorials::FeatureType::CompletedSeasons);
     if (_reason == LockReason::Day) return;  // its text counts down
     if (_reason == LockReason::Progress && feature)
@@ -156,10 +168,13 @@ class SeasonLockView final : public Extends<Component, ISeasonStateView> {
   LockReason _reason = LockReason::Season;
   Ref<LocalizedText> _text;
   Ref<Button> _lock;
-  BOOST_DESCRIBE_CLASS(SeasonLockView, (), (), (), (_reason, _text, _lock))
+  Ref<Object> _mark;
+  BOOST_DESCRIBE_CLASS(SeasonLockView, (), (), (), (_reason, _text, _lock, _mark))
 
   data::ISeasonConfigsProvider* _seasons = nullptr;
   tutorials::IFeatureUnlockProvider* _features = nullptr;
+  const platform::ISeasonReleaseHooks* _releases = nullptr;
+  ui::IWindowsService* _windows = nullptr;
 };
 COMPONENT(SeasonLockView);
 
