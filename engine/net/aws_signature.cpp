@@ -60,17 +60,17 @@ void AddHeaders(WebRequest& request, std::string_view service, const std::string
 }
 
 /// The request in its one canonical form, which is what is signed.
-std::string GetCanonicalRequest(const WebRequest& request) {
+std::string GetCanonicalRequest(const WebRequest& request, const std::string& bodyHash = ToHex(Sha256(""))) {
   const Address address(request.address);
   std::string headers;
   for (auto& [name, value] : GetSorted(request.headers)) headers += name + ':' + value + '\n';
   return fmt::format("{}\n{}\n{}\n{}\n{}\n{}", request.method, address.path, SortQuery(address.query), headers,
-                     GetSignedHeaders(request), ToHex(Sha256("")));
+                     GetSignedHeaders(request), bodyHash);
 }
 
 std::string GetTextToSign(std::string_view algorithm, const std::string& time, std::string_view scope,
-                          const WebRequest& request) {
-  return fmt::format("{}\n{}\n{}\n{}", algorithm, time, scope, ToHex(Sha256(GetCanonicalRequest(request))));
+                          const std::string& canonicalRequest) {
+  return fmt::format("{}\n{}\n{}\n{}", algorithm, time, scope, ToHex(Sha256(canonicalRequest)));
 }
 
 void AddAuthorization(WebRequest& request, std::string_view algorithm, const AwsCredentials& credentials,
@@ -87,10 +87,32 @@ void AWS4SignerForAuthorizationHeader::SignRequest(WebRequest& request, DateTime
   const std::string time = utcNow.ToString("yyyyMMddTHHmmssZ"), date = utcNow.ToString("yyyyMMdd");
   const std::string scope = fmt::format("{}/{}/{}/aws4_request", date, Region, Service);
   AddHeaders(request, Service, time);
+  const std::string signature = Sign(date, GetTextToSign(kAlgorithm, time, scope, GetCanonicalRequest(request)));
+  AddAuthorization(request, kAlgorithm, Credentials, scope, signature);
+}
+
+std::string AWS4SignerForAuthorizationHeader::Sign(const std::string& date, std::string_view text) const {
   std::string key = "AWS4" + Credentials.SecretAccessKey;
   for (const std::string& part : {date, Region, Service, std::string("aws4_request")}) key = HmacSha256(key, part);
-  const std::string signature = HmacSha256(key, GetTextToSign(kAlgorithm, time, scope, request));
-  AddAuthorization(request, kAlgorithm, Credentials, scope, signature);
+  return HmacSha256(key, text);
+}
+
+std::string AWS4SignerForAuthorizationHeader::SignAddress(std::string_view method, std::string_view address,
+                                                          DateTime utcNow, int seconds) const {
+  constexpr std::string_view kAlgorithm = "AWS4-HMAC-SHA256";
+  const std::string time = utcNow.ToString("yyyyMMddTHHmmssZ"), date = utcNow.ToString("yyyyMMdd");
+  const std::string scope = fmt::format("{}/{}/{}/aws4_request", date, Region, Service);
+  WebRequest request{.address = fmt::format("{}?{}", address,
+                                            EncodeForm({{"X-Amz-Algorithm", std::string(kAlgorithm)},
+                                                        {"X-Amz-Credential", Credentials.AccessKeyId + "/" + scope},
+                                                        {"X-Amz-Date", time},
+                                                        {"X-Amz-Expires", std::to_string(seconds)},
+                                                        {"X-Amz-SignedHeaders", "host"}})),
+                     .method = std::string(method)};
+  request.headers.emplace_back("Host", Address(request.address).host);
+  const std::string canonical = GetCanonicalRequest(request, "UNSIGNED-PAYLOAD");
+  return fmt::format("{}&X-Amz-Signature={}", request.address,
+                     ToHex(Sign(date, GetTextToSign(kAlgorithm, time, scope, canonical))));
 }
 
 void SigV4ASign::SignRequest(WebRequest& request, DateTime utcNow) const {
@@ -99,7 +121,8 @@ void SigV4ASign::SignRequest(WebRequest& request, DateTime utcNow) const {
   const std::string scope = fmt::format("{}/{}/aws4_request", utcNow.ToString("yyyyMMdd"), Service);
   AddHeaders(request, Service, time);
   request.headers.emplace_back("X-Amz-Region-Set", "*");
-  const std::string signature = SignWithCurve(DeriveKey(), GetTextToSign(kAlgorithm, time, scope, request));
+  const std::string signature =
+      SignWithCurve(DeriveKey(), GetTextToSign(kAlgorithm, time, scope, GetCanonicalRequest(request)));
   AddAuthorization(request, kAlgorithm, Credentials, scope, signature);
 }
 

@@ -18,6 +18,11 @@ struct AWS4SignerForAuthorizationHeader {
 
   /// Adds the headers that prove who asks. All headers are signed.
   void SignRequest(WebRequest& request, DateTime utcNow) const;
+  /// The address with a signature in it: whoever has it can send such a request, with any body, until it ends.
+  std::string SignAddress(std::string_view method, std::string_view address, DateTime utcNow, int seconds) const;
+
+ private:
+  std::string Sign(const std::string& date, std::string_view text) const;
 };
 
 /// Version 4A: for every region.

@@ -61,6 +61,7 @@
 #include "game/platform/audio/audio_services.hpp"
 #include "game/platform/notifications/notifications_installer.hpp"
 #include "game/platform/social/social_services_installer.hpp"
+#include "game/platform/support/support_installer.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/in_app_time.hpp"
 #include "game/player_data/player_data_installer.hpp"
@@ -132,6 +133,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<ui::MessageBubbleServicesInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<platform::NotificationsInstaller>,
+      kStep<platform::SupportInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,

@@ -114,6 +114,7 @@ void LocalAds::Tell(AdEventKind kind, const std::string& id, const std::string& 
     event.revenue = GetSettings(event.format).revenue;
     _world.Record("ads", engine::EnumName(event.format),
                   {{"unit", id}, {"placement", placement}, {"network", event.network}, {"revenue", event.revenue}});
+    _world.earned.Emit({std::string(engine::EnumName(event.format)), placement, event.revenue});
   }
   _happened.Emit(event);
 }

@@ -15,6 +15,12 @@ LocalAnalytics::LocalAnalytics(LocalWorld& world)
   if (_identity.userId.empty()) _identity.userId = engine::ToHex(engine::RandomBytes(16));
   ++_identity.launches;
   Save();
+  _earnings = world.Load<Earnings>("earnings");
+  if (!_earnings.installed.IsSet()) {
+    _earnings.installed = world.GetUtcNow();
+    world.Save("earnings", _earnings);
+  }
+  scope.Add(world.earned.Subscribe([this](const Earning& earning) { Note(earning); }));
   scope.Start([this] { return SaveAgainAndAgain(); });
 }
 
@@ -35,6 +41,33 @@ AnalyticsIdentity LocalAnalytics::GetIdentity() const {
   AnalyticsIdentity identity = _identity;
   identity.totalSeconds += engine::Now().unscaled - _start;
   return identity;
+}
+
+void LocalAnalytics::Note(Earning earning) {
+  constexpr double kMonth = 30;
+  const bool isPurchase = earning.source == "Purchase";
+  (isPurchase ? _earnings.purchases : _earnings.ads) += earning.dollars;
+  if (isPurchase) _earnings.lastPurchase = earning.name;
+  earning.time = _world.GetUtcNow();
+  std::erase_if(_earnings.last, [&](auto& other) { return other.time < earning.time.AddDays(-kMonth); });
+  _earnings.last.push_back(std::move(earning));
+  _world.Save("earnings", _earnings);
+}
+
+PlayerHistory LocalAnalytics::GetHistory() const {
+  PlayerHistory history{.installed = _earnings.installed,
+                        .adRevenue = _earnings.ads,
+                        .purchaseRevenue = _earnings.purchases,
+                        .lastPurchase = _earnings.lastPurchase};
+  for (auto& earning : _earnings.last) {
+    history.lastMonthRevenue += earning.dollars;
+    if (earning.source == "Rewarded") history.rewardedAds.push_back(earning.name);
+    if (earning.source == "Interstitial") history.interstitials.push_back(earning.name);
+    if (earning.source == "Banner") history.banners.push_back(earning.name);
+  }
+  for (const char* library : {"Attribution", "SocialNetwork", "Analytics", "AdMediation"})
+    history.versions[library + std::string("Version")] = "local";
+  return history;
 }
 
 void LocalAnalytics::Track(std::string_view event, const boost::json::object& parameters) {

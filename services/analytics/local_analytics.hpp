@@ -16,6 +16,7 @@ class LocalAnalytics final : public engine::Implements<IAnalytics> {
   void Track(std::string_view event, const boost::json::object& parameters) override;
   void SetUserProperty(std::string_view name, std::string_view value) override;
   AnalyticsIdentity GetIdentity() const override;
+  PlayerHistory GetHistory() const override;
   void StartLoading() override;
   void TrackLoading(std::string_view step) override;
   void PauseLoading() override;
@@ -24,6 +25,15 @@ class LocalAnalytics final : public engine::Implements<IAnalytics> {
  private:
   using Clock = std::chrono::steady_clock;
 
+  struct Earnings {
+    engine::DateTime installed;
+    double ads = 0, purchases = 0;
+    std::string lastPurchase;
+    std::vector<Earning> last;  ///< of a month
+    BOOST_DESCRIBE_CLASS(Earnings, (), (installed, ads, purchases, lastPurchase, last), (), ())
+  };
+
+  void Note(Earning earning);
   engine::Task<void> SaveAgainAndAgain();
   void Save();
 
@@ -31,6 +41,7 @@ class LocalAnalytics final : public engine::Implements<IAnalytics> {
   engine::SafeDocument _document;
   AnalyticsIdentity _identity;  ///< as it was at the start
   bool _isKnown = false;        ///< what lies on the disk could be read, and so may be replaced
+  Earnings _earnings;
   double _start;
   std::optional<Clock::time_point> _stepStart;
   bool _isLoading = false;

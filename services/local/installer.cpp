@@ -22,6 +22,8 @@
 #include "services/support/local_support.hpp"
 #include "services/time/local_time_server.hpp"
 #include "services/time/web_time_server.hpp"
+#include "services/uploads/local_uploads.hpp"
+#include "services/uploads/web_uploads.hpp"
 
 namespace services {
 
@@ -48,6 +50,8 @@ void LocalServicesInstaller::Install(engine::Container& container) {
   container.Bind<LocalSupport>().Interfaces();
   container.Bind<LocalTimeServer>().Interfaces();
   container.Decorate<ITimeServer, WebTimeServer>();
+  container.Bind<LocalUploads>().Interfaces();
+  container.Decorate<IUploads, WebUploads>();
 }
 
 }  // namespace services

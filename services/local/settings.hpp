@@ -106,6 +106,11 @@ struct LocalSettings {
     ReviewError error = ReviewError::NoError;
     BOOST_DESCRIBE_CLASS(Review, (), (delay, error), (), ())
   };
+  struct Uploads {
+    double delay = 0.3;
+    bool fails = false;
+    BOOST_DESCRIBE_CLASS(Uploads, (), (delay, fails), (), ())
+  };
   struct Support {
     bool hasHelpPage = true;
     BOOST_DESCRIBE_CLASS(Support, (), (hasHelpPage), (), ())
@@ -123,9 +128,10 @@ struct LocalSettings {
   Push push;
   Review review;
   Support support;
+  Uploads uploads;
   BOOST_DESCRIBE_CLASS(LocalSettings, (),
                        (time, configuration, contentServer, device, savedGames, ads, store, identity, notifications,
-                        push, review, support),
+                        push, review, support, uploads),
                        (), ())
 };
 

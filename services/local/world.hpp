@@ -6,6 +6,15 @@
 
 namespace services {
 
+/// Money that the player has brought in, with a purchase or by looking at an ad.
+struct Earning {
+  std::string source;  ///< "Purchase", or the kind of the ad
+  std::string name;    ///< of the product, or the place of the ad
+  double dollars = 0;
+  engine::DateTime time = {};
+  BOOST_DESCRIBE_CLASS(Earning, (), (source, name, dollars, time), (), ())
+};
+
 /// What the local stand-ins share: the settings that steer them, their files, and the list of what they would send.
 class LocalWorld {
  public:
@@ -44,6 +53,9 @@ class LocalWorld {
   /// The index of the answer. What the settings answer isn't asked, but takes so long. A question that nobody can ask
   /// gets the first answer, one that is dropped the last.
   engine::Task<int> Ask(Question question, std::optional<int> settled = {}, double seconds = 0);
+
+  /// Hears what the player has paid and what ads have brought in.
+  engine::Signal<const Earning&> earned;
 
   /// The game's, once it has one.
   IPrompt* prompt = nullptr;

@@ -104,6 +104,9 @@ void LocalStore::Confirm(const std::string& transactionId) {
   const auto purchase = std::ranges::find(_purchases, transactionId, &Purchase::transactionId);
   if (purchase == _purchases.end()) return;
   const StoreProduct* product = Find(purchase->productId);
+  if (product && !purchase->isConfirmed)
+    _world.earned.Emit(
+        {"Purchase", product->id, double(product->priceInCents) / 100 / _world.GetSettings().store.priceFactor});
   if (product && product->kind == ProductKind::Consumable)
     _purchases.erase(purchase);
   else

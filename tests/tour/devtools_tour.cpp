@@ -75,6 +75,8 @@ TOUR_FROM(devtools, "third_level") {
   Developer developer(tour);
   std::ofstream(tour.GetProfile() / "debug_settings.json")
       << R"({"WithDebugFeat": true, "DailyLevelsWithoutCooldown": true})";
+  std::ofstream(tour.GetProfile() / "uploads.json")
+      << R"({"EncryptionKey": "a key that is only for this tour", "EncryptionStart": "sixteen letters."})";
   co_await tour.Restart();
   co_await tour.See("DebugSettingsView");
   co_await Delay(0.5);
@@ -197,6 +199,27 @@ TOUR_FROM(devtools, "third_level") {
   tour.Expect(developer.GetEpisode() == episode, "it is the episode of the dump again");
   co_await developer.Open("Progress");
   co_await tour.Picture("the dumps are still there");
+
+  // ---- what a player has sent to the help desk
+  tour.PressBack();
+  co_await tour.Tap("Lobby/top/settings");
+  co_await tour.Tap("game/help/button");
+  std::string sent;
+  co_await tour.Wait("the upload", [&] {
+    std::error_code none;
+    for (auto& file : std::filesystem::recursive_directory_iterator(tour.GetProfile() / "services/uploads", none))
+      if (file.path().filename().string().starts_with("progress_"))
+        sent = {std::istreambuf_iterator<char>(std::ifstream(file.path()).rdbuf()), {}};
+    return !sent.empty();
+  });
+  tour.Expect(sent.find("Containers") == std::string::npos, "it is encrypted");
+  developer.Get<IDevice>().SetClipboard(sent);
+  co_await developer.Open("Progress");
+  co_await developer.Press("Paste");
+  co_await developer.Press("Load");
+  co_await Delay(0.5);
+  co_await player.SeeLobby();
+  tour.Expect(developer.GetEpisode() == episode, "the player's progress is loaded");
 
   // ---- a tester, who has the players' program and a password
   std::filesystem::remove(tour.GetProfile() / "debug_settings.json");

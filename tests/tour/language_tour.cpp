@@ -13,7 +13,7 @@ TOUR(language) {
   co_await tour.See("UIWindowSettings");
   co_await Delay(0.6);
   co_await tour.Picture("settings");
-  co_await tour.Tap("rows/language/button");
+  co_await tour.Tap("game/language/button");
   Object* languages = co_await tour.See("UIWindowChangeLanguage/list/content");
   co_await Delay(0.6);
   co_await tour.Picture("languages");

@@ -1,5 +1,6 @@
 #include "engine/container/message_broker.hpp"
 #include "game/platform/api/audio.hpp"
+#include "services/device/device.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -11,6 +12,7 @@ namespace {
 struct Guest {
   explicit Guest(Tour& tour) : tour(tour), player(tour) {}
 
+  services::IDevice& GetDevice() const { return tour.GetGame().GetProject().Get<services::IDevice>(); }
   void SetOutside(std::string_view settings) const {
     std::filesystem::create_directories(tour.GetProfile());
     std::ofstream(tour.GetProfile() / "services.json") << settings;
@@ -18,6 +20,8 @@ struct Guest {
   Task<> HearAnimals();
   Task<> LeaveAndReturn();
   Task<> AskForASeason();
+  Task<> ReadSettings();
+  Task<> AskForHelp();
 
   Tour& tour;
   Player player;
@@ -80,11 +84,62 @@ Task<> Guest::AskForASeason() {
   co_await player.LeafSeasons(-1);
 }
 
+Task<> Guest::ReadSettings() {
+  co_await tour.Tap("Lobby/top/settings");
+  co_await Delay(0.6);
+  co_await tour.Picture("settings");
+  co_await tour.Tap("UIWindowSettings/tabs/account");
+  co_await Delay(0.3);
+  co_await tour.Picture("more settings");
+  for (int i = 0; i < 5; ++i) co_await tour.Tap("UIWindowSettings/identity");
+  co_await tour.Wait("the device's name is copied", [this] { return !GetDevice().GetClipboard().empty(); });
+  tour.Expect(GetDevice().GetClipboard() == GetDevice().GetId(), "and nothing else");
+  co_await tour.Tap("UIWindowSettings/tabs/game");
+}
+
+/// By page, with what the help desk needs; by mail; offline; and with a storage that takes nothing.
+Task<> Guest::AskForHelp() {
+  const auto getSent = [this] { return tour.GetHost().dataFolder.Read("services/sent.log").value_or(""); };
+  const auto countUploads = [this] {
+    const auto folder = tour.GetProfile() / "services/uploads";
+    std::error_code none;
+    return std::distance(std::filesystem::recursive_directory_iterator(folder, none), {});
+  };
+  co_await tour.Tap("game/help/button");
+  co_await tour.Wait("the help page", [&] { return getSent().find("customMetadata") != std::string::npos; });
+  co_await Delay(0.3);
+  co_await tour.Picture("the help page");
+  co_await tour.Wait("two uploads", [&] { return countUploads() == 4; });  // and two folders
+
+  SetOutside(R"({"uploads": {"fails": true}})");
+  co_await Delay(1);  // each second has a file of its own
+  co_await tour.Tap("game/help/button");
+  co_await Delay(1);
+  tour.Expect(countUploads() == 4, "nothing more could be uploaded, and nobody noticed");
+
+  SetOutside(R"({"support": {"hasHelpPage": false}})");
+  co_await tour.Tap("game/help/button");
+  co_await tour.Wait("a mail", [&] { return getSent().find("Feedback v. ") != std::string::npos; });
+
+  SetOutside(R"({"device": {"isOnline": false}})");
+  co_await tour.Tap("game/help/button");
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.5);
+  co_await tour.Picture("no help without a network");
+  SetOutside("{}");
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+  co_await tour.Tap("UIWindowSettings/close");
+  co_await tour.SeeNoMore("UIWindowSettings");
+}
+
 TOUR_FROM(platform, "third_level") {
   Guest guest(tour);
   co_await guest.HearAnimals();
   co_await guest.LeaveAndReturn();
   co_await guest.AskForASeason();
+  co_await guest.ReadSettings();
+  co_await guest.AskForHelp();
 }
 
 }  // namespace

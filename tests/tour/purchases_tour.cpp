@@ -70,9 +70,10 @@ class Buyer {
   }
   Task<> Restore() {
     co_await _tour.Tap("Lobby/top/settings");
+    co_await _tour.Tap("UIWindowSettings/tabs/account");
     co_await Delay(0.6);
     co_await _tour.Picture("settings");
-    co_await _tour.Tap("rows/restore/button");
+    co_await _tour.Tap("account/restore/button");
   }
 
  private:
@@ -203,7 +204,7 @@ TOUR_FROM(purchases, "third_level") {
   co_await buyer.Restore();
   co_await buyer.Celebrate("restored");
   tour.Expect(buyer.Has("costume_detective") && buyer.Has("costume_skier"), "what lasts is back");
-  co_await tour.Tap("rows/restore/button");
+  co_await tour.Tap("account/restore/button");
   co_await tour.See("UIWindowWarning");
   co_await Delay(0.5);
   co_await tour.Picture("nothing more to restore");

@@ -73,8 +73,9 @@ std::string ProgressDumpService::CopyToClipboard() {
 }
 
 std::string ProgressDumpService::Paste() {
-  const std::string text = _device.GetClipboard();
+  std::string text = _device.GetClipboard();
   if (text.empty()) return "The clipboard is empty";
+  if (auto plain = _encryptor.Decrypt(text)) text = std::move(*plain);  // as the help desk gets it
   try {
     Read(text);
   } catch (const std::exception& error) {

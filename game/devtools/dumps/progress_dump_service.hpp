@@ -5,6 +5,7 @@
 #include "game/core/api/game_state_machine.hpp"
 #include "game/devtools/api/dev_menu.hpp"
 #include "game/devtools/developers.hpp"
+#include "game/platform/api/encryptor.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 
 namespace engine {
@@ -25,7 +26,7 @@ class ProgressDumpService final : public Implements<engine::IInitializable> {
                       player_data::ISaveTriggerProvider& saving, player_data::IUserDataContainerBinder& binder,
                       player_data::IDataContainersProvider& progress, core::IGameStateMachine& states,
                       core::ILocalTimeProvider& clock, IDevMenuService& menu, IDevice& device, Device& window,
-                      Painter& painter, MainLoop& loop)
+                      Painter& painter, MainLoop& loop, platform::IEncryptor& encryptor)
       : _developers(developers),
         _serialization(serialization),
         _saving(saving),
@@ -37,7 +38,8 @@ class ProgressDumpService final : public Implements<engine::IInitializable> {
         _device(device),
         _window(window),
         _painter(painter),
-        _loop(loop) {}
+        _loop(loop),
+        _encryptor(encryptor) {}
 
   void Initialize() override;
 
@@ -69,6 +71,7 @@ class ProgressDumpService final : public Implements<engine::IInitializable> {
   Device& _window;
   Painter& _painter;
   MainLoop& _loop;
+  platform::IEncryptor& _encryptor;
   bool _forceSave = false;
   Subscription _onSerialized;
 

@@ -1,4 +1,4 @@
-#include "game/data/api/bind_remote_model.hpp"
+#include "game/data/api/all_remote_models.hpp"
 #include "game/data/api/remote_balance.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/devtools/api/pages.hpp"
@@ -40,12 +40,7 @@ void BindRemotePages(Container& container) {
   BindPage(container, "Remote Config", [&container] {
     const auto models = container.GetAll<data::IRemoteModel>();
     std::vector<Row> rows{{.name = "Experiment", .get = [&container] { return GetExperiment(container); }},
-                          MakeCopyButton(container, "Copy all", [models] {
-                            std::string all;
-                            for (auto* model : models)
-                              all += fmt::format(R"({}{{"Model":{}}})", all.empty() ? "" : ",", model->GetJson());
-                            return "[" + all + "]";
-                          })};
+                          MakeCopyButton(container, "Copy all", [models] { return data::SerializeAll(models); })};
     for (auto* model : models)
       if (const auto version = GetVersion(*model))
         rows.push_back(MakeCopyButton(container, fmt::format("{} - {}", model->GetKey(), *version),

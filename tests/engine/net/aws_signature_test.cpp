@@ -17,6 +17,14 @@ const AwsCredentials kStorageExample{"AKIAIOSFODNN7EXAMPLE", "wJalrXUtnFEMI/K7MD
 
 }  // namespace
 
+TEST(AwsSignature, AnAddressIsSignedAsPublished) {
+  const AWS4SignerForAuthorizationHeader storage{"s3", "us-east-1", kStorageExample};
+  const std::string address =
+      storage.SignAddress("GET", "https://examplebucket.s3.amazonaws.com/test.txt", DateTime(2013, 5, 24), 86400);
+  EXPECT_TRUE(address.ends_with("&X-Amz-Signature=aeeed9bbccd4d02ee5c0109b86d86835f995330da4c265957d157751f604d404"))
+      << address;
+}
+
 /// The examples that were published with the standard.
 TEST(AwsSignature, Version4SignsAsPublished) {
   struct Case {

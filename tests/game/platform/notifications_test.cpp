@@ -68,6 +68,7 @@ struct RefusingAnalytics final : Implements<IAnalytics> {
   void Track(std::string_view, const boost::json::object&) override {}
   void SetUserProperty(std::string_view, std::string_view) override { throw std::runtime_error("refused"); }
   AnalyticsIdentity GetIdentity() const override { return {}; }
+  PlayerHistory GetHistory() const override { return {}; }
   void StartLoading() override {}
   void TrackLoading(std::string_view) override {}
   void PauseLoading() override {}
