@@ -58,6 +58,7 @@
 #include "game/lobby/seasons/season_purchase_service.hpp"
 #include "game/lobby/windows/lobby_windows_opener_service.hpp"
 #include "game/offers/offers_installer.hpp"
+#include "game/platform/achievements/achievements_installer.hpp"
 #include "game/platform/audio/audio_services.hpp"
 #include "game/platform/notifications/notifications_installer.hpp"
 #include "game/platform/social/social_services_installer.hpp"
@@ -185,6 +186,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<data::RemoteBalanceServicesInstaller>,
       kStep<daily::RewardsTimerServicesInstaller>,
       kStep<platform::SocialServicesInstaller>,
+      kStep<platform::AchievementsInstaller>,
       kStep<data::SeasonsVersionsInstaller>,
       kStep<daily::TasksServicesInstaller>,
       kStep<lobby::LobbyInstaller>,

@@ -4,6 +4,8 @@
 
 namespace services {
 
+const std::string kName = "achievement_";
+
 engine::Task<std::vector<Achievement>> LocalAchievements::Load() {
   co_await engine::DelayReal(0);
   std::vector<Achievement> all;
@@ -16,17 +18,19 @@ engine::Task<bool> LocalAchievements::Report(std::string id, double percent) {
   co_await engine::DelayReal(0);
   if (!_account.IsSignedIn().Get()) co_return false;
   auto percents = _world.Load<Percents>("achievements");
-  percents[id] = std::max(percents[id], std::min(percent, 100.0));
+  const double before = std::exchange(percents[id], std::max(percents[id], std::min(percent, 100.0)));
   _world.Save("achievements", percents);
+  if (auto* prompt = _world.prompt; prompt && before < 100 && percents[id] == 100)
+    prompt->Say(fmt::format("{}: {}", prompt->GetText("device_achievements"), prompt->GetText(kName + id)));
   co_return true;
 }
 
 void LocalAchievements::Show() {
-  if (!_account.IsSignedIn().Get() || !_world.prompt) return;
-  std::string text = "Achievements";
+  if (!_account.IsSignedIn().Get()) return;
+  Question question{.text = "device_achievements", .answers = {"device_close"}};
   for (const auto& [id, percent] : _world.Load<Percents>("achievements"))
-    text += fmt::format("\n{}: {:.0f} %", id, percent);
-  _world.prompt->Say(text);
+    question.list.emplace_back(kName + id, fmt::format("{:.0f} %", percent));
+  scope.Start([this, question]() -> engine::Task<void> { co_await _world.Ask(question); });
 }
 
 void LocalAchievements::ResetAll() { _world.Save("achievements", Percents()); }

@@ -46,6 +46,18 @@ Task<int> DevicePrompt::Ask(Question question) {
     const int index = int(&key - question.answers.data());
     scope.Add(button.Need<Button>().Clicked().Subscribe([&answer, index] { answer.Set(index); }));
   });
+  Object& list = *panel.FindChild("list");
+  FillRow(list, question.list, [](Object& line, const std::pair<std::string, std::string>& entry) {
+    line.FindChild("name")->Need<LocalizedText>().SetLocalizationKey(entry.first);
+    line.FindChild("value")->Need<Text>().SetText(entry.second);
+  });
+  if (!question.list.empty()) {
+    constexpr float kAround = 460, kLine = 92;
+    const float height = kAround + kLine * float(question.list.size());
+    panel.transform.SetSize({panel.transform.GetSize().x, height});
+    panel.transform.SetAnchoredPosition({0, -height});
+    panel.FindChild("text")->transform.SetAnchoredPosition({0, -120});
+  }
   const auto back = _backKey.Take([&] { answer.Set(int(question.answers.size()) - 1); });
   MoveY(panel, 0, kSlideSeconds, Space::Anchored).Ease(Ease::OutCubic);
   const int chosen = co_await answer.GetTask();

@@ -16,6 +16,7 @@ class DevicePrompt final : public engine::Implements<IPrompt> {
 
   engine::Task<int> Ask(Question question) override;
   void Say(const std::string& text) override;
+  std::string GetText(const std::string& key) const override { return _texts->GetLocalizationTextByKey(key); }
   std::string GetLanguage() const override { return _texts->GetSelectedLocale().code; }
 
  private:

@@ -9,6 +9,8 @@ struct Question {
   std::string text;
   std::vector<engine::FormatValue> arguments = {};
   std::vector<std::string> answers;
+  /// Lines above the answers: a text, and what stands behind it.
+  std::vector<std::pair<std::string, std::string>> list = {};
 };
 
 /// What the device shows over the game: payment sheets, requests, short messages.
@@ -19,6 +21,8 @@ class IPrompt {
   virtual engine::Task<int> Ask(Question question) = 0;
   /// Shows a text for a moment.
   virtual void Say(const std::string& text) = 0;
+  /// What the key means in the player's language.
+  virtual std::string GetText(const std::string& key) const { return key; }
   /// Its code.
   virtual std::string GetLanguage() const = 0;
 };

@@ -1,4 +1,5 @@
 #include "engine/container/message_broker.hpp"
+#include "game/level/api/messages.hpp"
 #include "game/platform/api/audio.hpp"
 #include "services/device/device.hpp"
 #include "tests/tour/player.hpp"
@@ -22,6 +23,7 @@ struct Guest {
   Task<> AskForASeason();
   Task<> ReadSettings();
   Task<> AskForHelp();
+  Task<> BeProud();
 
   Tour& tour;
   Player player;
@@ -133,6 +135,29 @@ Task<> Guest::AskForHelp() {
   co_await tour.SeeNoMore("UIWindowSettings");
 }
 
+/// One is reached and shown; who doesn't sign in is told why there are none.
+Task<> Guest::BeProud() {
+  for (int i = 1; i <= 25; ++i)
+    tour.GetGame().GetProject().Get<MessageBroker>().Publish(level::MessageItemFound(i, level::GameModeType::Classic));
+  co_await tour.See("Device/message");
+  co_await tour.Picture("an achievement");
+  co_await tour.Tap("AchievementsButton");
+  co_await tour.See("Device/sheet/panel/answers/device_close");
+  co_await Delay(0.5);
+  co_await tour.Picture("all achievements");
+  co_await tour.Tap("Device/sheet/panel/answers/device_close");
+  SetOutside(R"({"savedGames": {"signsIn": false}})");
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("AchievementsButton");
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.5);
+  co_await tour.Picture("not signed in");
+  SetOutside("{}");
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+}
+
 TOUR_FROM(platform, "third_level") {
   Guest guest(tour);
   co_await guest.HearAnimals();
@@ -140,6 +165,7 @@ TOUR_FROM(platform, "third_level") {
   co_await guest.AskForASeason();
   co_await guest.ReadSettings();
   co_await guest.AskForHelp();
+  co_await guest.BeProud();
 }
 
 }  // namespace

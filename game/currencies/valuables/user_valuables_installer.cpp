@@ -1,6 +1,7 @@
 #include "game/currencies/valuables/user_valuables_installer.hpp"
 
 #include "game/currencies/counters/valuable_flights.hpp"
+#include "game/currencies/valuables/spendings.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/currencies/valuables/valuables_initial_data_setup.hpp"
@@ -22,6 +23,8 @@ void UserValuablesInstaller::Install(Container& container) {
   container.Bind<ValuablesAssetsProvider>().Interfaces();
   container.Bind<ValuableFlights>().Self().Interfaces();
   container.Bind<ValuablesInitialDataSetup>().Interfaces();
+  container.Bind<Spendings<boosters::BoosterType, ClassicBoosterUsedMessage>>().Interfaces();
+  container.Bind<Spendings<CurrencyType, CurrencySpentMessage>>().Interfaces();
 }
 
 }  // namespace game::currencies

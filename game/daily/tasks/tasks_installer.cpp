@@ -1,8 +1,6 @@
 #include "game/daily/tasks/tasks_installer.hpp"
 
 #include "game/daily/api/windows.hpp"
-#include "game/daily/tasks/boosters_used.hpp"
-#include "game/daily/tasks/coins_spent.hpp"
 #include "game/daily/tasks/task_ways.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
@@ -31,8 +29,6 @@ void TasksServicesInstaller::Install(Container& container) {
   data::BindSheet<TaskRewardData>(container);
   player_data::BindUserData<TasksUserModel>(container, "TasksUserData");
   container.Bind<TaskBook>().Self().Interfaces();
-  container.Bind<BoostersUsed>().Interfaces();
-  container.Bind<CoinsSpent>().Interfaces();
   container.Bind<TaskGoToNavigationService>().Self();
   container.Bind<TasksEntry>().As<lobby::FeatureEntry>().Interfaces();
   devtools::BindWindowSample<UIWindowDailyWeeklyTasks>(container);

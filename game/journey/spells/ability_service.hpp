@@ -9,12 +9,16 @@
 #include "game/journey/api/avatar.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/spells/spells.hpp"
+#include "game/platform/api/achievement_type.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 
 namespace game::journey {
 
 /// A spell has worked.
-struct JourneyAbilityUsedMessage final : Implements<daily::ITaskMessage> {
+struct JourneyAbilityUsedMessage final : Implements<platform::IAchievementMessage, daily::ITaskMessage> {
+  platform::AchievementType GetAchievementType() const override {
+    return platform::AchievementType::JourneyAbilityUsed;
+  }
   std::vector<daily::TaskActionType> GetTasksActionType() const override {
     return {daily::TaskActionType::JourneyAbilityUsed, daily::TaskActionType::AnyBoosterUsed};
   }

@@ -17,7 +17,8 @@ enum class WarningType {
   cant_connect_to_server,
   progress_not_saved,
   progress_saved_again,
-  event_level_failed
+  event_level_failed,
+  achievements_unauthorized
 };
 
 /// Tells the player what went wrong.

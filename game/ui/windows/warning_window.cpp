@@ -20,6 +20,7 @@ const Reason& GetReason(WarningType type) {
       {WarningType::purchase_failed, "purchase_failed_desc"},
       {WarningType::cloud_progress_up_to_date, "cloud_progress_up_to_date_desc", "ui/check-icon"},
       {WarningType::cloud_progress_unauthorized, "cloud_progress_unauthorized_desc"},
+      {WarningType::achievements_unauthorized, "achievements_unauthorized_desc", "ui/trophy-icon"},
       {WarningType::season_loading_internet_error, "season_loading_internet_error", "ui/no-connection-icon"},
       {WarningType::not_enough_space, "not_enough_space", "ui/download-icon"},
       {WarningType::general_error, "general_error"},

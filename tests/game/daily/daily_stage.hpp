@@ -3,6 +3,7 @@
 #include "engine/files/content.hpp"
 #include "game/core/timers/timer_service.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
+#include "game/currencies/valuables/spendings.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/daily/calendar/calendar_installer.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
@@ -45,6 +46,8 @@ class DailyStage final
       container.BindInstance(std::make_unique<data::SpreadSheetsDatabase>(_tables, "Game")).Interfaces();
       container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
       container.Bind<currencies::RewardService>().Interfaces();
+      using Spendings = currencies::Spendings<boosters::BoosterType, currencies::ClassicBoosterUsedMessage>;
+      container.Bind<Spendings>().Interfaces();
       container.Bind<player_data::UserDateTimeProvider>().Interfaces();
       container.Bind<core::TimerService>().Interfaces();
       container.Bind<RewardsTimerService>().Interfaces();
