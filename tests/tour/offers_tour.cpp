@@ -121,6 +121,10 @@ TOUR_FROM(offers, "offers") {
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await customer.See("LimitedOfferButton", "it is still there");
+  co_await tour.Tap("buttons/Shop");
+  co_await customer.See("cards/TimedProductCard", "in the shop too");
+  co_await tour.Tap("buttons/Home");
+  co_await Delay(0.8);
   co_await tour.Tap("LimitedOfferButton");
   co_await tour.See("UIWindowOneTimeOffer");
   co_await customer.Buy("UIWindowOneTimeOffer/card/buy");

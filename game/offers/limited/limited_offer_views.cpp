@@ -53,9 +53,8 @@ class LimitedOfferCards final : public Component {
   void Fill() {
     GetObject().DestroyChildrenNow();
     for (auto& one : _offers->GetRunning()) {
-      Object& card = GetWorld().templates.Instantiate("LimitedOfferCard", GetObject());
-      card.Find<shop::IProductCard>()->SetProduct(
-          {.ProductId = one.Offer->ProductId, .TitleKey = "offer_title", .Discount = one.Offer->Discount});
+      Object& card = GetWorld().templates.Instantiate("TimedProductCard", GetObject());
+      card.Find<shop::IProductCard>()->SetProduct({.ProductId = one.Offer->ProductId, .Discount = one.Offer->Discount});
       card.Find<ui::Countdown>()->CountTo(MakeTimer(one));
     }
   }

@@ -231,5 +231,24 @@ TEST(Offers, OfTheGameCanAllBeMade) {
   EXPECT_EQ(log.GetText(), "");
 }
 
+/// A discount that the shop doesn't bear out is a lie.
+TEST(Offers, CostSoMuchLessThanTheSameInTheShop) {
+  WholeGame game;
+  const auto describe = [](const data::IAPSheetData& product) {
+    std::string text;
+    for (auto& reward : product.rewards) text += reward->ToString() + "; ";
+    return text;
+  };
+  std::map<std::string, double> prices;
+  for (auto& [id, row] : game.project.Get<data::ISheetDataProvider<data::ShopProductData>>().GetSheetData())
+    prices[describe(row)] = row.AndroidPrice;
+  const auto check = [&](const auto& row) {
+    if (row.discount > 0)
+      EXPECT_NEAR(prices[describe(row)] * (1 - row.discount / 100.0), row.AndroidPrice, 0.01) << row.ID;
+  };
+  for (auto& [id, row] : game.project.Get<data::ISheetDataProvider<OneTimeOfferData>>().GetSheetData()) check(row);
+  for (auto& [id, row] : game.project.Get<data::ISheetDataProvider<OfferChestGrouped>>().GetSheetData()) check(row);
+}
+
 }  // namespace
 }  // namespace game::offers
