@@ -23,6 +23,8 @@ struct Offer {
   int DurationSeconds = 0;
   /// The store's product that claims it.
   std::string ProductId;
+  /// The player can have it once.
+  bool IsLasting = false;
   double PriceUsd = 0;
   float Discount = 0;
 };

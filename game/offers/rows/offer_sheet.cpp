@@ -13,6 +13,7 @@ bool TakeProduct(const data::ISheetDataProvider<Row>& sheet, Offer& offer) {
   const auto row = rows.find(offer.OfferIds.front());
   if (row == rows.end()) return false;
   offer.ProductId = row->second.ProductId;
+  offer.IsLasting = row->second.ProductType == data::ProductType::NonConsumable;
   offer.PriceUsd = row->second.GetProductPrice();
   offer.Discount = float(row->second.discount);
   return data::IsPurchasableProduct(offer.ProductId);

@@ -32,7 +32,7 @@ void OfferTriggers::Initialize() {
 void OfferTriggers::Initialization() {
   _hasProgress = true;
   const auto look = [this] {
-    SetPassedAside();
+    SetLateOnesAside();
     _lastPurchases.clear();
     _timed.clear();
     for (auto& offer : _sheet.GetOffers())
@@ -43,15 +43,15 @@ void OfferTriggers::Initialization() {
   _subscriptions.Add(_binder.OverrideCompleted().Subscribe(look));
 }
 
-void OfferTriggers::SetPassedAside() {
-  std::vector<std::string> passed;
+void OfferTriggers::SetLateOnesAside() {
+  std::vector<std::string> late;
   for (auto& offer : _sheet.GetOffers()) {
     const auto& [reason, level, season] = offer.Condition;
-    if (reason == Progress && _classic.GetData().RecentEpisodeInSeason(season).value_or(0) > level &&
-        !_cache.IsRequested(offer.Id))
-      passed.push_back(offer.Id);
+    const bool isPassed = reason == Progress && _classic.GetData().RecentEpisodeInSeason(season).value_or(0) > level;
+    const bool isOwned = offer.IsLasting && _bought.GetData().HasPurchased(offer.ProductId);
+    if ((isPassed || isOwned) && !_cache.IsRequested(offer.Id)) late.push_back(offer.Id);
   }
-  if (!passed.empty()) _cache.SetAside(passed);
+  if (!late.empty()) _cache.SetAside(late);
 }
 
 void OfferTriggers::Tell(const OfferFact& fact) {

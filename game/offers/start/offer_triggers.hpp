@@ -62,8 +62,8 @@ class OfferTriggers final : public Extends<MessageReceiver<boosters::MessageBoos
   void TellUse(BoosterUsageHistory& history, boosters::BoosterType booster, OfferReason concrete, OfferReason total);
   Task<> TellDay();
   void FindLastPurchases();
-  /// Offers for levels that the player has left behind come too late.
-  void SetPassedAside();
+  /// Those for levels that the player has left behind, or of something lasting that the player has already.
+  void SetLateOnesAside();
 
   const OfferSheet& _sheet;
   OfferCache& _cache;
