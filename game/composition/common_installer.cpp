@@ -61,6 +61,7 @@
 #include "game/platform/achievements/achievements_installer.hpp"
 #include "game/platform/audio/audio_services.hpp"
 #include "game/platform/notifications/notifications_installer.hpp"
+#include "game/platform/review/review_installer.hpp"
 #include "game/platform/social/social_services_installer.hpp"
 #include "game/platform/support/support_installer.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
@@ -135,6 +136,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<platform::AudioSystemInstaller>,
       kStep<platform::NotificationsInstaller>,
       kStep<platform::SupportInstaller>,
+      kStep<platform::ReviewInstaller>,
       kStep<level::GamePersistantComponentsInstaller>,
       kStep<ui::VFXPlayer>,
       kStep<journey::JourneyDataProjectContextInstaller>,

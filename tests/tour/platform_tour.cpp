@@ -1,6 +1,9 @@
 #include "engine/container/message_broker.hpp"
+#include "game/boosters/api/messages.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/platform/api/audio.hpp"
+#include "game/player_data/api/feature_models.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "services/device/device.hpp"
 #include "tests/tour/player.hpp"
 
@@ -24,6 +27,7 @@ struct Guest {
   Task<> ReadSettings();
   Task<> AskForHelp();
   Task<> BeProud();
+  Task<> LikeIt();
 
   Tour& tour;
   Player player;
@@ -158,6 +162,24 @@ Task<> Guest::BeProud() {
   co_await tour.SeeNoMore("UIWindowWarning");
 }
 
+/// After half an hour of play, and not again a moment later.
+Task<> Guest::LikeIt() {
+  auto& project = tour.GetGame().GetProject();
+  project.Get<player_data::IUserDataProvider<player_data::ReviewPromptUserModel>>()
+      .GetData()
+      .LastPromptSecondsPassedInGame = -30 * 60;
+  project.Get<MessageBroker>().Publish(boosters::MessageCoinStack());
+  co_await tour.See("UIWindowReviewPrompt/launch");
+  co_await Delay(0.3);
+  co_await tour.Picture("how do you like it");
+  co_await tour.Tap("UIWindowReviewPrompt/launch");
+  co_await tour.Tap("Device/sheet/panel/answers/device_review_stars");
+  co_await Delay(1);
+  project.Get<MessageBroker>().Publish(boosters::MessageCoinStack());
+  co_await Delay(4);
+  tour.Expect(!tour.Find("UIWindowReviewPrompt"), "nobody is asked again so soon");
+}
+
 TOUR_FROM(platform, "third_level") {
   Guest guest(tour);
   co_await guest.HearAnimals();
@@ -166,6 +188,7 @@ TOUR_FROM(platform, "third_level") {
   co_await guest.ReadSettings();
   co_await guest.AskForHelp();
   co_await guest.BeProud();
+  co_await guest.LikeIt();
 }
 
 }  // namespace
