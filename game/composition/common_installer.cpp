@@ -1,5 +1,6 @@
 #include "game/composition/common_installer.hpp"
 
+#include "game/ads/ads_installer.hpp"
 #include "game/ads/no_ads/no_ads_service_installer.hpp"
 #include "game/ads/rewarded/rewarded_ad_service.hpp"
 #include "game/assets/assets_installer.hpp"
@@ -118,6 +119,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<player_data::CloudInstaller>,
 
       // the features
+      kStep<ads::AdsInstaller>,
       kStep<ads::RewardedAdService>,
       kStep<core::TimeServiceInstaller>,
       kStep<player_data::InAppTimeViaPardelAnalytics>,

@@ -27,11 +27,23 @@ class Monkey {
       if (Happens(200)) _tour.GetHost().input.AddWheel(float(Roll(9) - 4));
       if (Happens(600)) _tour.Resize({float(600 + Roll(500)), float(1000 + Roll(600))});
       if (Happens(1500)) co_await _tour.Restart();
+      if (Happens(400)) co_await Scratch();
       ExpectAnswer();
     }
   }
 
  private:
+  /// Only who leaves the game alone for a while meets the ads that come by themselves.
+  Task<> Scratch() {
+    for (int finger = 0; finger < std::ssize(_fingers); ++finger)
+      if (auto at = std::exchange(_fingers.at(std::size_t(finger)), std::nullopt))
+        _tour.GetHost().input.Add({finger, TouchPhase::Ended, *at});
+    _tour.GetHost().application.SetVisible(false);
+    co_await DelayReal(1);
+    _tour.GetHost().application.SetVisible(true);
+    co_await DelayReal(7);
+    _lastFree = Now().unscaled;
+  }
   int Roll(int sides) { return int(_dice() % unsigned(sides)); }
   /// Once in so many frames.
   bool Happens(int frames) { return Roll(frames) == 0; }
@@ -98,10 +110,23 @@ class Monkey {
   Scope scope;
 };
 
+/// From the next start on, one after the other.
+Task<> MeetAllAds(Tour& tour) {
+  std::ofstream(tour.GetProfile() / "services.json") << R"({
+    "ads": {"rewarded": {"answer": null, "seconds": 2}, "interstitial": {"answer": null, "seconds": 1},
+            "appOpen": {"answer": null, "seconds": 1}, "banner": {"exists": true, "seconds": 5}},
+    "configuration": {"values": {
+      "sw_prod_interstitial_config": {"Version": "1.0", "interstitialStartTime": -1, "interstitialTimer": 5, "rvInterstitialTimer": 5},
+      "sw_prod_app_open_ad": {"Version": "1.0", "FocusStartPreferences": {"IsEnabled": true, "Timeout": 0, "MinLaunches": 1}}
+    }}})";
+  co_await tour.Restart();
+}
+
 }  // namespace
 
-/// A very impatient player, whom nothing may stop for long.
+/// A very impatient player, whom nothing may stop for long, not even all the ads there are.
 TOUR(monkey) {
+  co_await MeetAllAds(tour);
   Monkey monkey(tour);
   // It is made all offers there are.
   auto& offers = tour.GetGame().GetProject().Get<game::offers::OfferPresenter>();
@@ -129,6 +154,7 @@ TOUR_FROM(monkey_event, "fair") {
 /// new, whom the guide leads, then as somebody who knows many people.
 TOUR_FROM(monkey_journey, "fifth_level") {
   using game::journey::JourneyModeProgress;
+  co_await MeetAllAds(tour);
   Player player(tour);
   Monkey monkey(tour);
   const auto play = [&](std::string button) -> Task<> {

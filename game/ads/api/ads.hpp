@@ -6,64 +6,47 @@
 
 namespace game::ads {
 
-/// Why a rewarded ad is shown, for analytics.
+/// Why a rewarded ad is shown.
 struct RewardedAdReason {
   RewardedAdContext Context = RewardedAdContext::no_booster;
   data::Rewards Rewards;
+  /// For reports, such as "wof_complex_reward".
+  std::string GetId() const;
 };
 
 /// Ads that the player watches for something.
 struct IRewardedAdService {
   virtual ~IRewardedAdService() = default;
   virtual bool IsReady() const = 0;
-  /// Waits for an ad if none is there. True if it was watched to its end.
+  /// Waits for an ad if none is there. True if it was watched to its end; false at once while another one is shown.
   virtual Task<bool> Show(RewardedAdReason reason) = 0;
   virtual const Signal<>& RewardedAdWatchedCompletely() const = 0;
 };
 
-/// Ads that come by themselves.
-struct IInterstitialAdService {
-  virtual ~IInterstitialAdService() = default;
-  virtual bool IsReady() const = 0;
-  /// Ends when it is closed, at once if there was none.
-  virtual Task<> Show() = 0;
-};
-
-/// Whether one of these may interrupt a level now.
+/// Whether ads may interrupt the player here: levels and the map allow it.
 struct IIntersInGameLoopAllowService {
   virtual ~IIntersInGameLoopAllowService() = default;
   virtual void SetAllowed(bool isAllowed) = 0;
 };
 
-/// The ad at the bottom of the screen.
-struct IBannerService {
-  virtual ~IBannerService() = default;
-  virtual void Show() = 0;
-  virtual void Hide() = 0;
-  virtual bool IsLoaded() const = 0;
-  /// In pixels; the default one before any is loaded.
-  virtual float GetCurrentBannerPixelsHeight() const = 0;
-  virtual float GetBannerDefaultPixelsHeight() const = 0;
-  virtual const Signal<>& BannerLoaded() const = 0;
-};
-
-/// Starts the ads.
-struct IApplovinMaxAdsInitializer {
-  virtual ~IApplovinMaxAdsInitializer() = default;
+/// Starts the ads. Nobody has to wait for it.
+struct IAdsInitializer {
+  virtual ~IAdsInitializer() = default;
   virtual Task<> Initialize() = 0;
-  virtual Task<> LoadAdsAsync() = 0;
 };
 
 /// How rewarded ads are offered somewhere: with one Vararoz the player can skip them.
 struct AdsAccessModel {
   enum class Mode { None, RewardedOnly, VararozOnly, DisabledAll, EnabledAll };
 
-  bool RV = false, Vararoz = false;
+  bool RV = true, Vararoz = true;
+  /// For reports.
   std::string Placement;
 
   Mode GetAccessMode() const {
     return RV ? Vararoz ? Mode::EnabledAll : Mode::RewardedOnly : Vararoz ? Mode::VararozOnly : Mode::DisabledAll;
   }
+  BOOST_DESCRIBE_CLASS(AdsAccessModel, (), (RV, Vararoz, Placement), (), ())
 };
 
 /// Knows it for each place.

@@ -1,59 +1,58 @@
 #include "game/ads/no_ads/ads_access_model_provider.hpp"
 
 namespace game::ads {
-namespace {
 
-/// As reports name the places.
-std::string_view GetPlacement(RewardedAdContext context) {
-  using enum RewardedAdContext;
+AdsAccessModels AdsAccessRemoteModel::Get(shop::PaidUserType type) const {
+  for (auto& group : PaidTypeModels)
+    if (std::ranges::count(group.PaidUserTypes, type)) return group.AdsAccessModels;
+  return {};
+}
+
+AdsAccessModel AdsAccessModelProvider::GetModel(RewardedAdContext context) const {
+  const AdsAccessModels models = _models.GetModel().Get(_player.GetPaidUserType().Get());
   switch (context) {
+    using enum RewardedAdContext;
     case shop_item:
-      return "store_coins";
+      return models.ShopCoins;
     case shop_hint:
     case shop_magnet:
     case shop_pointer:
-      return "store_booster";
+      return models.ShopBoosters;
     case field:
     case gameplay_coins:
-      return "classic_coins";
+      return models.GameplayCoins;
     case win:
-      return "completewindow_bonus";
+      return models.WinWindowCoins;
     case interstitial_interrupt:
-      return "interrupt_bonus";
+      return models.GameplayInterruptBonus;
     case wof:
-      return "wof_spin";
+      return models.WofSpin;
     case daily_reward:
-      return "calendar_reward";
+      return models.DailyReward;
     case progressive_offer:
-      return "progressiveoffer_reward";
+      return models.ProgressiveOfferReward;
     case journey_quest_cooldown:
-      return "journey_quest";
+      return models.QuestCooldown;
     case journey_ability:
-      return "journey_ability";
+      return models.JourneyAbilityCharge;
     case no_booster:
-      return "classic_booster";
+      return models.ClassicBooster;
     case free_present:
-      return "store_giftbox";
+      return models.FreePresent;
     case season_event_start:
-      return "event_start";
+      return models.SeasonEventStart;
     case collection_item_requested:
-      return "collection_item";
+      return models.CollectionItemRequested;
     case daily_levels:
-      return "daily_levels";
+      return models.DailyLevels;
     case no_event_booster:
-      return "event_booster";
+      return models.EventBooster;
     case coin_market_refresh:
-      return "coinmarket_refresh";
+      return models.CoinMarketRefresh;
     case extra_booster:
       break;
   }
   throw std::out_of_range("rewardedAdContext");
-}
-
-}  // namespace
-
-AdsAccessModel AdsAccessModelProvider::GetModel(RewardedAdContext context) const {
-  return {.RV = true, .Vararoz = true, .Placement = std::string(GetPlacement(context))};
 }
 
 }  // namespace game::ads

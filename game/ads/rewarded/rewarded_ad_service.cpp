@@ -4,58 +4,55 @@
 #include "engine/records/enums.hpp"
 
 namespace game::ads {
+namespace {
 
-constexpr auto kUnit = "rewarded";
-/// Whoever wants to watch a video waits no longer for it.
-constexpr double kMostSeconds = 8;
+/// Whoever wants to watch a video waits no longer for it, and can give up sooner.
+constexpr double kMostSeconds = 5;
+constexpr float kGiveUpSeconds = 2, kNever = std::numeric_limits<float>::infinity();
 
-void RewardedAdService::Initialize() {
-  scope.Start([this] { return LoadFirst(); });
-}
+}  // namespace
 
-Task<> RewardedAdService::LoadFirst() {
-  co_await _ads.Start({{kUnit, services::AdFormat::Rewarded}});
-  _ads.Load(kUnit);
-}
-
-bool RewardedAdService::IsReady() const { return _ads.IsReady(kUnit); }
+std::string RewardedAdReason::GetId() const { return fmt::format("{}_complex_reward", EnumName(Context)); }
 
 Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
-  if (!IsReady()) co_await WaitUntilReady();
-  const bool hasVideo = IsReady();
-  const bool isWatched = hasVideo && co_await Play(std::string(EnumName(reason.Context)));
-  _ads.Load(kUnit);
-  if (!hasVideo) _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::error_no_video);
-  if (!isWatched) co_return false;
+  if (_isShowing) co_return false;  // one video pays for one thing
+  struct Guard {
+    ~Guard() { isShowing = false; }
+    bool& isShowing;
+  } guard{_isShowing = true};
+  if (!_ad.IsReady() && !co_await WaitForVideo()) co_return false;
+
+  // Whatever lies below stays as it is until the video has ended.
+  const ui::WaitingScreenGuard cover(*_waiting, {.AutoCloseDelay = kNever});
+  const level::EpisodeSettings episode = _levels->GetOpenedEpisodeSettings();
+  const auto onDisplayed = _ad.Displayed().Subscribe([&] {
+    if (_tracker) _tracker->ReportRVShow(episode, reason);
+  });
+  const AdOutcome outcome = co_await _ad.Show(reason.GetId());
+  if (outcome == AdOutcome::NotShown) _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::error_no_video);
+  if (outcome != AdOutcome::Watched) co_return false;
   ++_progress.GetData().RewardedVideosProgress.TotalWatched;
   _saving.RequestSave();
+  if (_tracker) _tracker->ReportRVWatched(episode, reason);
   _watched.Emit();
   co_return true;
 }
 
-Task<> RewardedAdService::WaitUntilReady() {
-  ui::WaitingScreenGuard waiting(*_waiting);
-  bool hasFailed = false;
-  auto listening = _ads.Happened().Subscribe([&](const services::AdEvent& event) {
-    if (event.unit == kUnit && event.kind == services::AdEventKind::LoadFailed) hasFailed = true;
-  });
-  _ads.Load(kUnit);
-  co_await FirstOf(Until([&] { return hasFailed || IsReady(); }), DelayReal(kMostSeconds));
-}
-
-/// True if it was watched to its end.
-Task<bool> RewardedAdService::Play(std::string placement) {
-  using enum services::AdEventKind;
-  bool isWatched = false;
-  Completion<> ended;
-  auto listening = _ads.Happened().Subscribe([&](const services::AdEvent& event) {
-    if (event.unit != kUnit) return;
-    if (event.kind == Rewarded) isWatched = true;
-    if (event.kind == Hidden || event.kind == DisplayFailed) ended.Set();
-  });
-  _ads.Show(kUnit, placement);
-  co_await ended.GetTask();
-  co_return isWatched;
+Task<bool> RewardedAdService::WaitForVideo() {
+  ui::WarningType trouble = ui::WarningType::error_no_internet;
+  if (_device.IsOnline()) {
+    bool isMissing = false, hasGivenUp = false;
+    const auto onMissing = _ad.Missing().Subscribe([&] { isMissing = true; });
+    const ui::WaitingScreenGuard waiting(*_waiting, {.AutoCloseDelay = kNever,
+                                                     .CloseButtonShowingDelay = kGiveUpSeconds,
+                                                     .OnUserClosed = [&] { hasGivenUp = true; }});
+    _ad.KeepReady();
+    co_await FirstOf(Until([&] { return isMissing || hasGivenUp || _ad.IsReady(); }), DelayReal(kMostSeconds));
+    if (hasGivenUp || _ad.IsReady()) co_return !hasGivenUp;
+    trouble = ui::WarningType::error_no_video;
+  }
+  _windows->OpenInHigherLayer<ui::UIWindowWarning>(trouble);
+  co_return false;
 }
 
 }  // namespace game::ads

@@ -14,6 +14,8 @@ struct DebugSettings {
   bool AllPurchasesConsumable = false;
   /// Videos count as watched at once.
   bool SkipRewarded = false;
+  /// No ads come by themselves.
+  bool SkipInterstitial = false;
   /// On a developer's own device. Other programs for developers always write their log.
   bool EnableLogging = false;
   bool AllWardrobeItemAvailable = false;
@@ -35,9 +37,9 @@ struct DebugSettings {
 
   BOOST_DESCRIBE_CLASS(DebugSettings, (),
                        (ShouldUnlockAllSeasons, WithFreeBoosters, InfinityWheelOfFortune, AllPurchasesConsumable,
-                        SkipRewarded, EnableLogging, AllWardrobeItemAvailable, CollectibleItemInWindowCheat,
-                        DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind, EventsEpisodeTestMode,
-                        EventsMaxTicketsSpawnMode, SecondsBeforeReset, UseProgressDumpUtility),
+                        SkipRewarded, SkipInterstitial, EnableLogging, AllWardrobeItemAvailable,
+                        CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind,
+                        EventsEpisodeTestMode, EventsMaxTicketsSpawnMode, SecondsBeforeReset, UseProgressDumpUtility),
                        (), ())
 };
 

@@ -22,7 +22,7 @@ namespace game::core {
 
 /// How long the start waits for an answer of the outside world.
 constexpr double kPatience = 8;
-constexpr int kStepCount = 9;
+constexpr int kStepCount = 8;
 
 void PreloaderState::Enter() {
   _log.Information("[STATE] Preloader Enter");
@@ -47,6 +47,7 @@ Task<> PreloaderState::RunSteps() {
   co_await Run("TimeServerConncetion", &ITimeSyncStatusController::ForceSync);
   co_await Run("RemoteConfigInit", [this] { return FetchRemoteConfiguration(); });
   RunStage<PreloaderInitializeState>(_container);
+  RunInBackground(&ads::IAdsInitializer::Initialize);
   co_await Run("InitLocalizationAsync", [this]() -> Task<> {
     _container.Get<ILocalizationProvider>().GetAvailableLocales();  // reads the texts
     co_return;
@@ -55,7 +56,6 @@ Task<> PreloaderState::RunSteps() {
   co_await WhenAll(Run("CommonAssetsLoader", &assets::ICommonAssetsLoader::LoadAssets),
                    Run("ContentLoadStatusService",
                        [this] { return Ask(&assets::IContentLoadStatusService::UpdateContentLoadStatuses); }),
-                   Run("ApplovinMaxInit", [this] { return WaitForAnswer(StartAds()); }),
                    Run("GameLaunchBehaviour.PreloadAssets", &IGameLaunchBehaviour::PreloadAssets));
   co_await Run("FetchInitializationService", [this] { return FetchAndInitialize(&_container); });
   RunInBackground(&assets::IAdditionalDownloadingLoadedSeasons::DownloadingLoadedSeasons);
@@ -66,14 +66,6 @@ Task<> PreloaderState::FetchRemoteConfiguration() {
   co_await Ask(&data::IRemoteConfigFetcher::FetchAsync);
   RunStage<RemoteFetchedInitializeState>(_container);
   RunStage<PostRemoteFetchedInitializeState>(_container);
-}
-
-Task<> PreloaderState::StartAds() {
-  auto* ads = _container.TryGet<ads::IApplovinMaxAdsInitializer>();
-  if (!ads) co_return;
-  co_await ads->Initialize();
-  co_await ads->LoadAdsAsync();
-  if (auto* banner = _container.TryGet<ads::IBannerService>()) _loader.SetupBannerService(*banner);
 }
 
 template <class S>

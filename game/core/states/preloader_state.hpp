@@ -30,7 +30,6 @@ class PreloaderState final : public Implements<IState> {
   Task<> Preload();
   Task<> RunSteps();
   Task<> FetchRemoteConfiguration();
-  Task<> StartAds();
 
   /// A step of the progress bar.
   Task<> Run(std::string label, std::function<Task<>()> work);

@@ -6,17 +6,10 @@ namespace game::journey {
 constexpr double kRestSeconds = 5;
 
 void JourneyAds::Begin() {
-  if (_banner && !_ads.GetData().NoAds) _banner->Show();
-  if (!_interstitials) return;
-  _interstitials->SetAllowed(!_guide.IsRunning());
+  _interstitials.SetAllowed(!_guide.IsRunning());
   _onStep = _guide.GetStep().Changed().Subscribe([this](GuideStep step) {
-    if (step == GuideStep::Finished) _timer = After(kRestSeconds, [this] { _interstitials->SetAllowed(true); });
+    if (step == GuideStep::Finished) _timer = After(kRestSeconds, [this] { _interstitials.SetAllowed(true); });
   });
-}
-
-JourneyAds::~JourneyAds() {
-  if (_interstitials) _interstitials->SetAllowed(false);
-  if (_banner) _banner->Hide();
 }
 
 }  // namespace game::journey

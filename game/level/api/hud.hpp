@@ -23,9 +23,6 @@ struct IHudFacade {
   // How much of the screen's height it covers, the device's own areas included.
   virtual float GetTopHudPanelWithUnsafeAreaHeightPercentage() const = 0;
   virtual float GetBottomHudPanelWithUnsafeAreaHeightPercentage() const = 0;
-
-  virtual void ShowBannerPanel(bool immediately) = 0;
-  virtual void HideBannerPanel(bool immediately) = 0;
 };
 
 /// The level's camera. The player drags and zooms it unless that is switched off.

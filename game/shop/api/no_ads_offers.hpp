@@ -14,7 +14,8 @@ struct INoAdsOffersService {
   /// `None` if the offer is due in place of the next ad. Asking is recorded: ask only where it would be shown.
   /// `LateShowOnly` wants it after the ad.
   virtual ShowPreventReason CanShowOffer() = 0;
-  /// Ends when the player has closed it, at once where there is nothing to offer.
+  /// Ends when the player has closed it, at once where there is nothing to offer. Without a delay it comes before an
+  /// ad, and says so.
   virtual Task<> ShowOffer(float delay = 0) = 0;
   /// It was shown before.
   virtual bool NeedShowNoAdsAnimWithShopButton() const = 0;

@@ -3,6 +3,7 @@
 #include "engine/files/preferences.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/shop/no_ads/no_ads_cards.hpp"
 #include "game/shop/no_ads/no_ads_offer_windows.hpp"
@@ -24,7 +25,8 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
   }
 
  private:
-  void OnOpening(const Payload&) override {
+  void OnOpening(const Payload& payload) override {
+    if (payload.IsBeforeAd) _text->SetLocalizationKey("no_ads_offer_before_ad");
     _count = _preferences->GetInt(kShowCount) + 1;
     _preferences->SetInt(kShowCount, _count);
     if (const auto* product = _products->GetProduct()) _productId = product->ProductId;
@@ -51,8 +53,9 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
 
   Ref<NoAdsCards> _cards;
   Ref<Object> _close;
+  Ref<LocalizedText> _text;
   bool _isTriple = false;
-  BOOST_DESCRIBE_CLASS(NoAdsOfferWindow, (PayloadWindow<Payload>), (), (), (_cards, _close, _isTriple))
+  BOOST_DESCRIBE_CLASS(NoAdsOfferWindow, (PayloadWindow<Payload>), (), (), (_cards, _close, _text, _isTriple))
 
   Preferences* _preferences = nullptr;
   const NoAdsProductProvider* _products = nullptr;

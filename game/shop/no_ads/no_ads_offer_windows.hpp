@@ -4,7 +4,10 @@
 namespace game::shop {
 
 /// They know what is on sale.
-struct NoAdsOfferPayload {};
+struct NoAdsOfferPayload {
+  /// One follows if nothing is bought.
+  bool IsBeforeAd = false;
+};
 
 /// What frees from ads now.
 struct UIWindowNoAdsOffer {

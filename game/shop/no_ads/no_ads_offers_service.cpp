@@ -35,14 +35,15 @@ Task<> NoAdsOffersService::ShowOffer(float delay) {
   const auto* product = _products.GetProduct();
   if (!product || !_purchases.TryGetProduct(product->ProductId)) co_return;
   if (delay > 0) co_await Delay(delay);
+  const NoAdsOfferPayload payload{.IsBeforeAd = delay <= 0};
   const bool isForSubscription = product->shouldOfferSubscription && _subscriptions.IsSubscriptionFeatureEnabled() &&
                                  !_subscriptions.IsAnySubscriptionActive();
   if (isForSubscription)
     co_await _subscriptionWindow.OpenClubSubscription();
   else if (_products.IsTriple())
-    co_await _windows.Show<UIWindowNoAdsOfferTriple>(NoAdsOfferPayload());
+    co_await _windows.Show<UIWindowNoAdsOfferTriple>(payload);
   else
-    co_await _windows.Show<UIWindowNoAdsOffer>(NoAdsOfferPayload());
+    co_await _windows.Show<UIWindowNoAdsOffer>(payload);
 }
 
 bool NoAdsOffersService::AnyLevelCompletedSinceFirstOffer() const {

@@ -2,10 +2,6 @@
 #include "engine/async/progress.hpp"
 #include "game/game.hpp"
 
-namespace game::ads {
-struct IBannerService;
-}
-
 namespace game::ui {
 
 /// Which tips a loading screen shows.
@@ -20,8 +16,6 @@ struct ILoaderService {
   virtual Task<> RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView = true) = 0;
   /// Harmless when it isn't shown.
   virtual void DisableLoaderView() = 0;
-  /// The tip keeps above the banner from now on.
-  virtual void SetupBannerService(ads::IBannerService& banner) = 0;
 };
 
 /// A line of text on the loading screen, which says why it takes longer.

@@ -16,6 +16,8 @@ struct IWindowsAddressesProvider {
   virtual std::vector<std::string> GetWindowsAddressesFor(WindowSceneOwner scene) const = 0;
   /// All that levels of the mode need.
   virtual std::vector<std::string> GetWindowsAddressesForGameMode(level::GameModeType mode) const = 0;
+  /// It has buttons where the banner lies, or is no place for ads.
+  virtual bool HidesBanner(std::string_view window) const = 0;
 };
 
 /// Loads the lobby's windows before its scene opens.

@@ -2,10 +2,8 @@
 
 #include "engine/async/timers.hpp"
 #include "engine/render/renderer.hpp"
-#include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
-#include "game/ads/api/ads.hpp"
 #include "game/ui/loader/loader_view.hpp"
 #include "game/ui/loader/tips.hpp"
 
@@ -14,9 +12,8 @@ namespace game::ui {
 /// What is loaded sooner comes in place of the picture before, without a flash of the loading screen.
 constexpr double kPatience = 0.25;
 
-LoaderService::LoaderService(World& world, Screen& screen, Renderer& renderer, Lazy<SelectTipsProvider> tips)
+LoaderService::LoaderService(World& world, Renderer& renderer, Lazy<SelectTipsProvider> tips)
     : _world(world),
-      _screen(screen),
       _renderer(renderer),
       _tips(tips),
       _view(world.templates.Instantiate<LoaderView>("LoaderView", world.GetKept().GetRoot())) {}
@@ -58,15 +55,6 @@ void LoaderService::DisableLoaderView() {
   _onProgress = {};
   _onPatienceOver = {};
   _view->Hide();
-}
-
-void LoaderService::SetupBannerService(ads::IBannerService& banner) {
-  auto fit = [this, &banner] {
-    float unitsPerPixel = _screen.GetCanvasSize().y / _screen.GetSize().y;
-    _view->SetCoveredHeight(banner.GetCurrentBannerPixelsHeight() * unitsPerPixel);
-  };
-  _onBanner = banner.BannerLoaded().Subscribe(fit);
-  fit();
 }
 
 void LoaderService::SetText(std::string key) {

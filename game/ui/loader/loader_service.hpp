@@ -7,7 +7,6 @@
 
 namespace engine {
 class Renderer;
-class Screen;
 class World;
 }  // namespace engine
 
@@ -19,12 +18,11 @@ class SelectTipsProvider;
 /// Keeps the one loading screen, which outlives all scenes.
 class LoaderService final : public Implements<ILoaderService, ILoaderContext, IPreloaderTipLoadAssetProvider> {
  public:
-  LoaderService(World& world, Screen& screen, Renderer& renderer, Lazy<SelectTipsProvider> tips);
+  LoaderService(World& world, Renderer& renderer, Lazy<SelectTipsProvider> tips);
 
   bool IsActive() const override { return _isActive; }
   Task<> RunAsync(Progress progress, TipsGameMode tips, bool autoDisableLoaderView = true) override;
   void DisableLoaderView() override;
-  void SetupBannerService(ads::IBannerService& banner) override;
   void SetText(std::string key) override;
   void SetActiveText(bool isActive) override;
   /// Tips come with the game; they are only to be had once its texts and tables are there.
@@ -35,7 +33,6 @@ class LoaderService final : public Implements<ILoaderService, ILoaderContext, IP
   void ShowTip(TipsGameMode mode);
 
   World& _world;
-  Screen& _screen;
   Renderer& _renderer;
   Lazy<SelectTipsProvider> _tips;
   Ref<LoaderView> _view;
@@ -43,7 +40,7 @@ class LoaderService final : public Implements<ILoaderService, ILoaderContext, IP
   /// The newest run has the bar.
   int _run = 0;
   std::optional<Haste> _haste;
-  Subscription _onProgress, _onBanner, _onPatienceOver;
+  Subscription _onProgress, _onPatienceOver;
 
  public:
   Scope scope;

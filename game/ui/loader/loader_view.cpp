@@ -57,8 +57,6 @@ void LoaderView::ShowTip(const PreloaderTipConfig* tip) {
   _punch = Punch(*_tipIcon, {0.2f, 0.2f}, 0.35f);
 }
 
-void LoaderView::SetCoveredHeight(float height) { _footer->transform.SetAnchoredPosition({0, height}); }
-
 void LoaderView::OnUpdate() {
   _shown = std::lerp(_goal, _shown, std::pow(kLag, float(Now().frame)));
   if (_goal - _shown < 0.005f) _shown = _goal;

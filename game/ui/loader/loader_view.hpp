@@ -19,8 +19,6 @@ class LoaderView final : public Component {
   void SetProgress(float progress) { _goal = progress; }
   /// Null shows none.
   void ShowTip(const PreloaderTipConfig* tip);
-  /// Bar and tip keep above what covers so much of the screen's lower end, in units of the canvas.
-  void SetCoveredHeight(float height);
 
   LocalizedText& GetContext() const { return *_context; }
 
@@ -29,12 +27,11 @@ class LoaderView final : public Component {
  private:
   Ref<ProgressBar> _bar;
   Ref<CanvasGroup> _group;
-  Ref<Object> _picture, _mascot, _tip, _tipPicture, _footer;
+  Ref<Object> _picture, _mascot, _tip, _tipPicture;
   Ref<Image> _tipIcon;
   Ref<LocalizedText> _context, _tipTitle, _tipDesc;
   BOOST_DESCRIBE_CLASS(LoaderView, (), (), (),
-                       (_bar, _picture, _mascot, _group, _context, _tip, _footer, _tipPicture, _tipIcon, _tipTitle,
-                        _tipDesc))
+                       (_bar, _picture, _mascot, _group, _context, _tip, _tipPicture, _tipIcon, _tipTitle, _tipDesc))
 
   float _goal = 0, _shown = 0;
   Tween _fade, _punch;

@@ -45,6 +45,10 @@ std::vector<std::string> WindowsAddressesProvider::GetWindowsAddressesForGameMod
   });
 }
 
+bool WindowsAddressesProvider::HidesBanner(std::string_view window) const {
+  return std::ranges::any_of(_rules, [=](auto& rule) { return rule.hidesBanner && rule.windowName == window; });
+}
+
 Task<> WindowsHolder::Load(const std::vector<std::string>& addresses) {
   std::vector<assets::LoadRequest> requests;
   for (auto& address : addresses)

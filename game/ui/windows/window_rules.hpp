@@ -13,7 +13,8 @@ struct WindowRule {
   std::vector<WindowSceneOwner> windowSceneOwner;
   /// In which modes levels need it; none means all.
   std::vector<level::GameModeType> windowGameSceneContext;
-  BOOST_DESCRIBE_CLASS(WindowRule, (), (windowName, windowSceneOwner, windowGameSceneContext), (), ())
+  bool hidesBanner = false;
+  BOOST_DESCRIBE_CLASS(WindowRule, (), (windowName, windowSceneOwner, windowGameSceneContext, hidesBanner), (), ())
 };
 
 class WindowsAddressesProvider final : public Implements<IWindowsAddressesProvider> {
@@ -25,6 +26,7 @@ class WindowsAddressesProvider final : public Implements<IWindowsAddressesProvid
   std::vector<std::string> GetCommonWindowsAddresses() const override;
   std::vector<std::string> GetWindowsAddressesFor(WindowSceneOwner scene) const override;
   std::vector<std::string> GetWindowsAddressesForGameMode(level::GameModeType mode) const override;
+  bool HidesBanner(std::string_view window) const override;
 
  private:
   std::vector<WindowRule> _rules;

@@ -67,7 +67,7 @@ TEST(BoosterVideos, AreLimitedUntilTheDayEnds) {
 
 struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>, ads::IAdsAccessModelProvider> {
   const OrderedMap<std::string, CoinsSheetData>& GetSheetData() const override { return rows; }
-  ads::AdsAccessModel GetModel(ads::RewardedAdContext) const override { return {.RV = hasVideos}; }
+  ads::AdsAccessModel GetModel(ads::RewardedAdContext) const override { return {.RV = hasVideos, .Vararoz = false}; }
 
   /// The places where a stack lies.
   std::vector<StackCoinView*> Open(int episode) {

@@ -16,7 +16,7 @@ constexpr std::string_view kOrder[]{
 
     "ExecutionServicesInstaller",
     "ApplicationFocusInstaller",
-    "ApplovinMaxInstaller",
+    "AdsInstaller",
     "RewardedAdService",
     "GDPRInstaller",
     "TimeServiceInstaller",

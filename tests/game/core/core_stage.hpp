@@ -42,7 +42,6 @@ struct CoreStage : UiStage, Implements<IGameStateMachine, ILoadTimerProvider, IC
     return progress.work;
   }
   void DisableLoaderView() override { isLoaderShown = false; }
-  void SetupBannerService(ads::IBannerService&) override {}
 
   void Pass(double seconds) {
     for (double end = Now().real + seconds; Now().real < end;) Frame(0.1);

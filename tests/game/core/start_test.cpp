@@ -30,7 +30,7 @@ namespace {
 /// The steps of the start that ask others, as they were called.
 struct Neighbours
     : Implements<assets::ICommonAssetsLoader, assets::IContentLoadStatusService, data::IRemoteConfigFetcher,
-                 ads::IApplovinMaxAdsInitializer, IGameLaunchBehaviour, IFetchable, IManualInitialization> {
+                 ads::IAdsInitializer, IGameLaunchBehaviour, IFetchable, IManualInitialization> {
   Task<> Note(std::string what) {
     calls.push_back(what);
     if (what == failing) throw std::runtime_error("broken");
@@ -41,7 +41,6 @@ struct Neighbours
   Task<> UpdateContentLoadStatuses() override { return Note("content"); }
   Task<> FetchAsync() override { return Note("configuration"); }
   Task<> Initialize() override { return Note("ads"); }
-  Task<> LoadAdsAsync() override { return Note("load ads"); }
   Task<> PreloadAssets() override { return Note("first scene"); }
   void ExecuteStateEnter() override {}
   Task<> Fetch() override { return Note("fetch"); }
@@ -68,7 +67,7 @@ TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
   } cases[]{{"", "", ""},
             {"common assets", "configuration", "first scene"},
             {"configuration", "ads", "fetch"},
-            {"fetch", "load ads", "configuration"},
+            {"fetch", "ads", "configuration"},
             {"", "content", "common assets"}};
   for (auto& [failing, silent, cancelled] : cases) {
     SCOPED_TRACE(failing + "/" + silent + "/" + cancelled);
@@ -90,15 +89,13 @@ TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
                    "RemoteFetchedInitializeState",
                    "PostRemoteFetchedInitializeState",
                    "PreloaderInitializeState",
+                   "ads",
                    "common assets",
                    "content",
-                   "ads",
-                   "load ads",
                    "first scene",
                    "fetch",
                    "manual",
                    "PostPreloaderInitializeState"};
-    if (silent == "ads") std::erase(expected, "load ads");
     EXPECT_EQ(neighbours.calls, expected);
   }
 }

@@ -19,6 +19,14 @@ using ads::RewardedAdContext;
 using boosters::BoosterType;
 using enum PurchaseRequestResult;
 
+/// Who pays how much, and what may be paid with videos then.
+struct PayingPlayer : Implements<shop::IPaidUserStatusProvider, data::IRemoteModelProvider<ads::AdsAccessRemoteModel>> {
+  const Property<shop::PaidUserType>& GetPaidUserType() const override { return type; }
+  const ads::AdsAccessRemoteModel& GetModel() const override { return access; }
+  Property<shop::PaidUserType> type;
+  ads::AdsAccessRemoteModel access;
+};
+
 /// A player before a button that sells a compass, videos that end when the test says so, and warnings.
 struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip> {
   Shop() {
@@ -34,6 +42,7 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
     project.Bind<UserDataValuableStorageAdapter>().Interfaces();
     project.Bind<ValuablesAssetsProvider>().Interfaces();
     project.Bind<RewardService>().Interfaces();
+    project.BindInstance(player).Interfaces();
     project.Bind<ads::AdsAccessModelProvider>().Interfaces();
     project.Bind<PurchaseService>().Self();
     world.templates.AddFolder("content/templates");
@@ -79,6 +88,7 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
   player_data::Profile profile;
   Application application;
   core::ManualClock clock;
+  PayingPlayer player;
   MessageBroker broker;
   CapturedLog log;
   Property<bool> isTooltipVisible;

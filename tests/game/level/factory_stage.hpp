@@ -30,7 +30,6 @@ struct TestLoader final : Implements<ui::ILoaderService> {
   bool IsActive() const override { return false; }
   Task<> RunAsync(engine::Progress, ui::TipsGameMode, bool) override { co_return; }
   void DisableLoaderView() override {}
-  void SetupBannerService(ads::IBannerService&) override {}
   Scope scope;
 };
 

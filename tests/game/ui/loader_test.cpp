@@ -42,7 +42,7 @@ class LoaderTest : public testing::Test {
   TestTips rows;
   Bystanders bystanders;
   SelectTipsProvider tips{rows, stage.preferences, bystanders.Get<tutorials::IFeatureUnlockProvider>()};
-  LoaderService service{Prepare(stage), stage.screen, stage.renderer, Lazy<SelectTipsProvider>(tips)};
+  LoaderService service{Prepare(stage), stage.renderer, Lazy<SelectTipsProvider>(tips)};
   Completion<> work;
 };
 

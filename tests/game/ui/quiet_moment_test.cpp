@@ -12,7 +12,6 @@ struct NoLoader final : Implements<ILoaderService> {
   bool IsActive() const override { return isActive; }
   Task<> RunAsync(Progress, TipsGameMode, bool) override { co_return; }
   void DisableLoaderView() override {}
-  void SetupBannerService(ads::IBannerService&) override {}
   bool isActive = false;
   Scope scope;
 };

@@ -1,0 +1,74 @@
+#include <gtest/gtest.h>
+
+#include "engine/records/json.hpp"
+#include "game/ads/interstitials/hindrance.hpp"
+
+namespace game::ads {
+namespace {
+
+TEST(Interstitials, ComeOnlyByTheRules) {
+  using enum Hindrance;
+  struct Case {
+    std::string_view what, situation, rules;
+    Hindrance expected;
+  };
+  // Where nothing else is said, somebody has played for days, in a level.
+  constexpr std::string_view kUsual =
+      R"({"isAllowedHere": true, "levelsWon": 9, "shown": 3, "secondsSinceFirstStart": 1e6})";
+  constexpr std::string_view kFromLevelFour = R"({"interstitialStartLevel": 4})";
+  const Case cases[]{
+      {"nothing speaks against it", "{}", "{}", None},
+      {"in the lobby", R"({"isAllowedHere": false})", "{}", NotHere},
+      {"the last one isn't over", R"({"isUnderWay": true})", "{}", AnotherIsUnderWay},
+      {"bought off", R"({"hasNoAds": true})", "{}", BoughtOff},
+      {"five minutes for a video", R"({"isFreeForSomeTime": true})", "{}", FreeForSomeTime},
+      {"the form is open", R"({"isConsentAsked": true})", "{}", ConsentIsAsked},
+      {"a developer has had enough", R"({"isSkippedByDeveloper": true})", "{}", SkippedByDeveloper},
+      {"three levels won", R"({"levelsWon": 3, "shown": 0})", kFromLevelFour, TooFewLevels},
+      {"the fourth one", R"({"levelsWon": 4, "shown": 0})", kFromLevelFour, None},
+      {"no grace where levels count", R"({"levelsWon": 4, "shown": 0, "secondsSinceFirstStart": 9})", kFromLevelFour,
+       None},
+      {"the first minutes", R"({"levelsWon": 0, "shown": 0, "secondsSinceFirstStart": 210})", "{}", TooEarlyInTheGame},
+      {"and a moment later", R"({"levelsWon": 0, "shown": 0, "secondsSinceFirstStart": 211})", "{}", None},
+      {"the grace is over with the first one", R"({"secondsSinceFirstStart": 9})", "{}", None},
+      {"just after a video", R"({"secondsToWait": 0.5})", "{}", TooSoon},
+      {"bought off counts first", R"({"hasNoAds": true, "secondsToWait": 9, "levelsWon": 0})", kFromLevelFour,
+       BoughtOff},
+  };
+  for (auto& [what, situation, rules, expected] : cases) {
+    Situation now;
+    ReadJson(now, kUsual);
+    ReadJson(now, situation);
+    EXPECT_EQ(GetHindrance(now, FromJson<InterstitialRemoteConfig>(rules)), expected) << what;
+  }
+}
+
+TEST(Interstitials, OfferOneRewardAfterTheOther) {
+  const RewardRemoteModel usual;
+  auto name = [](const RewardRemoteModel& model, int index) { return model.GetReward(index)->ToString(); };
+  EXPECT_EQ(name(usual, 0), data::RewardCurrency(currencies::CurrencyType::Coin, 50).ToString());
+  EXPECT_EQ(name(usual, 18), data::RewardBooster(boosters::BoosterType::Search, 1).ToString());
+  EXPECT_EQ(name(usual, 19), name(usual, 0)) << "the list begins anew";
+  const auto three = FromJson<RewardRemoteModel>(
+      R"({"RewardsDtos": [{"currencies": [{"Value": 1, "CurrencyType": 0}]},
+                          {"boosters": [{"Value": 2, "BoosterType": 0}]}, {}]})");
+  EXPECT_EQ(name(three, 7), name(three, 1));
+  EXPECT_EQ(name(three, 2), data::RewardCurrency(currencies::CurrencyType::Coin, 40).ToString());
+  EXPECT_FALSE(FromJson<RewardRemoteModel>(R"({"RewardsDtos": []})").GetReward(0));
+}
+
+TEST(Interstitials, HaveThreeUnitsOnlyWhereAllAreNamed) {
+  const std::vector<std::pair<std::string_view, std::string>> cases{
+      {R"({"AdUnitMain": "m", "AdUnitHigh": "h", "AdUnitMedium": "s"})", "usual"},
+      {R"({"IsEnabled": true, "AdUnitMain": "m", "AdUnitHigh": "h", "AdUnitMedium": "s"})", "h s m"},
+      {R"({"IsEnabled": true, "AdUnitMain": "m", "AdUnitHigh": "h"})", "usual"},
+      {R"({"IsEnabled": true, "IsControlGroup": true, "AdUnitControl": "c"})", "c"},
+      {R"({"IsEnabled": true, "IsControlGroup": true})", "usual"}};
+  for (auto& [json, expected] : cases)
+    EXPECT_EQ(fmt::format("{}", fmt::join(FromJson<InterstitialBiddingRemoteModel>(json).GetUnits("usual"), " ")),
+              expected)
+        << json;
+}
+
+}  // namespace
+}  // namespace game::ads
