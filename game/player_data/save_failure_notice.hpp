@@ -15,17 +15,20 @@ class SaveFailureNotice final : public Implements<ITickable> {
 
   void Tick() override {
     const bool isRefused = _preferences.IsRefused();
-    if (isRefused == _isTold) return;
-    // Where another window is just opening, the next frame tries again.
-    if (_windows.OpenInHigherLayer<ui::UIWindowWarning>(isRefused ? ui::WarningType::progress_not_saved
-                                                                  : ui::WarningType::progress_saved_again))
-      _isTold = isRefused;
+    if (std::exchange(_isTold, isRefused) == isRefused) return;
+    scope.Start([this, isRefused]() -> Task<> {
+      co_await _windows.Show<ui::UIWindowWarning>(isRefused ? ui::WarningType::progress_not_saved
+                                                            : ui::WarningType::progress_saved_again);
+    });
   }
 
  private:
   Preferences& _preferences;
   ui::IWindowsService& _windows;
   bool _isTold = false;
+
+ public:
+  Scope scope;
 };
 
 }  // namespace game::player_data

@@ -200,6 +200,10 @@ TOUR_FROM(booster_opens, "opening") {
   co_await tour.See("card/play/button");
   co_await Delay(1);  // it slides in
   co_await tour.Tap("card/play/button");
+  co_await tour.See("GoalInstanceView");
+  co_await Delay(1.5);
+  co_await tour.Picture("first the goals");
+  tour.Expect(!tour.Find("UIWindowBoosterUnlock"), "the booster waits for its moment");
   co_await tour.See("UIWindowBoosterUnlock");
   co_await Delay(0.7);
   co_await tour.Picture("a new booster");

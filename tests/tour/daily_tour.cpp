@@ -3,6 +3,7 @@
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/level/api/messages.hpp"
+#include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -97,10 +98,20 @@ TOUR_FROM(calendar, "sixth_level") {
     }
     if (day == 3) continue;  // no time to play
     if (day == 4) {
+      const int coins = guest.Count(CurrencyType::Coin);
+      const Vec2 close = tour.GetPoint(*tour.Find("UIWindowDailyReward/close"));
       co_await tour.Tap("days/3/claim");
-      co_await guest.SeeRewards();
-      co_await Delay(0.5);
-      co_await tour.Picture("fetched with a video");
+      co_await tour.See("WaitingScreen");
+      co_await tour.Picture("a video");
+      tour.PressBack();
+      co_await tour.TapAt(close);
+      tour.Expect(tour.Find("UIWindowDailyReward"), "nothing closes below a video");
+      // It can still go by itself, when the player is asked which progress to keep.
+      guest.Get<ui::IWindowsService>().ForceCloseAllOpenWindowsImmediately();
+      co_await tour.SeeNoMore("WaitingScreen");
+      tour.Expect(guest.Count(CurrencyType::Coin) > coins, "the missed day is paid");
+      co_await guest.OpenCalendar("fetched with a video");
+      tour.Expect(!tour.Find("days/3/claim"), "once");
     }
     guest.FinishEpisode();
     co_await Delay(0.4);

@@ -31,8 +31,10 @@ void BoosterButton::OnCreated() {
   _offer->SetActive(true);
   _offer->Find<currencies::IPurchaseButton>()->SetModel(
       {.Payment = currencies::PurchasePayment::CreateForAd(context, {}, "booster_offer"),
-       .Reward = {{std::make_shared<data::RewardBooster>(GetType(), 1)},
-                  [this] { _videos->IncreaseShowCount(GetType(), _limits->GetLimitation(GetType())); }}});
+       .Reward = {.Rewards = {std::make_shared<data::RewardBooster>(GetType(), 1)},
+                  .OnPaid = [videos = _videos, limits = _limits, type = GetType()](auto) {
+                    videos->IncreaseShowCount(type, limits->GetLimitation(type));
+                  }}});
 }
 
 // ---- what it shows

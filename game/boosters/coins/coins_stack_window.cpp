@@ -29,7 +29,8 @@ class CoinsStackWindow final : public ui::Window {
     _amount->SetText(std::to_string(amount));
     _claim->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::field),
-         .Reward = {rewards, [this, rewards] { scope.Start([this, rewards] { return Finish(rewards); }); }}});
+         .Reward = {rewards, [this, rewards] { scope.Start([this, rewards] { return Finish(rewards); }); },
+                    [broker = _broker](auto) { broker->Publish(MessageCoinStack()); }}});
     _close->SetActive(false);
     scope.Start([this]() -> Task<> {
       constexpr double kSeconds = 1.5;
@@ -40,11 +41,7 @@ class CoinsStackWindow final : public ui::Window {
 
   Task<> Finish(data::Rewards rewards) {
     co_await _effects->PlayReceive(rewards);
-    _isClaimed = true;
     Close();
-  }
-  void OnClosed() override {
-    if (_isClaimed) _broker->Publish(MessageCoinStack());
   }
 
   Ref<Text> _amount;
@@ -54,7 +51,6 @@ class CoinsStackWindow final : public ui::Window {
   const data::ISheetDataProvider<CoinsSheetData>* _coins = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   MessageBroker* _broker = nullptr;
-  bool _isClaimed = false;
 };
 COMPONENT(CoinsStackWindow);
 

@@ -59,10 +59,9 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
           {.Payment =
                isFree ? PurchasePayment::CreateForFree(kCaption)
                       : PurchasePayment::CreateForAd(ads::RewardedAdContext::collection_item_requested, {}, kCaption),
-           .Reward = {{}, [this, item, collection] {
-                        _items->CollectItemWithRv(item);
-                        _windows->OpenInCurrentLayer<UIWindowCollection>(collection);
-                      }}});
+           .Reward = {{},
+                      [this, collection] { _windows->OpenInCurrentLayer<UIWindowCollection>(collection); },
+                      [items = _items, item](auto) { items->CollectItemWithRv(item); }}});
     _video->SetActive(isOffered);
   }
 

@@ -95,14 +95,14 @@ class CollectionsScreenView final : public Component {
     const bool isModeNew = _mode->IsExtendedMode() && !knowsExtended;
     if (!isModeNew && knowsCollections) co_return;
     const auto turn = co_await _quiet->Wait();
-    const bool isOpened = isModeNew ? _windows->OpenInHigherLayer<ui::UIWindowModal>(
-                                          {.ContentKey = "collection_extended_popup",
-                                           .OnAccept = [windows = _windows] { windows->CloseTopmostWindow(); },
-                                           .AcceptDelaySeconds = 0,
-                                           .OnAcceptInternetRequired = false,
-                                           .HideCloseButton = true})
-                                    : _windows->OpenInCurrentLayer<UIWindowCollectionsTips>();
-    if (!isOpened) co_return;
+    const bool isSeen = isModeNew ? co_await _windows->Show<ui::UIWindowModal>(
+                                        {.ContentKey = "collection_extended_popup",
+                                         .OnAccept = [windows = _windows] { windows->CloseTopmostWindow(); },
+                                         .AcceptDelaySeconds = 0,
+                                         .OnAcceptInternetRequired = false,
+                                         .HideCloseButton = true})
+                                  : co_await _windows->Show<UIWindowCollectionsTips>();
+    if (!isSeen) co_return;
     (isModeNew ? knowsExtended : knowsCollections) = true;
     _saves->RequestSave();
   }

@@ -18,8 +18,8 @@ Task<VersionFetchStatus> VersionControlPresenter::Fetch() {
   auto status = std::make_shared<Completion<VersionFetchStatus>>();
   const auto answer = status->GetTask();
   // The window has the only hold on it: where it goes without an answer, the wait ends too.
-  if (!_windows.OpenInCurrentLayer<UIWindowVersionControl>({need == UpdateNeed::Forced, std::move(status)}))
-    co_return VersionFetchStatus::Failed;
+  const Task<bool> window =
+      _windows.ShowInCurrentLayer<UIWindowVersionControl>({need == UpdateNeed::Forced, std::move(status)});
   co_return (co_await answer.Quiet()).value_or(VersionFetchStatus::Failed);
 }
 

@@ -31,14 +31,17 @@ struct PurchasePayment {
                                                        std::string localizationKey = {});
 };
 
+/// What a request came to: what it was paid with.
+enum class PurchaseRequestResult { None, Free, Ad, Currency, Tickets };
+
 /// What a purchase gives, and what happens after it.
 struct PurchaseReward {
   data::Rewards Rewards;
   /// What the player sees of it: only while the button exists.
   std::function<void()> OnSuccessPurchase;
   /// What else the payment changes, such as a day that is claimed: comes first, and whatever has become of the button.
-  /// So it may hold services, but nothing of a window.
-  std::function<void()> OnPaid;
+  /// So it may hold services, but nothing of a window or a scene.
+  std::function<void(PurchaseRequestResult paidWith)> OnPaid;
 };
 
 /// A purchase: what it costs and gives, and how its button behaves.
@@ -54,9 +57,6 @@ struct PurchaseModel {
   /// Hides the button where ads are switched off.
   bool IsDisableView = false;
 };
-
-/// What a request came to.
-enum class PurchaseRequestResult { None, Free, Ad, Currency, Tickets };
 
 /// A button that sells something: `<use template="PurchaseButton"/>`. It takes the payment, grants the rewards, runs
 /// the success action and then tells. Its caption follows what the player has.

@@ -75,7 +75,6 @@ struct RevealedStages {
   /// Of the first one, before it was reached.
   int Progress = 0;
   bool HasPass = false;
-  std::function<void()> OnClosed;
 };
 
 }  // namespace game::currencies

@@ -35,9 +35,6 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this] { return Play(); });
   }
-  void OnClosed() override {
-    if (_revealed.OnClosed) _revealed.OnClosed();
-  }
 
   Task<> Play() {
     Tell(placements::kEventEpisodeCompleteSound);

@@ -60,35 +60,27 @@ struct TimeOutPayload {
   /// Seconds that can be had once more; 0 if there are none.
   int revive = 0;
   Sprite missing;
-  /// Called once: with what was paid for more time, or with nothing if the player gives up.
-  std::function<void(std::optional<std::string> paidWith)> onEnd;
+  /// Set to what was paid for more time. Held by the offer alone: where that goes unpaid, the player gives up.
+  std::shared_ptr<Completion<std::string>> more;
 };
 
 /// The time is over. It offers more, once; who goes back gives up.
 class TimeOutWindow final : public ui::PayloadWindow<TimeOutPayload> {
- public:
-  void OnBackClick() override { End(std::nullopt); }
-
  private:
   void OnOpening(const TimeOutPayload& payload) override {
-    _payload = payload;
     _found->SetCount(payload.found.Current, payload.found.Target);
     if (_missing) _missing->SetSprite(payload.missing);
     if (_left) _left->SetArgumentsToLocalizationText({payload.found.Target - payload.found.Current});
     if (_more) _more->SetArgumentsToLocalizationText({payload.revive});
     scope.Add(_skip->Clicked().Subscribe([this] { OnBackClick(); }));
     if (!_revive) return;
-    auto& button = *_revive->Find<currencies::IPurchaseButton>();
-    button.SetModel({.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_levels, {},
-                                                                         "daily_revive")});
-    scope.Add(button.OnPurchaseRequestResult().Subscribe([this](currencies::PurchaseRequestResult result) {
-      if (result == currencies::PurchaseRequestResult::None) return;
-      End(result == currencies::PurchaseRequestResult::Ad ? "Rewarded_Video" : "Vararoz");
-    }));
-  }
-
-  void End(std::optional<std::string> paidWith) {
-    if (auto onEnd = std::exchange(_payload.onEnd, {})) onEnd(std::move(paidWith));
+    _revive->Find<currencies::IPurchaseButton>()->SetModel(
+        {.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_levels, {}, "daily_revive"),
+         .Reward = {.OnSuccessPurchase = [this] { Close(); },
+                    .OnPaid =
+                        [more = payload.more](auto paidWith) {
+                          more->Set(paidWith == currencies::PurchaseRequestResult::Ad ? "Rewarded_Video" : "Vararoz");
+                        }}});
   }
 
   Ref<ProgressBar> _found;
@@ -98,8 +90,6 @@ class TimeOutWindow final : public ui::PayloadWindow<TimeOutPayload> {
   Ref<Object> _revive;
   BOOST_DESCRIBE_CLASS(TimeOutWindow, (PayloadWindow<TimeOutPayload>), (), (),
                        (_found, _missing, _left, _more, _skip, _revive))
-
-  TimeOutPayload _payload;
 };
 COMPONENT(TimeOutWindow);
 
@@ -158,12 +148,11 @@ class DailyGameTimeView final : public Component {
  private:
   Task<> Play() {
     co_await While([this] { return _loader->IsActive(); });
-    co_await Open<DailyLevelWindow>(_row->Time);
+    co_await _windows->ShowInCurrentLayer<DailyLevelWindow>(_row->Time);
     co_await Count(_row->Time);
     if (_tracker) _tracker->TrackDailyLevelStep(GetMission(), "");
     if (const auto paidWith = co_await EndTime<UIWindowDailyLevelRevive>(_row->Revive)) {
       if (_tracker) _tracker->TrackDailyLevelStep(GetMission(), *paidWith);
-      _windows->CloseTopmostWindow();
       co_await Count(_row->Revive);
       if (_tracker) _tracker->TrackDailyLevelFailed(GetMission());
       co_await EndTime<UIWindowDailyLevelLose>(0);
@@ -171,22 +160,19 @@ class DailyGameTimeView final : public Component {
     Leave();
   }
 
-  /// Another window may just be opening.
-  template <class W>
-  Task<> Open(typename W::Payload payload) {
-    while (!_windows->OpenInCurrentLayer<W>(payload)) co_await NextFrame();
-  }
-
+  /// What was paid for more time, if it was.
   template <class W>
   Task<std::optional<std::string>> EndTime(int revive) {
-    auto ended = std::make_shared<Completion<std::optional<std::string>>>();
+    auto more = std::make_shared<Completion<std::string>>();
+    const Task<std::string> hasMore = more->GetTask();
     auto& items = _level->GetAllHiddenObjects();
     const auto missing = items.GetNotFoundObjects();
-    co_await Open<W>({.found = items.GetTotalProgress(),
-                      .revive = revive,
-                      .missing = missing.empty() ? Sprite() : FindSprite("items/" + missing.front()->GetID()),
-                      .onEnd = [ended](std::optional<std::string> paidWith) { ended->Set(std::move(paidWith)); }});
-    co_return co_await ended->GetTask();
+    co_await _windows->ShowInCurrentLayer<W>(
+        {.found = items.GetTotalProgress(),
+         .revive = revive,
+         .missing = missing.empty() ? Sprite() : FindSprite("items/" + missing.front()->GetID()),
+         .more = std::move(more)});
+    co_return co_await hasMore.Quiet();  // a video may still run
   }
 
   Task<> Count(int seconds) {
@@ -348,7 +334,9 @@ class DailyFinishFactory final : public Implements<level::ILevelFinishBehaviorFa
 void DailyGameplayInstaller::Install(Container& container) {
   container.Bind<DailyDecoratorFactory>().Interfaces();
   container.Bind<DailyFinishFactory>().Interfaces();
-  const auto timeOut = [] { return TimeOutPayload{{11, 14}, 30, FindSprite("items/bucket"), nullptr}; };
+  const auto timeOut = [] {
+    return TimeOutPayload{{11, 14}, 30, FindSprite("items/bucket"), std::make_shared<Completion<std::string>>()};
+  };
   devtools::BindWindowSample<DailyLevelWindow>(container, [] { return 90; });
   devtools::BindWindowSample<UIWindowDailyLevelRevive>(container, timeOut);
   devtools::BindWindowSample<UIWindowDailyLevelLose>(container, timeOut);

@@ -35,10 +35,10 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   void Inject(Optional<IQuestsFacade> quests, const data::ISheetDataProvider<JourneyVariablesData>& variables,
               currencies::IUserDataValuableStorageAdapter& valuables, currencies::IValuableFlights& flights,
               const currencies::IValuablesAssetsProvider& pictures, ui::IUITooltip& tooltip, TouchLock& touches,
-              ui::IWindowsService& windows, Optional<shop::IShopBundleFocus> shop) {
+              Optional<shop::IShopBundleFocus> shop) {
     _shop = shop;
     _quests = quests, _valuables = &valuables, _flights = &flights, _pictures = &pictures;
-    _tooltip = &tooltip, _touches = &touches, _windows = &windows;
+    _tooltip = &tooltip, _touches = &touches;
     if (!variables.GetSheetData().empty()) _variables = variables.GetSheetData().begin()->second;
   }
 
@@ -51,7 +51,12 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
     _minutes->SetLocalizationKey("rv_button", {}, {minutes});
     _video->SetModel({.Payment = currencies::PurchasePayment::CreateForAd(
                           ads::RewardedAdContext::journey_quest_cooldown, {}, "rv_button_args", {minutes}),
-                      .Reward = {{}, [this] { TakeOff(_variables.RVTimeSkip, [this] { return FlyMinutes(); }); }},
+                      .Reward = {{},
+                                 [this] { ShowShorter([this] { return FlyMinutes(); }); },
+                                 [world = &GetWorld(), quest = _questId, seconds = _variables.RVTimeSkip](auto) {
+                                   auto* quests = world->GetContainer().TryGet<IQuestsFacade>();
+                                   if (quests) quests->ReduceQuestCooldownTimer(quest, seconds);
+                                 }},
                       .IsDisableView = true});
     ShowTime(GetSecondsLeft());
     if (GetSecondsLeft() == 0) return;  // nobody waits
@@ -75,34 +80,35 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   void ShowTime(int seconds) {
     _time->Show(TimeSpan::FromSeconds(seconds));
     _price->SetText(fmt::format("x{}", GetPrice(seconds)));
+    _shown = seconds;
   }
 
   void SpendStopwatches() {
     const int seconds = GetSecondsLeft(), price = GetPrice(seconds);
     if (_isCounting || _isOver || seconds == 0) return;
     auto seen = _flights->HoldBack(kStopwatch, -price);  // until they fly
-    if (_valuables->TryChangeAmount(kStopwatch, -price))
-      return TakeOff(seconds, [this, seen = std::move(seen)]() mutable { return FlyStopwatches(std::move(seen)); });
+    if (_valuables->TryChangeAmount(kStopwatch, -price)) {
+      _quests->ReduceQuestCooldownTimer(_questId, seconds);
+      return ShowShorter([this, seen = std::move(seen)]() mutable { return FlyStopwatches(std::move(seen)); });
+    }
     seen.reset();
     PunchPosition(*_stopwatches, {24, 0}, 0.4f, 8);
     if (_shop) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::StopwatchBundles);
     _tooltip->Show(ui::TooltipAbove(_stopwatches->GetObject(), {"journey_no_stopwatches"}));
   }
 
-  /// The wait is shorter at once; then the player sees it.
-  void TakeOff(int seconds, std::function<Task<>()> fly) {
-    const int before = GetSecondsLeft(), after = std::max(0, before - seconds);
-    if (_isCounting || _isOver || before == 0) return;
-    _quests->ReduceQuestCooldownTimer(_questId, seconds);
+  /// The wait is shorter already; now the player sees it.
+  void ShowShorter(std::function<Task<>()> fly) {
+    if (_isCounting || _isOver) return;
     _isCounting = true;
-    scope.Start([this, before, after, fly = std::move(fly)]() -> Task<> {
+    scope.Start([this, fly = std::move(fly)]() -> Task<> {
       {
         TouchLock::Guard untouched(*_touches, "CooldownWindow");
         co_await fly();
-        co_await Counter(*this, before, after, kCountSeconds, [this](int left) { ShowTime(left); });
+        co_await Counter(*this, _shown, GetSecondsLeft(), kCountSeconds, [this](int left) { ShowTime(left); });
       }
       _isCounting = false;
-      if (after == 0) co_await Finish();
+      if (GetSecondsLeft() == 0) co_await Finish();
     });
   }
 
@@ -154,8 +160,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
       _person->Play(characters::CharacterClip::Happiness);
       co_await Delay(1.2);
     }
-    co_await While([this] { return !_windows->IsTopmost<UIWindowCooldown>(); });
-    OnBackClick();
+    Close();
   }
 
   Ref<characters::ICharacterView> _person;
@@ -177,10 +182,10 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
   const currencies::IValuablesAssetsProvider* _pictures = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   TouchLock* _touches = nullptr;
-  ui::IWindowsService* _windows = nullptr;
   Optional<shop::IShopBundleFocus> _shop;
 
   std::string _questId;
+  int _shown = 0;
   bool _isCounting = false, _isOver = false;
 };
 COMPONENT(CooldownWindow);

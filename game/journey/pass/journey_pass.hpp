@@ -33,8 +33,6 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   currencies::RevealedStages Claim();
   /// What was paid without a claim, and has yet to be shown. Nothing is left of it then.
   currencies::RevealedStages TakePaid();
-  /// It couldn't be shown now.
-  void ShowLater(currencies::RevealedStages paid);
 
   /// Null for one that doesn't exist.
   const PassList* FindList(std::string_view id);
@@ -50,6 +48,7 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   JourneyPassUserModel& Get() const { return _progress.GetData().JourneyPassModel; }
   void Read();
   void Pay(const currencies::RevealedStages& stages);
+  void ShowLater(currencies::RevealedStages paid);
 
   player_data::IUserDataProvider<JourneyModeProgress>& _progress;
   player_data::ISaveTriggerProvider& _saving;

@@ -109,18 +109,17 @@ class PassButton final : public Component {
     const std::string id = moment.List->ID;
     if (moment.Button == PassButtonState::Cooldown) return Explain("journey_pass_cooldown_text");
     if (moment.Button == PassButtonState::OpenWindow) return OpenPass(id);
-    auto claimed = _pass->Claim();
-    claimed.OnClosed = [button = Ref(*this), id] { button ? button->OpenPass(id) : void(); };
-    Reveal(std::move(claimed));
+    Reveal(_pass->Claim(), [this, id] { OpenPass(id); });
     Show();
   }
   void OpenPass(const std::string& id) { _windows->OpenInHigherLayer<UIWindowJourneyPassRewards>(_pass->Show(id)); }
 
-  void Reveal(currencies::RevealedStages paid) {
+  void Reveal(currencies::RevealedStages paid, std::function<void()> next = {}) {
     if (paid.Stages.empty()) return;
-    if (_wardrobe->CanRun() && std::ranges::any_of(paid.Stages, HasWardrobePiece))
-      paid.OnClosed = [button = Ref(*this)] { button ? button->_wardrobe->Run() : void(); };
-    if (!_windows->OpenInHigherLayer<UIWindowJourneyPassStageReward>(paid)) return _pass->ShowLater(std::move(paid));
+    if (_wardrobe->CanRun() && std::ranges::any_of(paid.Stages, HasWardrobePiece)) next = [this] { _wardrobe->Run(); };
+    scope.Start([this, paid = std::move(paid), next = std::move(next)]() -> Task<> {
+      if (co_await _windows->Show<UIWindowJourneyPassStageReward>(paid) && next) next();
+    });
     _lesson.clear();
     if (!_preferences->Has(kPassTutorialKey)) _preferences->SetText(kPassTutorialKey, "1");
   }

@@ -56,9 +56,6 @@ void LevelFinishHandler::CompleteLevel() {
 
 namespace {
 
-/// Seconds to wait for a window that doesn't open.
-constexpr double kPatience = 3;
-
 using BundleModel = data::LevelCompleteIncentivizedRemoteConfig;
 
 class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
@@ -94,20 +91,20 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   }
 
   Task<> OpenWindowLater() {
-    TouchLock::Guard lock(_touchLock, "LevelFinishBehaviour");
+    std::optional<TouchLock::Guard> lock(std::in_place, _touchLock, "LevelFinishBehaviour");
     co_await Delay(1);
     _broker.Publish(MessageEpisodeCompletedSound());
     _features.TryUnlockAllFeatures();  // the window leads to what is new
-    // Another window may just be opening. Whatever else is wrong, the player can go on.
-    for (double end = Now().game + kPatience; !TryOpenWindow(); co_await NextFrame())
-      if (Now().game > end) co_return;
+    const Task<bool> window = ShowWindow();
+    lock.reset();  // windows that open have their own
+    co_await window;
   }
 
-  bool TryOpenWindow() {
+  Task<bool> ShowWindow() {
     if (_payload.EpisodeSettings.GameModeType == GameModeType::Premium)
-      return _windows.OpenInCurrentLayer<PremiumLevelCompleteWindow>(_payload);
-    if (_bundle.GetModel().IsEnabled) return _windows.OpenInCurrentLayer<IncentivizedLevelCompleteWindow>(_payload);
-    return _windows.OpenInCurrentLayer<ClassicLevelCompleteWindow>(_payload);
+      return _windows.ShowInCurrentLayer<PremiumLevelCompleteWindow>(_payload);
+    if (_bundle.GetModel().IsEnabled) return _windows.ShowInCurrentLayer<IncentivizedLevelCompleteWindow>(_payload);
+    return _windows.ShowInCurrentLayer<ClassicLevelCompleteWindow>(_payload);
   }
 
   LevelMediator& _mediator;

@@ -10,13 +10,11 @@ std::string NewsText::Get(std::string_view locale) const {
   return text == Localization.end() ? "" : text->second;
 }
 
-bool NewsController::TryOpenNewsWindow() {
-  const auto& news = _news.GetModel();
+Task<> NewsController::TryOpenNewsWindow() {
+  const auto news = _news.GetModel();
   const auto seen = _preferences.GetRecord<DateTime>(kSeenKey);
-  if (news.Messages.empty() || (seen.IsSet() && seen.Date() == news.LastUpdate.Date())) return false;
-  if (!_windows.OpenInHigherLayer<UIWindowNews>()) return false;
-  _preferences.SetRecord(kSeenKey, news.LastUpdate);
-  return true;
+  if (news.Messages.empty() || (seen.IsSet() && seen.Date() == news.LastUpdate.Date())) co_return;
+  if (co_await _windows.Show<UIWindowNews>()) _preferences.SetRecord(kSeenKey, news.LastUpdate);
 }
 
 }  // namespace game::lobby

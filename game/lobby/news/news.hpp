@@ -48,13 +48,16 @@ class NewsController final {
                  Preferences& preferences)
       : _windows(windows), _news(news), _preferences(preferences) {}
 
-  /// False if there is nothing new.
-  bool TryOpenNewsWindow();
+  /// Ends when the player has seen them, at once if there is nothing new.
+  Task<> TryOpenNewsWindow();
 
  private:
   ui::IWindowsService& _windows;
   const data::IRemoteModelProvider<NewsMessagesRemoteModel>& _news;
   Preferences& _preferences;
+
+ public:
+  Scope scope;
 };
 
 }  // namespace game::lobby

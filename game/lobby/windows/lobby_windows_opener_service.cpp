@@ -17,7 +17,7 @@ Task<bool> LobbyWindowsOpenerService::TryOpenWindowsInLobby(std::shared_ptr<cons
   const auto undisturbed = _quiet.KeepAway();
   _notices.SetIsEnabled(true);
   co_await WaitForWindows();
-  if (!co_await TryAnnounceEvent()) _news.TryOpenNewsWindow();
+  if (!co_await TryAnnounceEvent()) co_await _news.TryOpenNewsWindow();
   co_await WaitForWindows();
   co_await _subscriptions.TryReceiveSubscriptionRewardsAndOpenWindow();
   co_await ResolveProgress();

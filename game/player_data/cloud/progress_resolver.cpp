@@ -46,7 +46,7 @@ Task<> ProgressResolver::RunResolutionAsync(bool onlyDeviceCheck, std::function<
   const auto remote = co_await _cloud.GetProgressAsync();
   if (!_choice.expired()) co_return;
   if (remote && IsResolveProgressRequired(*remote, onlyDeviceCheck)) {
-    co_await Ask(*remote, onProgressOverridden);
+    Ask(*remote, onProgressOverridden);
   } else {
     if (remote) _cloud.Accept(remote->metadata);
     _forwarding.Run();
@@ -74,7 +74,7 @@ bool ProgressResolver::IsResolveProgressRequired(const RemoteProgress& remote, b
   return !difference.empty();
 }
 
-Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProgressOverridden) {
+void ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProgressOverridden) {
   _forwarding.Stop();
   auto choice = std::make_shared<CloudProgressChoice>();
   choice->Local = ProgressViewModel::From(_classic.GetData(), _time.GetSeconds());
@@ -85,11 +85,9 @@ Task<> ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProg
     if (onProgressOverridden) onProgressOverridden();
   };
   _choice = choice;
-  // Another window may be just opening.
-  for (int frames = 0; !_windows.OpenInCurrentLayer<UIWindowCloudProgress>(choice); ++frames) {
-    if (frames == 600) throw std::runtime_error("The player can't be asked which progress to keep");
-    co_await NextFrame();
-  }
+  scope.Start([this, choice = std::move(choice)]() mutable -> Task<> {
+    co_await _windows.ShowInCurrentLayer<UIWindowCloudProgress>(std::move(choice));
+  });
 }
 
 void ProgressResolver::KeepLocal(const RemoteProgress& remote) {

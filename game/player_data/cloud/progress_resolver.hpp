@@ -45,7 +45,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
  private:
   Task<> RunWhenSignedIn(bool onlyDeviceCheck, std::function<void()> onProgressOverridden);
   bool IsResolveProgressRequired(const RemoteProgress& remote, bool onlyDeviceCheck) const;
-  Task<> Ask(RemoteProgress remote, std::function<void()> onProgressOverridden);
+  void Ask(RemoteProgress remote, std::function<void()> onProgressOverridden);
   void KeepLocal(const RemoteProgress& remote);
   void KeepRemote(const RemoteProgress& remote);
 

@@ -40,11 +40,22 @@ struct IWindowsService {
     return Open(W::kName, std::move(payload), true, {});
   }
 
-  /// Above the others, as soon as no other window is just opening. Ends when it has gone, however that came about; with
-  /// false if it can't be made.
+  // As soon as no other window is just opening: for windows that come by themselves. Each wait ends when its window has
+  // gone, however that came about; with false if it can't be made, which is logged.
+
+  /// Above the others.
+  template <class W>
+  Task<bool> Show() {
+    return OpenWhenFree(std::string(W::kName), {}, true);
+  }
   template <class W>
   Task<bool> Show(typename W::Payload payload) {
-    return OpenWhenFree(std::string(W::kName), std::move(payload));
+    return OpenWhenFree(std::string(W::kName), std::move(payload), true);
+  }
+  /// In place of the topmost one.
+  template <class W>
+  Task<bool> ShowInCurrentLayer(typename W::Payload payload) {
+    return OpenWhenFree(std::string(W::kName), std::move(payload), false);
   }
 
   /// This one, wherever it lies; once it has opened, if it is just doing that.
@@ -67,7 +78,7 @@ struct IWindowsService {
   virtual const Signal<BaseWindow&>& WindowClosingFinished() const = 0;
 
  protected:
-  virtual Task<bool> OpenWhenFree(std::string name, std::any payload) = 0;
+  virtual Task<bool> OpenWhenFree(std::string name, std::any payload, bool inHigherLayer) = 0;
   virtual bool Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) = 0;
   /// Empty when none is open.
   virtual std::string_view GetTopmostName() const = 0;

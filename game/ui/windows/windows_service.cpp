@@ -126,12 +126,13 @@ void WindowsService::DisableTopmostDarken() {
 
 // ---- opening
 
-Task<bool> WindowsService::ShowWhenFree(Scope&, WindowsService* service, std::string name, std::any payload) {
+Task<bool> WindowsService::ShowWhenFree(Scope&, WindowsService* service, std::string name, std::any payload,
+                                        bool inHigherLayer) {
   while (service->_isOpening) co_await NextFrame();  // another one who waits may be first
   auto gone = std::make_shared<Completion<bool>>();
   const Task<bool> isGone = gone->GetTask();
   // The window has the only hold on it: where it isn't made, the wait ends too.
-  service->Open({std::move(name), std::move(payload), {}, std::move(gone)}, true);
+  service->Open({std::move(name), std::move(payload), {}, std::move(gone)}, inHigherLayer);
   co_return (co_await isGone.Quiet()).value_or(false);
 }
 

@@ -35,8 +35,8 @@ class WindowsService final : public Implements<IWindowsService> {
   bool Open(std::string_view name, std::any payload, bool inHigherLayer, Action onBack) override {
     return Open({std::string(name), std::move(payload), std::move(onBack), nullptr}, inHigherLayer);
   }
-  Task<bool> OpenWhenFree(std::string name, std::any payload) override {
-    return ShowWhenFree(_waiting, this, std::move(name), std::move(payload));
+  Task<bool> OpenWhenFree(std::string name, std::any payload, bool inHigherLayer) override {
+    return ShowWhenFree(_waiting, this, std::move(name), std::move(payload), inHigherLayer);
   }
   std::string_view GetTopmostName() const override;
 
@@ -55,7 +55,8 @@ class WindowsService final : public Implements<IWindowsService> {
   std::unique_ptr<Layer> AddLayer(float fadeSeconds);
   std::unique_ptr<Layer> TakeTopmostLayer();
   bool Open(Request request, bool inHigherLayer);
-  static Task<bool> ShowWhenFree(Scope&, WindowsService* service, std::string name, std::any payload);
+  static Task<bool> ShowWhenFree(Scope&, WindowsService* service, std::string name, std::any payload,
+                                 bool inHigherLayer);
   void FadeTopmostDarken(bool isDark, float seconds);
   /// Null if the window can't be made, which is logged.
   const BaseWindow* FindTemplate(const std::string& name);

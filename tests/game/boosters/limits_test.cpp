@@ -82,7 +82,7 @@ struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>,
   bool hasVideos = true;
   level::TestUserData<player_data::CurrenciesUserModel> progress;
   level::TestSaves saves;
-  level::TestWindows windows;
+  NotedWindows windows;
   player_data::FixedClock clock;
   CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows};
 };

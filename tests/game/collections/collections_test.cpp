@@ -70,7 +70,7 @@ class CollectionsTest : public AsyncTest {
   ui::AlwaysQuiet quiet;
   LocalWorld outsideWorld{game.profile.data, {}};
   core::ManualClock clock;
-  level::TestWindows windows;
+  NotedWindows windows;
 };
 
 struct Case {

@@ -4,13 +4,14 @@
 
 #include "game/lobby/seasons/season_launch.hpp"
 #include "tests/game/daily/daily_stage.hpp"
+#include "tests/support/noted_windows.hpp"
 
 namespace game::daily {
 namespace {
 
 /// A lobby with one season, which costs five of energy if it costs anything.
-struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartService, lobby::ISeasonPreviewState,
-                                data::ISeasonConfigsProvider, currencies::IEnergyPriceProvider> {
+struct Lobby final : Extends<NotedWindows, lobby::IGameplayStartService, lobby::ISeasonPreviewState,
+                             data::ISeasonConfigsProvider, currencies::IEnergyPriceProvider> {
   lobby::SeasonState GetState(const data::ISeasonConfig&) const override { return state; }
   lobby::SeasonState GetUnlockedState(const data::ISeasonConfig&) const override { return state; }
   void StartClassicEpisode(std::string, std::shared_ptr<TaskUserModel>) override { ++starts; }
@@ -30,24 +31,11 @@ struct Lobby final : Implements<ui::IWindowsService, lobby::IGameplayStartServic
   std::optional<std::string> TryGetPreviousSeasonID(level::GameModeType, std::string_view) const override { return {}; }
   int GetSeasonIndex(level::GameModeType, std::string_view) const override { return 0; }
 
-  void CloseWindow(ui::BaseWindow&) override {}
   bool CloseTopmostWindow(Action onClosed) override { return onClosed(), true; }
-  void ForceCloseAllOpenWindowsImmediately() override {}
-  ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }
-  bool AllClosedAndNotOpening() const override { return true; }
-  void DisableTopmostDarken() override {}
-  const Signal<ui::BaseWindow&>& WindowOpened() const override { return never; }
-  const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return never; }
-  const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return never; }
-  const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return never; }
-  Task<bool> OpenWhenFree(std::string, std::any) override { return {}; }
-  bool Open(std::string_view, std::any, bool, Action) override { return true; }
-  std::string_view GetTopmostName() const override { return {}; }
 
   data::SeasonConfig season;
   lobby::SeasonState state = lobby::SeasonState::Unlock;
   int starts = 0;
-  Signal<ui::BaseWindow&> never;
   Scope scope;
 };
 
@@ -78,7 +66,7 @@ TEST(TaskWays, LeadIntoNoSeasonThatIsHeldBack) {
       const auto purchase = container.Get<lobby::ISeasonLaunch>().CreatePurchase("");
       EXPECT_EQ(purchase.Payment.SpendCurrency.has_value(), costs) << entry.name;
       lobby.starts = 0;
-      purchase.Reward.OnPaid();
+      purchase.Reward.OnPaid(currencies::PurchaseRequestResult::Free);
       EXPECT_EQ(lobby.starts, lobby.state == Unlock || costs) << entry.name;
     }
 }

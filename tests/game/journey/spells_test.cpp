@@ -60,7 +60,7 @@ struct SpellStageTest : MapStage {
 
   Table<JourneyAbilityConfigData> configs;
   level::TestUserData<AbilityService::Charges> charges;
-  level::TestWindows windows;
+  NotedWindows windows;
   core::BuildSettings settings;
   AbilityService* spells = nullptr;
   /// A letter for each, in their order.

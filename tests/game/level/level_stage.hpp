@@ -8,8 +8,8 @@
 #include "game/level/objects/level_all_hidden_objects.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
-#include "game/ui/api/window_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/noted_windows.hpp"
 
 namespace game::level {
 
@@ -55,41 +55,6 @@ class TestSaves final : public Implements<player_data::ISaveTriggerProvider> {
   int count = 0, localCount = 0;
 };
 
-/// Notes which windows were opened.
-class TestWindows final : public Implements<ui::IWindowsService> {
- public:
-  void CloseWindow(ui::BaseWindow&) override {}
-  bool CloseTopmostWindow(Action) override { return false; }
-  void ForceCloseAllOpenWindowsImmediately() override {}
-  ui::BaseWindow* GetTopmostWindow() const override { return topmost; }
-  bool AllClosedAndNotOpening() const override { return areClosed; }
-  void DisableTopmostDarken() override {}
-  const Signal<ui::BaseWindow&>& WindowOpened() const override { return windowOpened; }
-  const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return signal; }
-  const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return signal; }
-  const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return signal; }
-
-  std::vector<std::string> opened;
-  std::any payload;
-  ui::BaseWindow* topmost = nullptr;
-  bool isBusy = false, areClosed = true;
-  Signal<ui::BaseWindow&> windowOpened;
-
- private:
-  Task<bool> OpenWhenFree(std::string name, std::any with) override {
-    Open(name, std::move(with), true, {});
-    return {};
-  }
-  bool Open(std::string_view name, std::any with, bool, Action) override {
-    if (isBusy) return false;
-    opened.emplace_back(name);
-    payload = std::move(with);
-    return true;
-  }
-  std::string_view GetTopmostName() const override { return {}; }
-  Signal<ui::BaseWindow&> signal;
-};
-
 /// A level scene without a HUD, whose levels are made of names: each is an item.
 struct LevelStage : UiStage {
   LevelStage();
@@ -108,7 +73,7 @@ struct LevelStage : UiStage {
   GameEvents events;
   TestSeasons seasons;
   TestSaves saves;
-  TestWindows windows;
+  NotedWindows windows;
   TestUserData<player_data::ClassicModeProgress> classic;
   TestUserData<player_data::PremiumModeProgress> premium;
   TestUserData<player_data::LocationsRewardModel> owned;

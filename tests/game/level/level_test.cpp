@@ -119,18 +119,14 @@ TEST(Level, CompletesByItselfWhenAllWasFoundBefore) {
   EXPECT_EQ(stage.GetProgress().RecentEpisodeInSeason("countryside"), 2);
 }
 
-TEST(Level, OpensItsWindowASecondAfterTheLastFindWhateverIsInTheWay) {
+TEST(Level, OpensItsWindowASecondAfterTheLastFind) {
   LevelStage stage;
   stage.StartLevel(kItems);
   stage.mediator->CompleteLevel();
   EXPECT_TRUE(stage.lock.IsLocked());
   stage.RunFrames(9, 0.1);
   EXPECT_TRUE(stage.windows.opened.empty());
-  stage.windows.isBusy = true;
-  stage.RunFrames(5, 0.1);
-  EXPECT_TRUE(stage.windows.opened.empty());
-  stage.windows.isBusy = false;
-  stage.RunFrames(2);
+  stage.RunFrames(2, 0.1);
   EXPECT_EQ(stage.windows.opened, std::vector<std::string>{"UIWindowLevelComplete"});
   EXPECT_FALSE(std::any_cast<LevelCompletePayload>(stage.windows.payload).IsNextSeasonWasUnlockedBeforeCompletion);
   EXPECT_FALSE(stage.lock.IsLocked()) << "a window locks them itself while it opens";

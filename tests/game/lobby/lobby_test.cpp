@@ -4,6 +4,7 @@
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/news/news.hpp"
 #include "game/lobby/seasons/completed_seasons.hpp"
+#include "tests/engine/async/frames.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
@@ -180,20 +181,27 @@ TEST_F(CompletedSeasonsTest, CanBePlayedOnceADay) {
 
 TEST(News, OpenOnceForEachDayOfTheirChange) {
   player_data::Profile profile;
-  level::TestWindows windows;
+  NotedWindows windows;
   Remote<NewsMessagesRemoteModel> remote;
   NewsController news(windows, remote, profile.preferences);
   remote.model.LastUpdate = DateTime(2024, 3, 15, 8, 0, 0);
-  EXPECT_FALSE(news.TryOpenNewsWindow()) << "there are none";
+  const auto areShown = [&] {
+    windows.opened.clear();
+    const Task<> task = news.TryOpenNewsWindow();
+    windows.gone.Set(true);
+    StepFrame();
+    return !windows.opened.empty();
+  };
+  EXPECT_FALSE(areShown()) << "there are none";
   remote.model.Messages.emplace_back();
   windows.isBusy = true;
-  EXPECT_FALSE(news.TryOpenNewsWindow());
+  EXPECT_FALSE(areShown());
   windows.isBusy = false;
-  EXPECT_TRUE(news.TryOpenNewsWindow()) << "they weren't seen before";
+  EXPECT_TRUE(areShown()) << "they weren't seen before";
   remote.model.LastUpdate = DateTime(2024, 3, 15, 20, 0, 0);
-  EXPECT_FALSE(news.TryOpenNewsWindow());
+  EXPECT_FALSE(areShown());
   remote.model.LastUpdate = DateTime(2024, 3, 14);
-  EXPECT_TRUE(news.TryOpenNewsWindow());
+  EXPECT_TRUE(areShown());
 }
 
 }  // namespace

@@ -14,6 +14,7 @@
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/noted_windows.hpp"
 
 namespace game::player_data {
 namespace {
@@ -33,9 +34,10 @@ struct Account {
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
-struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExtended, ui::IWindowsService,
-                                  ui::IWaitingScreenService, core::IServerTimeProvider, core::IGameStateMachine> {
+struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::ISocialExtended,
+                               ui::IWaitingScreenService, core::IServerTimeProvider, core::IGameStateMachine> {
   explicit Outside(Account& account) : account(account) {}
+  using NotedWindows::Open;
 
   const Property<bool>& IsSignedIn() const override { return isSignedIn; }
   Task<bool> SignIn() override { co_return isSignedIn.Get(); }
@@ -66,23 +68,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   void ShowAchievementsUI() override {}
   void ResetAllAchievements() override {}
 
-  void CloseWindow(ui::BaseWindow&) override {}
-  Task<bool> OpenWhenFree(std::string, std::any) override { return {}; }
-  bool CloseTopmostWindow(Action) override { return false; }
   void ForceCloseAllOpenWindowsImmediately() override { payload.reset(); }
-  ui::BaseWindow* GetTopmostWindow() const override { return nullptr; }
-  bool AllClosedAndNotOpening() const override { return !payload.has_value(); }
-  void DisableTopmostDarken() override {}
-  const Signal<ui::BaseWindow&>& WindowOpened() const override { return none; }
-  const Signal<ui::BaseWindow&>& WindowOpeningFinished() const override { return none; }
-  const Signal<ui::BaseWindow&>& WindowBeginClosing() const override { return none; }
-  const Signal<ui::BaseWindow&>& WindowClosingFinished() const override { return none; }
-  bool Open(std::string_view name, std::any opened, bool, Action) override {
-    window = name;
-    payload = opened;
-    return true;
-  }
-  std::string_view GetTopmostName() const override { return window; }
 
   bool IsOpen() const override { return false; }
   void Open(ui::WaitingScreenConfiguration screen) override { waiting = std::move(screen); }
@@ -97,10 +83,7 @@ struct Outside final : Implements<ISavedGames, IInAppTime, platform::ISocialExte
   Account& account;
   Property<bool> isSignedIn{true}, isSynced{true};
   int seconds = 100;
-  std::string window;
-  std::any payload;
   ui::WaitingScreenConfiguration waiting;
-  Signal<ui::BaseWindow&> none;
   bool hasRestarted = false;
   Scope scope;
 };

@@ -44,7 +44,7 @@ struct QuietStage : level::LevelStage {
 
   Input input;
   TouchLock touches;
-  level::TestWindows windows;
+  NotedWindows windows;
   NoLoader loader;
   NoTooltip tooltip;
   tutorials::TutorialEvents tutorials;

@@ -64,7 +64,6 @@ TEST_F(VersionControlTest, AsksThePlayerOnlyWhenAnUpdateIsDue) {
 
   rules.OptionalUpdate.Values = {{"1.0"}};
   const auto answer = versions.Fetch();
-  EXPECT_EQ(versions.Fetch().GetResult(), VersionFetchStatus::Failed) << "the first window is just opening";
   Settle();
   EXPECT_FALSE(answer.IsDone());
   stage.Tap(*stage.world.FindByName("dismiss"));

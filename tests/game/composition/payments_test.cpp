@@ -1,0 +1,235 @@
+#include <gtest/gtest.h>
+
+#include "engine/files/content.hpp"
+#include "engine/input/back_key.hpp"
+#include "engine/loop/main_queue.hpp"
+#include "engine/sound/sound_device.hpp"
+#include "engine/sound/vibrator.hpp"
+#include "game/boosters/api/boosters.hpp"
+#include "game/boosters/api/messages.hpp"
+#include "game/boosters/coins/coins_stack_window.hpp"
+#include "game/collections/model/collection_items_controller.hpp"
+#include "game/collections/ui/windows.hpp"
+#include "game/composition/common_installer.hpp"
+#include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/valuables.hpp"
+#include "game/daily/api/windows.hpp"
+#include "game/daily/calendar/weekly_rewards.hpp"
+#include "game/journey/api/quests.hpp"
+#include "game/journey/cooldown/cooldown_window.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
+#include "services/ads/ads.hpp"
+#include "services/local/installer.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
+#include "tests/game/core/manual_clock.hpp"
+#include "tests/game/player_data/profile.hpp"
+#include "tests/support/captured_log.hpp"
+
+namespace game {
+namespace {
+
+using currencies::CurrencyType;
+using currencies::IPurchaseButton;
+
+/// A video that ends when the test says so.
+struct Video final : Implements<services::IAds> {
+  Task<void> Start(const std::vector<services::AdUnit>&) override { co_return; }
+  bool IsStarted() const override { return true; }
+  void Load(const std::string&) override {}
+  bool IsReady(const std::string&) const override { return true; }
+  void Show(const std::string& unit, const std::string&) override { running = unit, ++shows; }
+  void CreateBanner(const std::string&) override {}
+  void ShowBanner() override {}
+  void HideBanner() override {}
+  float GetBannerHeight() const override { return 0; }
+  Task<std::optional<std::string>> RequestBid(std::string) override { co_return std::nullopt; }
+  const Signal<services::AdEvent>& Happened() const override { return happened; }
+
+  void End(bool isWatched) {
+    if (isWatched) happened.Emit({services::AdEventKind::Rewarded, running});
+    happened.Emit({services::AdEventKind::Hidden, running});
+  }
+
+  std::string running;
+  int shows = 0;
+  Signal<services::AdEvent> happened;
+  Scope scope;
+};
+
+/// Somebody on the map who isn't ready for an hour.
+struct Wait final : Implements<journey::IQuestsFacade> {
+  Wait() { quest._currentState.Set(journey::QuestState::Cooldown); }
+  bool StartQuest(std::string_view, std::string_view) override { return false; }
+  bool CompleteQuest(std::string_view) override { return false; }
+  void ReduceQuestCooldownTimer(std::string_view, std::int64_t seconds) override { left -= int(seconds), ++shortened; }
+  const journey::QuestModel* GetCurrentQuest(std::string_view) const override { return &quest; }
+  const journey::QuestModel* FindQuest(std::string_view) const override { return &quest; }
+  int GetSecondsLeft(const journey::QuestModel&) const override { return left; }
+  const Signal<const journey::QuestModel&>& QuestStarted() const override { return never; }
+  const Signal<const journey::QuestModel&>& QuestCompleted() const override { return never; }
+  const Signal<const journey::QuestModel&>& QuestChanged() const override { return never; }
+
+  journey::QuestModel quest;
+  int left = 3600, shortened = 0;
+  Signal<const journey::QuestModel&> never;
+};
+
+/// The whole game but for its scenes, on the player's device.
+struct Shop : UiStage {
+  explicit Shop(player_data::Profile& device) : outsideWorld(device.data, {}) {
+    world.templates.AddFolder(GetContentFolder() / "templates");
+    project.BindInstance(device.data).Self();
+    project.BindInstance(device.preferences).Self();
+    project.BindInstance(application).Self();
+    project.BindInstance(world).Self();
+    project.BindInstance(lock).Self();
+    project.BindInstance(queue).Self();
+    project.BindInstance(backKey).Self();
+    project.BindInstance(sound).Self();
+    project.BindInstance(vibrator).Self();
+    project.BindInstance(outsideWorld).Self();
+    project.Install<services::LocalServicesInstaller>(services::LocalGame{});
+    Install(GetProjectSteps(), project);
+    project.BindInstance(clock).Interfaces();
+    project.BindInstance(video).Interfaces();
+    project.BindInstance(wait).Interfaces();
+    stacks = project.Get<MessageBroker>().Receive<boosters::MessageCoinStack>().Subscribe([this](auto&) { ++taken; });
+  }
+  ~Shop() { project.End(); }
+
+  template <class T>
+  T& Get() {
+    return project.Get<T>();
+  }
+  int Count(const currencies::Valuable& type) {
+    return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(type).Get();
+  }
+  void Pass(double seconds) {
+    for (; seconds > 0; seconds -= 0.1) {
+      Frame(0.1);
+      project.LateTick();
+    }
+  }
+
+  Application application;
+  MainQueue queue;
+  BackKey backKey;
+  SoundDevice sound;
+  Vibrator vibrator;
+  services::LocalWorld outsideWorld;
+  core::ManualClock clock;
+  Video video;
+  Wait wait;
+  Subscription stacks;
+  int taken = 0;
+};
+
+/// What a video pays for.
+struct Purchase {
+  std::string_view what;
+  /// Shows the button, the last one below the object.
+  std::function<Object*(Shop&)> offer;
+  /// What the player has of it, and what else the game remembers.
+  std::function<int(Shop&)> count, record;
+};
+
+enum class Meanwhile { Nothing, ItsWindowCloses, AnotherWindowComes, SecondTap, BrokenOff, GameEnds };
+BOOST_DESCRIBE_ENUM(Meanwhile, Nothing, ItsWindowCloses, AnotherWindowComes, SecondTap, BrokenOff, GameEnds)
+
+template <class W, class... P>
+Object* Open(Shop& shop, P... payload) {
+  auto& windows = shop.Get<ui::IWindowsService>();
+  windows.OpenInHigherLayer<W>(std::move(payload)...);
+  return &windows.GetTopmostWindow()->GetObject();
+}
+
+TEST(Payments, AreMadeOnceWhateverHappensMeanwhile) {
+  constexpr std::string_view kItem = "item01-01";
+  const Purchase purchases[]{
+      {"a missed day",
+       [](Shop& shop) {
+         auto& calendar = shop.Get<daily::WeeklyRewards>();
+         calendar.Initialization();
+         calendar.GetModel().Statuses[2] = daily::DailyRewardStatus::ReadyToClaimForAd;
+         return Open<daily::UIWindowDailyReward>(shop);
+       },
+       [](Shop& shop) { return shop.Count(CurrencyType::Coin); },
+       [](Shop& shop) {
+         return int(shop.Get<daily::WeeklyRewards>().GetStatus(2) == daily::DailyRewardStatus::Claimed);
+       }},
+      {"half an hour less to wait",
+       [](Shop& shop) {
+         return Open<journey::UIWindowCooldown>(shop, journey::UIWindowCooldown::Payload{"quest", "grannyLegacy"});
+       },
+       [](Shop& shop) { return 3600 - shop.wait.left; }, [](Shop& shop) { return shop.wait.shortened; }},
+      {"a stack of coins", [](Shop& shop) { return Open<boosters::UIWindowCoinsStack>(shop); },
+       [](Shop& shop) { return shop.Count(CurrencyType::Coin); }, [](Shop& shop) { return shop.taken; }},
+      {"an item of a collection",
+       [&](Shop& shop) {
+         auto& classic = shop.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
+         classic.AddSeasonIfNotExists(level::GameModeType::Classic, "asian_adventure");
+         classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "asian_adventure", 2});
+         classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 8});
+         shop.Get<collections::CollectionsUnlockService>().TryUnlockEveryLockedCollection();
+         shop.clock.now = shop.clock.now.AddDays(2);
+         return Open<collections::UIWindowCollectionBuy>(
+             shop, collections::UIWindowCollectionBuy::Payload{"countryside", std::string(kItem)});
+       },
+       [](Shop& shop) {
+         return int(shop.Get<collections::AllCollectionsModel>()
+                        .TryGet("countryside")
+                        ->GetSaved()
+                        ->ItemsUserModel.FoundItems.size());
+       },
+       [&](Shop& shop) { return int(!shop.Get<collections::CollectionItemsController>().CanCollectWithRv(kItem)); }},
+      {"a wand", [](Shop& shop) { return &shop.world.templates.Instantiate("BoostersBar", shop.canvas); },
+       [](Shop& shop) { return shop.Count(boosters::BoosterType::Magic); },
+       [](Shop& shop) {
+         return int(
+             shop.Get<boosters::IRewardedAdLimitationHandler>().HasReachedLimitation(boosters::BoosterType::Magic, 1));
+       }},
+  };
+  for (auto& purchase : purchases) {
+    int amount = 0;
+    for (auto& entry : EnumEntries<Meanwhile>()) {
+      SCOPED_TRACE(fmt::format("{}, {}", purchase.what, entry.name));
+      const auto meanwhile = Meanwhile(entry.value);
+      CapturedLog log;
+      player_data::Profile device;
+      Shop shop(device);
+      Ref<Object> place(*purchase.offer(shop));
+      shop.Pass(1);
+      const int before = purchase.count(shop);
+      const auto buttons = place->FindAll<IPurchaseButton>();
+      ASSERT_FALSE(buttons.empty()) << log.GetText();
+      buttons.back()->PurchaseRequest();
+      shop.Pass(0.5);
+      EXPECT_EQ(shop.video.shows, 1);
+      auto& windows = shop.Get<ui::IWindowsService>();
+      if (meanwhile == Meanwhile::ItsWindowCloses) {
+        windows.ForceCloseAllOpenWindowsImmediately();
+        if (place) place->Destroy();
+      } else if (meanwhile == Meanwhile::AnotherWindowComes) {
+        windows.OpenInCurrentLayer<ui::UIWindowWarning>(ui::WarningType::general_error);
+      } else if (meanwhile == Meanwhile::SecondTap) {
+        buttons.back()->PurchaseRequest();
+        EXPECT_FALSE(shop.Get<ads::IRewardedAdService>().Show({}).GetResult()) << "one video pays for one thing";
+      }
+      shop.Pass(0.5);
+      if (meanwhile != Meanwhile::GameEnds) shop.video.End(meanwhile != Meanwhile::BrokenOff);
+      shop.Pass(3);
+      const bool isPaid = meanwhile != Meanwhile::BrokenOff && meanwhile != Meanwhile::GameEnds;
+      const int change = purchase.count(shop) - before;
+      if (meanwhile == Meanwhile::Nothing) amount = change;
+      EXPECT_GT(amount, 0);
+      EXPECT_EQ(change, isPaid ? amount : 0) << log.GetText();
+      EXPECT_EQ(purchase.record(shop), isPaid) << log.GetText();
+      EXPECT_EQ(shop.video.shows, 1);
+    }
+  }
+}
+
+}  // namespace
+}  // namespace game
