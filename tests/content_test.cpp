@@ -1,6 +1,7 @@
 #include "engine/files/content.hpp"
 
 #include <gtest/gtest.h>
+#include <set>
 
 #include "engine/assets/catalogue.hpp"
 #include "engine/files/disk.hpp"
@@ -34,6 +35,22 @@ TEST(Content, LabelsStandForWhatIsThere) {
     const bool isThere = !catalogue.Find({{label}}, AssetKind::Any, Merge::First).empty();
     EXPECT_EQ(isThere, !assets.empty()) << label << (isThere ? " isn't awaited any more" : " has no assets");
   }
+}
+
+TEST(Content, HasEachTextInEveryLanguage) {
+  namespace fs = std::filesystem;
+  std::map<std::string, std::set<std::string>> languages;
+  std::set<std::string> all;
+  for (auto& language : fs::directory_iterator("content/texts")) {
+    if (!language.is_directory()) continue;
+    for (auto& file : fs::directory_iterator(language))
+      for (auto& [key, text] : FromJson<OrderedMap<std::string, Json>>(Disk::Real().Read(file.path()).value())) {
+        languages[language.path().filename()].insert(key);
+        all.insert(key);
+      }
+  }
+  for (auto& [language, texts] : languages)
+    for (auto& text : all) EXPECT_TRUE(texts.contains(text)) << text << " is missing in " << language;
 }
 
 /// Of two with one name only one would ever be seen.

@@ -38,18 +38,19 @@ LocalizationProvider::LocalizationProvider(Preferences& preferences, std::filesy
 
 // ---- languages
 
-bool LocalizationProvider::IsComplete(const Locale& locale) const {
-  std::shared_ptr<Font> font = locale.font.empty() ? FindTextStyle("body").font : Font::Load(locale.font);
+bool LocalizationProvider::CanBeShown(const Locale& locale) const {
   const Table& texts = GetTable(locale.code, {});
-  return std::ranges::all_of(GetTable(kFirstLanguage, {}), [&](auto& first) {
-    auto translated = texts.find(first.first);
-    return translated != texts.end() && font->HasLetters(translated->second);
-  });
+  if (texts.empty()) return false;
+  std::shared_ptr<Font> font = locale.font.empty() ? FindTextStyle("body").font : Font::Load(locale.font);
+  const auto wrong = std::ranges::find_if(texts, [&](auto& text) { return !font->HasLetters(text.second); });
+  if (wrong == texts.end()) return true;
+  kLogger.Error(fmt::format("There are no letters for \"{}\" in {}", wrong->first, locale.code));
+  return false;
 }
 
 bool LocalizationProvider::IsAvailable(const Locale& locale) const {
   auto [known, isNew] = _available.try_emplace(locale.code);
-  if (isNew) known->second = IsComplete(locale);
+  if (isNew) known->second = CanBeShown(locale);
   return known->second;
 }
 
@@ -88,10 +89,12 @@ const LocalizationProvider::Table& LocalizationProvider::GetTable(const std::str
 }
 
 std::string LocalizationProvider::Find(const TextKey& text) const {
-  const Table& table = GetTable(_selected->code, text.table);
-  if (auto found = table.find(text.key); found != table.end()) return found->second;
-  if (!text.key.empty() && _missing.insert(text.key).second)
-    kLogger.Error(fmt::format("There is no text \"{}\" in {}/{}", text.key, _selected->code, text.table));
+  for (auto& language : {_selected->code, kFirstLanguage}) {
+    const Table& table = GetTable(language, text.table);
+    if (auto found = table.find(text.key); found != table.end()) return found->second;
+    if (!text.key.empty() && _missing.insert(text.key).second)
+      kLogger.Error(fmt::format("There is no text \"{}\" in {}/{}", text.key, language, text.table));
+  }
   return text.key;
 }
 

@@ -37,14 +37,15 @@ struct LocalizedString {
 struct ILocalizationProvider {
   virtual ~ILocalizationProvider() = default;
 
-  /// Without arguments: their placeholders stay in it. An unknown key is logged once and shown as it is.
+  /// Without arguments: their placeholders stay in it. What the language lacks is logged once and said in
+  /// English; without that, the key is shown.
   virtual std::string GetLocalizationTextByKey(std::string_view key, std::string_view tableName = {}) const = 0;
   virtual std::string GetText(const LocalizedString& text) const = 0;
 
   /// All texts can name it in braces, and are shown anew.
   virtual void SetGlobalVariable(std::string key, LocalizedString value) = 0;
 
-  /// Those with all texts, and a font that has their letters.
+  /// Those with texts, and a font that has their letters.
   virtual std::vector<Locale> GetAvailableLocales() const = 0;
   /// Null when it isn't available.
   virtual const Locale* GetLocaleById(std::string_view localeId) const = 0;
@@ -81,7 +82,7 @@ class LocalizationProvider final : public Implements<ILocalizationProvider> {
   /// Of another country, if it has none for this one.
   const Locale* FindNearest(std::string_view localeId) const;
   bool IsAvailable(const Locale& locale) const;
-  bool IsComplete(const Locale& locale) const;
+  bool CanBeShown(const Locale& locale) const;
 
   Preferences& _preferences;
   std::filesystem::path _folder;

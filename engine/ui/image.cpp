@@ -5,7 +5,6 @@
 namespace engine {
 
 COMPONENT(Image);
-COMPONENT(RawImage);
 
 namespace {
 
@@ -79,10 +78,6 @@ void WaitForImages(const Object& tree) {
   std::erase_if(images, std::not_fn(isSeen));
   for (const Image* image : images) image->GetSprite().GetTexture()->Hurry();
   for (const Image* image : images) image->GetSprite().Wait();
-}
-
-void RawImage::SetTexture(std::shared_ptr<Texture> texture) {
-  SetSprite(texture ? Sprite("texture", std::move(texture)) : Sprite());
 }
 
 }  // namespace engine

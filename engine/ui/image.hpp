@@ -56,13 +56,4 @@ class Image : public Extends<Drawable, IContent> {
 /// Blocks until all images in the tree that have a size can be drawn.
 void WaitForImages(const Object& tree);
 
-/// Shows a whole texture, for example what a camera draws into.
-class RawImage final : public Image {
- public:
-  void SetTexture(std::shared_ptr<Texture> texture);
-
- private:
-  BOOST_DESCRIBE_CLASS(RawImage, (Image), (), (), ())
-};
-
 }  // namespace engine

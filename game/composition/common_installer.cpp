@@ -14,7 +14,7 @@
 #include "game/collections/content/feature_content.hpp"
 #include "game/core/core_installer.hpp"
 #include "game/core/messages/message_installer.hpp"
-#include "game/core/start/helpshift_initializer.hpp"
+#include "game/core/start/support_initializer.hpp"
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/time_installer.hpp"
 #include "game/core/timers/timer_service.hpp"
@@ -122,13 +122,13 @@ std::span<const Step> GetProjectSteps() {
       kStep<ads::AdsInstaller>,
       kStep<ads::RewardedAdService>,
       kStep<core::TimeServiceInstaller>,
-      kStep<player_data::InAppTimeViaPardelAnalytics>,
+      kStep<player_data::InAppTimeFromAnalytics>,
       kStep<data::StaticDataProvider>,
       kStep<data::PurchaseConfigs>,
       kStep<level::EpisodeSettingsProvider>,
       kStep<ui::UIBridge>,
       kStep<data::RemoteKeyFactoryInstaller>,
-      kStep<data::FirebaseInstaller>,
+      kStep<data::RemoteModelsInstaller>,
       kStep<lobby::SeasonPreviewSpriteProvider>,
       kStep<level::EpisodeAssetsWarmUpService>,
       kStep<characters::CharactersInstaller>,
@@ -168,7 +168,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<assets::DailyLevelLoaderInstaller>,
       kStep<boosters::BoosterInstaller>,
       kStep<boosters::BoosterRewardedLimitationInstaller>,
-      kStep<core::HelpshiftInitializer>,
+      kStep<core::SupportInitializer>,
       kStep<tutorials::FeatureUnlockInstaller>,
       kStep<tutorials::OneTimeEventsProvider>,
       kStep<core::GameTimeService>,

@@ -6,9 +6,9 @@
 namespace game::player_data {
 
 /// Analytics count it anyway.
-class InAppTimeViaPardelAnalytics final : public Implements<IInAppTime> {
+class InAppTimeFromAnalytics final : public Implements<IInAppTime> {
  public:
-  explicit InAppTimeViaPardelAnalytics(IAnalytics& analytics) : _analytics(analytics) {}
+  explicit InAppTimeFromAnalytics(IAnalytics& analytics) : _analytics(analytics) {}
   int GetSeconds() const override { return int(_analytics.GetIdentity().totalSeconds); }
 
  private:

@@ -98,6 +98,9 @@ TOUR_FROM(calendar, "sixth_level") {
     }
     if (day == 3) continue;  // no time to play
     if (day == 4) {
+      // Or a gem would do.
+      guest.Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(CurrencyType::Vararoz,
+                                                                               -guest.Count(CurrencyType::Vararoz));
       const int coins = guest.Count(CurrencyType::Coin);
       const Vec2 close = tour.GetPoint(*tour.Find("UIWindowDailyReward/close"));
       co_await tour.Tap("days/3/claim");

@@ -29,18 +29,6 @@ struct IPlayerResourcesStorage {
   virtual bool BoosterTutorialCompleted() const = 0;
 };
 
-/// What a booster is called.
-struct BoosterConfig {
-  boosters::BoosterType BoosterType;
-  std::string_view NameLocalizationKey, DescriptionLocalizationKey;
-  std::string_view AnalyticsConstantName;
-};
-
-namespace BoosterConfigs {
-/// Throws where there is none.
-const BoosterConfig& Get(BoosterType booster);
-}  // namespace BoosterConfigs
-
 /// Puts the stacks of coins into a new level.
 struct ICoinsStacksOnEpisodeSpawner {
   virtual ~ICoinsStacksOnEpisodeSpawner() = default;

@@ -5,6 +5,7 @@
 #include "engine/scene/world.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/field/field_of_boosters.hpp"
+#include "game/currencies/api/catalogue.hpp"
 
 namespace game::boosters {
 
@@ -21,7 +22,7 @@ Task<> Booster::OnBoosterApplyAsync(BoosterType booster, Token token) {
   co_await Apply(token);
   if (booster == BoosterType::ExtraMagic) co_return;  // what it finds speaks for itself
   if (_tracker)
-    _tracker->ReportBoosterUsed(_level->GetEpisodeSettings(), BoosterConfigs::Get(booster).AnalyticsConstantName);
+    _tracker->ReportBoosterUsed(_level->GetEpisodeSettings(), currencies::FindInCatalogue(booster)->nameInReports);
   _broker->Publish(MessageBoosterUsage{data::RewardBooster(booster, 1)});
 }
 

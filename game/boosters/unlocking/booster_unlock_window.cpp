@@ -10,6 +10,7 @@
 #include "engine/ui/button.hpp"
 #include "game/boosters/bar/boosters_group.hpp"
 #include "game/boosters/bar/extra_boosters_panel.hpp"
+#include "game/currencies/api/catalogue.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window.hpp"
@@ -34,10 +35,10 @@ class BoosterUnlockWindow final : public ui::PayloadWindow<UIWindowBoosterUnlock
 
  private:
   void OnOpening(const Payload& payload) override {
-    const auto& config = BoosterConfigs::Get(payload.BoosterType);
+    const auto* booster = currencies::FindInCatalogue(payload.BoosterType);
     _icon->SetSprite(_pictures->GetSprite(data::RewardBooster(payload.BoosterType)));
-    _name->SetLocalizationKey(std::string(config.NameLocalizationKey));
-    _description->SetLocalizationKey(std::string(config.DescriptionLocalizationKey));
+    _name->SetLocalizationKey(std::string(booster->name));
+    _description->SetLocalizationKey(std::string(booster->explanation));
     _title->SetLocalizationKey(payload.EarlyUnlock ? "tut_booster_title_alt" : "tut_booster_title");
     _acceptText->SetLocalizationKey(payload.EarlyUnlock ? "tut_booster_btn" : "tut_booster_btn_alt");
     scope.Add(_accept->Clicked().Subscribe([this, booster = payload.BoosterType] { Accept(booster); }));

@@ -8,9 +8,9 @@
 #include "game/assets/api/preloaders.hpp"
 #include "game/core/api/game_launch.hpp"
 #include "game/core/api/load_timer.hpp"
-#include "game/core/start/helpshift_initializer.hpp"
 #include "game/core/start/load_timer_provider.hpp"
 #include "game/core/start/stages.hpp"
+#include "game/core/start/support_initializer.hpp"
 #include "game/core/states/load_progress_state.hpp"
 #include "game/core/time/time_sync.hpp"
 #include "game/data/api/remote_configuration.hpp"
@@ -34,7 +34,7 @@ Task<> PreloaderState::Preload() {
   co_await _loader.RunAsync(CountParts(_stepDone, kStepCount, steps), ui::TipsGameMode::None, false);
   _timer.TrackLoadTime("PreloaderState");
   Run("PushNotificationsInitializer.Initialize", &platform::IPushNotificationsInitializer::Initialize);
-  Run("HelpshiftInitializer.Initialize", &HelpshiftInitializer::Initialize);
+  Run("HelpshiftInitializer.Initialize", &SupportInitializer::Initialize);
   RunStage<PostPreloaderInitializeState>(_container);
   _timer.TrackLoadTime("PostPreloaderInitializeState");
   _states.Enter<LoadProgressState>();

@@ -45,19 +45,16 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     if (_isBuying) return;
     if (!_isAvailable.Get()) return Refuse();
     _isBuying = true;
-    PurchaseModel model = _model;
-    Ref<PurchaseButton> button(*this);
-    // Whoever watches a video gets the reward, even if the button has gone meanwhile; nobody else is told then.
-    model.Reward.OnSuccessPurchase = [button, succeed = std::move(model.Reward.OnSuccessPurchase)] {
-      if (button && succeed) succeed();
-    };
-    _purchases->scope.Start([button, model, purchases = _purchases]() -> Task<> {
+    // Whoever watches a video gets what it is for, even if the button has gone meanwhile.
+    _purchases->scope.Start([button = Ref(*this), model = _model, purchases = _purchases]() -> Task<> {
       PurchasePrice paid;
       try {
         paid = co_await purchases->Buy(model);
       } catch (const std::exception&) {
         LogException(std::current_exception(), "purchase");
       }
+      const auto& show = model.Reward.OnSuccessPurchase;
+      if (button && show && paid.Means != PurchaseRequestResult::None) CallGuarded(show);
       if (button) button->Finish(paid);
     });
   }

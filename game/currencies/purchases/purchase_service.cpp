@@ -70,7 +70,6 @@ Task<PurchasePrice> PurchaseService::Buy(PurchaseModel model) {
   const bool isVideo = price.Means == PurchaseRequestResult::Ad;
   if (isVideo ? !co_await Watch(model) : !Exchange(model, price)) co_return {};
   if (model.Reward.OnPaid) CallGuarded(model.Reward.OnPaid, price.Means);
-  if (model.Reward.OnSuccessPurchase) CallGuarded(model.Reward.OnSuccessPurchase);
   if (isVideo) _broker.Publish(MessageRewardedPurchase());
   co_return price;
 }

@@ -35,9 +35,9 @@ struct ExperimentCohortRemoteModel {
 };
 
 /// Whether help is given in the game rather than by mail.
-struct HelpshiftFeedbackRemoteModel : StatusCachedRemoteModel {
+struct SupportFeedbackRemoteModel : StatusCachedRemoteModel {
   static constexpr std::string_view kKey = "helpshift_feedback";
-  BOOST_DESCRIBE_CLASS(HelpshiftFeedbackRemoteModel, (StatusCachedRemoteModel), (), (), ())
+  BOOST_DESCRIBE_CLASS(SupportFeedbackRemoteModel, (StatusCachedRemoteModel), (), (), ())
 };
 
 /// Whether early classic episodes have their second versions.
@@ -120,17 +120,17 @@ struct HomeScreenNavigationRemoteModel {
 };
 
 /// Found items that the attribution service is told of.
-struct AdjustItemProgressEvent {
+struct ItemProgressEvent {
   int itemsCount = 0;
   std::string androidToken, iOSToken;
-  BOOST_DESCRIBE_CLASS(AdjustItemProgressEvent, (), (itemsCount, androidToken, iOSToken), (), ())
+  BOOST_DESCRIBE_CLASS(ItemProgressEvent, (), (itemsCount, androidToken, iOSToken), (), ())
 };
-struct AdjustItemsProgressEventsRemoteModel {
+struct ItemsProgressEventsRemoteModel {
   static constexpr std::string_view kKey = "adjust_items_events";
   std::string Version = "1.0.0";
   bool IsEnabled = false;
-  std::vector<AdjustItemProgressEvent> Events;
-  BOOST_DESCRIBE_CLASS(AdjustItemsProgressEventsRemoteModel, (), (Version, IsEnabled, Events), (), ())
+  std::vector<ItemProgressEvent> Events;
+  BOOST_DESCRIBE_CLASS(ItemsProgressEventsRemoteModel, (), (Version, IsEnabled, Events), (), ())
 };
 
 }  // namespace game::data

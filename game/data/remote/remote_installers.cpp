@@ -11,11 +11,11 @@ namespace game::data {
 namespace {
 
 /// Those that belong to no single feature.
-using Models = Types<AdjustItemsProgressEventsRemoteModel, AssetDownloadRemoteModel,
-                     BoosterRewardedLimitationRemoteModel, ExchangeBoostersRemoteModel, ExperimentCohortRemoteModel,
-                     ExperimentNameRemoteModel, HelpshiftFeedbackRemoteModel, HomeScreenNavigationRemoteModel,
-                     LevelCompleteIncentivizedRemoteConfig, NonPaidPurchasesRemoteModel, SeasonsVersionsRemoteModel,
-                     SeasonUnlockConditionRemoteModel, ShopBundleContentRemoteModel, UILobbyFooterViewRemoteModel>;
+using Models = Types<ItemsProgressEventsRemoteModel, AssetDownloadRemoteModel, BoosterRewardedLimitationRemoteModel,
+                     ExchangeBoostersRemoteModel, ExperimentCohortRemoteModel, ExperimentNameRemoteModel,
+                     SupportFeedbackRemoteModel, HomeScreenNavigationRemoteModel, LevelCompleteIncentivizedRemoteConfig,
+                     NonPaidPurchasesRemoteModel, SeasonsVersionsRemoteModel, SeasonUnlockConditionRemoteModel,
+                     ShopBundleContentRemoteModel, UILobbyFooterViewRemoteModel>;
 
 template <class... Model>
 void BindAll(Container& container, Types<Model...>) {
@@ -29,7 +29,7 @@ void RemoteKeyFactoryInstaller::Install(Container& container) {
   container.Bind<GenericKeyFactory>().Interfaces();
 }
 
-void FirebaseInstaller::Install(Container& container) {
+void RemoteModelsInstaller::Install(Container& container) {
   container.Bind<RemoteConfigFetcher>().Interfaces();
   container.Bind<RemoteModelReader>().Interfaces();
   BindAll(container, Models());

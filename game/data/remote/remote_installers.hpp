@@ -11,7 +11,7 @@ class RemoteKeyFactoryInstaller final : public Installer {
 };
 
 /// The remote values, and the models that are made of them.
-class FirebaseInstaller final : public Installer {
+class RemoteModelsInstaller final : public Installer {
  public:
   void Install(Container& container) override;
 };

@@ -48,12 +48,9 @@ class SeasonVersionGameMode final : public level::GameMode {
   }
 
   player_data::ModeProgress* GetModeProgress() const override { return _inner->GetModeProgress(); }
-  std::string GetLevelLabel() const override { return _inner->GetLevelLabel(); }
   std::string GetSeasonName(const level::EpisodeSettings& episode) const override {
     return _inner->GetSeasonName(episode);
   }
-  std::string CurrentEpisodeIsSeason(std::string_view id) const override { return _inner->CurrentEpisodeIsSeason(id); }
-  bool SeasonExistsInGame(std::string_view id) const override { return _inner->SeasonExistsInGame(id); }
   bool IsSeasonUnlocked(std::string_view id) const override { return _inner->IsSeasonUnlocked(id); }
   bool IsNextSeasonUnlocked(std::string_view id) const override { return _inner->IsNextSeasonUnlocked(id); }
   void TryUnlockNextSeasonOnGameEnter() override { _inner->TryUnlockNextSeasonOnGameEnter(); }

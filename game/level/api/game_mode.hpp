@@ -25,15 +25,11 @@ struct GameMode {
 
   /// Null where the mode has none.
   virtual player_data::ModeProgress* GetModeProgress() const = 0;
-  /// The key of the word before an episode's number.
-  virtual std::string GetLevelLabel() const = 0;
   virtual std::string GetSeasonName(const EpisodeSettings& episode) const = 0;
-  virtual std::string CurrentEpisodeIsSeason(std::string_view seasonId) const = 0;
 
   virtual std::string GetEpisodeAssetKey(const EpisodeSettings& episode) const = 0;
   virtual std::string GetInternalLocationName(std::string_view opener, const EpisodeSettings& episode) const = 0;
 
-  virtual bool SeasonExistsInGame(std::string_view seasonId) const = 0;
   virtual bool IsSeasonUnlocked(std::string_view seasonId) const = 0;
   virtual bool IsNextSeasonUnlocked(std::string_view seasonId) const = 0;
   /// When the game starts, the condition may have been met long ago.

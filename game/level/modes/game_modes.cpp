@@ -20,14 +20,9 @@ class BaseGameMode : public GameMode {
   explicit BaseGameMode(data::ISeasonConfigsProvider& seasons) : _seasons(seasons) {}
 
   player_data::ModeProgress* GetModeProgress() const override { return nullptr; }
-  std::string GetLevelLabel() const override { return {}; }
   std::string GetSeasonName(const EpisodeSettings&) const override { return {}; }
-  std::string CurrentEpisodeIsSeason(std::string_view) const override { return {}; }
   std::string GetInternalLocationName(std::string_view opener, const EpisodeSettings& episode) const override {
     return fmt::format("Internal_{}_{}", opener, GetEpisodeAssetKey(episode));
-  }
-  bool SeasonExistsInGame(std::string_view seasonId) const override {
-    return _seasons.GetSeasonConfig(seasonId).IsContentInGame();
   }
   bool IsSeasonUnlocked(std::string_view) const override { return true; }
   bool IsNextSeasonUnlocked(std::string_view) const override { return true; }
@@ -52,13 +47,8 @@ class SeasonsGameMode : public BaseGameMode {
       : BaseGameMode(seasons), _progress(progress), _save(save), _events(events) {}
 
   player_data::ModeProgress* GetModeProgress() const override { return &_progress; }
-  std::string GetLevelLabel() const override { return "Episode"; }
   std::string GetSeasonName(const EpisodeSettings& episode) const override {
     return _seasons.GetSeasonConfig(episode.SeasonID).GetLocalizationKey();
-  }
-  std::string CurrentEpisodeIsSeason(std::string_view seasonId) const override {
-    auto episode = _progress.RecentEpisodeInSeason(seasonId);
-    return episode ? std::to_string(*episode) : std::string();
   }
   bool IsSeasonUnlocked(std::string_view seasonId) const override { return _progress.IsSeasonWithIDUnlocked(seasonId); }
   void ChangeProgressOnEpisodeComplete(const EpisodeSettings& episode) override {
@@ -165,7 +155,6 @@ class GameModeDaily final : public BaseGameMode {
   GameModeDaily(data::ISeasonConfigsProvider& seasons, daily::IDailyLevelBundleProvider& levels)
       : BaseGameMode(seasons), _levels(levels) {}
 
-  std::string GetLevelLabel() const override { return "Episode"; }
   std::string GetEpisodeAssetKey(const EpisodeSettings& episode) const override {
     return _levels.GetDailyLevelDataBySheetID(episode.SeasonID).LevelID;
   }

@@ -3,6 +3,7 @@
 #include "engine/files/preferences.hpp"
 #include "engine/render/canvas.hpp"
 #include "game/characters/api/characters.hpp"
+#include "game/currencies/api/catalogue.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/data/api/seasons.hpp"
@@ -14,39 +15,9 @@ namespace {
 using boosters::BoosterType;
 using currencies::CurrencyType;
 using currencies::MetaBoosterType;
-using journey::AbilityType;
 
 constexpr float kSeconds = 5;
 constexpr std::string_view kShownKey = "games.zelmor.rewards_tooltips_shown";
-
-struct Texts {
-  std::string_view title, text;
-};
-
-constexpr std::pair<currencies::Valuable, Texts> kTexts[]{
-    {CurrencyType::Coin, {"coinmarket_tooltip_header_coin", "coinmarket_tooltip_desc_coin"}},
-    {CurrencyType::Vararoz, {"coinmarket_tooltip_vararoz", "coinmarket_tooltip_desc_vararoz"}},
-    {CurrencyType::Star, {"coinmarket_tooltip_header_star", "coinmarket_tooltip_desc_star"}},
-    {CurrencyType::WofToken, {"coinmarket_tooltip_header_wof_token", "coinmarket_tooltip_desc_wof_token"}},
-    {CurrencyType::Energy, {"coinmarket_tooltip_energy", "coinmarket_tooltip_desc_energy"}},
-    {BoosterType::Search, {"coinmarket_tooltip_header_hint", "coinmarket_tooltip_desc_hint"}},
-    {BoosterType::Compass, {"coinmarket_tooltip_header_pointer", "coinmarket_tooltip_desc_pointer"}},
-    {BoosterType::Magnet, {"coinmarket_tooltip_header_magnet", "coinmarket_tooltip_desc_magnet"}},
-    {BoosterType::Magic, {"coinmarket_tooltip_header_wand", "coinmarket_tooltip_desc_wand"}},
-    {BoosterType::Lantern, {"coinmarket_tooltip_header_flashlight", "coinmarket_tooltip_desc_flashlight"}},
-    {BoosterType::SuperCompass, {"coinmarket_tooltip_header_compass", "coinmarket_tooltip_desc_compass"}},
-    {BoosterType::Ufo, {"coinmarket_tooltip_header_ufo", "coinmarket_tooltip_desc_ufo"}},
-    {BoosterType::ExtraMagic, {"coinmarket_tooltip_header_super_wand", "coinmarket_tooltip_desc_super_wand"}},
-    {BoosterType::Pepper, {"coinmarket_tooltip_header_pepper", "coinmarket_tooltip_desc_pepper"}},
-    {MetaBoosterType::Charger, {"event_rewards_meta_charger", ""}},
-    {MetaBoosterType::Stopwatch, {"coinmarket_tooltip_header_timekeeper", "coinmarket_tooltip_desc_timekeeper"}},
-    {AbilityType::Staff, {"coinmarket_tooltip_header_staff", "coinmarket_tooltip_desc_staff"}},
-    {AbilityType::Fairy, {"coinmarket_tooltip_header_fairy", "coinmarket_tooltip_desc_fairy"}},
-    {AbilityType::Butterfly, {"coinmarket_tooltip_header_butterfly", "coinmarket_tooltip_desc_butterfly"}},
-    {AbilityType::Crystal, {"coinmarket_tooltip_header_crystal", "coinmarket_tooltip_desc_crystal"}},
-    {AbilityType::Windhorn, {"coinmarket_tooltip_header_windhorn", "coinmarket_tooltip_desc_windhorn"}},
-    {AbilityType::Magnet, {"coinmarket_tooltip_header_magnet2", "coinmarket_tooltip_desc_megnet2"}},
-};
 
 std::string_view GetKindName(const currencies::Valuable& type) {
   if (std::holds_alternative<CurrencyType>(type)) return "RewardCurrency";
@@ -61,8 +32,6 @@ UITooltipRewardDescriptionService::Description UITooltipRewardDescriptionService
     const data::IReward& reward) const {
   if (dynamic_cast<const data::RewardNoAds*>(&reward))
     return {"RewardNoAds", "coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
-  if (dynamic_cast<const data::RewardTickets*>(&reward))
-    return {"RewardTickets", "coinmarket_tooltip_header_ticket", "coinmarket_tooltip_desc_ticket"};
   if (dynamic_cast<const data::RewardLocation*>(&reward))
     return {"RewardLocation", "coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location"};
   if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward))
@@ -82,10 +51,12 @@ UITooltipRewardDescriptionService::Description UITooltipRewardDescriptionService
   }
   if (!dynamic_cast<const data::AReward*>(&reward)) return {};
   const auto type = currencies::GetRewardValuableType(reward);
-  const auto* found = std::ranges::find(kTexts, type, &std::pair<currencies::Valuable, Texts>::first);
-  if (found == std::end(kTexts)) return {};
+  const auto* entry = currencies::FindInCatalogue(type);
+  if (!entry) return {};
+  // The tickets of all events are explained as one.
+  if (std::holds_alternative<events::TicketsType>(type)) return {"RewardTickets", entry->name, entry->explanation};
   const int number = std::visit([](auto value) { return int(value); }, type);
-  return {fmt::format("{}_{}", GetKindName(type), number), found->second.title, found->second.text};
+  return {fmt::format("{}_{}", GetKindName(type), number), entry->name, entry->explanation};
 }
 
 Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas,

@@ -38,10 +38,19 @@ class LocalizationTest : public testing::Test {
   std::optional<LocalizationProvider> texts;
 };
 
-TEST_F(LocalizationTest, OffersLanguagesWithAllTextsAndLetters) {
+TEST_F(LocalizationTest, OffersLanguagesThatItCanShow) {
+  const CapturedLog log;
   std::vector<std::string> codes;
   for (auto& locale : texts->GetAvailableLocales()) codes.push_back(locale.code);
-  EXPECT_EQ(codes, (std::vector<std::string>{"en", "de"}));
+  EXPECT_EQ(codes, (std::vector<std::string>{"en", "de", "fr"}));
+  EXPECT_TRUE(log.GetText().ends_with(" in ja\n")) << log.GetText();
+}
+
+TEST_F(LocalizationTest, SaysInEnglishWhatALanguageLacks) {
+  texts->SetSelectedLocale(*texts->GetLocaleById("fr"));
+  const CapturedLog log;
+  for (int i = 0; i < 2; ++i) EXPECT_EQ(texts->GetLocalizationTextByKey("hat"), "a hat");
+  EXPECT_EQ(log.GetText(), "[Localization] There is no text \"hat\" in fr/\n");
 }
 
 TEST_F(LocalizationTest, ChosenLanguageIsThereAtTheNextStart) {
@@ -52,7 +61,7 @@ TEST_F(LocalizationTest, ChosenLanguageIsThereAtTheNextStart) {
 TEST_F(LocalizationTest, SpeaksTheDevicesLanguageUntilOneIsChosen) {
   EXPECT_EQ(Start("de"), "de");
   EXPECT_EQ(Start("de-AT"), "de");
-  EXPECT_EQ(Start("fr"), "en") << "French isn't complete";
+  EXPECT_EQ(Start("es"), "en") << "there is no Spanish";
   EXPECT_EQ(Start(""), "en");
   texts->SetSelectedLocale(*texts->GetLocaleById("en"));
   EXPECT_EQ(Start("de"), "en");

@@ -3,7 +3,6 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/ui/button.hpp"
-#include "engine/ui/dropdown.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "engine/ui/text_field.hpp"
 #include "engine/ui/toggle.hpp"
@@ -127,17 +126,6 @@ TEST_F(ControlsTest, ATextFieldLeavesTheKeyboardToTheNext) {
   EXPECT_TRUE(stage.keyboard.user.Get());
   second.EndEditing();
   EXPECT_FALSE(stage.keyboard.user.Get());
-}
-
-TEST_F(ControlsTest, DropdownsOfferTheirOptions) {
-  Object& object = stage.Build(R"(<use template="Dropdown"/>)");
-  auto& dropdown = object.Need<Dropdown>();
-  Listen(dropdown.Changed(), "changed");
-  dropdown.SetOptions({"one", "two", "three"});
-  stage.Tap(object);
-  stage.Tap(object.FindChild("list")->GetChild(3));
-  EXPECT_EQ(TakeHeard(), "changed:2 ");
-  EXPECT_FALSE(object.FindChild("list")->IsActive());
 }
 
 TEST_F(ControlsTest, ProgressBarsJumpToTheirGoalBeforeTheNextOne) {

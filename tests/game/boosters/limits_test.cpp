@@ -14,23 +14,6 @@ namespace {
 
 using enum BoosterType;
 
-TEST(BoosterConfigs, HaveTextsInEveryLanguage) {
-  UiStage stage;
-  for (auto& locale : stage.texts.GetAvailableLocales()) {
-    stage.texts.SetSelectedLocale(locale);
-    CapturedLog log;
-    for (auto type : {Search, Compass, Magnet, Magic, Lantern, SuperCompass, Ufo, ExtraMagic, Pepper}) {
-      auto& config = BoosterConfigs::Get(type);
-      EXPECT_EQ(config.BoosterType, type);
-      for (std::string key : {std::string(config.NameLocalizationKey), std::string(config.DescriptionLocalizationKey),
-                              std::string(EnumName(type)) + "_usage_tooltip"})
-        stage.texts.GetLocalizationTextByKey(key);
-    }
-    EXPECT_EQ(log.GetText(), "") << locale.name;
-  }
-  EXPECT_THROW(BoosterConfigs::Get(BoosterType(9)), std::out_of_range);
-}
-
 /// The moment at which a day of the game begins.
 struct DailyReset final : Implements<daily::IRewardsTimerService> {
   const Property<daily::TimerData>& GetTimerData() const override { return data; }

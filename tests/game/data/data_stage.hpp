@@ -52,7 +52,7 @@ struct DataStage : Implements<core::ILastStart> {
     container.BindFunction([this] { return std::make_unique<SpreadSheetsDatabase>(folder.GetPath(), "Game"); })
         .Interfaces();
     container.Install<RemoteKeyFactoryInstaller>();
-    container.Install<FirebaseInstaller>();
+    container.Install<RemoteModelsInstaller>();
   }
 
   /// Makes the table known with these rows, as JSON.

@@ -1,4 +1,4 @@
-#include "game/core/start/helpshift_initializer.hpp"
+#include "game/core/start/support_initializer.hpp"
 
 #include "engine/log/logger.hpp"
 #include "game/data/api/remote_models.hpp"
@@ -9,7 +9,7 @@ namespace game::core {
 // As the game is registered with the help desk.
 constexpr auto kAppId = "lost-and-clover", kDomain = "help.lost-and-clover.example";
 
-void HelpshiftInitializer::Initialize() {
+void SupportInitializer::Initialize() {
   if (_setting.GetModel().IsEnabled)
     _support.SetUp(kAppId, kDomain);
   else

@@ -2,7 +2,7 @@
 #include "game/game.hpp"
 
 namespace game::data {
-struct HelpshiftFeedbackRemoteModel;
+struct SupportFeedbackRemoteModel;
 template <class Model>
 struct IRemoteModelProvider;
 }  // namespace game::data
@@ -13,11 +13,11 @@ class ISupport;
 namespace game::core {
 
 /// Starts the help desk in the game, where a remote setting allows it.
-class HelpshiftInitializer final {
+class SupportInitializer final {
  public:
-  using Setting = data::IRemoteModelProvider<data::HelpshiftFeedbackRemoteModel>;
+  using Setting = data::IRemoteModelProvider<data::SupportFeedbackRemoteModel>;
 
-  HelpshiftInitializer(Setting& setting, ISupport& support) : _setting(setting), _support(support) {}
+  SupportInitializer(Setting& setting, ISupport& support) : _setting(setting), _support(support) {}
   void Initialize();
 
  private:

@@ -1,0 +1,18 @@
+#pragma once
+#include "game/core/api/valuable.hpp"
+
+namespace game::currencies {
+
+/// What there is to know about something that the player can own.
+struct CatalogueEntry {
+  Valuable type;
+  std::string_view picture;
+  /// Keys of texts: what it is called, and what it is good for, unless that says it already.
+  std::string_view name, explanation;
+  std::string_view nameInReports;
+};
+
+/// Null where the player can't own it.
+const CatalogueEntry* FindInCatalogue(const Valuable& type);
+
+}  // namespace game::currencies
