@@ -32,7 +32,7 @@ void BoosterButton::OnCreated() {
   _offer->Find<currencies::IPurchaseButton>()->SetModel(
       {.Payment = currencies::PurchasePayment::CreateForAd(context, {}, "booster_offer"),
        .Reward = {.Rewards = {std::make_shared<data::RewardBooster>(GetType(), 1)},
-                  .OnPaid = [videos = _videos, limits = _limits, type = GetType()](auto) {
+                  .OnPaid = [videos = _videos, limits = _limits, type = GetType()] {
                     videos->IncreaseShowCount(type, limits->GetLimitation(type));
                   }}});
 }

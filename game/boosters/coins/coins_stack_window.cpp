@@ -30,7 +30,7 @@ class CoinsStackWindow final : public ui::Window {
     _claim->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::field),
          .Reward = {rewards, [this, rewards] { scope.Start([this, rewards] { return Finish(rewards); }); },
-                    [broker = _broker](auto) { broker->Publish(MessageCoinStack()); }}});
+                    [broker = _broker] { broker->Publish(MessageCoinStack()); }}});
     _close->SetActive(false);
     scope.Start([this]() -> Task<> {
       constexpr double kSeconds = 1.5;

@@ -61,7 +61,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
                       : PurchasePayment::CreateForAd(ads::RewardedAdContext::collection_item_requested, {}, kCaption),
            .Reward = {{},
                       [this, collection] { _windows->OpenInCurrentLayer<UIWindowCollection>(collection); },
-                      [items = _items, item](auto) { items->CollectItemWithRv(item); }}});
+                      [items = _items, item] { items->CollectItemWithRv(item); }}});
     _video->SetActive(isOffered);
   }
 

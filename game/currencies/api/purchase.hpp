@@ -31,9 +31,6 @@ struct PurchasePayment {
                                                        std::string localizationKey = {});
 };
 
-/// What a request came to: what it was paid with.
-enum class PurchaseRequestResult { None, Free, Ad, Currency, Tickets };
-
 /// What a purchase gives, and what happens after it.
 struct PurchaseReward {
   data::Rewards Rewards;
@@ -41,7 +38,7 @@ struct PurchaseReward {
   std::function<void()> OnSuccessPurchase;
   /// What else the payment changes, such as a day that is claimed: comes first, and whatever has become of the button.
   /// So it may hold services, but nothing of a window or a scene.
-  std::function<void(PurchaseRequestResult paidWith)> OnPaid;
+  std::function<void()> OnPaid;
 };
 
 /// A purchase: what it costs and gives, and how its button behaves.
@@ -57,6 +54,9 @@ struct PurchaseModel {
   /// Hides the button where ads are switched off.
   bool IsDisableView = false;
 };
+
+/// What a request came to: what it was paid with.
+enum class PurchaseRequestResult { None, Free, Ad, Currency, Tickets };
 
 /// A button that sells something: `<use template="PurchaseButton"/>`. It takes the payment, grants the rewards, runs
 /// the success action and then tells. Its caption follows what the player has.

@@ -69,7 +69,7 @@ Task<PurchasePrice> PurchaseService::Buy(PurchaseModel model) {
   if (!CanPay(price) || !HasNetwork(model, price)) co_return {};
   const bool isVideo = price.Means == PurchaseRequestResult::Ad;
   if (isVideo ? !co_await Watch(model) : !Exchange(model, price)) co_return {};
-  if (model.Reward.OnPaid) CallGuarded(model.Reward.OnPaid, price.Means);
+  if (model.Reward.OnPaid) CallGuarded(model.Reward.OnPaid);
   if (isVideo) _broker.Publish(MessageRewardedPurchase());
   co_return price;
 }

@@ -77,7 +77,7 @@ class DailyRewardView final : public Component {
                            : PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_reward, {}, "daily_claim_for"),
          // The week may end before it is paid.
          .Reward = {rewards, [this, rewards] { Celebrate(rewards); },
-                    [calendar = _calendar, tracker = _tracker, week = _calendar->GetWeek(), day = _day, rewards](auto) {
+                    [calendar = _calendar, tracker = _tracker, week = _calendar->GetWeek(), day = _day, rewards] {
                       if (tracker) tracker->ReportDailyRewardClaimed(rewards);
                       calendar->Claim(week, day);
                     }}});

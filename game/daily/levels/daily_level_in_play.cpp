@@ -60,8 +60,9 @@ struct TimeOutPayload {
   /// Seconds that can be had once more; 0 if there are none.
   int revive = 0;
   Sprite missing;
-  /// Set to what was paid for more time. Held by the offer alone: where that goes unpaid, the player gives up.
-  std::shared_ptr<Completion<std::string>> more;
+  /// Set when more time was paid. Held by the offer alone: where that goes unpaid, the player gives up.
+  std::shared_ptr<Completion<>> more;
+  std::shared_ptr<std::string> paidWith;
 };
 
 /// The time is over. It offers more, once; who goes back gives up.
@@ -74,13 +75,13 @@ class TimeOutWindow final : public ui::PayloadWindow<TimeOutPayload> {
     if (_more) _more->SetArgumentsToLocalizationText({payload.revive});
     scope.Add(_skip->Clicked().Subscribe([this] { OnBackClick(); }));
     if (!_revive) return;
-    _revive->Find<currencies::IPurchaseButton>()->SetModel(
+    auto& button = *_revive->Find<currencies::IPurchaseButton>();
+    button.SetModel(
         {.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::daily_levels, {}, "daily_revive"),
-         .Reward = {.OnSuccessPurchase = [this] { Close(); },
-                    .OnPaid =
-                        [more = payload.more](auto paidWith) {
-                          more->Set(paidWith == currencies::PurchaseRequestResult::Ad ? "Rewarded_Video" : "Vararoz");
-                        }}});
+         .Reward = {.OnSuccessPurchase = [this] { Close(); }, .OnPaid = [more = payload.more] { more->Set(); }}});
+    scope.Add(button.OnPurchaseRequestResult().Subscribe([paidWith = payload.paidWith](auto result) {
+      if (result == currencies::PurchaseRequestResult::Currency) *paidWith = "Vararoz";
+    }));
   }
 
   Ref<ProgressBar> _found;
@@ -163,16 +164,19 @@ class DailyGameTimeView final : public Component {
   /// What was paid for more time, if it was.
   template <class W>
   Task<std::optional<std::string>> EndTime(int revive) {
-    auto more = std::make_shared<Completion<std::string>>();
-    const Task<std::string> hasMore = more->GetTask();
+    auto more = std::make_shared<Completion<>>();
+    const Task<> hasMore = more->GetTask();
+    const auto paidWith = std::make_shared<std::string>("Rewarded_Video");
     auto& items = _level->GetAllHiddenObjects();
     const auto missing = items.GetNotFoundObjects();
     co_await _windows->ShowInCurrentLayer<W>(
         {.found = items.GetTotalProgress(),
          .revive = revive,
          .missing = missing.empty() ? Sprite() : FindSprite("items/" + missing.front()->GetID()),
-         .more = std::move(more)});
-    co_return co_await hasMore.Quiet();  // a video may still run
+         .more = std::move(more),
+         .paidWith = paidWith});
+    const bool isPaid = co_await hasMore.Quiet();  // a video may still run
+    co_return isPaid ? std::optional(*paidWith) : std::nullopt;
   }
 
   Task<> Count(int seconds) {
@@ -335,7 +339,8 @@ void DailyGameplayInstaller::Install(Container& container) {
   container.Bind<DailyDecoratorFactory>().Interfaces();
   container.Bind<DailyFinishFactory>().Interfaces();
   const auto timeOut = [] {
-    return TimeOutPayload{{11, 14}, 30, FindSprite("items/bucket"), std::make_shared<Completion<std::string>>()};
+    return TimeOutPayload{
+        {11, 14}, 30, FindSprite("items/bucket"), std::make_shared<Completion<>>(), std::make_shared<std::string>()};
   };
   devtools::BindWindowSample<DailyLevelWindow>(container, [] { return 90; });
   devtools::BindWindowSample<UIWindowDailyLevelRevive>(container, timeOut);

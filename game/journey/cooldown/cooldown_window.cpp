@@ -53,7 +53,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
                           ads::RewardedAdContext::journey_quest_cooldown, {}, "rv_button_args", {minutes}),
                       .Reward = {{},
                                  [this] { ShowShorter([this] { return FlyMinutes(); }); },
-                                 [world = &GetWorld(), quest = _questId, seconds = _variables.RVTimeSkip](auto) {
+                                 [world = &GetWorld(), quest = _questId, seconds = _variables.RVTimeSkip] {
                                    auto* quests = world->GetContainer().TryGet<IQuestsFacade>();
                                    if (quests) quests->ReduceQuestCooldownTimer(quest, seconds);
                                  }},

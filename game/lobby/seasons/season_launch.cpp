@@ -22,8 +22,9 @@ std::optional<PurchasePayment> SeasonLaunch::TryGetPayment(const std::string& se
 currencies::PurchaseModel SeasonLaunch::CreatePurchase(const std::string& seasonId) {
   const auto payment = TryGetPayment(seasonId);
   return {.Payment = payment.value_or(PurchasePayment::CreateForFree("play_btn")),
-          .Reward = {.OnPaid = [this, seasonId, canPlay = payment.has_value()](
-                                   auto) { canPlay ? Start(seasonId, nullptr) : ShowCard(seasonId); }},
+          .Reward = {.OnPaid = [this, seasonId,
+                                canPlay =
+                                    payment.has_value()] { canPlay ? Start(seasonId, nullptr) : ShowCard(seasonId); }},
           .PurchaseName = kPurchaseName,
           .NeedsNetwork = currencies::PurchaseModel::Network::Never};
 }

@@ -30,9 +30,9 @@ class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
     else
       _episode->SetLocalizationKey("lobby_episode", {}, {episode, season.GetEpisodesCount()});
     auto purchase = _launch->CreatePurchase(id);
-    purchase.Reward.OnPaid = [messages = _messages, id, start = std::move(purchase.Reward.OnPaid)](auto paidWith) {
+    purchase.Reward.OnPaid = [messages = _messages, id, start = std::move(purchase.Reward.OnPaid)] {
       messages->Publish(core::MessagePlacement("msg_season_launch_" + id));
-      start(paidWith);
+      start();
     };
     GetObject().Find<currencies::IPurchaseButton>(Search::All)->SetModel(std::move(purchase));
   }

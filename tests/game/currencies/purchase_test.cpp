@@ -82,7 +82,7 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
     button->SetModel({.Payment = std::move(payment),
                       .Reward = {{std::make_shared<data::RewardBooster>(BoosterType::Compass, 1)},
                                  [this] { told += fmt::format("{} compass ", Count(BoosterType::Compass)); },
-                                 [this](auto) { ++booked; }}});
+                                 [this] { ++booked; }}});
   }
 
   player_data::Profile profile;

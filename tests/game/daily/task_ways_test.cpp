@@ -66,7 +66,7 @@ TEST(TaskWays, LeadIntoNoSeasonThatIsHeldBack) {
       const auto purchase = container.Get<lobby::ISeasonLaunch>().CreatePurchase("");
       EXPECT_EQ(purchase.Payment.SpendCurrency.has_value(), costs) << entry.name;
       lobby.starts = 0;
-      purchase.Reward.OnPaid(currencies::PurchaseRequestResult::Free);
+      purchase.Reward.OnPaid();
       EXPECT_EQ(lobby.starts, lobby.state == Unlock || costs) << entry.name;
     }
 }
