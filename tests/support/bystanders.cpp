@@ -25,8 +25,9 @@
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "services/store/store.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/support/always_quiet.hpp"
+#include "tests/support/fixtures.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game {
 namespace {
@@ -176,18 +177,6 @@ struct Seasons final : Implements<data::ISeasonConfigsProvider, lobby::IClassicS
   lobby::ModeSettings journeyCamera;
 };
 
-template <class Row>
-struct EmptyTable final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
-
-template <class Model>
-struct UnchangedSetting final : Implements<data::IRemoteModelProvider<Model>> {
-  const Model& GetModel() const override { return model; }
-  Model model;
-};
-
 template <class... Bystander>
 void BindAll(Container& container) {
   (container.Bind<Bystander>().Interfaces(), ...);
@@ -198,11 +187,10 @@ void BindAll(Container& container) {
 void BindBystanders(Container& container) {
   container.Bind<Application>().Self();
   BindAll<core::ManualClock, core::TimerService, Content, Surroundings, ui::AlwaysQuiet, Economy, Store, Seasons,
-          EmptyTable<data::SeasonConfig>, EmptyTable<data::PremiumSeasonConfig>,
-          EmptyTable<tutorials::FeatureUnlockConfigData>, EmptyTable<journey::RegionSheetData>,
-          EmptyTable<journey::JourneyQuestConfigData>, EmptyTable<collections::CollectionConfig>,
-          UnchangedSetting<lobby::CompletedSeasonAccessRemoteModel>,
-          UnchangedSetting<data::LevelCompleteIncentivizedRemoteConfig>>(container);
+          Table<data::SeasonConfig>, Table<data::PremiumSeasonConfig>, Table<tutorials::FeatureUnlockConfigData>,
+          Table<journey::RegionSheetData>, Table<journey::JourneyQuestConfigData>, Table<collections::CollectionConfig>,
+          Remote<lobby::CompletedSeasonAccessRemoteModel>, Remote<data::LevelCompleteIncentivizedRemoteConfig>>(
+      container);
 }
 
 }  // namespace game

@@ -11,6 +11,7 @@
 #include "tests/game/data/data_stage.hpp"
 #include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 
 namespace game::assets {
 namespace {
@@ -38,14 +39,6 @@ struct FakeDownloader final : Implements<IContentDownloader> {
   Signal<ContentChangeStatus> changes;
   Signal<ContentLoadingProcess> progress;
   Scope scope;
-};
-
-template <class Model>
-struct Saved final : Implements<player_data::IUserDataProvider<Model>> {
-  Model& GetData() override { return data; }
-  const Signal<>& OnDataOverride() const override { return overridden; }
-  Signal<> overridden;
-  Model data;
 };
 
 std::string GetKeys(const ContentEntity& content) {

@@ -6,6 +6,7 @@
 #include "services/content_server/content_server.hpp"
 #include "services/content_server/web_content_server.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/local_server.hpp"
 #include "tests/support/temporary_folder.hpp"
 
@@ -20,10 +21,7 @@ struct NoServer final : Implements<IContentServer> {
   std::function<void(WebRequest&)> hook;
 };
 
-struct Mode final : Implements<data::IRemoteModelProvider<data::AssetDownloadRemoteModel>> {
-  const data::AssetDownloadRemoteModel& GetModel() const override { return model; }
-  data::AssetDownloadRemoteModel model;
-};
+using Mode = Remote<data::AssetDownloadRemoteModel>;
 
 struct Server : testing::Test {
   /// The address that the start chooses.

@@ -13,6 +13,7 @@
 #include "game/ui/api/window.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 
 namespace game::boosters {
 namespace {
@@ -85,12 +86,6 @@ struct Silence final : Implements<platform::IAudioEvents> {
   void PauseAmbient() override {}
 };
 
-template <class Model>
-struct Remote final : Implements<data::IRemoteModelProvider<Model>> {
-  const Model& GetModel() const override { return model; }
-  Model model;
-};
-
 /// A level with a bar, whose boosters are all open but for the locks.
 struct BarStage : level::LevelStage,
                   Implements<ui::IUITooltip, IBoosterRewardedLimitationProvider, IRewardedAdLimitationHandler,
@@ -141,9 +136,9 @@ struct BarStage : level::LevelStage,
   }
   void Press(BoosterType type) { GetButton(type).GetObject().Need<Button>().Click(); }
 
-  level::TestUserData<PlayerResourcesStorage::Stock> stock;
-  level::TestUserData<tutorials::TutorialsStepsProgress> tutorials;
-  level::TestUserData<tutorials::OneTimeEventsUserModel> events;
+  Saved<PlayerResourcesStorage::Stock> stock;
+  Saved<tutorials::TutorialsStepsProgress> tutorials;
+  Saved<tutorials::OneTimeEventsUserModel> events;
   Remote<BoosterUnlockRemoteConfig> rules;
   core::BuildSettings settings;
   Silence silence;

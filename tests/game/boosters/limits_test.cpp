@@ -63,10 +63,10 @@ struct CoinField : UiStage, Implements<data::ISheetDataProvider<CoinsSheetData>,
 
   OrderedMap<std::string, CoinsSheetData> rows;
   bool hasVideos = true;
-  level::TestUserData<player_data::CurrenciesUserModel> progress;
-  level::TestSaves saves;
+  Saved<player_data::CurrenciesUserModel> progress;
+  Saves saves;
   NotedWindows windows;
-  player_data::FixedClock clock;
+  core::ManualClock clock{player_data::kAfternoon};
   CoinsStacksOnEpisodeSpawner spawner{progress, saves, *this, *this, clock, windows};
 };
 

@@ -7,17 +7,12 @@
 #include "tests/game/characters/bound_characters.hpp"
 #include "tests/game/journey/tables.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 
 namespace game::characters {
 namespace {
 
 using enum WardrobeItemStatus;
-
-template <class Row>
-struct Table final : data::ISheetDataProvider<Row> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
 
 /// A player who wears "face_GirlWithIceCream" and the like, and owns "hat".
 struct Wardrobe : testing::Test {

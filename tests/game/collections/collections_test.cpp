@@ -10,10 +10,10 @@
 #include "services/local/installer.hpp"
 #include "tests/engine/async/async_test.hpp"
 #include "tests/game/composition/whole_game.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/always_quiet.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::collections {
 namespace {

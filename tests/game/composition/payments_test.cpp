@@ -23,9 +23,9 @@
 #include "services/ads/ads.hpp"
 #include "services/local/installer.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game {
 namespace {

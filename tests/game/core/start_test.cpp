@@ -20,9 +20,9 @@
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "tests/game/core/core_stage.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/data/data_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::core {
 namespace {

@@ -10,21 +10,13 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::currencies {
 namespace {
 
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
-
-struct Status final : Implements<data::IRemoteModelProvider<EnergyFeatureStatusRemoteModel>> {
-  const EnergyFeatureStatusRemoteModel& GetModel() const override { return model; }
-  EnergyFeatureStatusRemoteModel model;
-};
+using Status = Remote<EnergyFeatureStatusRemoteModel>;
 
 /// One energy every 10 minutes, up to 10.
 struct Rules {
@@ -67,7 +59,7 @@ TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
     container.Bind<RewardService>().Interfaces();
     container.Bind<player_data::UserDateTimeProvider>().Interfaces();
   };
-  DateTime now = player_data::FixedClock().now;
+  DateTime now = player_data::kAfternoon;
   /// Starts the game, plays for so many minutes and has so much energy then.
   const auto play = [&](double minutes, int spent) {
     player_data::GameRun run(profile, bind);

@@ -8,9 +8,9 @@
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::currencies {
 namespace {

@@ -8,9 +8,10 @@
 #include "game/currencies/valuables/valuables_initial_data_setup.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::currencies {
 namespace {
@@ -144,12 +145,6 @@ TEST(RewardRuntime, BeginsTimeWithoutAdsWhenTheClockCanBeTrusted) {
   player.trusted.isSynced.Set(true);
   EXPECT_EQ(ads.TryGetInterstitialDisableEndDate(), player.trusted.GetServerTime().AddHours(1));
 }
-
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
 
 TEST(StartingAmounts, AreGivenOnceAndOnlyWhereThereIsNothing) {
   Player player;

@@ -18,9 +18,9 @@
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/platform/api/audio.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::daily {
 

@@ -3,9 +3,10 @@
 #include "engine/async/timers.hpp"
 #include "game/core/timers/timer_service.hpp"
 #include "game/daily/reset/rewards_timer_service.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::daily {
 namespace {
@@ -19,16 +20,8 @@ struct Resetter final : Implements<IRewardsTimeResetter> {
   std::function<void()> onReset;
 };
 
-struct Settings final : Implements<data::IRemoteModelProvider<RewardsTimerRemoteModel>> {
-  const RewardsTimerRemoteModel& GetModel() const override { return model; }
-  RewardsTimerRemoteModel model;
-};
-
-struct Saving final : Implements<player_data::ISaveTriggerProvider> {
-  void RequestSave() override { ++count; }
-  void RequestSaveLocal() override {}
-  int count = 0;
-};
+using Settings = Remote<RewardsTimerRemoteModel>;
+using Saving = Saves;
 
 /// Each `Run` is a start of the game on the same device.
 struct RewardsTimerTest : testing::Test {

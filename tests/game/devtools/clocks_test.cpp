@@ -6,8 +6,8 @@
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/pages/pages.hpp"
 #include "services/device/local_device.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/services/local_world.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::devtools {
 namespace {

@@ -8,9 +8,9 @@
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/shop/event_shop.hpp"
 #include "game/events/stages/event_stages.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::events {
 

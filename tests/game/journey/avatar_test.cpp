@@ -137,8 +137,8 @@ class AvatarTest : public testing::Test {
   float GetTint() const { return avatar->GetView()->GetSceneObject().Get<Drawable>()->GetMaterial()->GetTint(); }
 
   UiStage stage;
-  level::TestUserData<JourneyModeProgress> progress;
-  level::TestSaves saves;
+  Saved<JourneyModeProgress> progress;
+  Saves saves;
   FakeRegions regions;
   FakeQuests quests;
   NoItems items;

@@ -98,7 +98,7 @@ struct GoalsStage : MapStage {
   Purse purse;
   IdleFigure figure;
   NoBursts bursts;
-  level::TestWindows windows;
+  NotedWindows windows;
   core::BuildSettings settings;
   Quests* quests = nullptr;
 };

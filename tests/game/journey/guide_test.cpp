@@ -170,7 +170,7 @@ struct GuideTest : testing::Test {
   }
 
   UiStage stage;
-  level::TestUserData<JourneyModeProgress> saved;
+  Saved<JourneyModeProgress> saved;
   Quests quests;
   Avatar avatar;
   Progress progress;
@@ -286,7 +286,7 @@ struct Wardrobe final : Implements<characters::IWardrobeWindowOpenObserver, char
 
 TEST_F(GuideTest, ShowsFinishedGoalsToWhoeverKnowsTheRest) {
   Wardrobe wardrobe;
-  level::TestSaves saves;
+  Saves saves;
   GoalHand hand(stage.world, stage.preferences, saved, saves, wardrobe, *guide, quests);
   hand.Initialization();
   const auto& shown = saved.data.JourneyTutorialsModel.QuestsIDsHandShownOnGoals;

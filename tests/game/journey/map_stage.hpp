@@ -3,18 +3,12 @@
 #include "game/journey/map/journey_map.hpp"
 #include "game/journey/map/map_gates.hpp"
 #include "game/journey/progress/map_progress.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/bystanders.hpp"
+#include "tests/support/fixtures.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::journey {
-
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  void Add(Row row) { rows.try_emplace(std::to_string(rows.size()), std::move(row)); }
-  OrderedMap<std::string, Row> rows;
-};
 
 /// A layout without a picture for every region of the table, 40 units high.
 struct Layouts final : Implements<IRegionContentConfigProvider> {
@@ -110,8 +104,8 @@ struct MapStage {
 
   UiStage stage;
   MessageBroker broker;
-  level::TestUserData<JourneyModeProgress> progress;
-  level::TestSaves saves;
+  Saved<JourneyModeProgress> progress;
+  Saves saves;
   Table<RegionSheetData> regions;
   Table<JourneyItemSheetData> items;
   Table<JourneyVariablesData> variables;

@@ -6,23 +6,17 @@
 #include "game/data/api/rewards.hpp"
 #include "game/journey/progress/map_progress.hpp"
 #include "game/journey/quests/quest_giver.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/game/journey/purse.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::journey {
 namespace {
 
 using enum QuestType;
 using enum QuestRepeatableType;
-
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  Row& Add(std::string id) { return rows[id]; }
-  OrderedMap<std::string, Row> rows;
-};
 
 /// Eight places for pots in each region.
 struct Land final : Implements<IRegionContentConfigProvider> {
@@ -42,16 +36,16 @@ data::Rewards Pay(int coins) { return {std::make_shared<data::RewardBooster>(boo
 struct Journey {
   Journey() {
     for (int i = 0; i < 3; ++i) {
-      auto& region = regions.Add(std::to_string(i));
+      auto& region = regions.rows[std::to_string(i)];
       region.RegionID = fmt::format("region_{}", i);
       region.KeyToUnlockNext = 1;
     }
-    variables.Add("0") = {.GarbageMax = 50, .RepeatQuestCount = 1, .RepeatQuestCooldown = 600};
+    variables.rows["0"] = {.GarbageMax = 50, .RepeatQuestCount = 1, .RepeatQuestCooldown = 600};
     Open(1);
   }
 
   JourneyQuestConfigData& Add(std::string id, QuestType type, std::string region = "region_0") {
-    auto& row = rows.Add(id);
+    auto& row = rows.rows[id];
     row.ID = id, row.QuestType = type, row.OpenedRegionID = std::move(region);
     row.CharacterID = id.substr(0, id.find('_'));
     row.QuestCondition = {.ID = "pot", .Count = 3, .ItemsPerRegion = 3};
@@ -97,8 +91,8 @@ struct Journey {
   Table<JourneyVariablesData> variables;
   Table<RegionSheetData> regions;
   Land land;
-  level::TestUserData<JourneyModeProgress> progress;
-  level::TestSaves saves;
+  Saved<JourneyModeProgress> progress;
+  Saves saves;
   Purse purse;
   MapProgress map{progress, saves, regions, variables, {}};
   QuestBook book{rows, variables, regions, land, progress, clock, settings};

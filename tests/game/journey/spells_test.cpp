@@ -59,7 +59,7 @@ struct SpellStageTest : MapStage {
   }
 
   Table<JourneyAbilityConfigData> configs;
-  level::TestUserData<AbilityService::Charges> charges;
+  Saved<AbilityService::Charges> charges;
   NotedWindows windows;
   core::BuildSettings settings;
   AbilityService* spells = nullptr;
@@ -213,10 +213,10 @@ struct FreeStaffTest : testing::Test {
   int Count() { return abilities.data.GetAmount(AbilityType::Staff); }
   int GetSecondsLeft() const { return progress.data.AbilitiesModel.AbilityChargesModel.ChargeProgress.Get(); }
 
-  level::TestUserData<JourneyModeProgress> progress;
-  level::TestUserData<FreeStaff::Abilities> abilities;
-  level::TestUserData<FreeStaff::Boosters> boosters;
-  level::TestSaves saves;
+  Saved<JourneyModeProgress> progress;
+  Saved<FreeStaff::Abilities> abilities;
+  Saved<FreeStaff::Boosters> boosters;
+  Saves saves;
   Table<JourneyVariablesData> variables;
   core::ManualClock clock;
 };

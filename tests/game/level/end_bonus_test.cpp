@@ -15,8 +15,8 @@ struct TestBonuses final : Implements<data::ISheetDataProvider<LevelEndBonusData
 
 TEST(LevelEndBonus, GoesRoundButForEpisodesWithTheirOwn) {
   TestBonuses bonuses;
-  TestUserData<player_data::CurrenciesUserModel> progress;
-  TestSaves saves;
+  Saved<player_data::CurrenciesUserModel> progress;
+  Saves saves;
   LevelEndBonusRewardProvider provider(bonuses, progress, saves);
   auto next = [&](int episode) {
     auto reward = provider.GetNextReward({GameModeType::Classic, "countryside", episode});

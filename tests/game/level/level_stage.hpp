@@ -9,6 +9,7 @@
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/noted_windows.hpp"
 
 namespace game::level {
@@ -39,22 +40,6 @@ class TestSeasons final : public Implements<data::ISeasonConfigsProvider> {
   std::array<data::SeasonConfig, 2> seasons;
 };
 
-template <class Model>
-class TestUserData final : public Implements<player_data::IUserDataProvider<Model>> {
- public:
-  Model& GetData() override { return data; }
-  const Signal<>& OnDataOverride() const override { return overridden; }
-  Model data;
-  Signal<> overridden;
-};
-
-class TestSaves final : public Implements<player_data::ISaveTriggerProvider> {
- public:
-  void RequestSave() override { ++count; }
-  void RequestSaveLocal() override { ++localCount; }
-  int count = 0, localCount = 0;
-};
-
 /// A level scene without a HUD, whose levels are made of names: each is an item.
 struct LevelStage : UiStage {
   LevelStage();
@@ -72,11 +57,11 @@ struct LevelStage : UiStage {
   MessageBroker broker;
   GameEvents events;
   TestSeasons seasons;
-  TestSaves saves;
+  Saves saves;
   NotedWindows windows;
-  TestUserData<player_data::ClassicModeProgress> classic;
-  TestUserData<player_data::PremiumModeProgress> premium;
-  TestUserData<player_data::LocationsRewardModel> owned;
+  Saved<player_data::ClassicModeProgress> classic;
+  Saved<player_data::PremiumModeProgress> premium;
+  Saved<player_data::LocationsRewardModel> owned;
   GameModesFactory modes{project};
   LevelFinishBehaviorFactory finishes{project};
   LevelMediator* mediator = nullptr;

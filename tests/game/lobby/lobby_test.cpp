@@ -8,15 +8,10 @@
 #include "tests/game/level/level_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 
 namespace game::lobby {
 namespace {
-
-template <class Model>
-struct Remote final : Implements<data::IRemoteModelProvider<Model>> {
-  const Model& GetModel() const override { return model; }
-  Model model;
-};
 
 // ---- tabs
 
@@ -121,7 +116,7 @@ struct CompletedSeasonsTest : testing::Test {
   level::LevelStage stage;
   Remote<CompletedSeasonAccessRemoteModel> rule;
   Features features;
-  level::TestUserData<CompletedSeasonsUserModel> starts;
+  Saved<CompletedSeasonsUserModel> starts;
   ClassicSeasonCompletionProvider completion{stage.seasons, stage.classic};
   Collections collections;
   CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion,  rule,       features,

@@ -13,17 +13,10 @@
 #include "game/tutorials/api/tutorials.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 
 namespace game::player_data {
 namespace {
-
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  Table() = default;
-  explicit Table(std::string_view rows) { ReadJson(this->rows, rows); }
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
 
 struct Event final : Extends<data::SeasonConfigBase, events::IEventSeasonConfig> {
   explicit Event(std::string id) {

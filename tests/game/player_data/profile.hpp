@@ -2,7 +2,6 @@
 #include "engine/files/preferences.hpp"
 #include "engine/loop/application.hpp"
 #include "game/ads/api/ads_user_model.hpp"
-#include "game/core/api/clocks.hpp"
 #include "game/core/api/time_user_model.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
@@ -11,6 +10,7 @@
 #include "game/player_data/player_data_installer.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "tests/support/bystanders.hpp"
+#include "tests/support/manual_clock.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::player_data {
@@ -35,10 +35,8 @@ struct Profile {
   Preferences preferences;
 };
 
-struct FixedClock final : Implements<core::ILocalTimeProvider> {
-  DateTime GetUtcTime() const override { return now.ToUtc(); }
-  DateTime now{2024, 3, 15, 14, 5, 9, DateTimeKind::Local};
-};
+/// The afternoon on which a test begins.
+inline const DateTime kAfternoon(2024, 3, 15, 14, 5, 9, DateTimeKind::Local);
 
 /// The player's progress without the features that bind parts of it. The bystanders must be bound.
 inline void InstallProgress(Container& container) {
@@ -79,7 +77,7 @@ struct GameRun {
   }
 
   Application application;
-  FixedClock clock;
+  core::ManualClock clock{kAfternoon};
   Container container;
 };
 

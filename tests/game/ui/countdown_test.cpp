@@ -7,7 +7,7 @@
 #include "engine/ui/text.hpp"
 #include "game/core/timers/timer_service.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
-#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::ui {
 namespace {

@@ -17,6 +17,7 @@
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::ui {
 namespace {
@@ -53,13 +54,6 @@ class LonelyWindow final : public Window {
   BOOST_DESCRIBE_CLASS(LonelyWindow, (Window), (), (), ())
 };
 COMPONENT(LonelyWindow);
-
-struct TestClock final : Implements<core::IServerTimeProvider> {
-  DateTime GetUtcTime() const override { return {}; }
-  const Property<bool>& IsSynced() const override { return isSynced; }
-  Task<> ForceSync(Token) override { return {}; }
-  Property<bool> isSynced{true};
-};
 
 struct Popup {
   static constexpr std::string_view kName = "Popup";
@@ -114,7 +108,7 @@ class WindowsTest : public testing::Test {
 
   UiStage stage;
   MessageBroker broker;
-  TestClock clock;
+  core::ManualClock clock;
   std::string heard;
   Bystanders bystanders;
   WindowsService service{stage.world, stage.lock, broker, bystanders.Get<assets::IAssetsProvider>()};

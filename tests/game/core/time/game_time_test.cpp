@@ -6,7 +6,7 @@
 #include "game/core/time/game_time_service.hpp"
 #include "game/core/time/server_time_countdown.hpp"
 #include "game/player_data/api/user_data.hpp"
-#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/manual_clock.hpp"
 #include "tests/support/time_zone.hpp"
 
 namespace game::core {

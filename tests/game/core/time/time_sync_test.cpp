@@ -6,7 +6,7 @@
 #include "game/core/states/game_state_machine.hpp"
 #include "game/core/time/time_sync_status_controller.hpp"
 #include "tests/engine/async/frames.hpp"
-#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::core {
 namespace {

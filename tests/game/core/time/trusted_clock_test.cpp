@@ -9,8 +9,8 @@
 #include "services/device/local_device.hpp"
 #include "services/time/time_server.hpp"
 #include "tests/engine/async/frames.hpp"
-#include "tests/game/core/manual_clock.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::core {

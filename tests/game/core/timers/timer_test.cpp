@@ -6,7 +6,7 @@
 #include "engine/loop/application.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/core/timers/timer_service.hpp"
-#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/manual_clock.hpp"
 #include "tests/support/temporary_folder.hpp"
 #include "tests/support/time_zone.hpp"
 

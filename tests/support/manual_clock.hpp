@@ -6,7 +6,9 @@ namespace game::core {
 
 /// A clock that the test moves by hand.
 struct ManualClock final : Implements<IServerTimeProvider, ILocalTimeProvider> {
-  DateTime GetUtcTime() const override { return now; }
+  ManualClock() = default;
+  explicit ManualClock(DateTime now) : now(now) {}
+  DateTime GetUtcTime() const override { return now.ToUtc(); }
   const Property<bool>& IsSynced() const override { return isSynced; }
   Task<> ForceSync(Token) override { return {}; }
 
