@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/records/json.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/sheets.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -9,8 +8,6 @@ namespace game {
 
 template <class Row>
 struct Table : Implements<data::ISheetDataProvider<Row>> {
-  Table() = default;
-  explicit Table(std::string_view json) { ReadJson(rows, json); }
   const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
   /// One more, by its number.
   void Add(Row row) { rows.try_emplace(std::to_string(rows.size()), std::move(row)); }

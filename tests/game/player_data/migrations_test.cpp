@@ -18,6 +18,12 @@
 namespace game::player_data {
 namespace {
 
+/// As it stands in a file.
+template <class Row>
+struct Written final : Table<Row> {
+  explicit Written(std::string_view json) { ReadJson(this->rows, json); }
+};
+
 struct Event final : Extends<data::SeasonConfigBase, events::IEventSeasonConfig> {
   explicit Event(std::string id) {
     ID = id;
@@ -69,13 +75,13 @@ struct MigrationTest : testing::Test {
 
   CapturedLog log;
   Profile profile;
-  Table<data::SeasonConfig> classic{R"({"countryside":{},"asian_adventure":{},"desert_city":{}})"};
-  Table<data::PremiumSeasonConfig> premium{R"({"city_of_love":{},"venice":{}})"};
-  Table<tutorials::FeatureUnlockConfigData> features{
+  Written<data::SeasonConfig> classic{R"({"countryside":{},"asian_adventure":{},"desert_city":{}})"};
+  Written<data::PremiumSeasonConfig> premium{R"({"city_of_love":{},"venice":{}})"};
+  Written<tutorials::FeatureUnlockConfigData> features{
       R"({"0":{"Feature":"Journey","UnlockCondition":{"SeasonID":"countryside","Episode":3}},
           "1":{"Feature":"Events","UnlockCondition":{"SeasonID":"countryside","Episode":9}}})"};
   Table<journey::JourneyQuestConfigData> quests;
-  Table<journey::RegionSheetData> regions{R"({"0":{"RegionID":"region_0"},"1":{"RegionID":"region_1"}})"};
+  Written<journey::RegionSheetData> regions{R"({"0":{"RegionID":"region_0"},"1":{"RegionID":"region_1"}})"};
   Events events;
   GameRun run{profile, [this](Container& container) { BindTables(container); }};
 };
