@@ -30,7 +30,7 @@ struct NoticesTest : testing::Test {
 
   UiStage stage;
   MessageBroker broker;
-  level::TestWindows windows;
+  NotedWindows windows;
   tutorials::TutorialEvents lessons;
   NotificationPanelService service{broker, stage.world, windows, lessons};
   std::string opened;
