@@ -44,7 +44,6 @@ struct Video final : Implements<services::IAds> {
   void ShowBanner() override {}
   void HideBanner() override {}
   float GetBannerHeight() const override { return 0; }
-  Task<std::optional<std::string>> RequestBid(std::string) override { co_return std::nullopt; }
   const Signal<services::AdEvent>& Happened() const override { return happened; }
 
   void End(bool isWatched) {
