@@ -5,7 +5,7 @@
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/shop/market/coin_market.hpp"
 #include "game/shop/screen/shop_order.hpp"
-#include "tests/game/core/manual_clock.hpp"
+#include "tests/support/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
 
 namespace game::shop {
