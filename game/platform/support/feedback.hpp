@@ -50,7 +50,7 @@ class PlayerFactsProvider final {
 /// Leads to the help page, or where there is none to a mail. The help desk gets to see the player's progress.
 class Feedback final {
  public:
-  using Setting = data::IRemoteModelProvider<data::HelpshiftFeedbackRemoteModel>;
+  using Setting = data::IRemoteModelProvider<data::SupportFeedbackRemoteModel>;
 
   Feedback(IDevice& device, ui::IWindowsService& windows, ISupport& support, IUploads& uploads, IEncryptor& encryptor,
            const Setting& setting, PlayerFactsProvider& facts, player_data::IDataContainersProvider& progress,
