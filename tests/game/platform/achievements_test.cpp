@@ -7,6 +7,7 @@
 #include "game/level/api/messages.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/noted_windows.hpp"
 
 namespace game::platform {
 namespace {
@@ -66,7 +67,7 @@ TEST(Achievements, AreCountedByTheSizeOfWhatHappens) {
   Setting setting;
   setting.model.IsEnabled = true;
   Account account;
-  level::TestWindows windows;
+  NotedWindows windows;
   AchievementsBook book(broker, counts, table, setting, account, account, windows);
   book.Initialize();
   book.Initialization();
