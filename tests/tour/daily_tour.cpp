@@ -104,15 +104,13 @@ TOUR_FROM(calendar, "sixth_level") {
       const int coins = guest.Count(CurrencyType::Coin);
       const Vec2 close = tour.GetPoint(*tour.Find("UIWindowDailyReward/close"));
       co_await tour.Tap("days/3/claim");
-      co_await tour.See("WaitingScreen");
+      co_await tour.See("AdPoster");
       co_await tour.Picture("a video");
-      tour.PressBack();
       co_await tour.TapAt(close);
       tour.Expect(tour.Find("UIWindowDailyReward"), "nothing closes below a video");
       // It can still go by itself, when the player is asked which progress to keep.
       guest.Get<ui::IWindowsService>().ForceCloseAllOpenWindowsImmediately();
-      co_await tour.SeeNoMore("WaitingScreen");
-      tour.Expect(guest.Count(CurrencyType::Coin) > coins, "the missed day is paid");
+      co_await tour.Wait("the missed day to be paid", [&] { return guest.Count(CurrencyType::Coin) > coins; });
       co_await guest.OpenCalendar("fetched with a video");
       tour.Expect(!tour.Find("days/3/claim"), "once");
     }

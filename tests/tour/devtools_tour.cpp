@@ -202,6 +202,10 @@ TOUR_FROM(devtools, "third_level") {
 
   // ---- what a player has sent to the help desk
   tour.PressBack();
+  co_await tour.Tap("buttons/Journey");  // the lesson of the progress that was loaded
+  co_await Delay(1);
+  co_await tour.Tap("buttons/Home");
+  co_await player.SeeLobby();
   co_await tour.Tap("Lobby/top/settings");
   co_await tour.Tap("game/help/button");
   std::string sent;

@@ -106,6 +106,8 @@ TOUR_FROM(spells, "spells") {
   co_await tour.Tap("spells/crystal");
   co_await Delay(0.6);
   co_await tour.Picture("where they come from");
+  tour.PressBack();
+  co_await tour.SeeNoMore("UIWindowShop");
 
   // A video brings one more staff, and a day another.
   co_await tour.Tap("spells/staff");

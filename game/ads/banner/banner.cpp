@@ -11,12 +11,14 @@ std::vector<services::AdUnit> Banner::GetUnits() { return {{kUnit, services::AdF
 
 void Banner::OnAdsStarted() { _ads.CreateBanner(kUnit); }
 
-void Banner::Initialize() {
+void Banner::Initialization() {
+  _hasProgress = true;
   _onWindow = _windows.WindowOpened().Subscribe(
       [this](ui::BaseWindow& window) { _isBehindWindow |= _rules.HidesBanner(window.GetObject().GetName()); });
 }
 
 void Banner::Tick() {
+  if (!_hasProgress) return;
   const bool hasAds = !_noAds.GetNoAds();
   if (const bool isShown = hasAds && !IsHidden(); std::exchange(_isShown, isShown) != isShown)
     isShown ? _ads.ShowBanner() : _ads.HideBanner();

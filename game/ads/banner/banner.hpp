@@ -4,6 +4,7 @@
 #include "engine/render/screen.hpp"
 #include "game/ads/api/no_ads.hpp"
 #include "game/ads/units/full_screen_ad.hpp"
+#include "game/core/api/initialization.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/loader.hpp"
@@ -14,7 +15,8 @@ namespace game::ads {
 
 /// The ad at the lower edge of the screen. Once it is there, every screen stands on it; while something more important
 /// is shown, only the ad goes, so that nothing jumps.
-class Banner final : public Implements<IAdUnitOwner, IInitializable, ITickable> {
+class Banner final
+    : public Implements<IAdUnitOwner, core::IInitializable<core::PostLoadProgressInitializeState>, ITickable> {
  public:
   Banner(services::IAds& ads, Screen& screen, const INoAdsService& noAds, const ui::IWindowsService& windows,
          const ui::IWindowsAddressesProvider& rules, const ui::ILoaderService& loader,
@@ -28,7 +30,7 @@ class Banner final : public Implements<IAdUnitOwner, IInitializable, ITickable> 
         _tutorials(tutorials),
         _levels(levels) {}
 
-  void Initialize() override;
+  void Initialization() override;
   void Tick() override;
   std::vector<services::AdUnit> GetUnits() override;
   void OnAdsStarted() override;
@@ -45,6 +47,8 @@ class Banner final : public Implements<IAdUnitOwner, IInitializable, ITickable> 
   const ui::ILoaderService& _loader;
   const tutorials::ITutorialEvents& _tutorials;
   level::IGameFactory& _levels;
+  /// Which says whether there are ads at all.
+  bool _hasProgress = false;
   bool _isShown = false, _isBehindWindow = false;
   /// In pixels, on a screen of that size.
   float _room = 0;
