@@ -34,6 +34,7 @@ TOUR(download) {
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_2");
 
+  player.HearOfNothing();
   co_await player.FindItems(player.CountMissing());
   co_await tour.See("UIWindowLevelComplete");
   co_await Delay(2.5);
