@@ -43,10 +43,11 @@ bool Fits(const Text& text) {
 }
 
 /// Texts that don't fit, and what can be pressed but not reached.
-void FindFaults(const Object& window, const Screen& screen, const std::string& where, std::set<std::string>* faults) {
+std::set<std::string> FindFaults(const Object& window, const Screen& screen, const std::string& where) {
+  std::set<std::string> faults;
   for (auto* text : window.FindAll<Text>())
     if (!Fits(*text))
-      faults->insert(fmt::format("{}: \"{}\" doesn't fit {}", where, text->GetText(), text->GetObject().GetPath()));
+      faults.insert(fmt::format("{}: \"{}\" doesn't fit {}", where, text->GetText(), text->GetObject().GetPath()));
   const float unit = screen.GetSize().y / Screen::kCanvasReference.y;
   const Rect safe = screen.GetSafeArea().Grown(8 * unit);  // a sliver does no harm
   for (auto* control : window.FindAll<IClickHandler>()) {
@@ -55,12 +56,13 @@ void FindFaults(const Object& window, const Screen& screen, const std::string& w
     const Vec2 low = screen.GetPoint(object, {0, 0}), high = screen.GetPoint(object, {1, 1});
     const bool coversAll = Rect{low, high}.Contains(safe.min) && Rect{low, high}.Contains(safe.max);
     if (!coversAll && (!safe.Contains(low) || !safe.Contains(high)))
-      faults->insert(fmt::format("{}: {} is out of reach", where, object.GetPath()));
+      faults.insert(fmt::format("{}: {} is out of reach", where, object.GetPath()));
     // 7 mm on a phone
     const float side = std::min(high.x - low.x, high.y - low.y) / unit;
     if (side > 1 && side < 150)  // what has yet to appear has no size
-      faults->insert(fmt::format("{}: {} is too small for a finger", where, object.GetPath()));
+      faults.insert(fmt::format("{}: {} is too small for a finger", where, object.GetPath()));
   }
+  return faults;
 }
 
 /// Looks at the window on all screens and in all languages.
@@ -75,7 +77,14 @@ Task<> LookAt(Tour* tour, Ref<Object> window, std::string name, std::set<std::st
     for (const Locale& language : texts.GetAvailableLocales()) {
       texts.SetSelectedLocale(language);
       co_await Frames(2);
-      if (window) FindFaults(*window, screen, fmt::format("{}×{} {}", size.x, size.y, language.code), faults);
+      const std::string where = fmt::format("{}×{} {}", size.x, size.y, language.code);
+      std::set<std::string> found;
+      if (window) found = FindFaults(*window, screen, where);
+      if (!found.empty()) {  // unless it was only still growing
+        co_await Delay(0.5f);
+        if (window) found = FindFaults(*window, screen, where);
+      }
+      faults->merge(found);
       if (size.y == 1200) co_await tour->Picture(name + " " + language.code);
     }
   }
