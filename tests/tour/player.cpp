@@ -1,6 +1,7 @@
 #include "tests/tour/player.hpp"
 
 #include "engine/render/camera.hpp"
+#include "engine/render/collider.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/events/api/events.hpp"
@@ -168,7 +169,19 @@ Task<> Player::GoOn(std::string name) {
 }
 
 Vec2 Player::GetPoint(const ITransformPoint& thing) const {
-  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing.GetPositionCenter());
+  const Vec2 center = thing.GetPositionCenter();
+  const auto toScreen = [this](Vec2 place) {
+    return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(place);
+  };
+  const auto* component = dynamic_cast<const Component*>(&thing);
+  const auto* collider = component ? component->GetObject().Find<PaintCollider>() : nullptr;
+  if (!collider || collider->Hits(center, 0)) return toScreen(center);
+  // The middle of a ladder is air: next to it there is something to tap.
+  for (float distance = 0.1f; distance < 2; distance += 0.1f)
+    for (float angle = 0; angle < 6.28f; angle += 0.52f)
+      if (const Vec2 place = center + Vec2{std::cos(angle), std::sin(angle)} * distance; collider->Hits(place, 0))
+        return toScreen(place);
+  return toScreen(center);
 }
 
 Task<> Player::Reach(const ITransformPoint& thing, std::string name) {
