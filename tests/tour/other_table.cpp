@@ -6,7 +6,7 @@
 namespace tour {
 
 OtherTable::OtherTable(const Tour& tour, const std::filesystem::path& table, std::string_view text) {
-  const auto changed = tour.GetProfile().parent_path() / "content";
+  const auto changed = std::filesystem::absolute(tour.GetProfile().parent_path() / "content");
   std::filesystem::remove_all(changed);
   std::filesystem::create_directories(changed / "tables");
   for (auto& entry : std::filesystem::directory_iterator(_content))
