@@ -14,9 +14,12 @@ COMPONENT(HiddenObject);
 void HiddenObject::Initialize(LevelAllHiddenObjects& level, int indexOnMap) {
   _level = level;
   _indexOnMap = indexOnMap;
-  _mark = std::make_unique<MarkWithHintBehaviour>(*this, level.GetObject(), *_circles);
   _producer = GetObject().FindAbove<IHiddenObjectProducer>();
-  _isInsideLocation = GetObject().FindAbove<IInternalLocation>();
+  auto* location = GetObject().FindAbove<IInternalLocation>();
+  _isInsideLocation = location;
+  // A close-up takes its circles along when it closes.
+  Object& picture = location ? location->GetContentPoint() : level.GetObject();
+  _mark = std::make_unique<MarkWithHintBehaviour>(*this, picture, *_circles);
 }
 
 Vec2 HiddenObject::GetPositionCenter() const {

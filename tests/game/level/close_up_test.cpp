@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
 #include "game/level/objects/sprites_animator.hpp"
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
@@ -56,6 +57,7 @@ struct TestHands final : Implements<tutorials::IHandTutorialFactory> {
 struct CloseUps : testing::Test, FactoryStage {
   CloseUps() {
     project.BindInstance(hands).Interfaces();
+    project.Bind<boosters::CircleHintFactory>().Interfaces();
     CreateFactory();
   }
 
@@ -129,6 +131,16 @@ TEST_F(CloseUps, ShowWhatTapsSetFree) {
   EXPECT_TRUE(ring.IsRunning());
   ring.ForceFind();
   EXPECT_EQ(shed.GetTotalItemsFound(), 1);
+}
+
+TEST_F(CloseUps, TakeTheirCirclesAlongWhenTheyClose) {
+  auto& shed = Enter(Item("rake"));
+  world.scope.Start([&] { return GetItem(shed, "rake").GetMarkedWithHintBehaviour().MarkWithHint("Location_1"); });
+  RunFrames(2);
+  const auto* circle = world.FindByName("CircleHint");
+  ASSERT_TRUE(circle);
+  shed.Close();
+  EXPECT_FALSE(circle->IsActiveInTree());
 }
 
 TEST_F(CloseUps, TakePiecesInTheirOrderAndWhereTheyBelong) {
