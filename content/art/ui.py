@@ -473,7 +473,6 @@ PIECES = {
     'star-off': (star(False), None),
     'coin-icon': (coin(), None),
     'lock-icon': (lock(), None),
-    'wheel': (wheel(), None),
     'wheel-token-icon': (token(), None),
     'pointer': (pointer(), None),
     **{f'button-{name}': (button(c), 56) for name, c in COLOURS.items()},
