@@ -3,10 +3,6 @@
 #include "engine/records/date_time.hpp"
 #include "game/game.hpp"
 
-namespace engine {
-struct ILocalizationProvider;
-}
-
 namespace game::daily {
 
 /// Begins something anew each day.
@@ -21,9 +17,6 @@ struct TimerData {
 
   bool operator==(const TimerData&) const = default;
 };
-
-/// "5H 7M", or a note while the clock can't be trusted.
-std::string GetTimerText(const TimerData& timer, const ILocalizationProvider& texts);
 
 /// The one moment at which a day of the game begins.
 struct IRewardsTimerService {

@@ -1,16 +1,11 @@
 #include "game/daily/new_day/day_countdown.hpp"
 
 #include "engine/scene/component_type.hpp"
-#include "engine/scene/reference_fields.hpp"
-#include "engine/texts/localized_text.hpp"
+#include "game/ui/api/countdown.hpp"
 
 namespace game::daily {
 
 COMPONENT(DayCountdown);
-
-void DayCountdown::Inject(const IRewardsTimerService& timer, const ILocalizationProvider& texts) {
-  _timer = &timer, _texts = &texts;
-}
 
 void DayCountdown::OnEnabled() {
   activeScope.Add(_timer->GetTimerData().Bind([this](const TimerData&) { Show(); }));
@@ -22,9 +17,8 @@ void DayCountdown::SetDaysMore(int days) {
 }
 
 void DayCountdown::Show() {
-  TimerData data = _timer->GetTimerData().Get();
-  data.TimeLeft = data.TimeLeft + TimeSpan::FromDays(_daysMore);
-  GetObject().Need<LocalizedText>().SetArgumentsToLocalizationText({GetTimerText(data, *_texts)});
+  const auto [left, isSynced] = _timer->GetTimerData().Get();
+  GetObject().Need<ui::Countdown>().Show(isSynced ? std::optional(left + TimeSpan::FromDays(_daysMore)) : std::nullopt);
 }
 
 }  // namespace game::daily

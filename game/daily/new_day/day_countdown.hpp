@@ -4,10 +4,10 @@
 
 namespace game::daily {
 
-/// Tells in the text on its object how long it is until a new day, or until the end of some days more.
+/// Lets the countdown on its object tell how long it is until a new day, or until the end of some days more.
 class DayCountdown final : public Component {
  public:
-  void Inject(const IRewardsTimerService& timer, const ILocalizationProvider& texts);
+  void Inject(const IRewardsTimerService& timer) { _timer = &timer; }
   void OnEnabled() override;
   void SetDaysMore(int days);
 
@@ -17,7 +17,6 @@ class DayCountdown final : public Component {
   BOOST_DESCRIBE_CLASS(DayCountdown, (), (), (), ())
 
   const IRewardsTimerService* _timer = nullptr;
-  const ILocalizationProvider* _texts = nullptr;
   int _daysMore = 0;
 };
 

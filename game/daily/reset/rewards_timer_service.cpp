@@ -14,10 +14,6 @@ struct RewardsResetTimeModel {
 
 }  // namespace
 
-std::string GetTimerText(const TimerData& timer, const ILocalizationProvider& texts) {
-  return timer.IsSynced ? core::TimeLeftString(timer.TimeLeft, texts) : core::NoConnectionText(texts);
-}
-
 DateTime GetResetTime(DateTime now, int hoursAfterMidnight) {
   const DateTime reset = now.Date().AddDays(1).AddHours(hoursAfterMidnight);
   return reset > now ? reset : reset.AddDays(std::floor((now - reset).TotalDays()) + 1);

@@ -12,8 +12,8 @@ class Countdown final : public Component {
 
   /// `onEnd` is never called at once.
   void CountTo(const core::TimerModel& end, std::function<void()> onEnd = {});
-  /// Stands still at this.
-  void Show(TimeSpan left);
+  /// Stands still at this, or says that it can't be known while the clock isn't trusted.
+  void Show(std::optional<TimeSpan> left);
   /// The text stays.
   void Stop();
 

@@ -15,9 +15,9 @@ void Countdown::CountTo(const core::TimerModel& end, std::function<void()> onEnd
   _timer->Start();
 }
 
-void Countdown::Show(TimeSpan left) {
+void Countdown::Show(std::optional<TimeSpan> left) {
   Stop();
-  Write(core::TimeLeftString(left, *_texts));
+  Write(left ? core::TimeLeftString(*left, *_texts) : core::NoConnectionText(*_texts));
 }
 
 void Countdown::Stop() {
