@@ -12,6 +12,10 @@ int CountVideos(const std::shared_ptr<const data::IReward>& price) {
   return videos ? videos->RewardedAdCount : 0;
 }
 
+const data::RewardTickets* GetTickets(const std::shared_ptr<const data::IReward>& reward) {
+  return dynamic_cast<const data::RewardTickets*>(reward.get());
+}
+
 }  // namespace
 
 const CoinMarketRefreshData* FindRefresh(const RefreshRows& rows, PaidUserType segment, int count) {
@@ -76,13 +80,23 @@ void CoinMarket::CountRefreshVideo() {
 // ---- products
 
 std::vector<const CoinMarketExchangeData*> CoinMarket::GetProducts() const {
+  const auto event = _tickets.Resolve(events::TicketsType::CurrentActive);
   std::vector<const CoinMarketExchangeData*> products;
   for (auto& [_, row] : _products.GetSheetData())
-    // Tickets are for live events, which may add theirs.
-    if (std::ranges::none_of(row.rewards,
-                             [](auto& reward) { return dynamic_cast<const data::RewardTickets*>(reward.get()); }))
+    if (std::ranges::none_of(row.rewards, GetTickets))
       products.push_back(&row);
+    else if (event)
+      products.push_back(&GetForEvent(row, *event));
   return products;
+}
+
+const CoinMarketExchangeData& CoinMarket::GetForEvent(const CoinMarketExchangeData& row,
+                                                      events::TicketsType type) const {
+  const auto [copy, isNew] = _forEvents.try_emplace({row.ID, type}, row);
+  if (isNew)
+    for (auto& reward : copy->second.rewards)
+      if (auto* tickets = GetTickets(reward)) reward = std::make_shared<data::RewardTickets>(type, tickets->Value);
+  return copy->second;
 }
 
 int CoinMarket::GetPrice(const std::shared_ptr<const data::IReward>& price) {

@@ -3,6 +3,7 @@
 #include "game/core/api/clocks.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/events/api/events.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/shop_user_model.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -34,7 +35,7 @@ class CoinMarket final {
              const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
              const characters::IWardrobeItemsFacade& wardrobe,
              player_data::IUserDataProvider<player_data::AvatarData>& avatar,
-             currencies::IUserDataValuableStorageAdapter& wallet)
+             currencies::IUserDataValuableStorageAdapter& wallet, const events::IEventTicketNames& tickets)
       : _products(products),
         _refreshes(refreshes),
         _costumes(costumes),
@@ -46,9 +47,11 @@ class CoinMarket final {
         _receiver(receiver),
         _wardrobe(wardrobe),
         _avatar(avatar),
-        _wallet(wallet) {}
+        _wallet(wallet),
+        _tickets(tickets) {}
 
   bool IsEnabled() const { return _settings.GetModel().IsEnabled; }
+  /// Tickets are sold as those of the event that runs, and only as long as it does.
   std::vector<const CoinMarketExchangeData*> GetProducts() const;
 
   /// Of a product, as it would be sold now.
@@ -88,6 +91,7 @@ class CoinMarket final {
   player_data::CoinMarketData& GetRecord();
   const CoinMarketRefreshData* FindRow(int count) const;
   int GetPrice(const std::shared_ptr<const data::IReward>& price);
+  const CoinMarketExchangeData& GetForEvent(const CoinMarketExchangeData& row, events::TicketsType type) const;
 
   const data::ISheetDataProvider<CoinMarketExchangeData>& _products;
   const data::ISheetDataProvider<CoinMarketRefreshData>& _refreshes;
@@ -101,6 +105,9 @@ class CoinMarket final {
   const characters::IWardrobeItemsFacade& _wardrobe;
   player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
   currencies::IUserDataValuableStorageAdapter& _wallet;
+  const events::IEventTicketNames& _tickets;
+  /// Copies of rows. Whoever buys one holds it, though the event may end meanwhile.
+  mutable std::map<std::pair<std::string, events::TicketsType>, CoinMarketExchangeData> _forEvents;
 };
 
 }  // namespace game::shop

@@ -115,21 +115,36 @@ class MarketProduct final : public Component {
 };
 COMPONENT(MarketProduct);
 
-/// All of them.
+/// All of them. What is for an event comes and goes with it.
 class MarketProducts final : public Component {
  public:
   void Inject(const CoinMarket& market) { _market = &market; }
-  void OnCreated() override {
-    for (auto* product : _market->GetProducts()) {
-      auto& view = GetWorld().templates.Instantiate<MarketProduct>("MarketProduct", GetObject());
-      view.GetObject().SetName(product->ID);
-      view.Show(*product);
-    }
-  }
+  void OnCreated() override { Arrange(); }
+  void OnUpdate() override { Arrange(); }
 
  private:
+  void Arrange() {
+    auto products = _market->GetProducts();
+    if (products == _shown) return;
+    _shown = std::move(products);
+    for (auto& [_, view] : _made) view->SetActive(false);
+    for (auto* product : _shown) {
+      auto& view = _made[product];
+      if (!view) {
+        auto& made = GetWorld().templates.Instantiate<MarketProduct>("MarketProduct", GetObject());
+        made.Show(*product);
+        view = made.GetObject();
+        view->SetName(product->ID);
+      }
+      view->SetActive(true);
+      view->SetAsLastSibling();
+    }
+  }
   BOOST_DESCRIBE_CLASS(MarketProducts, (), (), (), ())
+
   const CoinMarket* _market = nullptr;
+  std::vector<const CoinMarketExchangeData*> _shown;
+  std::map<const CoinMarketExchangeData*, Ref<Object>> _made;
 };
 COMPONENT(MarketProducts);
 

@@ -5,8 +5,8 @@
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/shop/market/coin_market.hpp"
 #include "game/shop/screen/shop_order.hpp"
-#include "tests/support/manual_clock.hpp"
 #include "tests/game/player_data/profile.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::shop {
 namespace {
@@ -81,7 +81,7 @@ std::shared_ptr<const data::IReward> Coins(int amount) {
 
 /// A market with one thing that it sells twice, and three costumes, of which the player owns the first.
 struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProvider<CoinMarketRemoteConfig>,
-                                 characters::IWardrobeItemsFacade> {
+                                 characters::IWardrobeItemsFacade, events::IEventTicketNames> {
   Market()
       : game(profile, [this](Container& container) {
           settings.IsEnabled = true;
@@ -119,6 +119,9 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
   std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>&) const override { return {}; }
   std::vector<std::string> GetRandomCharacter(const std::vector<std::string>&) const override { return {}; }
 
+  std::optional<events::TicketsType> Resolve(events::TicketsType) const override { return tickets; }
+  std::string GetNameKey(events::TicketsType) const override { return {}; }
+
   void Own(std::string costume) { game.Get<player_data::AvatarData>().Avatar.Unlock(std::move(costume)); }
   CoinMarket& Get() { return game.container.Get<CoinMarket>(); }
   /// "25 coins, 2 left, b for 1000"
@@ -133,6 +136,8 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
 
   Property<PaidUserType> segment{PaidUserType::non_paid};
   CoinMarketRemoteConfig settings;
+  /// Of the event that runs.
+  std::optional<events::TicketsType> tickets;
   Table<CoinMarketExchangeData> products;
   Table<CoinMarketRefreshData> refreshes;
   Table<CoinMarketAvatarData> costumes;
@@ -174,6 +179,27 @@ TEST(CoinMarket, FollowsTimeAndWhatWasBought) {
   }
   EXPECT_EQ(GetMarketPrice(100, 1.23f), 125);
   EXPECT_EQ(GetMarketPrice(15, 1.5f), 20) << "22.5: halves go to the even one";
+}
+
+TEST(CoinMarket, SellsTicketsOfTheEventThatRuns) {
+  using enum events::TicketsType;
+  Market market;
+  market.products.Add("tickets").rewards = {std::make_shared<data::RewardTickets>(CurrentActive, 2)};
+  const auto describe = [](auto& product) { return product.rewards.at(0)->ToString(); };
+  const auto write = [](events::TicketsType type) { return data::RewardTickets(type, 2).ToString(); };
+  EXPECT_EQ(market.Get().GetProducts().size(), 1u) << "none without an event";
+
+  market.tickets = Snowball;
+  const auto* snowballs = market.Get().GetProducts().at(1);
+  EXPECT_EQ(describe(*snowballs), write(Snowball));
+  EXPECT_EQ(market.Get().GetProducts().at(1), snowballs) << "each look finds the same";
+
+  market.tickets = Candy;
+  EXPECT_EQ(describe(*market.Get().GetProducts().at(1)), write(Candy));
+  EXPECT_EQ(describe(*snowballs), write(Snowball)) << "somebody may be paying for it";
+
+  market.tickets.reset();
+  EXPECT_EQ(market.Get().GetProducts().size(), 1u) << "the event is over";
 }
 
 }  // namespace
