@@ -1,3 +1,5 @@
+#include "engine/async/waits.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/progress/events_facade.hpp"
 #include "game/level/api/game_factory.hpp"
@@ -315,6 +317,37 @@ TOUR_FROM(prizes, "fair") {
   co_await tour.See("EventAutoExtendPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("more days for a member");
+}
+
+/// Where tickets are sold.
+TOUR_FROM(stall, "fair") {
+  Visitor visitor(tour);
+  co_await visitor.player.SeeLobby();
+  co_await visitor.ComeToFair();
+  co_await tour.Tap("tickets/plus");
+  co_await tour.See("premium/content/EventBundles");
+  co_await Delay(1);
+  co_await tour.Picture("for money");
+  co_await tour.Tap("tabs/coins");
+  co_await Delay(0.6);
+  co_await tour.Picture("for coins");
+  const int before = visitor.CountTickets();
+  co_await tour.Tap("MarketExchangeGroup/tickets/buy");
+  co_await While([&] { return visitor.CountTickets() == before; });
+  tour.Expect(visitor.CountTickets() == before + 1, "it is the fair's");
+  co_await Delay(0.5);
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+
+  // who has the pass hears of more
+  visitor.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardEventPass>("WinterFair"));
+  co_await Delay(1.5);
+  co_await tour.Tap("buttons/Events");
+  co_await visitor.SeePanel();
+  co_await tour.Picture("an offer");
+  co_await tour.Tap("panel/offer");
+  co_await tour.See("premium/content/EventLimitedBundles");
+  co_await Delay(1);
+  co_await tour.Picture("what it offers");
 }
 
 /// One lies in a level of a season.
