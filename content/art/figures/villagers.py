@@ -26,6 +26,11 @@ def nils():
                   outline=head.shape(1.1, 18, 1.0), extra=head.moustache('#d8d2ca'), stance=dict(lean=-3, head=4, close=(10, -20, 0)))
 
 
+def svea():
+    return person('#f8dac6', '#e6d3b0', 'braid', dict(leg=0.86, arm=0.97, head=1.04), mood='smile', iris='#4a86b8', lips='#c8505e', blush=0.6, eyes=1.05, nose=0.88, brows=13, brow_colour='#a8905f',
+                  outline=head.shape(1.0, -8, 1.04), stance=dict(head=4, lean=-1, close=(14, -26, 0)))
+
+
 def tartan(p, c, dark, light):
     return pattern(p, 52, 52, f'<path d="M0 0h52v52h-52Z" fill="{c}"/><path d="M0 10h52v16h-52Z M10 0h16v52h-16Z" fill="{dark}" opacity=".5"/><path d="M0 40h52v4h-52Z M40 0h4v52h-4Z" fill="{light}" opacity=".6"/>')
 
@@ -109,6 +114,17 @@ def innkeeper():
     return out
 
 
+def trim(p, fur, pts, hairs=7):
+    """a border of fur"""
+    d = ribbon(pts)
+    soft(p, d, SHADOW, 8, 0.4, 'transform="translate(3,8)"')
+    form(p, d, fur, 70)
+    for x, y, w in curve(pts, 12):
+        for _ in range(hairs):
+            a = p.r.uniform(0, 6.28)
+            p.line(f'M{x+math.cos(a)*w*.3:.0f} {y+math.sin(a)*w*.3:.0f}l{math.cos(a)*w*.26:.0f} {math.sin(a)*w*.26+3:.0f}', p.r.choice((lt(fur, 0.5), fur, dk(fur, 0.2))), 4, 0.8)
+
+
 def parka():
     """a long quilted coat with fur, and a woollen cap"""
     moss, fur, wool = '#6f7a4a', '#ecdcc2', '#c8643c'
@@ -119,28 +135,19 @@ def parka():
             for y in range(-1400, 500, 76):
                 soft(p, ribbon([(-260, y, 12), (0, y + 18, 14), (260, y, 12)]), dk(moss, 0.5), 4, 0.6)
 
-    def trim(p, pts):
-        d = ribbon(pts)
-        soft(p, d, SHADOW, 8, 0.4, 'transform="translate(3,8)"')
-        form(p, d, fur, 70)
-        for x, y, w in curve(pts, 12):
-            for _ in range(7):
-                a = p.r.uniform(0, 6.28)
-                p.line(f'M{x+math.cos(a)*w*.3:.0f} {y+math.sin(a)*w*.3:.0f}l{math.cos(a)*w*.26:.0f} {math.sin(a)*w*.26+3:.0f}', p.r.choice((lt(fur, 0.5), fur, dk(fur, 0.2))), 4, 0.8)
-
     p = out['body'] = Pic(AREAS['body'], 2)
     d = torso(neck=4, hem=10, wide=1.12)
     fabric(p, d, moss, 260, rough=0.3)
     quilt(p, d)
     p.line('M10 -1300Q16 -1100 12 -840', dk(moss, 0.6), 7, 0.8)
     buttons(p, [(26, y) for y in (-1200, -1090, -980)], '#7a4a2c', 13)
-    trim(p, [(-92, -1350, 56), (-40, -1310, 60), (6, -1296, 62), (50, -1310, 60), (96, -1350, 56)])
+    trim(p, fur, [(-92, -1350, 56), (-40, -1310, 60), (6, -1296, 62), (50, -1310, 60), (96, -1350, 56)])
     melt(p, -900, -850)
     p = out['pelvis'] = Pic(AREAS['pelvis'], 3)
     d = skirt(128, 172, -620)
     fabric(p, d, moss, 320, SKIRT_FOLDS, rough=0.3)
     quilt(p, d)
-    trim(p, [(-168, -612, 50), (-60, -596, 54), (60, -596, 54), (168, -612, 50)])
+    trim(p, fur, [(-168, -612, 50), (-60, -596, 54), (60, -596, 54), (168, -612, 50)])
     sides(out, LEGS, 'leg', lambda p, far: (trouser(p, far('#4d5566'), 730), shoe(p, far('#5f6f7a'), '#2f2a2a', high=170, laces=False)))
     sides(out, SLEEVES, 'sleeve', lambda p, far: (sleeve(p, far(moss), 388, 1.24, cuff=far(fur), rough=0.3, paint=lambda p, d: (p.path(d, far(moss)), quilt(p, d)))))
     p = out['headdress1'] = Pic(AREAS['head'], 8)
@@ -155,5 +162,57 @@ def parka():
     return out
 
 
-PEOPLE = [bruno, lina, greta, nils]
-COSTUMES = [lumberjack, camper, innkeeper, parka]
+def snowflake():
+    """a long velvet coat with snowflakes and white fur, a red sash, and a fur hat"""
+    velvet, fur, silver, red = '#2c6a94', '#f4eee6', '#e3f1fa', '#c23f4a'
+    out = {'stride': 0.8}
+
+    def flakes(p, d, places):
+        with p.group(clip=d):
+            for x, y, s in places:
+                for k in range(6):
+                    t = math.pi * k / 3
+                    a, b = math.sin(t) * s, math.cos(t) * s
+                    twigs = ''.join(f'M{x+a*.5:.1f} {y+b*.5:.1f}l{math.sin(t+q)*s*.38:.1f} {math.cos(t+q)*s*.38:.1f}' for q in (-0.9, 0.9))
+                    p.line(f'M{x} {y}l{a:.1f} {b:.1f}{twigs}', silver, max(3, s * 0.13), 0.9)
+
+    p = out['body'] = Pic(AREAS['body'], 2)
+    d = torso(neck=4, hem=10, wide=1.08)
+    p.path(d, velvet)
+    flakes(p, d, [(-86, -1196, 27), (92, -1176, 24), (-70, -1096, 17), (78, -1084, 18)])
+    fabric(p, d, velvet, 260, [([(-126, -1130), (-84, -1104), (-40, -1108)], 14)], base=False, rough=0.3)
+    trim(p, fur, [(10, -1300, 44), (14, -1150, 46), (10, -900, 46)])
+    over(p, smooth([(-132, -1050), (0, -1030), (130, -1050), (134, -984), (0, -962), (-136, -984)], True), red, 50, folds=[([(-112, -1012), (0, -990), (112, -1012)], 12)])
+    form(p, oval(12, -1004, 27, 27), '#e9bd55', 40)
+    trim(p, fur, [(-92, -1350, 58), (-40, -1310, 64), (6, -1296, 66), (50, -1310, 64), (96, -1350, 58)])
+    melt(p, -955, -915)
+    p = out['pelvis'] = Pic(AREAS['pelvis'], 3)
+    d = skirt(122, 194, -400)
+    p.path(d, velvet)
+    flakes(p, d, [(-116, -520, 42), (104, -540, 46), (-70, -660, 28), (84, -700, 26), (-104, -790, 24), (96, -850, 20)])
+    fabric(p, d, velvet, 330, SKIRT_FOLDS, base=False, rough=0.3)
+    trim(p, fur, [(10, -1020, 46), (8, -720, 48), (2, -400, 50)])
+    trim(p, fur, [(-192, -400, 56), (-70, -376, 62), (70, -376, 62), (192, -400, 56)])
+
+    def leg(p, far):
+        trouser(p, far('#3d4f6b'), 730)
+        shoe(p, far('#b98a62'), '#5a3a2a', high=190, laces=False)
+        trim(p, far(fur), [(-56, 650, 46), (0, 660, 50), (56, 650, 46)])
+    sides(out, LEGS, 'leg', leg)
+
+    def arm(p, far):
+        sleeve(p, far(velvet), 384, 1.16, rough=0.3, paint=lambda p, d: flakes(p, d, [(-4, 120, 24), (6, 250, 20)]))
+        trim(p, far(fur), [(-46, 366, 54), (4, 374, 58), (52, 366, 54)])
+    sides(out, SLEEVES, 'sleeve', arm)
+    p = out['headdress1'] = Pic(AREAS['head'], 8)
+    with p.group(move=(UP[0], UP[1] - 26)):
+        d = smooth([(-238, -90), (-250, -220), (-150, -330), (20, -362), (190, -330), (264, -220), (252, -90), (20, -60)], True)
+        p.path(d, velvet)
+        flakes(p, d, [(-110, -240, 40), (40, -272, 48), (180, -236, 36)])
+        form(p, d, velvet, 400, base=False)
+        trim(p, fur, [(-262, -122, 112), (-130, -92, 128), (16, -82, 132), (160, -92, 128), (284, -122, 112)], 16)
+    return out
+
+
+PEOPLE = [bruno, lina, greta, nils, svea]
+COSTUMES = [lumberjack, camper, innkeeper, parka, snowflake]
