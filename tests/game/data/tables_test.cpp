@@ -67,7 +67,7 @@ std::multiset<std::string> FindRowClasses() {
   const std::regex sheet(R"re(\n  static constexpr (?:data::)?Sheet kSheet\{"(\w+)")re");
   std::multiset<std::string> names;
   for (auto& entry : std::filesystem::recursive_directory_iterator("game")) {
-    if (entry.path().extension() != ".hpp") continue;
+    if (!entry.is_regular_file()) continue;
     const std::string text = Disk::Real().Read(entry.path()).value();
     for (std::sregex_iterator match(text.begin(), text.end(), sheet), end; match != end; ++match)
       names.insert((*match)[1]);
