@@ -151,7 +151,7 @@ TOUR_FROM(event, "fair") {
   co_await tour.Tap("boxes/2");
   co_await Delay(0.6);
   co_await tour.Picture("what a box holds");
-  co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.95f});
+  co_await tour.TapAt(tour.GetScreen() * Vec2{0.7f, 0.95f});
 
   co_await visitor.Enter(1);
   tour.Expect(visitor.CountTickets() == 0, "a level costs it");

@@ -195,14 +195,14 @@ def snowflake():
     trim(p, fur, [(-192, -400, 56), (-70, -376, 62), (70, -376, 62), (192, -400, 56)])
 
     def leg(p, far):
-        trouser(p, far('#3d4f6b'), 730)
+        trouser(p, far('#3d4f6b'), 690)
         shoe(p, far('#b98a62'), '#5a3a2a', high=190, laces=False)
         trim(p, far(fur), [(-56, 650, 46), (0, 660, 50), (56, 650, 46)])
     sides(out, LEGS, 'leg', leg)
 
     def arm(p, far):
-        sleeve(p, far(velvet), 384, 1.16, rough=0.3, paint=lambda p, d: flakes(p, d, [(-4, 120, 24), (6, 250, 20)]))
-        trim(p, far(fur), [(-46, 366, 54), (4, 374, 58), (52, 366, 54)])
+        sleeve(p, far(velvet), 388, 1.16, cuff=far(fur), rough=0.3, paint=lambda p, d: flakes(p, d, [(-4, 120, 24), (6, 250, 20)]))
+        trim(p, far(fur), [(-16, 370, 48), (4, 374, 50), (24, 370, 48)])
     sides(out, SLEEVES, 'sleeve', arm)
     p = out['headdress1'] = Pic(AREAS['head'], 8)
     with p.group(move=(UP[0], UP[1] - 26)):
