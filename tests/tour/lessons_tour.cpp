@@ -15,7 +15,18 @@ TOUR(lessons) {
   co_await tour.Drag(tour.GetScreen() * Vec2{0.7f, 0.5f}, tour.GetScreen() * Vec2{0.3f, 0.5f});
   co_await tour.SeeNoMore("tutorial/dark");
 
-  co_await Delay(110);
+  co_await tour.See("Lessons/SoftTutorialThing");
+  co_await Delay(1);
+  co_await tour.Picture("a thing shines");
+  co_await tour.See("tutorial/dark");
+  co_await Delay(1);
+  co_await tour.Picture("the lens helps");
+  co_await tour.Tap("field/search");
+  co_await tour.See("front/TutorialBubble");
+  co_await Delay(1);
+  co_await tour.Picture("its first use");
+
+  co_await Delay(90);
   co_await tour.See("GestureTutorials/zoom");
   co_await Delay(1);
   co_await tour.Picture("to come closer");

@@ -10,6 +10,7 @@ class Object;
 namespace game::level {
 class Episode;
 struct EpisodeSettings;
+struct IHiddenObject;
 struct ITransformPoint;
 }  // namespace game::level
 
@@ -53,6 +54,14 @@ struct IBoostersProcessor {
   virtual ~IBoostersProcessor() = default;
   /// What is found then counts as found with help.
   virtual bool CompassIsActiveAndNoInnerLocationOpened() const = 0;
+  /// To point at; null where there is none.
+  virtual Object* FindButtonOf(BoosterType booster) const = 0;
+};
+
+/// Light on a thing, until that is found. Templates like "RayEffect" have this component.
+struct IRayEffect {
+  virtual ~IRayEffect() = default;
+  virtual void Setup(const level::IHiddenObject& thing) = 0;
 };
 
 /// Draws a circle around something.

@@ -23,6 +23,11 @@ bool BoostersGroup::CompassIsActiveAndNoInnerLocationOpened() const {
   return activated && activated->GetType() == BoosterType::Compass && !_level->IsInternalLocationOpened();
 }
 
+Object* BoostersGroup::FindButtonOf(BoosterType booster) const {
+  const auto button = std::ranges::find_if(_buttons, [&](auto& some) { return some->GetType() == booster; });
+  return button == _buttons.end() ? nullptr : &(*button)->GetObject();
+}
+
 void BoostersGroup::OnLevelStarted() {
   _isPanelOpened = false;
   for (auto& button : _buttons) button->Deactivate();

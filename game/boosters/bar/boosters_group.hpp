@@ -20,6 +20,7 @@ class BoostersGroup final : public Extends<Component, IBoostersProcessor, level:
   void OnPanelInsideInternalLocationClosed() override { _isPanelOpened = false; }
 
   bool CompassIsActiveAndNoInnerLocationOpened() const override;
+  Object* FindButtonOf(BoosterType booster) const override;
   /// The one that takes its time, and works now; null while there is none.
   BoosterButton* FindActivated() const;
   /// It waits.

@@ -1,14 +1,15 @@
 #pragma once
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "game/boosters/api/boosters.hpp"
 #include "game/level/api/hidden_object.hpp"
 
 namespace game::boosters {
 
-/// Light on a thing: its picture again, in front of whatever covers it. It goes when the thing is found.
-class RayEffect final : public Component {
+/// The thing's picture again, in front of whatever covers it.
+class RayEffect final : public Extends<Component, IRayEffect> {
  public:
-  void Setup(const level::IHiddenObject& thing);
+  void Setup(const level::IHiddenObject& thing) override;
 
  private:
   Ref<SpriteRenderer> _picture, _glow;

@@ -52,16 +52,15 @@ class BoosterUnlockWindow final : public ui::PayloadWindow<UIWindowBoosterUnlock
   }
 
   void SendTo(const BoostersGroup& bar, BoosterType booster) {
-    const auto button = std::ranges::find_if(bar.GetButtons(), [&](auto& some) { return some->GetType() == booster; });
-    if (button == bar.GetButtons().end()) return;
-    if (auto* panel = (*button)->GetObject().FindAbove<ExtraBoostersPanel>()) panel->Reveal();
+    auto* button = bar.FindButtonOf(booster);
+    if (!button) return;
+    if (auto* panel = button->FindAbove<ExtraBoostersPanel>()) panel->Reveal();
     Object& flight = GetWorld().templates.Instantiate("BoosterUnlockView", GetScene().GetRoot());
     Object& picture = *flight.FindChild("picture");
     picture.FindByName("icon")->Need<Image>().SetSprite(_icon->GetSprite());
     picture.transform.SetPosition(_screen->GetPositionAt(_icon->GetObject(), picture));
-    flight.GetScene().scope.Start([picture = Ref(picture), goal = Ref((*button)->GetObject()), screen = _screen] {
-      return Fly(picture, goal, screen);
-    });
+    flight.GetScene().scope.Start(
+        [picture = Ref(picture), goal = Ref(*button), screen = _screen] { return Fly(picture, goal, screen); });
     flight.DestroyAfter(3);
   }
 

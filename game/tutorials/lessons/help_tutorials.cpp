@@ -1,0 +1,123 @@
+#include "engine/async/waits.hpp"
+#include "engine/container/message_broker.hpp"
+#include "engine/input/input.hpp"
+#include "engine/render/camera.hpp"
+#include "engine/render/screen.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/boosters/api/boosters.hpp"
+#include "game/boosters/api/messages.hpp"
+#include "game/currencies/api/catalogue.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/tutorials.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
+#include "game/tutorials/lessons/level_lesson.hpp"
+
+namespace game::tutorials {
+namespace {
+
+/// Whoever finds nothing in one of the first two levels sees a thing shine, until they find any.
+class SoftTutorial final : public LevelLesson {
+ public:
+  void Inject(const Services& services, Screen& screen) {
+    LevelLesson::Inject(services);
+    _screen = &screen;
+  }
+
+ private:
+  struct Ray {
+    ~Ray() {
+      if (object) object->Destroy();
+    }
+    Ref<Object> object;
+  };
+
+  Task<> Teach() override {
+    constexpr double kSeconds = 15;
+    if (!IsClassic(1, 1) && !IsClassic(1, 2)) co_return;
+    for (;;) {
+      co_await Until([this] { return GetIdleSeconds() >= kSeconds && FindThing(); });
+      const Ray ray{GetWorld().templates.Instantiate("SoftTutorialThing", GetObject())};
+      ray.object->Need<boosters::IRayEffect>().Setup(*FindThing());
+      co_await Next(found);
+    }
+  }
+
+  /// The nearest one: they are looking there.
+  const level::IHiddenObject* FindThing() const {
+    return GetLevel().GetAllHiddenObjects().FindNearestHiddenObject(_screen->GetMainCamera()->GetTransform(), 0);
+  }
+
+  BOOST_DESCRIBE_CLASS(SoftTutorial, (), (), (), ())
+  Screen* _screen = nullptr;
+};
+COMPONENT(SoftTutorial);
+
+/// Whoever still finds nothing, and has never taken help, is shown the lens.
+class TutorialBooster final : public LevelLesson {
+ public:
+  void Inject(const Services& services, boosters::IPlayerResourcesStorage& stock, Input& input) {
+    LevelLesson::Inject(services);
+    _stock = &stock, _input = &input;
+  }
+
+ private:
+  Task<> Teach() override {
+    if (!IsClassic(1, 1) && !IsClassic(1, 2)) co_return;
+    while (!_stock->BoosterTutorialCompleted()) {
+      co_await Until([this] { return IsDue(); });
+      const auto turn = co_await GetQuiet().Wait();
+      if (!IsDue() || _stock->BoosterTutorialCompleted()) continue;  // they have helped themselves meanwhile
+      const auto* bar = GetWorld().Find<boosters::IBoostersProcessor>();
+      const auto shown = GetStage().Teach({"tutorial_booster", bar->FindButtonOf(boosters::BoosterType::Search)});
+      co_await Next(_input->touchBegan);
+      Report("booster");
+      _stock->SaveAsAnyBoosterTutorialCompleted();
+    }
+  }
+  bool IsDue() const {
+    constexpr double kSeconds = 30;
+    return GetIdleSeconds() >= kSeconds;
+  }
+
+  BOOST_DESCRIBE_CLASS(TutorialBooster, (), (), (), ())
+  boosters::IPlayerResourcesStorage* _stock = nullptr;
+  Input* _input = nullptr;
+};
+COMPONENT(TutorialBooster);
+
+/// Says with the first use of each helper what to do now. It is at work already, and nothing gets dark.
+class TutorialBoosterFirstUsage final : public LevelLesson {
+ public:
+  void Inject(const Services& services, player_data::IUserDataProvider<TutorialsStepsProgress>& steps,
+              player_data::ISaveTriggerProvider& save, const ITutorialEvents& events, MessageBroker& broker) {
+    LevelLesson::Inject(services);
+    _steps = &steps, _save = &save, _events = &events, _broker = &broker;
+  }
+
+ private:
+  Task<> Teach() override {
+    for (;;) {
+      const auto usage = co_await Next(_broker->Receive<boosters::MessageBoosterUsage>());
+      const auto booster = usage.Booster.BoosterType;
+      auto& known = _steps->GetData().TutorialBoosters.ShownBoosters;
+      // Who is being taught something else hears of it the next time.
+      if (std::ranges::count(known, booster) || _events->IsTutorialActive()) continue;
+      known.push_back(booster);
+      _save->RequestSave();
+      const auto undisturbed = GetQuiet().KeepAway();
+      const auto name = currencies::FindInCatalogue(booster)->nameInReports;
+      co_await GetStage().TeachUntilRead({.Text = fmt::format("tut_booster_first_usage_{}", name), .IsDark = false});
+    }
+  }
+
+  BOOST_DESCRIBE_CLASS(TutorialBoosterFirstUsage, (), (), (), ())
+  player_data::IUserDataProvider<TutorialsStepsProgress>* _steps = nullptr;
+  player_data::ISaveTriggerProvider* _save = nullptr;
+  const ITutorialEvents* _events = nullptr;
+  MessageBroker* _broker = nullptr;
+};
+COMPONENT(TutorialBoosterFirstUsage);
+
+}  // namespace
+}  // namespace game::tutorials
