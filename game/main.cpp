@@ -30,7 +30,7 @@ std::unique_ptr<game::devtools::Developers> MakeDevelopers() {
 }  // namespace
 
 int main(int, char**) try {
-  engine::Host host({.title = kTitle, .dataFolder = GetDataFolder(), .firstAtlas = "loading"});
+  engine::Host host({.title = kTitle, .dataFolder = GetDataFolder(), .firstAtlas = "loading", .cursor = "pointer"});
   const auto developers = MakeDevelopers();
   while (!host.application.IsQuitting()) {
     game::Game game(host, developers.get());

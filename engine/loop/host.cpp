@@ -46,6 +46,7 @@ Host::Host(const Options& options)
       firstAtlas(options.firstAtlas.empty() ? nullptr : Atlas::Load(options.firstAtlas)),
       device(options.title, options.width, options.height),
       painter(device),
+      _cursor(options.cursor),
       _keyboard(ShowKeyboardFor(textInput)),
       _onPause(application.pauseChanged.Subscribe([this](bool isPaused) {
         sound.SetPaused(isPaused);
@@ -58,6 +59,7 @@ void Host::PollEvents() {
   while (SDL_PollEvent(&event)) {
     TakeInput(event, device, input, backKey);
     TakeText(event, textInput);
+    _cursor.Take(event);
     if (event.type == SDL_QUIT) application.Quit();
     if (event.type == SDL_AUDIODEVICEREMOVED && event.adevice.which && !event.adevice.iscapture) sound.Reopen();
     if (event.type != SDL_WINDOWEVENT) continue;

@@ -4,6 +4,7 @@
 #include "engine/files/data_folder.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/input/back_key.hpp"
+#include "engine/input/cursor.hpp"
 #include "engine/input/input.hpp"
 #include "engine/input/text_input.hpp"
 #include "engine/loop/application.hpp"
@@ -21,6 +22,7 @@ class Host {
     int width = 0, height = 0;  ///< 0: what suits the display
     std::filesystem::path dataFolder;
     std::string firstAtlas;  ///< loads while the window opens
+    std::string cursor;      ///< of the mouse; empty: the window system's
   };
   explicit Host(const Options& options);
 
@@ -41,6 +43,7 @@ class Host {
   MainQueue queue;
 
  private:
+  Cursor _cursor;
   Subscription _keyboard, _onPause;
 };
 
