@@ -1,7 +1,8 @@
-"""What the device shows by itself: the hand that the mouse points with."""
+"""What the device shows by itself: the hand that the mouse points with, and the icons of notices."""
 from PIL import Image
 
 from baking.items import item
+from baking.paint import Pic, oval
 from baking.stage import blur
 from baking.textures import premultiplied, write_texture
 
@@ -27,6 +28,25 @@ def hand(height):
     return picture.resize((SIDE, SIDE), Image.LANCZOS)
 
 
+def small_icon():
+    """phones colour it: only its shape counts"""
+    shape = item('four-leaf-clover', 96)
+    icon = Image.new('RGBA', shape.size, '#ffffff')
+    icon.putalpha(shape.getchannel('A'))
+    return icon
+
+
+def large_icon():
+    plate = Pic((0, 0, 256, 256))
+    plate.path(oval(128, 128, 126, 126), '#e0a23c')
+    plate.path(oval(128, 128, 113, 113), '#fff6e0')
+    icon, clover = plate.image(), item('four-leaf-clover', 176)
+    icon.alpha_composite(clover, ((icon.width - clover.width) // 2, (icon.height - clover.height) // 2))
+    return icon
+
+
 def bake(folder):
+    small_icon().save(folder / 'icon_small.png')
+    large_icon().save(folder / 'icon_large.png')
     for name, height in {'pointer': 78, 'pointer-pressed': 68}.items():
         write_texture(folder / f'{name}.tex', premultiplied(hand(height)), lossless=True, screen=SCREEN)

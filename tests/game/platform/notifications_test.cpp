@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/files/content.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/platform/notifications/notification_plan.hpp"
@@ -37,6 +38,8 @@ TEST(Notifications, CountFromTheMomentThePlayerLeaves) {
       for (auto& notification : plan) {
         EXPECT_TRUE(ids.insert(notification.id).second) << "one would replace the other";
         EXPECT_FALSE(notification.body.empty() || notification.body.starts_with("push_")) << notification.body;
+        for (auto& icon : {notification.smallIcon, notification.largeIcon})
+          EXPECT_TRUE(std::filesystem::exists(FindContent(icon + ".png"))) << icon;
         if (notification.id <= 8)
           hours.push_back((notification.time - now).TotalSeconds() / 3600);
         else
