@@ -23,7 +23,7 @@ void BoosterInstaller::Install(Container& container) {
   container.Bind<CircleHintFactory>().Interfaces();
   container.Bind<PlayerResourcesStorage>().Interfaces();
   data::BindRemoteModel<BoosterUnlockRemoteConfig>(container);
-  container.Bind<BoosterAccessProvider>().Self();
+  container.Bind<BoosterAccessProvider>().Interfaces().Self();
   container.Bind<BoosterPurchaseListener>().Self().Interfaces();
   devtools::BindWindowSample<UIWindowBoosterUnlock>(
       container, [] { return UIWindowBoosterUnlock::Payload{BoosterType::SuperCompass}; });

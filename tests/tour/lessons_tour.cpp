@@ -1,3 +1,5 @@
+#include "game/boosters/api/boosters.hpp"
+#include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -39,6 +41,35 @@ TOUR(lessons) {
   co_await player.SeeLevel("countryside_1");
   co_await Delay(15);
   tour.Expect(!tour.Find("tutorial/dark"), "lessons come once");
+}
+
+/// From the first level without other news to a lens that was bought for coins.
+TOUR_FROM(market_lesson, "third_level") {
+  using game::boosters::BoosterType;
+  Player player(tour);
+  const auto countLenses = [&] {
+    return tour.GetGame().GetProject().Get<game::boosters::IPlayerResourcesStorage>().GetBoosterValue(
+        BoosterType::Search);
+  };
+  co_await player.SeeLobby();
+  tour.GetGame().GetProject().Get<game::boosters::BoosterAccessProvider>().OnUserAcceptBoosterUnlock(
+      BoosterType::Magic);
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_3");
+  co_await player.Win();
+  co_await player.GoOn("countryside_4");
+  co_await tour.See("front/HandTutorial");
+  co_await Delay(2.5);
+  co_await tour.Picture("the way to the market");
+  co_await tour.Tap("valuables/coins/plus");
+  co_await tour.See("UIWindowShop");
+  co_await tour.See("front/HandTutorial");
+  co_await Delay(2.5);
+  co_await tour.Picture("the price of a lens");
+  const int before = countLenses();
+  co_await tour.TapAt(tour.GetPoint(*tour.Find("front/HandTutorial")));
+  co_await tour.Wait("a lens", [&] { return countLenses() == before + 1; });
+  co_await tour.SeeNoMore("tutorial/dark");
 }
 
 }  // namespace tour

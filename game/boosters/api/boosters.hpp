@@ -36,6 +36,12 @@ struct ICoinsStacksOnEpisodeSpawner {
   virtual void Spawn(level::Episode& episode) = 0;
 };
 
+/// Knows which levels bring a new booster.
+struct IBoosterNews {
+  virtual ~IBoosterNews() = default;
+  virtual bool HasNewBooster(const level::EpisodeSettings& level) const = 0;
+};
+
 /// Says how many boosters of a kind the player may get for videos, a day; 0 is no limit.
 struct IBoosterRewardedLimitationProvider {
   virtual ~IBoosterRewardedLimitationProvider() = default;

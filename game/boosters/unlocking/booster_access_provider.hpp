@@ -1,4 +1,5 @@
 #pragma once
+#include "game/boosters/api/boosters.hpp"
 #include "game/boosters/unlocking/booster_purchase_listener.hpp"
 #include "game/core/api/episode_settings.hpp"
 #include "game/data/api/remote_configuration.hpp"
@@ -32,7 +33,7 @@ struct BoosterUnlockRemoteConfig : data::StatusCachedRemoteModel {
 };
 
 /// Knows which boosters the player may use yet. Each opens when the player has taken note of it.
-class BoosterAccessProvider final {
+class BoosterAccessProvider final : public Implements<IBoosterNews> {
  public:
   using Rule = BoosterUnlockRemoteConfig::ProgressionBoosterUnlockRule;
 
@@ -52,6 +53,7 @@ class BoosterAccessProvider final {
   std::optional<level::EpisodeSettings> GetProgressUnlockCondition(BoosterType booster) const;
   /// What the player is to hear of in a level that begins: the first booster that should be open by now.
   std::optional<BoosterType> FindNew(const level::EpisodeSettings& level) const;
+  bool HasNewBooster(const level::EpisodeSettings& level) const override { return FindNew(level).has_value(); }
 
   /// The wand comes with the first close-up, and has yet to be presented.
   bool IsWandNew() const;

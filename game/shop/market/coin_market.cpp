@@ -99,6 +99,14 @@ const CoinMarketExchangeData& CoinMarket::GetForEvent(const CoinMarketExchangeDa
   return copy->second;
 }
 
+const CoinMarketExchangeData* CoinMarket::FindProduct(boosters::BoosterType booster) const {
+  for (auto* product : GetProducts())
+    for (auto& reward : product->rewards)
+      if (auto* found = dynamic_cast<const data::RewardBooster*>(reward.get()); found && found->BoosterType == booster)
+        return product;
+  return nullptr;
+}
+
 int CoinMarket::GetPrice(const std::shared_ptr<const data::IReward>& price) {
   auto* coins = dynamic_cast<const data::RewardCurrency*>(price.get());
   if (!coins) return 0;
@@ -134,13 +142,19 @@ bool CoinMarket::CountVideo(const CoinMarketExchangeData& product) {
   return isEnough;
 }
 
+bool CoinMarket::CanBuy(const CoinMarketExchangeData& product) {
+  const Offer offer = GetOffer(product);
+  return offer.coins > 0 && offer.coins <= _wallet.GetReactiveProperty(currencies::CurrencyType::Coin).Get() &&
+         offer.left != 0;
+}
+
 bool CoinMarket::CanBuyAny() {
-  if (!IsEnabled()) return false;
-  const int coins = _wallet.GetReactiveProperty(currencies::CurrencyType::Coin).Get();
-  return std::ranges::any_of(GetProducts(), [&](auto* product) {
-    const Offer offer = GetOffer(*product);
-    return offer.coins > 0 && offer.coins <= coins && offer.left != 0;
-  });
+  return IsEnabled() && std::ranges::any_of(GetProducts(), [this](auto* product) { return CanBuy(*product); });
+}
+
+bool CoinMarket::CanBuy(boosters::BoosterType booster) {
+  const auto* product = FindProduct(booster);
+  return IsEnabled() && product && CanBuy(*product);
 }
 
 // ---- costumes

@@ -7,6 +7,7 @@
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/shop_user_model.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/shop/api/coin_market.hpp"
 #include "game/shop/market/coin_market_tables.hpp"
 
 namespace game::shop {
@@ -24,7 +25,7 @@ const CoinMarketAvatarData* FindCostume(const OrderedMap<std::string, CoinMarket
 
 /// Sells for coins and videos. Its prices change with each refresh, and what was sold out is there again. All of it
 /// follows from the tables, the saved record and the time: whoever asks gets what holds now.
-class CoinMarket final {
+class CoinMarket final : public Implements<ICoinMarket> {
  public:
   CoinMarket(const data::ISheetDataProvider<CoinMarketExchangeData>& products,
              const data::ISheetDataProvider<CoinMarketRefreshData>& refreshes,
@@ -53,6 +54,8 @@ class CoinMarket final {
   bool IsEnabled() const { return _settings.GetModel().IsEnabled; }
   /// Tickets are sold as those of the event that runs, and only as long as it does.
   std::vector<const CoinMarketExchangeData*> GetProducts() const;
+  /// The first that brings the booster.
+  const CoinMarketExchangeData* FindProduct(boosters::BoosterType booster) const;
 
   /// Of a product, as it would be sold now.
   struct Offer {
@@ -69,6 +72,7 @@ class CoinMarket final {
 
   /// Something is left that the player has the coins for.
   bool CanBuyAny();
+  bool CanBuy(boosters::BoosterType booster) override;
 
   struct Costume {
     const CoinMarketAvatarData* row;
@@ -88,6 +92,7 @@ class CoinMarket final {
   void Refresh();
 
  private:
+  bool CanBuy(const CoinMarketExchangeData& product);
   player_data::CoinMarketData& GetRecord();
   const CoinMarketRefreshData* FindRow(int count) const;
   int GetPrice(const std::shared_ptr<const data::IReward>& price);

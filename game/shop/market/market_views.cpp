@@ -116,11 +116,15 @@ class MarketProduct final : public Component {
 COMPONENT(MarketProduct);
 
 /// All of them. What is for an event comes and goes with it.
-class MarketProducts final : public Component {
+class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
  public:
   void Inject(const CoinMarket& market) { _market = &market; }
   void OnCreated() override { Arrange(); }
   void OnUpdate() override { Arrange(); }
+  Object* FindPriceOf(boosters::BoosterType booster) const override {
+    const auto made = _made.find(_market->FindProduct(booster));
+    return made == _made.end() ? nullptr : made->second->FindByName("buy");
+  }
 
  private:
   void Arrange() {

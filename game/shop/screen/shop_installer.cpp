@@ -18,7 +18,7 @@ void ShopInstaller::Install(Container& container) {
   data::BindSheet<FreePresentBundleData>(container);
   data::BindRemoteModel<CoinMarketRemoteConfig>(container);
   data::BindRemoteModel<ShopBundleOrderRemoteModel>(container);
-  container.Bind<CoinMarket>().Self();
+  container.Bind<CoinMarket>().Interfaces().Self();
   container.Bind<FreePresent>().Interfaces().Self();
   container.Bind<ShopOrder>().Self();
   container.Bind<ShopFocus>().Interfaces().Self();

@@ -1,0 +1,68 @@
+#include "engine/async/waits.hpp"
+#include "engine/input/input.hpp"
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
+#include "game/boosters/api/boosters.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/player_data/api/user_data.hpp"
+#include "game/shop/api/coin_market.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
+#include "game/tutorials/lessons/level_lesson.hpp"
+
+namespace game::tutorials {
+namespace {
+
+/// Shows where coins become lenses: the way to the market, and there the price. Whoever goes elsewhere is shown again
+/// in another level.
+class TutorialCoinMarket final : public LevelLesson {
+ public:
+  void Inject(const Services& services, player_data::IUserDataProvider<TutorialsStepsProgress>& steps,
+              player_data::ISaveTriggerProvider& save, const boosters::IBoosterNews& news, shop::ICoinMarket& market,
+              Input& input) {
+    LevelLesson::Inject(services);
+    _steps = &steps, _save = &save, _news = &news, _market = &market, _input = &input;
+  }
+
+ private:
+  static constexpr auto kBooster = boosters::BoosterType::Search;
+
+  Task<> Teach() override {
+    constexpr double kOpeningSeconds = 3, kScrollSeconds = 0.8;
+    if (!IsDue()) co_return;
+    const auto turn = co_await GetQuiet().Wait();
+    auto shown =
+        GetStage().Teach({"coin_market_tutorial_1",
+                          GetWorld().Find<level::IHudFacade>()->GetValuablesAreaTransform().FindByName("plus")});
+    co_await Next(_input->touchBegan);
+    shown.Hide();
+    if (co_await FirstOf(Until([this] { return FindPrice(); }), Delay(kOpeningSeconds)) == 1) co_return;
+    co_await Delay(kScrollSeconds);
+    shown = GetStage().Teach({"coin_market_tutorial_2", FindPrice()});
+    co_await Next(_input->touchBegan);
+    _steps->GetData().HasCoinMarketDone = true;
+    _save->RequestSave();
+  }
+
+  /// The first three levels have other news.
+  bool IsDue() const {
+    const auto& episode = GetLevel().GetEpisodeSettings();
+    return episode.GameModeType == level::GameModeType::Classic && !IsClassic(1, 1) && !IsClassic(1, 2) &&
+           !IsClassic(1, 3) && !_steps->GetData().HasCoinMarketDone && !_news->HasNewBooster(episode) &&
+           _market->CanBuy(kBooster);
+  }
+  Object* FindPrice() const {
+    const auto* shelf = GetWorld().Find<shop::ICoinMarketShelf>();
+    return shelf ? shelf->FindPriceOf(kBooster) : nullptr;
+  }
+
+  BOOST_DESCRIBE_CLASS(TutorialCoinMarket, (), (), (), ())
+  player_data::IUserDataProvider<TutorialsStepsProgress>* _steps = nullptr;
+  player_data::ISaveTriggerProvider* _save = nullptr;
+  const boosters::IBoosterNews* _news = nullptr;
+  shop::ICoinMarket* _market = nullptr;
+  Input* _input = nullptr;
+};
+COMPONENT(TutorialCoinMarket);
+
+}  // namespace
+}  // namespace game::tutorials
