@@ -1,9 +1,11 @@
 #include "game/tutorials/tutorials_installer.hpp"
 
+#include "game/devtools/api/window_samples.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/hand/hand_tutorial.hpp"
+#include "game/tutorials/information/information_windows.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
 #include "game/tutorials/lessons/tutorial_controller.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
@@ -19,6 +21,10 @@ void TutorialsInstaller::Install(Container& container) {
   container.Bind<TutorialController>().Interfaces();
   container.Bind<TutorialPuzzlesIsFinishedProvider>().Interfaces();
   container.Bind<LevelLesson::Services>().Self();
+  devtools::BindWindowSample<UIWindowClassicInfo>(container);
+  devtools::BindWindowSample<UIWindowJourneyInfo>(container);
+  devtools::BindWindowSample<UIWindowDailyLevelInfo>(container);
+  devtools::BindWindowSample<UIWindowDailyWeeklyTaskInfo>(container);
 }
 
 }  // namespace game::tutorials

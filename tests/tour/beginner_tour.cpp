@@ -37,7 +37,8 @@ class Beginner {
     co_await _tour.TapAt(_tour.GetPoint(*_tour.Find("front/HandTutorial")));
     co_await _tour.SeeNoMore("tutorial/dark");
     co_await Note("there it is");
-    if (_tour.GetGame().GetProject().Get<game::ui::IWindowsService>().GetTopmostWindow()) {
+    co_await Delay(2);  // it may explain itself
+    while (_tour.GetGame().GetProject().Get<game::ui::IWindowsService>().GetTopmostWindow()) {
       _tour.PressBack();
       co_await Delay(1);
     }

@@ -44,6 +44,13 @@ class Guest {
   Task<> OpenTasks(std::string picture) {
     return Open("TasksOpenButtonView", "UIWindowDailyWeeklyTasks", std::move(picture));
   }
+  /// It opens by itself, once.
+  Task<> ReadInformation(std::string window) {
+    co_await _tour.See(window + "/close");
+    co_await Delay(0.5);
+    co_await _tour.Picture("it explains itself");
+    co_await Close(window);
+  }
   Task<> OpenWheel(std::string picture) { return Open("WheelOpenButtonView", "WindowPickerWheel", std::move(picture)); }
   Task<> Close(std::string window) {
     co_await _player.SeeNoNotice();  // it would take the touch
@@ -137,6 +144,7 @@ TOUR_FROM(tasks, "sixth_level") {
   Guest guest(tour);
   co_await player.SeeLobby();
   co_await guest.OpenTasks("tasks of the day");
+  co_await guest.ReadInformation("UIWindowDailyWeeklyTaskInfo");
   co_await tour.Tap("bar/marks/GiftMark");
   co_await Delay(0.6);
   co_await tour.Picture("what they lead to");
@@ -235,6 +243,7 @@ TOUR_FROM(daily, "sixth_level") {
   co_await player.SeeLobby();
   co_await openList();
   co_await tour.Picture("levels of the day");
+  co_await guest.ReadInformation("UIWindowDailyLevelInfo");
   co_await tour.Tap("panel/play");
   co_await player.SeeLevel("Daily_1_1_1_1");
   co_await tour.See("UIWindowDailyLevel");

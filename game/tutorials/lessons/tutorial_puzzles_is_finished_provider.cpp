@@ -4,6 +4,12 @@
 
 namespace game::tutorials {
 
+bool HasBegun(const player_data::ClassicModeProgress& progress, const level::EpisodeSettings& episode) {
+  const auto* season = progress.SeasonsProgress.FindSeason(episode.SeasonID);
+  if (!season || season->GetRecentEpisodeNumber() < episode.EpisodeNumber) return false;
+  return season->GetRecentEpisodeNumber() > episode.EpisodeNumber || !season->FoundIndexes.empty();
+}
+
 const std::vector<level::EpisodeSettings>& TutorialPuzzlesIsFinishedProvider::GetPossibleEpisodes() {
   using enum level::GameModeType;
   static const std::vector<level::EpisodeSettings> episodes{{Classic, data::TryGetSeasonID(1).value(), 3},
@@ -12,11 +18,8 @@ const std::vector<level::EpisodeSettings>& TutorialPuzzlesIsFinishedProvider::Ge
 }
 
 bool TutorialPuzzlesIsFinishedProvider::WasShown() const {
-  return std::ranges::any_of(GetPossibleEpisodes(), [this](const level::EpisodeSettings& episode) {
-    const auto* season = _progress.GetData().SeasonsProgress.FindSeason(episode.SeasonID);
-    if (!season || season->GetRecentEpisodeNumber() < episode.EpisodeNumber) return false;
-    return season->GetRecentEpisodeNumber() > episode.EpisodeNumber || !season->FoundIndexes.empty();
-  });
+  return std::ranges::any_of(GetPossibleEpisodes(),
+                             [this](auto& episode) { return HasBegun(_progress.GetData(), episode); });
 }
 
 bool TutorialPuzzlesIsFinishedProvider::NeedBeShownOnEpisode(const level::EpisodeSettings& episode) const {

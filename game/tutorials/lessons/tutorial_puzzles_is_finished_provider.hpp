@@ -5,6 +5,9 @@
 
 namespace game::tutorials {
 
+/// Something was found in the level, or the player has come further.
+bool HasBegun(const player_data::ClassicModeProgress& progress, const level::EpisodeSettings& episode);
+
 /// Close-ups are taught in the first level that has one; who begins with the second season learns it there.
 class TutorialPuzzlesIsFinishedProvider final : public Implements<ITutorialPuzzlesIsFinishedProvider> {
  public:
