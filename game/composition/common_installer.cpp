@@ -3,6 +3,7 @@
 #include "game/ads/ads_installer.hpp"
 #include "game/ads/no_ads/no_ads_service_installer.hpp"
 #include "game/ads/rewarded/rewarded_ad_service.hpp"
+#include "game/analytics/analytics_installer.hpp"
 #include "game/assets/assets_installer.hpp"
 #include "game/assets/content/content_load_status_service.hpp"
 #include "game/assets/preloaders/journey_assets_loader.hpp"
@@ -135,6 +136,7 @@ std::span<const Step> GetProjectSteps() {
       kStep<characters::WardrobeInstaller>,
       kStep<ui::UILoaderInstaller>,
       kStep<ui::MessageBubbleServicesInstaller>,
+      kStep<analytics::AnalyticsInstaller>,
       kStep<platform::AudioSystemInstaller>,
       kStep<platform::NotificationsInstaller>,
       kStep<platform::SupportInstaller>,

@@ -1,18 +1,18 @@
 #pragma once
 #include "engine/container/implements.hpp"
 #include "game/player_data/api/cloud.hpp"
-#include "services/analytics/analytics.hpp"
+#include "services/publisher/publisher.hpp"
 
 namespace game::player_data {
 
-/// Analytics count it anyway.
+/// The publisher counts it anyway.
 class InAppTimeFromAnalytics final : public Implements<IInAppTime> {
  public:
-  explicit InAppTimeFromAnalytics(IAnalytics& analytics) : _analytics(analytics) {}
-  int GetSeconds() const override { return int(_analytics.GetIdentity().totalSeconds); }
+  explicit InAppTimeFromAnalytics(IPublisher& publisher) : _publisher(publisher) {}
+  int GetSeconds() const override { return int(_publisher.GetIdentity().totalSeconds); }
 
  private:
-  IAnalytics& _analytics;
+  IPublisher& _publisher;
 };
 
 }  // namespace game::player_data

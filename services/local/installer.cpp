@@ -15,6 +15,7 @@
 #include "services/local/device_ad_screen.hpp"
 #include "services/local/device_prompt.hpp"
 #include "services/notifications/local_notifications.hpp"
+#include "services/publisher/local_publisher.hpp"
 #include "services/push/local_push_messages.hpp"
 #include "services/review/local_review.hpp"
 #include "services/saved_games/local_saved_games.hpp"
@@ -37,13 +38,14 @@ void LocalServicesInstaller::Install(engine::Container& container) {
   container.Bind<DeviceAdScreen>().Interfaces().Eager();
   container.Bind<LocalAchievements>().Interfaces();
   container.Bind<LocalAds>().Interfaces();
-  container.Bind<LocalAnalytics>().Interfaces().Eager();  // it counts the time from the start on
+  container.Bind<LocalAnalytics>().Interfaces();
   container.Bind<LocalAttribution>().Interfaces();
   container.Bind<LocalConfiguration>().Interfaces();
   container.Bind<LocalConsent>().Interfaces();
   container.Bind<LocalCrashReports>().Interfaces();
   container.Bind<LocalIdentity>().Interfaces();
   container.Bind<LocalNotifications>().Interfaces();
+  container.Bind<LocalPublisher>().Interfaces().Eager();  // it counts the time from the start on
   container.Bind<LocalPushMessages>().Interfaces();
   container.Bind<LocalReview>().Interfaces();
   container.Bind<LocalSavedGames>().Interfaces();

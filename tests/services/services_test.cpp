@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "engine/net/web.hpp"
-#include "services/analytics/local_analytics.hpp"
 #include "services/configuration/local_configuration.hpp"
 #include "services/content_server/local_content_server.hpp"
 #include "services/device/local_device.hpp"
 #include "services/local/installer.hpp"
 #include "services/notifications/local_notifications.hpp"
+#include "services/publisher/local_publisher.hpp"
 #include "services/saved_games/local_saved_games.hpp"
 #include "services/time/local_time_server.hpp"
 #include "tests/services/local_world.hpp"
@@ -38,23 +38,23 @@ TEST(LocalWorld, IsFoundByTheContainer) {
   container.Install<LocalServicesInstaller>(game);
   container.Start();
   EXPECT_EQ(container.Get<IDevice>().GetVersion(), "1.0");
-  EXPECT_TRUE(container.Get<IAnalytics>().IsStarted());
+  EXPECT_TRUE(container.Get<IPublisher>().IsStarted());
   test.Finish(container.Get<ISavedGames>().SignIn());
 }
 
-TEST(LocalAnalytics, WritesNothingOverWhatItCouldntRead) {
+TEST(LocalPublisher, WritesNothingOverWhatItCouldntRead) {
   CapturedLog log;
   LocalWorldFixture test;
-  const std::string player = LocalAnalytics(test.world).GetIdentity().userId;
-  const auto file = test.folder / "data/services/analytics", aside = test.folder / "aside";
+  const std::string player = LocalPublisher(test.world).GetIdentity().userId;
+  const auto file = test.folder / "data/services/publisher", aside = test.folder / "aside";
   std::filesystem::rename(file, aside);
   std::filesystem::create_directory(file);  // which can't be read
   {
-    LocalAnalytics analytics(test.world);
+    LocalPublisher publisher(test.world);
     std::filesystem::remove(file);
     std::filesystem::rename(aside, file);
   }
-  EXPECT_EQ(LocalAnalytics(test.world).GetIdentity().userId, player);
+  EXPECT_EQ(LocalPublisher(test.world).GetIdentity().userId, player);
 }
 
 TEST(LocalTimeServer, TellsTheTimeOrFails) {
@@ -179,15 +179,15 @@ TEST(LocalDevice, KeepsItsId) {
   EXPECT_EQ(LocalDevice(test.world, "Game", "1.1").GetId(), id);
 }
 
-TEST(LocalAnalytics, CountsTheTimeOfAllRuns) {
+TEST(LocalPublisher, CountsTheTimeOfAllRuns) {
   LocalWorldFixture test;
   std::string userId;
   for (int launch = 1; launch <= 3; ++launch) {
-    LocalAnalytics analytics(test.world);
-    EXPECT_NEAR(analytics.GetIdentity().totalSeconds, (launch - 1) * 2.5, 1e-6);
-    EXPECT_EQ(analytics.GetIdentity().launches, launch);
-    if (launch > 1) EXPECT_EQ(analytics.GetIdentity().userId, userId);
-    userId = analytics.GetIdentity().userId;
+    LocalPublisher publisher(test.world);
+    EXPECT_NEAR(publisher.GetIdentity().totalSeconds, (launch - 1) * 2.5, 1e-6);
+    EXPECT_EQ(publisher.GetIdentity().launches, launch);
+    if (launch > 1) EXPECT_EQ(publisher.GetIdentity().userId, userId);
+    userId = publisher.GetIdentity().userId;
     test.Step(25);
   }
 }

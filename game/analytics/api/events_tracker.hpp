@@ -4,6 +4,9 @@
 #include "game/core/api/ability_type.hpp"
 #include "game/data/api/products.hpp"
 
+namespace services {
+struct StoreProduct;
+}
 namespace game::level {
 struct EpisodeSettings;
 struct IHiddenObject;
@@ -69,7 +72,8 @@ struct IEventsTracker {
   virtual void ReportExchange(std::string_view purchaseName, const data::Rewards& received,
                               const data::Rewards& spent) = 0;
   /// `count` says how many products were bought, this one included. The episode is null outside of levels.
-  virtual void ReportIAP(const data::GameProduct& product, const level::EpisodeSettings* episode, int count) = 0;
+  virtual void ReportIAP(const data::GameProduct& product, const StoreProduct& bought,
+                         const level::EpisodeSettings* episode, int count) = 0;
   virtual void ReportOfferWindowClosed(std::string_view storeProductId, double priceUsd,
                                        const level::EpisodeSettings& episode, bool isBought) = 0;
   /// The count is that of offers on this device.
@@ -102,6 +106,9 @@ struct IEventsTracker {
   /// A stage of it was reached.
   virtual void TrackEventPassStep(const EventMission& mission, int stage, int score, bool hasPass,
                                   const data::Rewards& rewards) = 0;
+  /// It was the last one.
+  virtual void TrackEventPassCompleted(const EventMission& mission, int stage, int score, bool hasPass,
+                                       const data::Rewards& rewards) = 0;
 
   virtual void ReportRVShow(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
   virtual void ReportRVWatched(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
@@ -114,7 +121,8 @@ struct IEventsTracker {
   virtual void ReportJourneyRegionCompleted(std::string_view regionId) = 0;
   virtual void ReportAbilityUsed(journey::AbilityType ability) = 0;
 
-  virtual void TrackCollectionItemFound(std::string_view itemId) = 0;
+  /// The player has so many of them now.
+  virtual void TrackCollectionItemFound(std::string_view collectionId, int foundCount) = 0;
   virtual void TrackCollectionCharge(std::string_view collectionId) = 0;
   virtual void TrackCollectionCompleted(std::string_view collectionId, CollectionActivationStatus status,
                                         const data::Rewards& rewards) = 0;

@@ -6,7 +6,7 @@ namespace engine {
 class Application;
 }
 namespace services {
-class IAnalytics;
+class IPublisher;
 }
 
 namespace game::core {
@@ -14,12 +14,12 @@ namespace game::core {
 /// Reports the end of the game; also at the start, since the run before may have been cut off.
 class ApplicationStatusService final {
  public:
-  ApplicationStatusService(Application& application, IAnalytics& analytics);
+  ApplicationStatusService(Application& application, IPublisher& publisher);
 
  private:
   void TryTrackGameEnded();
 
-  IAnalytics& _analytics;
+  IPublisher& _publisher;
   Subscription _onQuit;
 };
 

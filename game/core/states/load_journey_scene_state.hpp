@@ -31,6 +31,7 @@ class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
   IGameStateMachine& _states;
   ui::INotificationPanelService& _notifications;
   Optional<analytics::IEventsTracker> _tracker;
+  bool _isOpen = false;
 
  public:
   Scope scope;

@@ -244,10 +244,11 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
     _isOver = true;
     _clock->Stop();
     if (_bar) _bar->Stop();
+    const EventEpisodeReward reward = _results.Record(
+        {_mission, _clock->GetPassedTime(), _clock->GetStars(), _bar ? _bar->GetPoints() : 0,
+         _level.GetAllHiddenObjects().GetTotalProgress(), _extension ? _extension->ExtensionItemMultiplier : 1});
     ForgetBoosters();
-    return _results.Record({_mission, _clock->GetPassedTime(), _clock->GetStars(), _bar ? _bar->GetPoints() : 0,
-                            _level.GetAllHiddenObjects().GetTotalProgress(),
-                            _extension ? _extension->ExtensionItemMultiplier : 1});
+    return reward;
   }
 
  private:

@@ -30,7 +30,11 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
   for (auto& stage : result.Stages) {
     data::Rewards paid = stage.Silver;
     paid.insert(paid.end(), stage.Platinum.begin(), stage.Platinum.end());
-    _tracker->TrackEventPassStep(stats.Mission, stage.Number, stats.Points, _events.IsPassBought(event), paid);
+    const bool hasPass = _events.IsPassBought(event);
+    if (stage.Number == int(_stages.GetTrack(event).GetStages().size()))
+      _tracker->TrackEventPassCompleted(stats.Mission, stage.Number, stats.Points, hasPass, paid);
+    else
+      _tracker->TrackEventPassStep(stats.Mission, stage.Number, stats.Points, hasPass, paid);
   }
   _tracker->TrackEventEpisodeComplete(stats.Mission, {.ScoreEarned = stats.Points,
                                                       .FoundItems = stats.Items.Current,

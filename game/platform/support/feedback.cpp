@@ -13,14 +13,14 @@ const Logger kLogger("Feedback");
 
 // ---- what is known
 
-PlayerFactsProvider::PlayerFactsProvider(IDevice& device, IAnalytics& analytics, IAttribution& attribution,
+PlayerFactsProvider::PlayerFactsProvider(IDevice& device, IPublisher& publisher, IAttribution& attribution,
                                          const Remote<data::ExperimentNameRemoteModel>& experiment,
                                          const Remote<data::ExperimentCohortRemoteModel>& cohort,
                                          player_data::IUserDataProvider<ads::AdsUserModel>& ads,
                                          currencies::IUserDataValuableStorageAdapter& valuables,
                                          shop::IPaidUserStatusProvider& status)
     : _device(device),
-      _analytics(analytics),
+      _publisher(publisher),
       _experiment(experiment),
       _cohort(cohort),
       _ads(ads),
@@ -34,8 +34,8 @@ PlayerFacts PlayerFactsProvider::GetFacts() const {
   return {.deviceId = _device.GetId(),
           .advertisingId = _advertisingId,
           .version = _device.GetVersion(),
-          .history = _analytics.GetHistory(),
-          .totalSeconds = _analytics.GetIdentity().totalSeconds,
+          .history = _publisher.GetHistory(),
+          .totalSeconds = _publisher.GetIdentity().totalSeconds,
           .utcNow = _device.GetUtcTime(),
           .experiment = _experiment.GetModel().Name,
           .cohort = _cohort.GetModel().Cohort,

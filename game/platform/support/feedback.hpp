@@ -26,7 +26,7 @@ class PlayerFactsProvider final {
   template <class Model>
   using Remote = data::IRemoteModelProvider<Model>;
 
-  PlayerFactsProvider(IDevice& device, IAnalytics& analytics, IAttribution& attribution,
+  PlayerFactsProvider(IDevice& device, IPublisher& publisher, IAttribution& attribution,
                       const Remote<data::ExperimentNameRemoteModel>& experiment,
                       const Remote<data::ExperimentCohortRemoteModel>& cohort,
                       player_data::IUserDataProvider<ads::AdsUserModel>& ads,
@@ -35,7 +35,7 @@ class PlayerFactsProvider final {
 
  private:
   IDevice& _device;
-  IAnalytics& _analytics;
+  IPublisher& _publisher;
   const Remote<data::ExperimentNameRemoteModel>& _experiment;
   const Remote<data::ExperimentCohortRemoteModel>& _cohort;
   player_data::IUserDataProvider<ads::AdsUserModel>& _ads;

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/game.hpp"
 #include "game/shop/api/paid_user_type.hpp"
-#include "services/analytics/analytics.hpp"
+#include "services/publisher/publisher.hpp"
 
 namespace game::platform {
 

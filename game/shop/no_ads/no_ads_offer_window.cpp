@@ -39,6 +39,7 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
       _close->SetActive(true);
     }));
     scope.Add(_cards->Bought().Subscribe([this](const std::string& productId) {
+      _isBought = true;
       if (_tracker)
         _isTriple ? _tracker->TrackNoAdsTripleOfferCompleted(_count, productId)
                   : _tracker->TrackNoAdsOfferCompleted(_count, productId);
@@ -46,7 +47,7 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
     }));
   }
   void OnClosed() override {
-    if (_tracker)
+    if (_tracker && !_isBought)
       _isTriple ? _tracker->TrackNoAdsTripleOfferAbandoned(_count)
                 : _tracker->TrackNoAdsOfferAbandoned(_count, _productId);
   }
@@ -61,6 +62,7 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
   const NoAdsProductProvider* _products = nullptr;
   Optional<analytics::IEventsTracker> _tracker;
   int _count = 0;
+  bool _isBought = false;
   std::string _productId;
 };
 COMPONENT(NoAdsOfferWindow);

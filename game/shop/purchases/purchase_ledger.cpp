@@ -25,7 +25,7 @@ PurchaseLedger::Entry PurchaseLedger::Book(const services::StoreProduct& bought)
     return Entry::UnknownProduct;
   }
   const bool isNew = Grant(product, bought.transactionId);
-  if (isNew) Report(product, bought.transactionId);
+  if (isNew) Report(product, bought);
   _unconfirmed.push_back(bought.transactionId);
   _saving.RequestSave();
   return isNew ? Entry::New : Entry::Known;
@@ -57,12 +57,12 @@ bool PurchaseLedger::Grant(const data::GameProduct& product, const std::string& 
   return true;
 }
 
-void PurchaseLedger::Report(const data::GameProduct& product, const std::string& transactionId) {
-  _boughtWithHash.Emit(product, transactionId);
+void PurchaseLedger::Report(const data::GameProduct& product, const services::StoreProduct& bought) {
+  _boughtWithHash.Emit(product, bought.transactionId);
   if (!_analytics) return;
   std::optional<level::EpisodeSettings> episode;
   if (_levels->FindMediator()) episode = _levels->GetOpenedEpisodeSettings();
-  _analytics->ReportIAP(product, episode ? &*episode : nullptr, int(_purchases.GetAllBoughtProducts().size()));
+  _analytics->ReportIAP(product, bought, episode ? &*episode : nullptr, int(_purchases.GetAllBoughtProducts().size()));
 }
 
 void PurchaseLedger::OnSaved() {

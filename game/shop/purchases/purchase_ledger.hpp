@@ -51,7 +51,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
  private:
   /// False if the progress has it already.
   bool Grant(const data::GameProduct& product, const std::string& transactionId);
-  void Report(const data::GameProduct& product, const std::string& transactionId);
+  void Report(const data::GameProduct& product, const services::StoreProduct& bought);
   void OnSaved();
 
   services::IStore& _store;

@@ -67,15 +67,8 @@ TEST(SeasonReleases, AreNamedByTheirNumbersUpToTheFourteenth) {
 }
 
 struct RefusingAnalytics final : Implements<IAnalytics> {
-  bool IsStarted() const override { return false; }
   void Track(std::string_view, const boost::json::object&) override {}
   void SetUserProperty(std::string_view, std::string_view) override { throw std::runtime_error("refused"); }
-  AnalyticsIdentity GetIdentity() const override { return {}; }
-  PlayerHistory GetHistory() const override { return {}; }
-  void StartLoading() override {}
-  void TrackLoading(std::string_view) override {}
-  void PauseLoading() override {}
-  void StopLoading() override {}
 };
 
 TEST(SeasonReleases, ThePlayersWishesStayOnTheDevice) {

@@ -3,8 +3,8 @@
 #include "engine/net/crypto.hpp"
 #include "game/platform/support/feedback_config.hpp"
 #include "game/platform/support/symmetric_encryptor.hpp"
-#include "services/analytics/local_analytics.hpp"
 #include "services/device/local_device.hpp"
+#include "services/publisher/local_publisher.hpp"
 #include "services/uploads/local_uploads.hpp"
 #include "services/uploads/web_uploads.hpp"
 #include "tests/services/local_world.hpp"
@@ -79,13 +79,13 @@ TEST(Support, UploadsAreSignedAndTheirFailuresAreSeen) {
 TEST(Support, TheHelpDeskLearnsWhatThePlayerHasBroughtIn) {
   LocalWorldFixture test;
   {
-    const LocalAnalytics analytics(test.world);
+    const LocalPublisher publisher(test.world);
     test.world.earned.Emit({"Rewarded", "lens", 0.25});
     test.world.earned.Emit({"Rewarded", "wheel", 0.25});
     test.world.earned.Emit({"Purchase", "coins_1", 2.5});
   }
-  const LocalAnalytics analytics(test.world);
-  PlayerFacts facts{.deviceId = "d1", .history = analytics.GetHistory(), .valuables = {.Hint = 2, .Coins = 50}};
+  const LocalPublisher publisher(test.world);
+  PlayerFacts facts{.deviceId = "d1", .history = publisher.GetHistory(), .valuables = {.Hint = 2, .Coins = 50}};
   facts.utcNow = facts.history.installed.AddDays(3.5);
   const auto config = GetFeedbackConfig(facts);
   const auto& fields = config.at("cifs").as_object();

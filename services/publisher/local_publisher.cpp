@@ -1,17 +1,17 @@
-#include "services/analytics/local_analytics.hpp"
+#include "services/publisher/local_publisher.hpp"
 
 #include "engine/async/waits.hpp"
 #include "engine/net/crypto.hpp"
 
 namespace services {
 
-LocalAnalytics::LocalAnalytics(LocalWorld& world)
-    : _world(world), _document(world.GetData().GetPath("services/analytics")), _start(engine::Now().unscaled) {
+LocalPublisher::LocalPublisher(LocalWorld& world)
+    : _world(world), _document(world.GetData().GetPath("services/publisher")), _start(engine::Now().unscaled) {
   std::optional<std::string> text;
-  LocalWorld::LogErrors("analytics", [&] { text = _document.Load(); });
+  LocalWorld::LogErrors("publisher", [&] { text = _document.Load(); });
   _isKnown = text.has_value();
   if (_isKnown && !text->empty())
-    LocalWorld::LogErrors("analytics", [&] { _identity = engine::FromJson<AnalyticsIdentity>(*text); });
+    LocalWorld::LogErrors("publisher", [&] { _identity = engine::FromJson<PlayerIdentity>(*text); });
   if (_identity.userId.empty()) _identity.userId = engine::ToHex(engine::RandomBytes(16));
   ++_identity.launches;
   Save();
@@ -24,26 +24,26 @@ LocalAnalytics::LocalAnalytics(LocalWorld& world)
   scope.Start([this] { return SaveAgainAndAgain(); });
 }
 
-LocalAnalytics::~LocalAnalytics() { Save(); }
+LocalPublisher::~LocalPublisher() { Save(); }
 
-engine::Task<void> LocalAnalytics::SaveAgainAndAgain() {
+engine::Task<void> LocalPublisher::SaveAgainAndAgain() {
   for (;;) {
     co_await engine::DelayReal(10);
     Save();
   }
 }
 
-void LocalAnalytics::Save() {
+void LocalPublisher::Save() {
   if (_isKnown) _document.Save(engine::WriteJson(GetIdentity()));
 }
 
-AnalyticsIdentity LocalAnalytics::GetIdentity() const {
-  AnalyticsIdentity identity = _identity;
+PlayerIdentity LocalPublisher::GetIdentity() const {
+  PlayerIdentity identity = _identity;
   identity.totalSeconds += engine::Now().unscaled - _start;
   return identity;
 }
 
-void LocalAnalytics::Note(Earning earning) {
+void LocalPublisher::Note(Earning earning) {
   constexpr double kMonth = 30;
   const bool isPurchase = earning.source == "Purchase";
   (isPurchase ? _earnings.purchases : _earnings.ads) += earning.dollars;
@@ -54,7 +54,7 @@ void LocalAnalytics::Note(Earning earning) {
   _world.Save("earnings", _earnings);
 }
 
-PlayerHistory LocalAnalytics::GetHistory() const {
+PlayerHistory LocalPublisher::GetHistory() const {
   PlayerHistory history{.installed = _earnings.installed,
                         .adRevenue = _earnings.ads,
                         .purchaseRevenue = _earnings.purchases,
@@ -70,29 +70,8 @@ PlayerHistory LocalAnalytics::GetHistory() const {
   return history;
 }
 
-void LocalAnalytics::Track(std::string_view event, const boost::json::object& parameters) {
-  _world.Record("analytics", event, parameters);
+void LocalPublisher::Track(std::string_view event, const boost::json::object& arguments) {
+  _world.Record("publisher", event, arguments);
 }
-
-void LocalAnalytics::SetUserProperty(std::string_view name, std::string_view value) {
-  _world.Record("analytics property", name, engine::Json(value));
-}
-
-void LocalAnalytics::StartLoading() {
-  _isLoading = true;
-  _stepStart = Clock::now();
-}
-
-void LocalAnalytics::TrackLoading(std::string_view step) {
-  if (!_isLoading) return;
-  const auto now = Clock::now();
-  const std::chrono::duration<double> seconds = now - _stepStart.value_or(now);
-  _world.Record("analytics loading", step, engine::Json(seconds.count()));
-  _stepStart = now;
-}
-
-void LocalAnalytics::PauseLoading() { _stepStart.reset(); }
-
-void LocalAnalytics::StopLoading() { _isLoading = false; }
 
 }  // namespace services

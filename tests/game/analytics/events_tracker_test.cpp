@@ -1,0 +1,300 @@
+#include "game/analytics/tracker/events_tracker.hpp"
+
+#include <fstream>
+#include <gtest/gtest.h>
+#include <regex>
+
+#include "game/level/api/hidden_object.hpp"
+#include "services/store/store.hpp"
+#include "tests/game/level/level_stage.hpp"
+#include "tests/support/bystanders.hpp"
+#include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
+#include "tests/support/temporary_folder.hpp"
+
+namespace game::analytics {
+namespace {
+
+using level::GameModeType;
+
+/// What has arrived at the services, unless they fail.
+struct Arrivals {
+  void Add(std::string_view service, std::string_view event, const Data& details) {
+    if (fail) throw std::runtime_error("no service today");
+    text += fmt::format("  {} {} {}\n", service, event, WriteJson(Json(details)));
+  }
+  std::string text;
+  bool fail = false;
+};
+
+struct TestAnalytics final : Implements<IAnalytics> {
+  explicit TestAnalytics(Arrivals& arrivals) : arrivals(arrivals) {}
+  void Track(std::string_view event, const Data& parameters) override { arrivals.Add("analytics", event, parameters); }
+  void SetUserProperty(std::string_view, std::string_view) override {}
+  Arrivals& arrivals;
+};
+
+struct TestPublisher final : Implements<IPublisher> {
+  explicit TestPublisher(Arrivals& arrivals) : arrivals(arrivals) {}
+  bool IsStarted() const override { return true; }
+  void Track(std::string_view event, const Data& arguments) override { arrivals.Add("publisher", event, arguments); }
+  PlayerIdentity GetIdentity() const override { return {}; }
+  PlayerHistory GetHistory() const override { return {}; }
+  Arrivals& arrivals;
+};
+
+struct TestAttribution final : Implements<IAttribution> {
+  explicit TestAttribution(Arrivals& arrivals) : arrivals(arrivals) {}
+  void Track(const AttributionEvent& event) override {
+    arrivals.Add("attribution", event.token,
+                 {{"callback", event.callbackParameters}, {"partner", event.partnerParameters}});
+  }
+  void TrackAdRevenue(const AdRevenue&) override {}
+  Task<std::string> GetAdvertisingId() override { co_return ""; }
+  Arrivals& arrivals;
+  Scope scope;
+};
+
+struct Place final : Implements<core::ICurrentGameStateProvider, journey::INextRegionProvider,
+                                player_data::IUserProgressProvider, core::IGameTimeService> {
+  TypeKey GetCurrentGameState() const override { return isOnMap ? KeyOf<core::ILoadJourneySceneState>() : nullptr; }
+  TypeKey GetFutureGameState() const override { return GetCurrentGameState(); }
+  std::string GetLastOpenedRegionID() const override { return "region_0"; }
+  std::string GetNextRegionID() const override { return "region_1"; }
+  bool IsNextRegionInGame() const override { return true; }
+  int GetTotalFoundObjectsCount() const override { return 5; }
+  int GetTotalObjectCount(std::string_view, int) const override { return 19; }
+  double GetSecondsPassedInGame() const override { return 61.26; }
+  bool isOnMap = false;
+};
+
+struct FoundVase final : Implements<level::IHiddenObject> {
+  Transform& GetTransform() const override { throw std::logic_error("nowhere"); }
+  Vec2 GetPositionCenter() const override { return {}; }
+  const std::string& GetID() const override { return id; }
+  int GetIndexOnMap() const override { return 12; }
+  const data::HiddenObjectConfig& GetHiddenObjectConfig() const override { return config; }
+  Sprite GetSprite() const override { return {}; }
+  Vec2 GetSpriteLossyScale() const override { return {}; }
+  bool IsFound() const override { return true; }
+  bool IsInsideProducer() const override { return false; }
+  bool IsInsideLocation() const override { return isInside; }
+  level::IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { throw std::logic_error("no mark"); }
+  void HideImmediately() override {}
+  void ShowImmediately() override {}
+  void AnimateShow() override {}
+  void ForceFind() override {}
+  void FindWithMagnet() override {}
+  const Signal<level::IHiddenObject&>& Found() const override { return found; }
+  const Signal<>& Tapped() const override { return tapped; }
+
+  std::string id = "vase";
+  data::HiddenObjectConfig config;
+  bool isInside = false;
+  Signal<level::IHiddenObject&> found;
+  Signal<> tapped;
+};
+
+const level::EpisodeSettings kLevel(GameModeType::Classic, "countryside", 3);
+const DailyLevelMission kDaily{"spring", 2, 1, 10, 4};
+const EventMission kEvent{"WinterFair", 4, 1, 2};
+const data::Rewards kCoins{std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 50)};
+const data::Rewards kLenses{std::make_shared<data::RewardBooster>(boosters::BoosterType::Search, 3)};
+const ads::RewardedAdReason kWheel{ads::RewardedAdContext::wof, kLenses};
+
+struct TrackerStage {
+  TrackerStage() : data(folder.GetPath()), preferences(data) {
+    BindBystanders(project);
+    project.BindInstance(broker).Self();
+    project.BindInstance(clock).Interfaces();
+    project.BindInstance(preferences).Self();
+    project.BindInstance(analytics).Interfaces();
+    project.BindInstance(publisher).Interfaces();
+    project.BindInstance(attribution).Interfaces();
+    project.BindInstance(place).Interfaces();
+    seasons.seasons[0].LocalizationKey = "season_countryside";
+    project.BindInstance(seasons).Interfaces();
+    project.BindInstance(tokens).Interfaces();
+    project.BindInstance(keys).Interfaces();
+    project.BindInstance(items).Interfaces();
+    project.BindInstance(flag).Interfaces();
+    project.BindInstance(meta).Interfaces();
+    project.BindInstance(classic).Interfaces();
+    project.BindInstance(ads).Interfaces();
+    project.BindInstance(journey).Interfaces();
+    project.BindInstance(boosters).Interfaces();
+    project.BindInstance(abilities).Interfaces();
+    project.Bind<MissionHistory>().Interfaces().Self();
+    project.Bind<Situation>().Self();
+    project.Bind<AttributionEvents>().Self();
+    project.Bind<EventsTracker>().Self();
+    for (auto key : {"items_found_5", "level_complete", "SW_REWARDED", "Chapter_Complete"})
+      tokens.Add({key, fmt::format("local_{}", key)});
+    keys.rows["0"].Key = "pack";
+    meta.data.FirstEnterGameTime = core::ManualClock().GetLocalTime().AddDays(-3).ToUnixSeconds();
+    classic.data.SeasonsProgress.Seasons[0].RecentEpisodeSettings.EpisodeNumber = 4;
+    ads.data.RewardedVideosProgress.TotalWatched = 3;
+    ads.data.InterstitialAdsShownTimes = 5;
+    boosters.data.TryChangeAmount(boosters::BoosterType::Search, 2);
+    GetHistory().IncrementAttempts(kLevel);
+    GetHistory().SetLastLaunchedMission(kLevel);
+  }
+
+  MissionHistory& GetHistory() { return project.Get<MissionHistory>(); }
+  EventsTracker& GetTracker() { return project.Get<EventsTracker>(); }
+
+  TemporaryFolder folder;
+  DataFolder data;
+  Preferences preferences;
+  MessageBroker broker;
+  core::ManualClock clock;
+  Arrivals arrivals;
+  TestAnalytics analytics{arrivals};
+  TestPublisher publisher{arrivals};
+  TestAttribution attribution{arrivals};
+  Place place;
+  level::TestSeasons seasons;
+  Table<AttributionTokensData> tokens;
+  Table<PardelAnalyticsIAPKeyData> keys;
+  Remote<data::ItemsProgressEventsRemoteModel> items;
+  Remote<AttributionEventTrackerFlag> flag;
+  Saved<player_data::MetaUserModel> meta;
+  Saved<player_data::ClassicModeProgress> classic;
+  Saved<ads::AdsUserModel> ads;
+  Saved<journey::JourneyModeProgress> journey;
+  Saved<Situation::Boosters> boosters;
+  Saved<Situation::Abilities> abilities;
+  Container project;
+};
+
+struct Fact {
+  std::string_view operation;
+  void (*report)(EventsTracker& tracker);
+  bool isOnMap = false;
+};
+
+constexpr Fact kFacts[]{
+    {"ReportAccountDeleted", [](auto& t) { t.ReportAccountDeleted("me"); }},
+    {"ReportAccountDeleteRequested", [](auto& t) { t.ReportAccountDeleteRequested("me"); }},
+    {"ReportTutorialStepCompleted", [](auto& t) { t.ReportTutorialStepCompleted("First Find"); }},
+    {"ReportEpisodeStarted", [](auto& t) { t.ReportEpisodeStarted(kLevel); }},
+    {"ReportEpisodeCompleted", [](auto& t) { t.ReportEpisodeCompleted(kLevel); }},
+    {"ReportEpisodeAbandoned", [](auto& t) { t.ReportEpisodeAbandoned(kLevel); }},
+    {"ReportInternalLocationAbandoned", [](auto& t) { t.ReportInternalLocationAbandoned(kLevel); }},
+    {"ReportItemFound", [](auto& t) { t.ReportItemFound(kLevel, FoundVase(), 2.01, true, 10); }},
+    {"ReportBoosterUsed", [](auto& t) { t.ReportBoosterUsed(kLevel, "hint"); }},
+    {"ReportSeasonUnlocked", [](auto& t) { t.ReportSeasonUnlocked("nowhere"); }},
+    {"ReportSeasonCompletedWhenNextUnlocked", [](auto& t) { t.ReportSeasonCompletedWhenNextUnlocked("countryside"); }},
+    {"ReportAllUniqueEpisodesInSeasonCompleted",
+     [](auto& t) { t.ReportAllUniqueEpisodesInSeasonCompleted("countryside"); }},
+    {"TrackObjectProducedEmpty", [](auto& t) { t.TrackObjectProducedEmpty("basket", {1.5f, -2}); }},
+    {"TrackAllObjectsProducerEmpty", [](auto& t) { t.TrackAllObjectsProducerEmpty(); }},
+    {"TrackInternalLocationSolved", [](auto& t) { t.TrackInternalLocationSolved("lock"); }},
+    {"ReportShopOpen", [](auto& t) { t.ReportShopOpen(ShopPlacement::level_shop); }},
+    {"ReportExchange", [](auto& t) { t.ReportExchange("lenses", kLenses, kCoins); }},
+    {"ReportIAP",
+     [](auto& t) {
+       const StoreProduct bought{
+           .id = "sw_pack_1", .receipt = "secret", .transactionId = "t1", .currencyCode = "EUR", .priceInCents = 549};
+       t.ReportIAP({.Id = "sw_pack_1", .PriceUSD = 4.99, .Rewards = kLenses}, bought, &kLevel, 1);
+     }},
+    {"ReportOfferWindowClosed", [](auto& t) { t.ReportOfferWindowClosed("sw_chest", 1.99, kLevel, false); }},
+    {"TrackNoAdsOfferStarted", [](auto& t) { t.TrackNoAdsOfferStarted(2, "sw_no_ads"); }},
+    {"TrackNoAdsOfferAbandoned", [](auto& t) { t.TrackNoAdsOfferAbandoned(2, "sw_no_ads"); }},
+    {"TrackNoAdsOfferCompleted", [](auto& t) { t.TrackNoAdsOfferCompleted(2, "sw_no_ads"); }},
+    {"TrackNoAdsTripleOfferStarted", [](auto& t) { t.TrackNoAdsTripleOfferStarted(3); }},
+    {"TrackNoAdsTripleOfferAbandoned", [](auto& t) { t.TrackNoAdsTripleOfferAbandoned(3); }},
+    {"TrackNoAdsTripleOfferCompleted", [](auto& t) { t.TrackNoAdsTripleOfferCompleted(3, "sw_no_ads"); }},
+    {"ReportDailyRewardClaimed", [](auto& t) { t.ReportDailyRewardClaimed(kCoins); }},
+    {"TrackOfferStarted", [](auto& t) { t.TrackOfferStarted("picnic", 1); }},
+    {"TrackOfferStep", [](auto& t) { t.TrackOfferStep("picnic", 3); }},
+    {"TrackOfferCompleted", [](auto& t) { t.TrackOfferCompleted("picnic", "t2"); }},
+    {"TrackOfferAbandoned", [](auto& t) { t.TrackOfferAbandoned("picnic"); }},
+    {"TrackDailyLevelLaunch", [](auto& t) { t.TrackDailyLevelLaunch(kDaily); }},
+    {"TrackDailyLevelStep", [](auto& t) { t.TrackDailyLevelStep(kDaily, "Rewarded_Video"); }},
+    {"TrackDailyLevelFailed", [](auto& t) { t.TrackDailyLevelFailed(kDaily); }},
+    {"TrackDailyLevelAbandoned", [](auto& t) { t.TrackDailyLevelAbandoned(kDaily, 20); }},
+    {"TrackDailyLevelCompleted", [](auto& t) { t.TrackDailyLevelCompleted(kDaily, 30); }},
+    {"TrackDailyLevelClaimReward", [](auto& t) { t.TrackDailyLevelClaimReward("spring", 2, kCoins, 1, true); }},
+    {"TrackEventEnter", [](auto& t) { t.TrackEventEnter("WinterFair"); }},
+    {"TrackEventEpisodeLaunch", [](auto& t) { t.TrackEventEpisodeLaunch("WinterFair"); }},
+    {"TrackEventEpisodeStart", [](auto& t) { t.TrackEventEpisodeStart(kEvent); }},
+    {"TrackEventEpisodeAbandoned", [](auto& t) { t.TrackEventEpisodeAbandoned(kEvent); }},
+    {"TrackEventEpisodeComplete", [](auto& t) { t.TrackEventEpisodeComplete(kEvent, {120, 9, 10, 45, 2, 3}); }},
+    {"TrackEventPassStart", [](auto& t) { t.TrackEventPassStart("WinterFair", false); }},
+    {"TrackEventPassStep", [](auto& t) { t.TrackEventPassStep(kEvent, 2, 120, true, kCoins); }},
+    {"TrackEventPassCompleted", [](auto& t) { t.TrackEventPassCompleted(kEvent, 9, 120, true, kCoins); }},
+    {"ReportRVShow", [](auto& t) { t.ReportRVShow(kLevel, kWheel); }},
+    {"ReportRVWatched", [](auto& t) { t.ReportRVWatched(kLevel, kWheel); }},
+    {"ReportInterWatched", [](auto& t) { t.ReportInterWatched(kLevel); }},
+    {"ReportJourneyStarted", [](auto& t) { t.ReportJourneyStarted(); }, true},
+    {"ReportJourneyStep", [](auto& t) { t.ReportJourneyStep(); }, true},
+    {"ReportAbilityUsed", [](auto& t) { t.ReportAbilityUsed(journey::AbilityType::Staff); }, true},
+    {"ReportJourneyRegionCompleted", [](auto& t) { t.ReportJourneyRegionCompleted("region_0"); }, true},
+    {"ReportJourneyRegionUnlocked", [](auto& t) { t.ReportJourneyRegionUnlocked("region_1"); }, true},
+    {"ReportJourneyAbandoned", [](auto& t) { t.ReportJourneyAbandoned(); }, true},
+    {"TrackCollectionItemFound", [](auto& t) { t.TrackCollectionItemFound("cups", 1); }},
+    {"TrackCollectionCharge", [](auto& t) { t.TrackCollectionCharge("cups"); }},
+    {"TrackCollectionCompleted",
+     [](auto& t) { t.TrackCollectionCompleted("cups", CollectionActivationStatus::free, {}); }},
+};
+
+std::string ReadAll(const std::string& path) {
+  std::ifstream file(path);
+  return {std::istreambuf_iterator(file), {}};
+}
+
+TEST(EventsTracker, TellsTheServicesOfEveryFact) {
+  TrackerStage stage;
+  for (auto& fact : kFacts) {
+    stage.arrivals.text += fmt::format("{}\n", fact.operation);
+    stage.place.isOnMap = fact.isOnMap;
+    fact.report(stage.GetTracker());
+  }
+  const std::string expected = ReadAll("tests/game/analytics/reports.txt");
+  if (stage.arrivals.text != expected) std::ofstream("build/reports.txt") << stage.arrivals.text;
+  EXPECT_EQ(stage.arrivals.text, expected) << "What has arrived is in build/reports.txt";
+}
+
+TEST(EventsTracker, IsAskedForEveryFactThatThereIs) {
+  std::string api = ReadAll("game/analytics/api/events_tracker.hpp");
+  api = api.substr(0, api.find("struct IMissionHistory")) + ReadAll("game/analytics/api/offer_events.hpp");
+  const std::regex operation(R"(virtual void (\w+)\()");
+  for (std::sregex_iterator found(api.begin(), api.end(), operation), end; found != end; ++found)
+    EXPECT_NE(std::ranges::find(kFacts, (*found)[1].str(), &Fact::operation), std::end(kFacts)) << (*found)[1];
+}
+
+TEST(EventsTracker, FailingServicesAreNotFelt) {
+  CapturedLog log;
+  TrackerStage stage;
+  stage.arrivals.fail = true;
+  for (auto& fact : kFacts) EXPECT_NO_THROW(fact.report(stage.GetTracker())) << fact.operation;
+  EXPECT_FALSE(log.entries.empty());
+}
+
+TEST(MissionHistory, OutlivesTheGame) {
+  TrackerStage stage;
+  auto& clock = stage.clock;
+  const auto play = [&](MissionHistory& history, double seconds) {
+    stage.broker.Publish(level::MessageEpisodeStarted(kLevel));
+    history.OnBoosterUsed(kLevel, boosters::BoosterType::Magnet);
+    clock.now = clock.now.AddSeconds(seconds);
+    stage.broker.Publish(level::MessageEpisodeAbandoned(kLevel));
+  };
+  stage.GetHistory().Initialize();
+  play(stage.GetHistory(), 150.9);
+  play(stage.GetHistory(), -60);  // the clock was set back
+  stage.GetHistory().Dispose();
+  MissionHistory next(stage.broker, stage.preferences, clock);
+  next.Initialize();
+  play(next, 60);
+  EXPECT_EQ(next.GetSeconds(kLevel), 210);
+  EXPECT_EQ(next.GetAttempts(kLevel), 1);
+  EXPECT_EQ(next.GetLastMission(), kLevel);
+  EXPECT_EQ(next.GetBoostersUsed(kLevel, boosters::BoosterType::Magnet), 3);
+  next.ForgetBoosters(kLevel);
+  EXPECT_EQ(next.GetBoostersUsed(kLevel, boosters::BoosterType::Magnet), 0);
+}
+
+}  // namespace
+}  // namespace game::analytics
