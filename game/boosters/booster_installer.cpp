@@ -7,6 +7,7 @@
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/boosters/unlocking/booster_unlock_window.hpp"
 #include "game/boosters/videos/booster_rewarded_limitation.hpp"
+#include "game/boosters/videos/booster_secret_window.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
@@ -27,6 +28,8 @@ void BoosterInstaller::Install(Container& container) {
   container.Bind<BoosterPurchaseListener>().Self().Interfaces();
   devtools::BindWindowSample<UIWindowBoosterUnlock>(
       container, [] { return UIWindowBoosterUnlock::Payload{BoosterType::SuperCompass}; });
+  devtools::BindWindowSample<UIWindowBoosterSecret>(
+      container, [] { return UIWindowBoosterSecret::Payload{BoosterType::SuperCompass}; });
 }
 
 void BoosterRewardedLimitationInstaller::Install(Container& container) {

@@ -61,6 +61,8 @@ void EventsInstaller::Install(Container& container) {
   devtools::BindWindowSample<UIWindowEventsRanking>(container, [] { return "WinterFair"; });
   devtools::BindWindowSample<UIWindowEventTips>(container, [] { return EventTips::Ranking; });
   devtools::BindWindowSample<UIWindowEventExtension>(container, [] { return "WinterFair"; });
+  devtools::BindWindowSample<UIWindowEventAlmostOver>(
+      container, [] { return UIWindowEventAlmostOver::Payload{"WinterFair", 3, {3, 10}, {7, 12}}; });
   devtools::BindWindowSample<UIWindowEventReward>(container, [&container] {
     return container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);
   });

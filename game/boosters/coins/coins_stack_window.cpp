@@ -1,6 +1,5 @@
 #include "game/boosters/coins/coins_stack_window.hpp"
 
-#include "engine/async/waits.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -31,12 +30,6 @@ class CoinsStackWindow final : public ui::Window {
         {.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::field),
          .Reward = {rewards, [this, rewards] { scope.Start([this, rewards] { return Finish(rewards); }); },
                     [broker = _broker] { broker->Publish(MessageCoinStack()); }}});
-    _close->SetActive(false);
-    scope.Start([this]() -> Task<> {
-      constexpr double kSeconds = 1.5;
-      co_await Delay(kSeconds);
-      _close->SetActive(true);
-    });
   }
 
   Task<> Finish(data::Rewards rewards) {
@@ -45,8 +38,8 @@ class CoinsStackWindow final : public ui::Window {
   }
 
   Ref<Text> _amount;
-  Ref<Object> _claim, _close;
-  BOOST_DESCRIBE_CLASS(CoinsStackWindow, (Window), (), (), (_amount, _claim, _close))
+  Ref<Object> _claim;
+  BOOST_DESCRIBE_CLASS(CoinsStackWindow, (Window), (), (), (_amount, _claim))
 
   const data::ISheetDataProvider<CoinsSheetData>* _coins = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;

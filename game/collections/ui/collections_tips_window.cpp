@@ -1,4 +1,3 @@
-#include "engine/async/waits.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "game/collections/extended/extended_mode.hpp"
@@ -10,8 +9,6 @@
 namespace game::collections {
 namespace {
 
-constexpr double kReadingSeconds = 2;
-
 class CollectionsTipsWindow final : public ui::Window {
  public:
   void Inject(const ICollectionsExtendedModeProvider& mode) { _mode = &mode; }
@@ -20,15 +17,10 @@ class CollectionsTipsWindow final : public ui::Window {
   void OnOpening() override {
     _baseModeContent->SetActive(!_mode->IsExtendedMode());
     _extModeContent->SetActive(_mode->IsExtendedMode());
-    _close->SetActive(false);
-    scope.Start([this]() -> Task<> {
-      co_await Delay(kReadingSeconds);
-      _close->SetActive(true);
-    });
   }
 
-  Ref<Object> _baseModeContent, _extModeContent, _close;
-  BOOST_DESCRIBE_CLASS(CollectionsTipsWindow, (Window), (), (), (_baseModeContent, _extModeContent, _close))
+  Ref<Object> _baseModeContent, _extModeContent;
+  BOOST_DESCRIBE_CLASS(CollectionsTipsWindow, (Window), (), (), (_baseModeContent, _extModeContent))
 
   const ICollectionsExtendedModeProvider* _mode = nullptr;
 };

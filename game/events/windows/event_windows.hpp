@@ -49,6 +49,17 @@ struct UIWindowEventTips {
   using Payload = EventTips;
 };
 
+/// An event ends soon.
+struct UIWindowEventAlmostOver {
+  static constexpr std::string_view kName = "UIWindowEventAlmostOver";
+  struct Payload {
+    std::string EventID;
+    int RestDays = 0;
+    /// How far the player is, and how far one can get.
+    std::pair<int, int> RankingStats, RewardStats;
+  };
+};
+
 /// More days of an event that is over, by its id.
 struct UIWindowEventExtension {
   static constexpr std::string_view kName = "UIWindowEventExtension";

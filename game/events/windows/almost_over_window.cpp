@@ -1,0 +1,39 @@
+#include "engine/scene/component_type.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
+#include "engine/ui/image.hpp"
+#include "game/events/windows/event_windows.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/ui/api/window.hpp"
+
+namespace game::events {
+namespace {
+
+/// Reminds the player of an event while there is still something to be won.
+class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmostOver::Payload> {
+ public:
+  void Inject(const lobby::ISeasonPreviewSpriteProvider& pictures) { _pictures = &pictures; }
+
+ private:
+  void OnOpening(const Payload& payload) override {
+    _picture->SetSprite(_pictures->GetSprite({payload.EventID, lobby::Placement::Circular}));
+    _days->SetArgumentsToLocalizationText({payload.RestDays});
+    Show(payload.RankingStats, *_ranking);
+    Show(payload.RewardStats, *_rewards);
+  }
+
+  static void Show(std::pair<int, int> stats, Text& text) {
+    text.SetText(fmt::format("<size=90>{}/</size>{}", stats.first, stats.second));
+  }
+
+  Ref<Image> _picture;
+  Ref<LocalizedText> _days;
+  Ref<Text> _ranking, _rewards;
+  BOOST_DESCRIBE_CLASS(EventAlmostOverWindow, (PayloadWindow<Payload>), (), (), (_picture, _days, _ranking, _rewards))
+
+  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+};
+COMPONENT(EventAlmostOverWindow);
+
+}  // namespace
+}  // namespace game::events
