@@ -49,6 +49,20 @@ void CollectionsInstaller::Install(Container& container) {
       container, [] { return UIWindowCollectionBuy::Payload{"countryside", "item01-01"}; });
   devtools::BindWindowSample<UIWindowCollectionItemFound>(container, [] { return std::string("item01-01"); });
   devtools::BindWindowSample<UIWindowCollectionsTips>(container);
+  const auto group = [&container] {  // those that the player has now
+    std::vector<std::string> ids;
+    for (auto& [id, config] : container.Get<ICollectionConfigsProvider>().GetCollectionsByIds()) ids.push_back(id);
+    return ids;
+  };
+  const auto first = [group] { return group().empty() ? std::string() : group().front(); };
+  devtools::BindWindowSample<UIWindowCollectionIntermediate>(
+      container, [group] { return UIWindowCollectionIntermediate::Payload{group(), 1, 3}; });
+  devtools::BindWindowSample<UIWindowCollectionFinished>(container, [group] {
+    return UIWindowCollectionFinished::Payload{
+        group(), {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 200)}, 2, 4};
+  });
+  devtools::BindWindowSample<UIWindowCollectionAvailable>(container, first);
+  devtools::BindWindowSample<UIWindowCollectionExtension>(container, first);
 }
 
 void CollectionsExtInstaller::Install(Container& container) {

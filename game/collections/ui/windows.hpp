@@ -1,5 +1,5 @@
 #pragma once
-#include "game/game.hpp"
+#include "game/data/api/reward.hpp"
 
 // The windows of collections. Where nothing else is said, they are opened with the id of a collection.
 namespace game::collections {
@@ -24,6 +24,37 @@ struct UIWindowCollectionBuy {
     /// Empty when it is about stars.
     std::string ItemID;
   };
+};
+
+/// What is still to be done for a group of them.
+struct UIWindowCollectionIntermediate {
+  static constexpr std::string_view kName = "UIWindowCollectionIntermediate";
+  struct Payload {
+    std::vector<std::string> CollectionIDs;
+    int CollectionRequiredNum = 0, RestDays = 0;
+  };
+};
+
+/// What a group of them has brought.
+struct UIWindowCollectionFinished {
+  static constexpr std::string_view kName = "UIWindowCollectionFinished";
+  struct Payload {
+    std::vector<std::string> CollectionIDs;
+    data::Rewards Rewards;
+    int CompletedCollectionsNum = 0, TotalCollectionsNum = 0;
+  };
+};
+
+/// Presents a new one.
+struct UIWindowCollectionAvailable {
+  static constexpr std::string_view kName = "UIWindowCollectionAvailable";
+  using Payload = std::string;
+};
+
+/// Sells more time for one.
+struct UIWindowCollectionExtension {
+  static constexpr std::string_view kName = "UIWindowCollectionExtension";
+  using Payload = std::string;
 };
 
 /// Explains collections.

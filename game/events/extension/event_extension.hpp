@@ -1,8 +1,8 @@
 #pragma once
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/data/api/products.hpp"
+#include "game/events/api/auto_extension.hpp"
 #include "game/events/stages/event_stages.hpp"
-#include "game/ui/api/notifications.hpp"
 
 namespace game::events {
 
@@ -18,15 +18,6 @@ struct EventExtensionSheetData final : data::IAPSheetData {
   int EventExtensionDayLimit = 0;
   BOOST_DESCRIBE_CLASS(EventExtensionSheetData, (data::IAPSheetData),
                        (EventID, ExtensionDays, ExtensionItemMultiplier, EventExtensionDayLimit), (), ())
-};
-
-/// The player has more days because of a subscription.
-struct EventAutoExtensionMessage final : Implements<ui::INotificationMessage> {
-  explicit EventAutoExtensionMessage(std::string eventKey) : EventLocalizationKey(std::move(eventKey)) {}
-  std::string_view GetNotificationPanel() const override { return "EventAutoExtendPanelView"; }
-  std::any GetPayload() const override { return *this; }
-
-  std::string EventLocalizationKey;
 };
 
 /// Some days that a player has more of an event, after its end. Its levels are free then, things found count several
