@@ -93,7 +93,7 @@ Task<> LookAt(Tour* tour, Ref<Object> window, std::string name, std::set<std::st
 }  // namespace
 
 /// Every window, with something in it, on all screens and in all languages.
-TOUR_FROM(layouts, "third_level") {
+TOUR_FROM(layouts, "collector") {
   Player player(tour);
   co_await player.SeeLobby();
   auto& project = tour.GetGame().GetProject();
