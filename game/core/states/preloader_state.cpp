@@ -62,7 +62,7 @@ Task<> PreloaderState::RunSteps() {
 }
 
 Task<> PreloaderState::FetchRemoteConfiguration() {
-  co_await Ask(&platform::IInstallationsProvider::Initialize);
+  RunInBackground(&platform::IInstallationsProvider::Initialize);
   co_await Ask(&data::IRemoteConfigFetcher::FetchAsync);
   RunStage<RemoteFetchedInitializeState>(_container);
   RunStage<PostRemoteFetchedInitializeState>(_container);

@@ -58,7 +58,10 @@ void AchievementsBook::Show() {
 }
 
 Task<> AchievementsBook::SignInAndShow() {
-  if (!co_await _account.Initialize()) {
+  constexpr double kPatienceSeconds = 8;
+  TokenSource patience;
+  patience.CancelAfter(kPatienceSeconds);
+  if (!(co_await _account.Initialize().Quiet(patience.GetToken())).value_or(false)) {
     _windows.OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::achievements_unauthorized);
     co_return;
   }

@@ -45,18 +45,27 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
         {season, fmt::format("{:02}", date->Day()), month, fmt::format("{:04}", date->Year())});
   }
 
+  /// A device that can't tell shows none.
+  bool AreAllowed() const {
+    try {
+      return _notifications->AreAllowed();
+    } catch (const std::exception&) {
+      return false;
+    }
+  }
+
   /// The player may come back from the device's settings.
   Task<> FollowPermission() {
     constexpr double kInterval = 0.3;
     for (;;) {
-      const bool areAllowed = _notifications->AreAllowed();
+      const bool areAllowed = AreAllowed();
       co_await Delay(kInterval);
-      if (areAllowed != _notifications->AreAllowed()) ShowChoice();
+      if (areAllowed != AreAllowed()) ShowChoice();
     }
   }
 
   void ShowChoice() {
-    const bool isHooked = _hooks->HasNotificationHook(_season), areAllowed = _notifications->AreAllowed();
+    const bool isHooked = _hooks->HasNotificationHook(_season), areAllowed = AreAllowed();
     const char* text = isHooked ? "upd_btn_cancel" : areAllowed ? "upd_btn_notify" : "upd_btn_open_settings";
     const std::string style = isHooked ? "button-orange" : areAllowed ? "button" : "button-blue";
     _button->Find<LocalizedText>()->SetLocalizationKey(text);
@@ -69,7 +78,7 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
   void Choose() {
     if (_hooks->HasNotificationHook(_season))
       _hooks->RemoveNotificationHook(_season);
-    else if (_notifications->AreAllowed())
+    else if (AreAllowed())
       _hooks->AddNotificationHook(_season);
     else
       return _notifications->OpenSettings();

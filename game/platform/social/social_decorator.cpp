@@ -1,10 +1,17 @@
 #include "game/platform/social/social_decorator.hpp"
 
+#include "engine/log/logger.hpp"
+
 namespace game::platform {
 
 Task<bool> SocialDecorator::Initialize() {
   if (_account.IsSignedIn().Get()) co_return true;
-  co_return co_await _account.SignIn();
+  try {
+    co_return co_await _account.SignIn();
+  } catch (const std::exception& error) {
+    Logger("Social").Warning("Nobody can sign in: {0}", error.what());
+    co_return false;
+  }
 }
 
 void SocialDecorator::ResetAllAchievements() {

@@ -11,6 +11,13 @@ namespace game::platform {
 constexpr auto kCompanyEmail = "help@lost-and-clover.example";
 const Logger kLogger("Feedback");
 
+/// A way that fails is none, and the next one is tried.
+static bool Try(const std::function<bool()>& open) {
+  bool isOpen = false;
+  CallGuarded([&] { isOpen = open(); });
+  return isOpen;
+}
+
 // ---- what is known
 
 PlayerFactsProvider::PlayerFactsProvider(IDevice& device, IPublisher& publisher, IAttribution& attribution,
@@ -68,7 +75,7 @@ bool Feedback::OpenPage() {
     facts.progressLink = progress, facts.configurationLink = configuration;
     config = GetFeedbackConfig(facts);
   });
-  return _support.OpenHelp(config);
+  return Try([&] { return _support.OpenHelp(config); });
 }
 
 std::string Feedback::Upload(std::string_view prefix, const std::function<std::string()>& getText) {
@@ -87,7 +94,7 @@ std::string Feedback::Upload(std::string_view prefix, const std::function<std::s
 
 void Feedback::OpenMail() {
   const std::string subject = fmt::format("{} Feedback v. {}", _device.GetProductName(), _device.GetVersion());
-  if (_support.OpenMail(kCompanyEmail, subject, "")) return;
+  if (Try([&] { return _support.OpenMail(kCompanyEmail, subject, ""); })) return;
   _device.SetClipboard(kCompanyEmail);
   _device.ShowMessage(kCompanyEmail);
 }
