@@ -1,5 +1,6 @@
 #include "game/level/hud/current_goals.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/level/hud/goal_view.hpp"
@@ -11,6 +12,8 @@ COMPONENT(CurrentGoals);
 constexpr float kScrollSeconds = 0.25f, kNameSeconds = 3;
 /// When the goals of a new level appear: the loading screen goes first.
 constexpr float kFirstSeconds = 0.4f, kNextSeconds = 0.06f;
+/// A completed goal is seen for so long before it goes to the end.
+constexpr double kCompletedSeconds = 0.7;
 
 void CurrentGoals::OnCreated() {
   scope.Add(_scrollRect->Changed().Subscribe([this](Vec2) { HideName(); }));
@@ -74,6 +77,16 @@ void CurrentGoals::PlaceCompletedGoalLast(int index) {
   std::rotate(_goals.begin() + index, _goals.begin() + index + 1, _goals.end());
   for (; index + 1 < int(_goals.size()); ++index) _goals[index]->SlideTo(GetPlace(index));
   _goals.back()->ReappearAt(GetPlace(index));
+  _return = After(kCompletedSeconds, [this] { ReturnToOpenGoals(); });
+}
+
+/// What is complete makes room, as far as there are open goals to fill the strip with.
+void CurrentGoals::ReturnToOpenGoals() {
+  const float room = _scrollRect->GetViewport().transform.GetSize().x;
+  const float left = _scrollRect->GetHorizontalPosition() * (_scrollRect->GetContent().transform.GetSize().x - room);
+  const auto open = std::ranges::count_if(_goals, [](auto& goal) { return !goal->IsCompleted(); });
+  const float wanted = std::max(0.f, GetPlace(int(open) - 1) + _spacing / 2 - room);
+  if (wanted < left) _scrollRect->ScrollTo(Rect::Around({wanted + room / 2, 0}, {room, _spacing}), kScrollSeconds);
 }
 
 // ---- names

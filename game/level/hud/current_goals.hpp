@@ -35,6 +35,7 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
  private:
   int FindIndex(std::string_view objName) const;
   void PlaceCompletedGoalLast(int index);
+  void ReturnToOpenGoals();
   float GetPlace(int index) const;
   void Arrange();
   void ShowName(GoalView& goal);
@@ -47,6 +48,7 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
   std::vector<Ref<GoalView>> _goals;  // in their order on the strip
   Ref<GoalView> _named;
   Ref<Object> _bubble;
+  Subscription _return;
 };
 
 }  // namespace game::level

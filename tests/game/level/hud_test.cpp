@@ -79,6 +79,19 @@ TEST_F(GoalsPanelTest, AFoundItemHasItsGoalInView) {
   }
 }
 
+TEST_F(GoalsPanelTest, WhatIsLeftComesBackIntoView) {
+  goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 1), Goal("pig", 0, 1), Goal("cow", 0, 1)});
+  Object& strip = *panel->FindChild("strip");
+  Object& bucket = *goals->ScrollToTarget("bucket");
+  for (auto name : {"cow", "pig", "kite", "cat"}) goals->ScrollToTarget(name);
+  goals->ScrollToTarget("cow");
+  stage.RunFrames(60);
+  EXPECT_GT(std::abs(strip.transform.ToLocal(bucket.transform.GetPosition()).x) + 100, 350);
+  for (auto name : {"cow", "pig", "kite", "cat"}) goals->UpdateGoalProgress(Goal(name, 1, 1));
+  stage.RunFrames(120);
+  EXPECT_LT(std::abs(strip.transform.ToLocal(bucket.transform.GetPosition()).x) + 100, 350);
+}
+
 TEST_F(GoalsPanelTest, ATapShowsOneName) {
   goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 1), Goal("pig", 0, 1)});
   Read();
