@@ -20,6 +20,13 @@ namespace {
 constexpr float kAboveFinger = 0.035f;
 constexpr float kBackSeconds = 0.2f, kShowSeconds = 1;
 constexpr int kLiftedOrder = 10000;
+/// What is let go so near to its place, as a share of its own size, falls into it.
+constexpr float kNearMiss = 0.5f;
+
+bool Reaches(const Object& piece, const Collider& target) {
+  const Rect bounds = piece.Need<Collider>().GetWorldBounds();
+  return bounds.Grown(std::max(bounds.Width(), bounds.Height()) * kNearMiss).Overlaps(target.GetWorldBounds());
+}
 
 }  // namespace
 
@@ -118,7 +125,7 @@ void DragNDropBundle::OnStartDrag() { GetPuzzle().OnPickedUp(); }
 bool DragNDropBundle::TryDrop(DragPuzzleSingleObject& piece) {
   const bool isItsTurn = !_isOrderMatters || &piece == FindNextPiece();
   auto* target = GetStages().Find<Collider>();
-  if (!isItsTurn || !target || !piece.GetObject().Need<Collider>().Overlaps(*target)) {
+  if (!isItsTurn || !target || !Reaches(piece.GetObject(), *target)) {
     GetPuzzle().OnPutBack();
     return false;
   }

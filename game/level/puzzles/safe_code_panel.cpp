@@ -6,6 +6,7 @@
 #include "engine/scene/world.hpp"
 #include "game/level/puzzles/all_location_puzzles.hpp"
 #include "game/level/puzzles/safe.hpp"
+#include "game/platform/api/audio.hpp"
 
 namespace game::level {
 
@@ -60,7 +61,10 @@ Task<> SafeCodePanel::Check() {
   TouchLock::Guard guard(*_touchLock, "SafeCodePanel");
   const bool isRight = _code == _safe->GetCode();
   _display->SetColor(isRight ? kRight : kWrong);
-  if (!isRight) PunchPosition(*_plate, {40, 0}, 0.4f);
+  if (!isRight) {
+    PunchPosition(*_plate, {40, 0}, 0.4f);
+    _broker->Publish(platform::MessageLegacyInteractionSound{"wrong_tap"});
+  }
   co_await Delay(kCheckSeconds);
   if (isRight) {
     GetObject().Destroy();

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/container/message_broker.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/button.hpp"
@@ -13,7 +14,7 @@ class Safe;
 /// The keypad of a safe: nine digits, and the code so far.
 class SafeCodePanel final : public Component {
  public:
-  void Inject(TouchLock& touchLock) { _touchLock = &touchLock; }
+  void Inject(TouchLock& touchLock, MessageBroker& broker) { _touchLock = &touchLock, _broker = &broker; }
   void OnDestroyed() override;
   void Setup(Safe& safe, AllLocationPuzzles& all);
 
@@ -29,6 +30,7 @@ class SafeCodePanel final : public Component {
   BOOST_DESCRIBE_CLASS(SafeCodePanel, (), (), (), (_buttonsParent, _plate, _entered, _display, _close))
 
   TouchLock* _touchLock = nullptr;
+  MessageBroker* _broker = nullptr;
   Ref<Safe> _safe;
   Ref<AllLocationPuzzles> _all;
   std::string _code;
