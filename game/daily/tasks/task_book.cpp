@@ -55,7 +55,10 @@ void TaskBook::OnReceive(const ITaskMessage& message) {
 }
 
 void TaskBook::Count(TaskActionType action, int amount) {
-  if (action == TaskActionType::None || !_features.IsUnlocked(tutorials::FeatureType::Task)) return;
+  // What comes once a day is gone for who took it just before the tasks opened.
+  const bool comesOnceADay =
+      action == TaskActionType::DailyRewardReceived || action == TaskActionType::FreePresentReceived;
+  if (action == TaskActionType::None || !(IsOpen() || comesOnceADay)) return;
   GetWeekEnd();  // the week begins with the first that counts
   auto& tasks = _data.GetData().Tasks;
   for (auto& [id, row] : _rows.GetSheetData())
@@ -70,7 +73,8 @@ void TaskBook::Count(TaskUserModel& task, const TaskData& row, int amount) {
   kLogger.Debug("Task {0} progress increased to {1}", task.ID, progress);
   const bool isCompleted = progress >= row.Amount;
   task._isCompleted.Set(isCompleted);
-  if (isCompleted || std::ranges::find(row.NotificationThresholds, progress) != row.NotificationThresholds.end())
+  const auto& told = row.NotificationThresholds;
+  if (IsOpen() && (isCompleted || std::ranges::find(told, progress) != told.end()))
     _broker.Publish(TasksNotificationProgressEvent(task));
   if (!isCompleted) return;
   UpdateAlerts();
@@ -146,7 +150,7 @@ void TaskBook::Reset(TaskType type) {
 
 DateTime& TaskBook::GetWeekEnd() {
   DateTime& end = _data.GetData().WeeklyTasksEndDate;
-  if (!_clock.IsSynced().Get() || !_features.IsUnlocked(tutorials::FeatureType::Task)) return end;
+  if (!_clock.IsSynced().Get() || !IsOpen()) return end;
   const DateTime latest = GetToday(_clock).AddDays(kDaysInTaskWeek);
   if (!end.IsSet() || end > latest) end = latest;  // a later one comes from a wrong clock
   return end;

@@ -99,6 +99,7 @@ class TaskBook final : public Extends<MessageReceiver<ITaskMessage>, IDailyRenew
   const Signal<>& OnTasksModelsOverride() const { return _overridden; }
 
  private:
+  bool IsOpen() const { return _features.IsUnlocked(tutorials::FeatureType::Task); }
   void OnReceive(const ITaskMessage& message) override;
   void Count(TaskActionType action, int amount);
   void Count(TaskUserModel& task, const TaskData& row, int amount);

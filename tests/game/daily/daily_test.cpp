@@ -237,10 +237,17 @@ TEST(TaskBook, LeadsToGifts) {
   EXPECT_EQ(stage.Get<TaskBook>().GetTasks(TaskType::Weekly).front()->GetProgress().Get(), 0);
 }
 
-TEST(TaskBook, CountsNothingBeforeItIsOpen) {
+TEST(TaskBook, CountsOnlyTheGiftOfTheDayBeforeItIsOpen) {
   DailyStage stage;
   stage.areFeaturesOpen = false;
+  int told = 0;
+  auto listening = stage.broker.Receive<ui::INotificationMessage>().Subscribe([&](auto&) { ++told; });
   Play(stage, "episode level");
+  EXPECT_NE(Describe(stage).find("tasks 0"), std::string::npos) << Describe(stage);
+  Play(stage, "gift1");
+  EXPECT_NE(Describe(stage).find("tasks 1"), std::string::npos) << Describe(stage);
+  EXPECT_EQ(told, 0);
+  Play(stage, "day");
   EXPECT_NE(Describe(stage).find("tasks 0"), std::string::npos) << Describe(stage);
 }
 
