@@ -14,7 +14,7 @@
 namespace game::daily {
 namespace {
 
-/// The list on the home tab.
+/// The list on the home tab. A level that waits there marks it until the player has looked, each day.
 class DailyLevelsList final : public Implements<lobby::IHomeList> {
  public:
   DailyLevelsList(const DailyBundles& bundles, const lobby::FeatureEntry::Services& services,
@@ -26,9 +26,13 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
   std::string_view GetScreen() const override { return "DailyBundleScreen"; }
   std::string GetLock() const override { return IsOpen() ? "" : _conditions.GetText(kFeature); }
   bool IsMarked() const override {
-    return _services.clock.IsSynced().Get() && IsOpen() && _bundles.HasActiveLevel().Get();
+    return _services.clock.IsSynced().Get() && IsOpen() && _bundles.HasActiveLevel().Get() &&
+           _lookedOn != GetToday(_services.clock);
   }
-  Task<bool> Prepare(Token) override { return lobby::CanSeeDays(_services); }
+  Task<bool> Prepare(Token) override {
+    if (_services.clock.IsSynced().Get()) _lookedOn = GetToday(_services.clock);
+    return lobby::CanSeeDays(_services);
+  }
 
  private:
   static constexpr auto kFeature = tutorials::FeatureType::DailyLevels;
@@ -37,6 +41,7 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
   const DailyBundles& _bundles;
   const lobby::FeatureEntry::Services& _services;
   const tutorials::IUnlockConditionTexts& _conditions;
+  DateTime _lookedOn;
 };
 
 }  // namespace

@@ -38,7 +38,8 @@ class ShopFocus final : public Implements<IShopBundleFocus> {
   ShopBundle _wanted = ShopBundle::None;
 };
 
-/// The shop's place in the lobby. It is marked while there is a present, or something that the coins are enough for.
+/// The shop's place in the lobby. It is marked while there is a present; and for what the coins
+/// are enough for, until the player has looked at these prices.
 class ShopTab final : public Implements<lobby::ILobbyTab> {
  public:
   ShopTab(const FreePresent& present, CoinMarket& market) : _present(present), _market(market) {}
@@ -46,11 +47,18 @@ class ShopTab final : public Implements<lobby::ILobbyTab> {
   std::string_view GetTitle() const override { return "shop_tab"; }
   std::string_view GetIcon() const override { return "ui/shop-icon"; }
   std::string_view GetScreen() const override { return "ShopTab"; }
-  bool IsMarked() const override { return _present.IsThere() || _market.CanBuyAny(); }
+  bool IsMarked() const override {
+    return _present.IsThere() || (_seenUntil != _market.GetNextRefresh() && _market.CanBuyAny());
+  }
+  Task<bool> Prepare(Token token) override {
+    _seenUntil = _market.GetNextRefresh();
+    return ILobbyTab::Prepare(std::move(token));
+  }
 
  private:
   const FreePresent& _present;
   CoinMarket& _market;
+  std::optional<DateTime> _seenUntil;
 };
 
 }  // namespace game::shop
