@@ -97,6 +97,7 @@ class PassButton final : public Component {
   }
   void Explain(std::string_view key) {
     ui::TooltipModel model = ui::TooltipAbove(_button->GetObject(), {std::string(key)});
+    model.Canvas = {};  // it comes by itself, and stays below windows
     model.PivotType = ui::PivotType::CenterLeft;
     const auto corners = _button->GetTransform().GetWorldCorners();
     model.Position = (corners[2] + corners[3]) * 0.5f;
