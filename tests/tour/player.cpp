@@ -11,6 +11,7 @@
 #include "game/level/api/level_mediator.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace tour {
@@ -231,6 +232,7 @@ Task<> Player::Tap(IHiddenObject& item) {
       }
   co_await Reach(item, item.GetID());
   co_await SeeNoNotice();
+  _tour.GetGame().GetProject().Get<game::ui::IUITooltip>().Hide();  // it was read
   // What lies in front of it is found first, if that is wanted too.
   for (int missing = CountMissing() + 1; !item.IsFound() && CountMissing() < missing;) {
     missing = CountMissing();
