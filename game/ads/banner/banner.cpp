@@ -19,6 +19,7 @@ void Banner::Initialization() {
 
 void Banner::Tick() {
   if (!_hasProgress) return;
+  if (!_isShown && _room <= 0 && _ads.GetBannerHeight() <= 0) return;  // there is none to ask for
   const bool hasAds = !_noAds.GetNoAds();
   if (const bool isShown = hasAds && !IsHidden(); std::exchange(_isShown, isShown) != isShown)
     isShown ? _ads.ShowBanner() : _ads.HideBanner();
