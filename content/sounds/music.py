@@ -1,7 +1,7 @@
 """Quiet loops. Notes are written into a ring, so their tails wrap round and no seam is heard."""
 import numpy as np
 
-from synth import RATE, bell, flute, harp, hertz, marimba, noise, pad, write
+from synth import RATE, bell, flute, glide, harp, hertz, marimba, noise, pad, wind, write
 
 CHORDS = {
     'C': 'C3 G3 C4 E4 G4',
@@ -20,10 +20,14 @@ CHORDS = {
     'G7': 'G2 D3 F3 B3 D4',
     'Em7': 'E2 B2 D3 G3 B3',
     'Am7': 'A2 E3 G3 C4 E4',
+    'Cm': 'C3 G3 C4 D#4 G4',
+    'Eb': 'D#3 A#3 D#4 G4 A#4',
+    'Gm': 'G2 D3 G3 A#3 D4',
 }
 WALTZ = ((0, 0), (1, 2), (1.5, 3), (2, 4), (2.5, 3))  # beat, string of the chord
 ROLL = ((0, 0), (0.5, 1), (1, 2), (1.5, 3), (2, 4), (2.5, 3), (3, 2), (3.5, 3))
 CALM = ((0, 0), (1, 2), (1.5, 3), (2, 4), (3, 2))
+CARAVAN = ((0, 0), (0.5, 2), (1.5, 3), (2, 1), (3, 4), (3.5, 3))
 
 # A melody has a group for each bar, '|' between them; a note is its name and beats, '-' a rest.
 LOBBY = dict(
@@ -52,6 +56,18 @@ FIRESIDE = dict(
     leads=((marimba, 0.12), (flute, 0.075)),
     melody='''G4:1 B4:1 E5:2 | -:1 C5:1 G4:2 | F4:1 A4:1 C5:2 | B4:2 -:2 | G4:1 B4:1 D5:2 | C5:2 E5:2 | A4:1 C5:1 E5:2 | D5:2 -:2
               | C5:2 A4:1 C5:1 | B4:2 G4:2 | A4:2 F4:1 A4:1 | G4:2 -:2 | A4:1 C5:1 E5:1 G5:1 | F5:1 D5:1 B4:2 | C5:2 -:2 | -:4''',
+)
+# A lute, then a reed flute. Behind them a hand drum, the bells of camels and the wind.
+DESERT = dict(
+    beat=60 / 78,
+    beats=4,
+    chords='D D Eb D Gm Cm Eb D D Gm Cm D Gm Eb Cm D',
+    strings=CARAVAN,
+    drum=((0, 1), (1.5, 0.45), (2, 0.7), (3, 0.4), (3.5, 0.5)),
+    leads=((harp, 0.19), (flute, 0.075)),
+    melody='''D5:1 F#5:1 G5:1 A5:1 | A5:1.5 A#5:0.5 A5:2 | A#5:1.5 A5:0.5 G5:1 D#5:1 | F#5:3 -:1 | G5:1 A5:1 A#5:1 D6:1 | C6:1.5 A#5:0.5 G5:2
+              | A#5:1 A5:0.5 G5:0.5 F#5:0.5 G5:0.5 D#5:1 | D5:3 -:1 | A5:0.5 A#5:0.5 A5:1 F#5:1 D5:1 | G5:1 D5:1 A#4:2 | C5:1 D#5:1 G5:2
+              | F#5:2 D5:2 | A#5:1 A5:1 G5:1 D5:1 | G5:1 F#5:0.5 G5:0.5 A#5:2 | G5:0.5 F#5:0.5 D#5:1 C5:1 D#5:1 | D5:2 -:2''',
 )
 # A barrel organ and small bells in the snow.
 WINTER_FAIR = dict(
@@ -106,6 +122,16 @@ class Ring:
         self.sound += wet * (amount * np.abs(self.sound).max() / np.abs(wet).max())
 
 
+def travel(ring, song, bar, bars):
+    """a caravan goes by, far away"""
+    for k in range(bars):
+        for beat, strength in song['drum']:
+            ring.add(k * bar + beat * song['beat'] + noise.uniform(0, 0.01), glide(128, 74, 0.3), 0.085 * strength, 0.45)
+        ring.add(k * bar, wind(bar * 1.7, 300, 620, 0.8), 0.012, 0.25 + 0.5 * (k % 2))
+        for _ in range(3):
+            ring.add(k * bar + noise.uniform(0, bar), bell(hertz(noise.choice(('D6', 'A6', 'F#6'))), 0.9), noise.uniform(0.008, 0.02), k / bars)
+
+
 def loop(song):
     """each lead plays the tune once"""
     chords = [CHORDS[name].split() for name in song['chords'].split()] * len(song['leads'])
@@ -117,6 +143,8 @@ def loop(song):
         for beat, string in song['strings']:
             late = noise.uniform(0, 0.014)  # played, not counted
             ring.add(k * bar + beat * song['beat'] + late, harp(hertz(chord[string])), noise.uniform(0.10, 0.14), 0.35)
+    if 'drum' in song:
+        travel(ring, song, bar, len(chords))
     melody = [(lead, notes) for lead in song['leads'] for notes in song['melody'].split('|')]
     for k, ((voice, strength), notes) in enumerate(melody):
         at = k * bar
@@ -134,7 +162,7 @@ def loop(song):
 def bake(folder):
     sounds = folder / 'sounds'
     sounds.mkdir(parents=True, exist_ok=True)
-    for number, song in enumerate((COUNTRY, FIRESIDE), 1):
+    for number, song in enumerate((COUNTRY, FIRESIDE, DESERT), 1):
         write(sounds / f'bg_music_{number}.ogg', loop(song), 0.36)
     for name, song in (('lobby', LOBBY), ('WinterFair', WINTER_FAIR), ('quiet_hours', QUIET_HOURS)):
         write(sounds / f'bg_music_{name}.ogg', loop(song), 0.36)

@@ -11,6 +11,10 @@ BUNDLES = {
         *('asian_garden*', 'night_market*', 'hot_spring*', 'snow_*', 'ship*', 'opera*', 'temple*', 'sounds/bg_music_2.ogg'),
         *('levels/Classic_2_*.xml', 'levels/Internal_*_Classic_2_*.xml', 'levels/Daily_2_*.xml'),
     ],
+    'desert_city': [
+        *('roofs*', 'pigeon_house*', 'dyers*', 'loom*', 'oasis*', 'water_wheel*', 'excavation*', 'observatory*', 'star_clock*', 'caravan*'),
+        *('levels/Classic_3_*.xml', 'levels/Internal_*_Classic_3_*.xml', 'levels/Daily_3_*.xml', 'sounds/bg_music_3.ogg'),
+    ],
     'quiet_hours': [
         *('fireside*', 'farm_in_snow*', 'garden_by_moonlight*', 'street_in_fog*', 'fair_at_night*'),
         *('levels/quiet_hours_*.xml', 'sounds/bg_music_quiet_hours.ogg'),
