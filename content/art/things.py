@@ -12,6 +12,7 @@ import attic
 import camp
 import camp_tent
 import circus_tent
+import dyers
 import fair
 import fair_at_night
 import farm
@@ -40,6 +41,7 @@ SCENES = (
     opera, ship, snow_house, snow_village, street, temple, temple_chamber,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
+    dyers,
 )  # fmt: skip
 SIDE = 192
 
