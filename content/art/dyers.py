@@ -497,14 +497,14 @@ def light():
 
 FAR_ITEMS = """
 washboard 1000 756 150 0 on
-mortar 1258 756 116 0 on
+onion 1256 754 100 0 on
 flat-iron 1532 752 92 0 on
 fez 1106 690 80 0 on
 broad-brush 2060 754 156 8 on
 sponge 1800 752 76 0 on
 watering-can 846 302 124 0 on
 tie-dyed-shirt 1626 262 130 0 nail
-stork 2180 290 190 0 on
+pelican 2180 290 170 0 on
 beetroot 2470 736 140 -10 on
 pomegranate 2556 730 110 0 on
 lemon 2640 710 80 0 on
@@ -535,7 +535,7 @@ bucket 2190 1430 130 0 on
 cloth-bundle 480 1690 210 0 on
 apron 1880 1336 184 0 nail
 bandana 288 1412 100 0 flat
-hoopoe 2236 1132 130 0 on
+kingfisher 2236 1134 116 0 on
 """
 DRYING_ITEMS = """
 clothes-peg 2440 1196 126 24 wall
