@@ -256,8 +256,8 @@ def _arm(p, shoulder, hand, skin, c, sleeve=0.75):
 
 
 def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sash='#8a3a4a', near=(250, -760), far=(-230, -760), flip=False, mood='smile', lean=0,
-           cut=0, hair='#2a1c20', beard=False, veil=False, iris='#5a3a20', stained=(), feet=True):  # fmt: skip
-    """near, far: where the hands are; cut: how much of the legs stands in something; veil: a scarf over hair and shoulders in place of a turban; stained: dyed hems"""
+           cut=0, hair='#2a1c20', beard=False, veil=False, iris='#5a3a20', stained=(), feet=True, over=False):  # fmt: skip
+    """near, far: where the hands are; cut: how much of the legs stands in something; veil: a scarf over hair and shoulders in place of a turban; stained: dyed hems; over: the near hand is in front of the face"""
     k = height / 2000
     with standing(p, x, y + cut * k, k, flip), p.group(tf=f'rotate({lean})'):
         far_tone = mix(dk(robe, 0.15), '#8a7a90', 0.2)
@@ -284,7 +284,8 @@ def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sas
         with relief(p, 70):
             p.path(belt, sash)
             p.path(ribbon([(80, -900, 60), (110, -780, 66), (96, -640, 84)]), sash)
-        _arm(p, (122, -1210), near, skin, robe)
+        if not over:
+            _arm(p, (122, -1210), near, skin, robe)
         with p.group(tf='translate(-14,-1500) scale(.94)'):
             if veil:
                 with relief(p, 260):
@@ -294,6 +295,8 @@ def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sas
                     bar(p, [(-40, 180, 130), (30, 240, 150), (110, 200, 120)], skin)
             head.face(p, skin, hair, iris=iris, mood=mood, lashes=1.0 if veil else 0.2, brows=16 if veil else 24, extra=head.beard(hair) if beard else None, lips='#b84a50' if veil else None, nose=1.0 if veil else 1.3)
             (_veil if veil else _turban)(p, scarf)
+        if over:
+            _arm(p, (122, -1210), near, skin, robe)
 
 
 def _turban(p, c):

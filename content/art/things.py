@@ -23,6 +23,7 @@ import hot_spring
 import ice_rink
 import kitchen
 import living_room
+import loom
 import mouse_house
 import night_market
 import opera
@@ -41,7 +42,7 @@ SCENES = (
     opera, ship, snow_house, snow_village, street, temple, temple_chamber,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
-    dyers,
+    dyers, loom,
 )  # fmt: skip
 SIDE = 192
 
