@@ -130,9 +130,9 @@ void CharacterView::Dress() {
 }
 
 void CharacterView::AddLayer(CharacterDetail detail, Sprite picture, Expression expression) {
-  Layer layer{detail, expression, picture, {}, {}, {}};
   const Vec2 size = picture.GetSize() / kPixels;
   const Rect box = Rect::At(-picture.GetPivot() * size, size);
+  Layer layer{detail, expression, picture, box, {}, {}, {}};
   std::vector<float> rows{box.max.y};
   for (float cut : Rig::GetCuts(detail))
     if (cut < box.max.y && cut > box.min.y) rows.push_back(cut);
@@ -188,7 +188,9 @@ void CharacterView::Bend() {
   for (auto& layer : _layers)
     for (std::size_t i = 0; i < layer.points.size(); ++i) {
       auto& corner = layer.corners[i];
-      corner.position = rig.Place(layer.detail, layer.points[i]);
+      const Vec2 point = rig.Trim(layer.detail, layer.points[i]);
+      corner.texel.x = (point.x - layer.box.min.x) / layer.box.Width();
+      corner.position = rig.Place(layer.detail, point);
       const float light = rig.GetLight(layer.detail, corner.position);
       corner.color = Color{light, light, light, 1} * _color;
     }

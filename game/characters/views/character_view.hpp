@@ -36,7 +36,8 @@ class CharacterView final : public Extends<Drawable, ICharacterView> {
     CharacterDetail detail;
     Expression expression;
     Sprite picture;
-    std::vector<Vec2> points;  ///< in the picture's own frame
+    Rect box;                  ///< in the picture's own frame
+    std::vector<Vec2> points;  ///< there, too
     std::vector<MeshVertex> corners;
     std::vector<std::uint16_t> triangles;
   };

@@ -36,6 +36,17 @@ Vec2 Rig::Limb::operator()(Vec2 point) const {
   return Lerp(from.place, to.place, share) + Turn(across, Lerp(from.angle, to.angle, share));
 }
 
+Vec2 Rig::Limb::Trim(Vec2 point) const {
+  constexpr float kSpared = 0.72f;  // nearer to the centre too little is left of the picture
+  const std::size_t i = std::size_t(std::max(0.f, -point.y) / kStep);
+  float turn = 0;  // the sharpest one nearby
+  for (std::size_t k = i ? i - 1 : 0; k < std::min(_line.size() - 1, i + 2); ++k)
+    if (const float next = _line[k + 1].angle - _line[k].angle; std::abs(next) > std::abs(turn)) turn = next;
+  if (turn == 0) return point;
+  const float centre = -kSpared * kStep * _length / (Radians(turn) * _width);
+  return {centre > 0 ? std::min(point.x, centre) : std::max(point.x, centre), point.y};
+}
+
 float Rig::Limb::GetDistance(Vec2 place) const {
   float nearest = std::numeric_limits<float>::max();
   for (std::size_t i = 0; i < 26; i += 2) nearest = std::min(nearest, (_line[i].place - place).SquaredLength());
@@ -79,19 +90,32 @@ Vec2 Rig::PlacePelvis(Vec2 point) const {
   return Turn(place, _swing * std::min(1.f, down / 300)) + Vec2{0, _hips};
 }
 
+const Rig::Limb* Rig::FindLimb(CharacterDetail detail) const {
+  switch (detail) {
+    case CharacterDetail::arm_far:
+    case CharacterDetail::body2:
+      return &_armFar;
+    case CharacterDetail::arm_close:
+    case CharacterDetail::body3:
+      return &_armClose;
+    case CharacterDetail::leg_far:
+      return &_legFar;
+    case CharacterDetail::leg_close:
+      return &_legClose;
+    default:
+      return nullptr;
+  }
+}
+
+Vec2 Rig::Trim(CharacterDetail detail, Vec2 point) const {
+  const Limb* limb = FindLimb(detail);
+  return limb ? limb->Trim(point) : point;
+}
+
 Vec2 Rig::Place(CharacterDetail detail, Vec2 point) const {
   auto place = [&]() -> Vec2 {
+    if (const Limb* limb = FindLimb(detail)) return (*limb)(point);
     switch (detail) {
-      case CharacterDetail::arm_far:
-      case CharacterDetail::body2:
-        return _armFar(point);
-      case CharacterDetail::arm_close:
-      case CharacterDetail::body3:
-        return _armClose(point);
-      case CharacterDetail::leg_far:
-        return _legFar(point);
-      case CharacterDetail::leg_close:
-        return _legClose(point);
       case CharacterDetail::item:
         return _hand + point;  // upright in every pose
       case CharacterDetail::pelvis:

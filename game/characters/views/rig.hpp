@@ -31,6 +31,8 @@ class Rig {
 
   /// `point` is in the picture's own frame, whose origin is the joint that it hangs on.
   Vec2 Place(CharacterDetail detail, Vec2 point) const;
+  /// The same point, or one beside it where the inside of a bent joint would fold over itself.
+  Vec2 Trim(CharacterDetail detail, Vec2 point) const;
   /// How much light is left there beside the near arm.
   float GetLight(CharacterDetail detail, Vec2 place) const;
 
@@ -47,6 +49,7 @@ class Rig {
     Limb() = default;
     Limb(Vec2 root, const std::array<Joint, 2>& joints, Vec3 angles, float width, float length);
     Vec2 operator()(Vec2 point) const;
+    Vec2 Trim(Vec2 point) const;
     float GetDistance(Vec2 place) const;
 
    private:
@@ -59,6 +62,8 @@ class Rig {
     float _width = 1, _length = 1;
   };
 
+  /// Null for what isn't one.
+  const Limb* FindLimb(CharacterDetail detail) const;
   Vec2 PlaceTorso(Vec2 point) const;
   Vec2 PlaceHead(Vec2 point) const;
   Vec2 PlacePelvis(Vec2 point) const;
