@@ -4,6 +4,7 @@ from multiprocessing import Pool
 
 from baking.textures import Atlas
 
+import figures.adventurers as adventurers
 import figures.costumes as costumes
 import figures.items as items
 import figures.people as people
@@ -40,7 +41,7 @@ def number(value):
 def sheets():
     """what each piece of the wardrobe is made of"""
     made = {f'face-{one.__name__}': one() for one in people.ALL + villagers.PEOPLE}
-    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL + villagers.COSTUMES}
+    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL + villagers.COSTUMES + adventurers.ALL}
     made |= {f'item-{one.__name__}': {'item': one()} for one in items.ALL}
     made[MASCOT] = people.mei() | costumes.kimono() | {'item': items.lantern()}
     return made

@@ -1,5 +1,5 @@
 """Things to hold. 0, 0 is where the fist closes; the hand covers it."""
-from PIL import Image
+from PIL import Image, ImageOps
 
 import figures.magic as magic
 from baking.items import item
@@ -140,4 +140,17 @@ def umbrella():
     return Drawn('umbrella', 420, (0.5, 0.9))
 
 
-ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella]
+def parrot():
+    """it sits on the hand"""
+    return Drawn('parrot', 250, (0.52, 0.98))
+
+
+def aeroplane():
+    return Drawn('small-airplane', 300, (0.42, 0.66))
+
+
+def megaphone():
+    return Drawn(ImageOps.mirror(item('megaphone', 320)), 270, (0.4, 0.72))
+
+
+ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella, parrot, aeroplane, megaphone]
