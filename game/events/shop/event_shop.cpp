@@ -55,21 +55,28 @@ const EventLimitedIAPProductData* EventShop::Find(std::string_view id) const {
 
 namespace {
 
-/// The packs of the event that runs, made when it is first seen.
+/// The packs of the event that runs.
 class EventPackCards final : public Component {
  public:
   void Inject(const EventShop& shop) { _shop = &shop; }
-  void OnCreated() override {
-    for (auto* pack : _shop->GetPacks())
+  void OnCreated() override { Follow(); }
+  void OnUpdate() override { Follow(); }
+
+ private:
+  void Follow() {
+    auto packs = _shop->GetPacks();
+    if (packs == _shown) return;
+    _shown = std::move(packs);
+    GetObject().DestroyChildren();
+    for (auto* pack : _shown)
       GetWorld()
           .templates.Instantiate<shop::IProductCard>("ProductCard", GetObject())
           .SetProduct({.ProductId = pack->GetStoreProductId(), .TitleKey = pack->ID + "_title"});
   }
-
- private:
   BOOST_DESCRIBE_CLASS(EventPackCards, (), (), (), ())
 
   const EventShop* _shop = nullptr;
+  std::vector<const EventIAPProductData*> _shown;
 };
 COMPONENT(EventPackCards);
 
