@@ -58,7 +58,8 @@ void CoinMarket::Refresh() {
   const auto* next = FindRow(record.TotalRefreshCount.Get() + 1);
   record.RefreshDate.Set(_clock.GetUtcTime() + TimeSpan::FromSeconds(next ? next->RefreshTimer : kUsualCooldown));
   record.TotalRefreshCount.Set(record.TotalRefreshCount.Get() + 1);
-  for (auto& [_, product] : record.AdsClaimableProducts) product.Clear();
+  for (auto& [_, product] : record.AdsClaimableProducts)
+    if (!product.HasResetDate()) product.Clear();
   _saving.RequestSave();
 }
 
@@ -79,9 +80,13 @@ void CoinMarket::CountRefreshVideo() {
 
 // ---- products
 
-std::vector<const CoinMarketExchangeData*> CoinMarket::GetProducts() const {
+std::vector<const ExchangeableProduct*> CoinMarket::GetProducts() const {
+  std::vector<const ExchangeableProduct*> products;
+  if (!IsEnabled()) {
+    for (auto& [_, row] : _withoutMarket.GetSheetData()) products.push_back(&row);
+    return products;
+  }
   const auto event = _tickets.Resolve(events::TicketsType::CurrentActive);
-  std::vector<const CoinMarketExchangeData*> products;
   for (auto& [_, row] : _products.GetSheetData())
     if (std::ranges::none_of(row.rewards, GetTickets))
       products.push_back(&row);
@@ -99,7 +104,7 @@ const CoinMarketExchangeData& CoinMarket::GetForEvent(const CoinMarketExchangeDa
   return copy->second;
 }
 
-const CoinMarketExchangeData* CoinMarket::FindProduct(boosters::BoosterType booster) const {
+const ExchangeableProduct* CoinMarket::FindProduct(boosters::BoosterType booster) const {
   for (auto* product : GetProducts())
     for (auto& reward : product->rewards)
       if (auto* found = dynamic_cast<const data::RewardBooster*>(reward.get()); found && found->BoosterType == booster)
@@ -110,28 +115,47 @@ const CoinMarketExchangeData* CoinMarket::FindProduct(boosters::BoosterType boos
 int CoinMarket::GetPrice(const std::shared_ptr<const data::IReward>& price) {
   auto* coins = dynamic_cast<const data::RewardCurrency*>(price.get());
   if (!coins) return 0;
+  if (!IsEnabled()) return coins->Value;
   const auto* row = FindRow(GetRecord().TotalRefreshCount.Get());
   return GetMarketPrice(coins->Value, row ? row->Multiplier : 1);
 }
 
-CoinMarket::Offer CoinMarket::GetOffer(const CoinMarketExchangeData& product) {
-  auto& record = GetRecord();
-  const auto& counts = record.GetExchangeProduct(product.ID);
+bool CoinMarket::IsCountedByDay(const ExchangeableProduct& product) const {
+  return !IsEnabled() || std::ranges::any_of(product.rewards, GetTickets);
+}
+
+player_data::LimitedClaimableProductData& CoinMarket::GetCounts(const ExchangeableProduct& product) {
+  auto& counts = IsEnabled() ? GetRecord().GetExchangeProduct(product.ID)
+                             : _saved.GetData().adsClaimable.GetExchangeProduct(product.ID);
+  if (counts.HasResetDate() && _clock.IsSynced().Get()) {
+    // What a wrong clock has sold out comes back, too.
+    const DateTime now = _clock.GetServerTime(), reset = counts.GetResetDate();
+    if (reset <= now || reset > now.AddDays(1)) counts.Clear();
+  }
+  return counts;
+}
+
+CoinMarket::Offer CoinMarket::GetOffer(const ExchangeableProduct& product) {
+  const auto& counts = GetCounts(product);
   Offer offer{.videos = CountVideos(product.Price), .videosWatched = counts.GetProgressCount().Get()};
   offer.coins = GetPrice(product.Price);
   if (product.DailyLimit > 0) offer.left = std::max(0, product.DailyLimit - counts.GetClaimCount().Get());
+  if (offer.left == 0)
+    offer.next = counts.HasResetDate() ? counts.GetResetDate().WithKind(DateTimeKind::Local).ToUtc() : GetNextRefresh();
   return offer;
 }
 
-void CoinMarket::Count(const CoinMarketExchangeData& product) {
-  auto& counts = GetRecord().GetExchangeProduct(product.ID);
+void CoinMarket::Count(const ExchangeableProduct& product) {
+  auto& counts = GetCounts(product);
+  const DateTime now = _clock.GetServerTime();
   counts.IncreaseClaimCount();
-  counts.SetExchangeDate(_clock.GetServerTime());
+  counts.SetExchangeDate(now);
+  if (IsCountedByDay(product)) counts.SetResetDate(now.Date().AddDays(1));
   _saving.RequestSave();
 }
 
-bool CoinMarket::CountVideo(const CoinMarketExchangeData& product) {
-  auto& counts = GetRecord().GetExchangeProduct(product.ID);
+bool CoinMarket::CountVideo(const ExchangeableProduct& product) {
+  auto& counts = GetCounts(product);
   const bool isEnough = counts.IncreaseProgressCount() >= CountVideos(product.Price);
   if (isEnough) {
     counts.ClearProgress();
@@ -142,14 +166,14 @@ bool CoinMarket::CountVideo(const CoinMarketExchangeData& product) {
   return isEnough;
 }
 
-bool CoinMarket::CanBuy(const CoinMarketExchangeData& product) {
+bool CoinMarket::CanBuy(const ExchangeableProduct& product) {
   const Offer offer = GetOffer(product);
   return offer.coins > 0 && offer.coins <= _wallet.GetReactiveProperty(currencies::CurrencyType::Coin).Get() &&
          offer.left != 0;
 }
 
 bool CoinMarket::CanBuyAny() {
-  return IsEnabled() && std::ranges::any_of(GetProducts(), [this](auto* product) { return CanBuy(*product); });
+  return std::ranges::any_of(GetProducts(), [this](auto* product) { return CanBuy(*product); });
 }
 
 bool CoinMarket::CanBuy(boosters::BoosterType booster) {

@@ -24,10 +24,12 @@ const CoinMarketAvatarData* FindCostume(const OrderedMap<std::string, CoinMarket
                                         const std::function<bool(const CoinMarketAvatarData&)>& isOwned);
 
 /// Sells for coins and videos. Its prices change with each refresh, and what was sold out is there again. All of it
-/// follows from the tables, the saved record and the time: whoever asks gets what holds now.
+/// follows from the tables, the saved record and the time: whoever asks gets what holds now. Where it is switched off,
+/// there are a few products without refreshes.
 class CoinMarket final : public Implements<ICoinMarket> {
  public:
   CoinMarket(const data::ISheetDataProvider<CoinMarketExchangeData>& products,
+             const data::ISheetDataProvider<ShopExchangeData>& withoutMarket,
              const data::ISheetDataProvider<CoinMarketRefreshData>& refreshes,
              const data::ISheetDataProvider<CoinMarketAvatarData>& costumes,
              const data::IRemoteModelProvider<CoinMarketRemoteConfig>& settings,
@@ -38,6 +40,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
              player_data::IUserDataProvider<player_data::AvatarData>& avatar,
              currencies::IUserDataValuableStorageAdapter& wallet, const events::IEventTicketNames& tickets)
       : _products(products),
+        _withoutMarket(withoutMarket),
         _refreshes(refreshes),
         _costumes(costumes),
         _settings(settings),
@@ -53,22 +56,24 @@ class CoinMarket final : public Implements<ICoinMarket> {
 
   bool IsEnabled() const { return _settings.GetModel().IsEnabled; }
   /// Tickets are sold as those of the event that runs, and only as long as it does.
-  std::vector<const CoinMarketExchangeData*> GetProducts() const;
+  std::vector<const ExchangeableProduct*> GetProducts() const;
   /// The first that brings the booster.
-  const CoinMarketExchangeData* FindProduct(boosters::BoosterType booster) const;
+  const ExchangeableProduct* FindProduct(boosters::BoosterType booster) const;
 
   /// Of a product, as it would be sold now.
   struct Offer {
     int coins = 0, videos = 0, videosWatched = 0;
     /// Nothing where there is no limit.
     std::optional<int> left;
+    /// When a product that is sold out comes back.
+    DateTime next;
     bool operator==(const Offer&) const = default;
   };
-  Offer GetOffer(const CoinMarketExchangeData& product);
+  Offer GetOffer(const ExchangeableProduct& product);
   /// It was paid for with coins.
-  void Count(const CoinMarketExchangeData& product);
+  void Count(const ExchangeableProduct& product);
   /// A video for it was watched. True if that was the last one: the player has it then.
-  bool CountVideo(const CoinMarketExchangeData& product);
+  bool CountVideo(const ExchangeableProduct& product);
 
   /// Something is left that the player has the coins for.
   bool CanBuyAny();
@@ -92,13 +97,17 @@ class CoinMarket final : public Implements<ICoinMarket> {
   void Refresh();
 
  private:
-  bool CanBuy(const CoinMarketExchangeData& product);
+  bool CanBuy(const ExchangeableProduct& product);
   player_data::CoinMarketData& GetRecord();
+  player_data::LimitedClaimableProductData& GetCounts(const ExchangeableProduct& product);
+  /// Refreshes don't bring it back, but the next day does.
+  bool IsCountedByDay(const ExchangeableProduct& product) const;
   const CoinMarketRefreshData* FindRow(int count) const;
   int GetPrice(const std::shared_ptr<const data::IReward>& price);
   const CoinMarketExchangeData& GetForEvent(const CoinMarketExchangeData& row, events::TicketsType type) const;
 
   const data::ISheetDataProvider<CoinMarketExchangeData>& _products;
+  const data::ISheetDataProvider<ShopExchangeData>& _withoutMarket;
   const data::ISheetDataProvider<CoinMarketRefreshData>& _refreshes;
   const data::ISheetDataProvider<CoinMarketAvatarData>& _costumes;
   const data::IRemoteModelProvider<CoinMarketRemoteConfig>& _settings;

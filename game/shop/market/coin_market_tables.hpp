@@ -12,15 +12,26 @@ struct CoinMarketRemoteConfig : data::StatusCachedRemoteModel {
   BOOST_DESCRIBE_CLASS(CoinMarketRemoteConfig, (StatusCachedRemoteModel), (), (), ())
 };
 
-/// What the market sells, for coins or for videos.
-struct CoinMarketExchangeData final : data::RewardableSheetData {
+/// Something that is sold for coins or for videos.
+struct ExchangeableProduct : data::RewardableSheetData {
+  /// Coins, or a number of videos.
+  std::shared_ptr<const data::IReward> Price;
+  /// How many there are at a time; 0: as many as the player likes.
+  int DailyLimit = 0;
+  BOOST_DESCRIBE_CLASS(ExchangeableProduct, (RewardableSheetData), (Price, DailyLimit), (), ())
+};
+
+/// What the market sells. Each refresh changes the price in coins, and brings what was sold out.
+struct CoinMarketExchangeData final : ExchangeableProduct {
   static constexpr data::Sheet kSheet{"CoinMarketExchangeData", "[CoinShop]Content"};
   int Group = 0;
-  /// Coins, before the market's own price, or a number of videos.
-  std::shared_ptr<const data::IReward> Price;
-  /// Until the market refreshes; 0: as many as the player likes.
-  int DailyLimit = 0;
-  BOOST_DESCRIBE_CLASS(CoinMarketExchangeData, (RewardableSheetData), (Group, Price, DailyLimit), (), ())
+  BOOST_DESCRIBE_CLASS(CoinMarketExchangeData, (ExchangeableProduct), (Group), (), ())
+};
+
+/// What the shop sells as long as there is no market: always at the same price, so many each day.
+struct ShopExchangeData final : ExchangeableProduct {
+  static constexpr data::Sheet kSheet{"ShopExchangeData", "ShopExchange"};
+  BOOST_DESCRIBE_CLASS(ShopExchangeData, (ExchangeableProduct), (), (), ())
 };
 
 /// What a refresh brings, for some segments of players. After their last row it stays with that.

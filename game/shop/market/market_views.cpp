@@ -4,11 +4,13 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "game/ads/api/ads.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/data/api/remote_models.hpp"
 #include "game/lobby/api/tabs.hpp"
 #include "game/shop/market/coin_market.hpp"
 #include "game/ui/api/countdown.hpp"
@@ -47,7 +49,7 @@ class MarketProduct final : public Component {
   void Inject(CoinMarket& market, currencies::IEffectsRewardsService& effects, MessageBroker& broker) {
     _market = &market, _effects = &effects, _broker = &broker;
   }
-  void Show(const CoinMarketExchangeData& product) {
+  void Show(const ExchangeableProduct& product) {
     _product = &product;
     _rewards->Need<currencies::IRewardsRow>().SetRewards(product.rewards);
     Follow();
@@ -64,6 +66,7 @@ class MarketProduct final : public Component {
     if (isSoldOut) _buy->SetActive(false);
     _soldOut->SetActive(isSoldOut);
     _group->SetAlpha(isSoldOut ? 0.75f : 1);
+    if (isSoldOut) _time->CountTo({.Time = _shown->next, .IsServerTimeBased = true});
     _left->SetText(_shown->left && !isSoldOut ? fmt::format("{}/{}", *_shown->left, _product->DailyLimit) : "");
   }
 
@@ -105,20 +108,25 @@ class MarketProduct final : public Component {
   Ref<Object> _rewards, _buy, _soldOut;
   Ref<CanvasGroup> _group;
   Ref<Text> _left;
-  BOOST_DESCRIBE_CLASS(MarketProduct, (), (), (), (_rewards, _buy, _soldOut, _group, _left))
+  Ref<ui::Countdown> _time;
+  BOOST_DESCRIBE_CLASS(MarketProduct, (), (), (), (_rewards, _buy, _soldOut, _group, _left, _time))
 
   CoinMarket* _market = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   MessageBroker* _broker = nullptr;
-  const CoinMarketExchangeData* _product = nullptr;
+  const ExchangeableProduct* _product = nullptr;
   std::optional<CoinMarket::Offer> _shown;
 };
 COMPONENT(MarketProduct);
 
-/// All of them. What is for an event comes and goes with it.
+/// All of them. What is for an event comes and goes with it, and what is for videos with these.
 class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
  public:
-  void Inject(const CoinMarket& market) { _market = &market; }
+  void Inject(const CoinMarket& market, const ads::IAdsAccessModelProvider& videos,
+              const core::IServerTimeProvider& clock,
+              const data::IRemoteModelProvider<data::ExchangeBoostersRemoteModel>& boosters) {
+    _market = &market, _videos = &videos, _clock = &clock, _boosters = &boosters;
+  }
   void OnCreated() override { Arrange(); }
   void OnUpdate() override { Arrange(); }
   Object* FindPriceOf(boosters::BoosterType booster) const override {
@@ -127,8 +135,17 @@ class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
   }
 
  private:
+  bool CanBeSold(const ExchangeableProduct& product) const {
+    if (!dynamic_cast<const data::RewardRewardedAd*>(product.Price.get())) return true;
+    const bool isBooster =
+        !product.rewards.empty() && dynamic_cast<const data::RewardBooster*>(product.rewards[0].get());
+    return _videos->GetModel(GetAdContext(product.rewards)).GetAccessMode() != ads::AdsAccessModel::Mode::DisabledAll &&
+           (product.DailyLimit == 0 || _clock->IsSynced().Get()) &&
+           (!isBooster || _market->IsEnabled() || _boosters->GetModel().IsEnabled);
+  }
   void Arrange() {
     auto products = _market->GetProducts();
+    std::erase_if(products, [this](auto* product) { return !CanBeSold(*product); });
     if (products == _shown) return;
     _shown = std::move(products);
     for (auto& [_, view] : _made) view->SetActive(false);
@@ -147,8 +164,11 @@ class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
   BOOST_DESCRIBE_CLASS(MarketProducts, (), (), (), ())
 
   const CoinMarket* _market = nullptr;
-  std::vector<const CoinMarketExchangeData*> _shown;
-  std::map<const CoinMarketExchangeData*, Ref<Object>> _made;
+  const ads::IAdsAccessModelProvider* _videos = nullptr;
+  const core::IServerTimeProvider* _clock = nullptr;
+  const data::IRemoteModelProvider<data::ExchangeBoostersRemoteModel>* _boosters = nullptr;
+  std::vector<const ExchangeableProduct*> _shown;
+  std::map<const ExchangeableProduct*, Ref<Object>> _made;
 };
 COMPONENT(MarketProducts);
 

@@ -71,6 +71,18 @@ class MarketGroup : public Implements<IShopGroup> {
   std::string_view _template;
 };
 
+/// Spends coins where there is no market.
+class ExchangeGroup final : public Implements<IShopGroup> {
+ public:
+  explicit ExchangeGroup(const CoinMarket& market) : _market(market) {}
+  ShopBundle GetBundle() const override { return ShopBundle::ExchangeGroup; }
+  std::string_view GetTemplate() const override { return "ShopExchange"; }
+  bool IsAvailable() const override { return !_market.IsEnabled() && !_market.GetProducts().empty(); }
+
+ private:
+  const CoinMarket& _market;
+};
+
 /// There as long as one is left to sell.
 class CostumeGroup final : public MarketGroup {
  public:

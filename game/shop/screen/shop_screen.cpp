@@ -27,8 +27,9 @@ class ShopScreen final : public Component {
   }
   /// The groups have their places by then.
   void OnLateUpdate() override {
-    // Boosters sold for money lie on the first page, coins are spent on the other.
-    if (_wanted == ShopBundle::ExchangeGroup) _wanted = ShopBundle::MarketExchangeGroup;
+    // Coins are spent on a page of their own, if there is a market.
+    if (_wanted == ShopBundle::ExchangeGroup || _wanted == ShopBundle::MarketExchangeGroup)
+      _wanted = _market->IsEnabled() ? ShopBundle::MarketExchangeGroup : ShopBundle::ExchangeGroup;
     if (std::exchange(_lastWanted, _wanted) != _wanted || _wanted == ShopBundle::None) return;
     const bool isOnMarket = IsOnMarket(std::exchange(_wanted, ShopBundle::None));
     const ShopBundle bundle = std::exchange(_lastWanted, ShopBundle::None);

@@ -99,6 +99,7 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
           }
           container.BindInstance(*this).Interfaces();
           container.BindInstance(products).Interfaces();
+          container.BindInstance(withoutMarket).Interfaces();
           container.BindInstance(refreshes).Interfaces();
           container.BindInstance(costumes).Interfaces();
           container.BindInstance(clock).As<core::IServerTimeProvider>();
@@ -124,11 +125,17 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
 
   void Own(std::string costume) { game.Get<player_data::AvatarData>().Avatar.Unlock(std::move(costume)); }
   CoinMarket& Get() { return game.container.Get<CoinMarket>(); }
+  /// "25 coins, 2 left", or how long it is sold out.
+  std::string Describe(const ExchangeableProduct& product) {
+    const auto offer = Get().GetOffer(product);
+    return fmt::format("{} coins, {}", offer.coins,
+                       *offer.left ? fmt::format("{} left", *offer.left)
+                                   : fmt::format("none for {:.1f} h", (offer.next - clock.now).TotalHours()));
+  }
   /// "25 coins, 2 left, b for 1000"
   std::string Describe() {
-    const auto offer = Get().GetOffer(*Get().GetProducts()[0]);
     const auto costume = Get().GetCostume();
-    return fmt::format("{} coins, {} left, {}", offer.coins, *offer.left,
+    return fmt::format("{}, {}", Describe(*Get().GetProducts()[0]),
                        !costume          ? "no costume"
                        : costume->isSold ? costume->row->ID + " is sold"
                                          : fmt::format("{} for {}", costume->row->ID, costume->coins));
@@ -139,6 +146,7 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
   /// Of the event that runs.
   std::optional<events::TicketsType> tickets;
   Table<CoinMarketExchangeData> products;
+  Table<ShopExchangeData> withoutMarket;
   Table<CoinMarketRefreshData> refreshes;
   Table<CoinMarketAvatarData> costumes;
   core::ManualClock clock;
@@ -158,8 +166,8 @@ TEST(CoinMarket, FollowsTimeAndWhatWasBought) {
   const Step steps[]{
       {"the first look", [] {}, "25 coins, 2 left, b for 1000"},
       {"one is bought", buy, "25 coins, 1 left, b for 1000"},
-      {"sold out", buy, "25 coins, 0 left, b for 1000"},
-      {"not yet", [&] { wait(0.9); }, "25 coins, 0 left, b for 1000"},
+      {"sold out", buy, "25 coins, none for 1.0 h, b for 1000"},
+      {"not yet", [&] { wait(0.9); }, "25 coins, none for 0.1 h, b for 1000"},
       {"an hour has passed", [&] { wait(0.2); }, "40 coins, 2 left, c for 1500"},
       {"the costume is bought",
        [&] {
@@ -200,6 +208,34 @@ TEST(CoinMarket, SellsTicketsOfTheEventThatRuns) {
 
   market.tickets.reset();
   EXPECT_EQ(market.Get().GetProducts().size(), 1u) << "the event is over";
+}
+
+/// Two each day, however often the market refreshes; and where there is none, everything is sold so.
+TEST(CoinMarket, CountsByTheDay) {
+  for (const bool isEnabled : {true, false}) {
+    Market market;
+    market.settings.IsEnabled = isEnabled;
+    market.tickets = events::TicketsType::Snowball;
+    auto fill = [](ExchangeableProduct& row) {
+      row.rewards = {std::make_shared<data::RewardTickets>(events::TicketsType::CurrentActive, 1)};
+      row.Price = Coins(101), row.DailyLimit = 2;
+    };
+    isEnabled ? fill(market.products.Add("tickets")) : fill(market.withoutMarket.Add("tickets"));
+    const std::string price = isEnabled ? "100 coins" : "101 coins";
+    const auto at = [&](int day, int hour) {
+      market.clock.now = DateTime(2024, 3, day, hour, 0, 0, DateTimeKind::Local).ToUtc();
+      return market.Describe(*market.Get().GetProducts().back());
+    };
+    const auto buy = [&] { market.Get().Count(*market.Get().GetProducts().back()); };
+    EXPECT_EQ(at(15, 20), price + ", 2 left");
+    buy(), buy();
+    EXPECT_EQ(at(15, 20), price + ", none for 4.0 h");
+    market.Get().Refresh();
+    EXPECT_NE(at(15, 23).find("none for 1.0 h"), std::string::npos) << "a refresh brings none";
+    EXPECT_NE(at(16, 0).find("2 left"), std::string::npos);
+    at(28, 12), buy(), buy();
+    EXPECT_NE(at(16, 12).find("2 left"), std::string::npos) << "the clock was wrong for a while";
+  }
 }
 
 }  // namespace
