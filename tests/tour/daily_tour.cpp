@@ -190,6 +190,50 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await guest.OpenTasks("the next day");
 }
 
+/// Each task leads to where it is done, and most of these places back to the tasks.
+TOUR_FROM(ways, "sixth_level") {
+  Player player(tour);
+  Guest guest(tour);
+  co_await player.SeeLobby();
+  co_await guest.OpenTasks("tasks");
+  co_await guest.ReadInformation("UIWindowDailyWeeklyTaskInfo");
+  const auto go = [&](std::string task, std::string place) -> Task<> {
+    co_await player.PushTo("list/" + task);
+    co_await tour.Tap("list/" + task + "/go");
+    co_await tour.See(place);
+    co_await Delay(1.2);
+    co_await tour.Picture(task);
+  };
+  const auto goAndReturn = [&](std::string task, std::string window, std::string close) -> Task<> {
+    co_await go(task, window);
+    co_await tour.Tap(window + "/" + close);
+    co_await tour.SeeNoMore(window);
+    co_await tour.See("UIWindowDailyWeeklyTasks");
+    co_await Delay(0.8);
+  };
+  co_await goAndReturn("daily_present", "UIWindowShop", "room/close");
+  co_await goAndReturn("daily_gift", "UIWindowDailyReward", "close");
+  co_await tour.Tap("tabs/weekly");
+  co_await Delay(0.6);
+  co_await goAndReturn("weekly_coins", "UIWindowShop", "room/close");
+  co_await tour.Tap("tabs/weekly");
+  co_await Delay(0.6);
+  co_await goAndReturn("weekly_wheel", "WindowPickerWheel", "close");
+  co_await tour.Tap("tabs/weekly");
+  co_await Delay(0.6);
+  co_await go("weekly_tasks", "list/daily_items");
+  co_await go("daily_star", "DailyBundleScreen");
+  co_await guest.ReadInformation("UIWindowDailyLevelInfo");
+  for (auto task : {"daily_items", "daily_coins", "daily_helper"}) {
+    co_await guest.OpenTasks("once more");
+    co_await player.PushTo(std::string("list/") + task);
+    co_await tour.Tap(fmt::format("list/{}/go", task));
+    co_await player.SeeLevel("countryside_6");
+    co_await tour.Tap("top/back");
+    co_await player.SeeLobby();
+  }
+}
+
 /// The prize is there even if the game is killed while the wheel turns.
 TOUR_FROM(wheel, "sixth_level") {
   Player player(tour);

@@ -2,6 +2,7 @@
 
 #include "engine/render/camera.hpp"
 #include "engine/render/collider.hpp"
+#include "engine/ui/scroll_view.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/events/api/events.hpp"
@@ -67,6 +68,18 @@ Task<> Player::OpenWardrobe() {
   co_await _tour.See("UIWindowWardrobe");
 }
 
+Task<> Player::PushTo(std::string name) {
+  const Object& item = *co_await _tour.See(name);
+  const Vec2 middle = _tour.GetPoint(item.FindAbove<ScrollView>()->GetObject());
+  const float reach = _tour.GetScreen().y * 0.2f;
+  for (int pushes = 0; pushes < 20; ++pushes) {
+    const float way = middle.y - _tour.GetPoint(item).y;
+    if (std::abs(way) < reach) break;
+    co_await _tour.Drag(middle, middle + Vec2{0, std::clamp(way, -reach, reach)});
+    co_await Delay(0.6);
+  }
+}
+
 Task<> Player::LeafSeasons(int way) {
   const Vec2 screen = _tour.GetScreen(), list = _tour.GetPoint(*co_await _tour.See("SeasonList/room/list"));
   const Vec2 half{screen.x * 0.2f * float(way), 0};
@@ -91,9 +104,9 @@ int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects
 
 /// They lie over things at the edge.
 Task<> Player::SeeButtonsFolded() {
-  for (auto feature : {"DailyEpisodeReward", "WheelOfFortune"})
-    co_await _tour.Wait(fmt::format("{} folded away", feature), [this, feature] {
-      auto* panel = _tour.Find(fmt::format("Folding{}/panel", feature));
+  for (auto button : {"DailyRewardOpenButtonView", "WheelOpenButtonView", "LevelShopButton"})
+    co_await _tour.Wait(fmt::format("{} folded away", button), [this, button] {
+      auto* panel = _tour.Find(fmt::format("Folding{}/panel", button));
       return !panel || panel->transform.GetAnchoredPosition().x > 200;
     });
 }

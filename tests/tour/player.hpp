@@ -16,6 +16,8 @@ class Player {
   Task<> EnterMap();
   /// As its button on the journey's map does.
   Task<> OpenWardrobe();
+  /// Pushes the list that it is in until it lies before the player's eyes.
+  Task<> PushTo(std::string name);
   /// To the next season in the lobby, or with -1 to the one before.
   Task<> LeafSeasons(int way);
   /// Leafs to its card, from the seasons before it, or with -1 from those after it.

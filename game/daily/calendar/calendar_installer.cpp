@@ -10,18 +10,19 @@
 namespace game::daily {
 namespace {
 
-class CalendarEntry final : public lobby::FeatureEntryTo<UIWindowDailyReward> {
+class CalendarEntry final : public Extends<lobby::FeatureEntryTo<UIWindowDailyReward>, lobby::ILevelButton> {
  public:
   CalendarEntry(const Services& services, WeeklyRewards& calendar, const core::IServerTimeProvider& clock)
-      : FeatureEntryTo(services), _calendar(calendar) {
+      : Extends(services), _calendar(calendar) {
     scope.Add(calendar.Updated().Subscribe([this] { Update(); }));
     scope.Add(clock.IsSynced().Bind([this](bool) { Update(); }));
   }
 
   tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::DailyEpisodeReward; }
   std::string_view GetTemplate() const override { return "DailyRewardOpenButtonView"; }
+  const Property<bool>& IsActive() const override { return FeatureEntry::IsActive(); }
   const Property<bool>& IsMarked() const override { return _isMarked; }
-  bool* GetUnfolded() override { return &_calendar.GetModel().IsOpened; }
+  bool& IsUnfolded() override { return _calendar.GetModel().IsOpened; }
   std::string_view GetPlacement() const override { return "msg_daily_reward_open_request"; }
 
  private:

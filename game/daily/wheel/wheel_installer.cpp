@@ -10,15 +10,16 @@
 namespace game::daily {
 namespace {
 
-class WheelEntry final : public lobby::FeatureEntryTo<WindowPickerWheel> {
+class WheelEntry final : public Extends<lobby::FeatureEntryTo<WindowPickerWheel>, lobby::ILevelButton> {
  public:
-  WheelEntry(const Services& services, WheelOfFortune& wheel) : FeatureEntryTo(services), _wheel(wheel) {}
+  WheelEntry(const Services& services, WheelOfFortune& wheel) : Extends(services), _wheel(wheel) {}
 
   tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::WheelOfFortune; }
   std::string_view GetTemplate() const override { return "WheelOpenButtonView"; }
   std::string_view GetPlacement() const override { return "msg_wheel_open_request"; }
+  const Property<bool>& IsActive() const override { return FeatureEntry::IsActive(); }
   const Property<bool>& IsMarked() const override { return _wheel.CanSpin(); }
-  bool* GetUnfolded() override { return &_wheel.GetModel().IsOpened; }
+  bool& IsUnfolded() override { return _wheel.GetModel().IsOpened; }
 
  private:
   WheelOfFortune& _wheel;

@@ -9,8 +9,8 @@
 
 namespace game::lobby {
 
-/// A window that a button leads to: on the home screen and, for some, at the edge of levels. Its days are counted by
-/// the trusted clock, so it doesn't open without that.
+/// A window that a button on the home screen leads to. Its days are counted by the trusted clock, so it doesn't open
+/// without that.
 class FeatureEntry : public Implements<IHomeButton> {
  public:
   struct Services {
@@ -32,8 +32,6 @@ class FeatureEntry : public Implements<IHomeButton> {
   virtual tutorials::FeatureType GetFeature() const = 0;
   /// Whether something waits there.
   virtual const Property<bool>& IsMarked() const = 0;
-  /// Whether the player keeps its button in levels unfolded; null if it has none.
-  virtual bool* GetUnfolded() { return nullptr; }
   /// The moment of asking for it.
   virtual std::string_view GetPlacement() const = 0;
 

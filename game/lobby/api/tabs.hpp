@@ -54,6 +54,17 @@ struct IHomeButton {
   virtual int GetOrder() const = 0;
 };
 
+/// A button at the right edge of levels, into which it folds.
+struct ILevelButton {
+  virtual ~ILevelButton() = default;
+  virtual std::string_view GetTemplate() const = 0;
+  virtual const Property<bool>& IsActive() const = 0;
+  /// Something waits there: it begins unfolded.
+  virtual const Property<bool>& IsMarked() const = 0;
+  /// Whether the player keeps it unfolded.
+  virtual bool& IsUnfolded() = 0;
+};
+
 /// A message after which tabs and lists may have another lock or mark.
 struct IMessageAlertUpdate {
   virtual ~IMessageAlertUpdate() = default;

@@ -68,14 +68,13 @@ class FoldingButton final
     _tutorials = &tutorials;
   }
 
-  void Setup(FeatureEntry& entry) {
-    _entry = &entry;
-    GetWorld().templates.Instantiate(std::string(entry.GetTemplate()), *_place);
-    Fold(!*entry.GetUnfolded() && !entry.IsMarked().Get(), 0);
+  void Setup(ILevelButton& button) {
+    GetWorld().templates.Instantiate(std::string(button.GetTemplate()), *_place);
+    Fold(!button.IsUnfolded() && !button.IsMarked().Get(), 0);
     if (!_isFolded) _foldsLater = FoldLater();
-    scope.Add(_handle->Clicked().Subscribe([this] {
+    scope.Add(_handle->Clicked().Subscribe([this, &button] {
       _foldsLater = {};
-      *_entry->GetUnfolded() = _isFolded;
+      button.IsUnfolded() = _isFolded;
       _saving->RequestSave();
       Fold(!_isFolded, kFoldSeconds);
     }));
@@ -111,7 +110,6 @@ class FoldingButton final
 
   player_data::ISaveTriggerProvider* _saving = nullptr;
   tutorials::ITutorialEvents* _tutorials = nullptr;
-  FeatureEntry* _entry = nullptr;
   bool _isFolded = false, _isInside = false;
   Task<> _foldsLater;
 };
@@ -144,26 +142,25 @@ COMPONENT(GoalsFirst);
 /// Puts them on the HUD.
 class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCreationService> {
  public:
-  explicit LevelEntries(All<FeatureEntry> entries) : _entries(std::move(entries)) {}
+  explicit LevelEntries(All<ILevelButton> buttons) : _buttons(std::move(buttons)) {}
 
   void TryCreate(level::IHudFacade& hud) override {
     Object& area = hud.GetSafeArea();
     float y = kTop;
-    for (auto* entry : _entries) {
-      if (!entry->GetUnfolded()) continue;
-      const std::string name = fmt::format("Folding{}", EnumName(entry->GetFeature()));
-      if (entry->IsActive().Get() && !area.FindChild(name)) {
-        auto& button = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);
-        button.GetObject().SetName(name);
-        button.GetTransform().SetAnchoredPosition({0, y});
-        button.Setup(*entry);
+    for (auto* button : _buttons) {
+      const std::string name = fmt::format("Folding{}", button->GetTemplate());
+      if (button->IsActive().Get() && !area.FindChild(name)) {
+        auto& place = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);
+        place.GetObject().SetName(name);
+        place.GetTransform().SetAnchoredPosition({0, y});
+        place.Setup(*button);
       }
       y -= kDistance;
     }
   }
 
  private:
-  All<FeatureEntry> _entries;
+  All<ILevelButton> _buttons;
 };
 
 }  // namespace

@@ -1,5 +1,7 @@
 #pragma once
+#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/lobby/api/lobby.hpp"
@@ -7,6 +9,7 @@
 #include "game/shop/api/shop.hpp"
 #include "game/shop/market/coin_market.hpp"
 #include "game/shop/present/free_present.hpp"
+#include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::shop {
@@ -42,7 +45,8 @@ class ShopFocus final : public Implements<IShopBundleFocus> {
 /// are enough for, until the player has looked at these prices.
 class ShopTab final : public Implements<lobby::ILobbyTab> {
  public:
-  ShopTab(const FreePresent& present, CoinMarket& market) : _present(present), _market(market) {}
+  ShopTab(const FreePresent& present, CoinMarket& market, Optional<analytics::IEventsTracker> tracker)
+      : _present(present), _market(market), _tracker(tracker) {}
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Shop; }
   std::string_view GetTitle() const override { return "shop_tab"; }
   std::string_view GetIcon() const override { return "ui/shop-icon"; }
@@ -52,13 +56,36 @@ class ShopTab final : public Implements<lobby::ILobbyTab> {
   }
   Task<bool> Prepare(Token token) override {
     _seenUntil = _market.GetNextRefresh();
+    if (_tracker) _tracker->ReportShopOpen(analytics::ShopPlacement::shop);
     return ILobbyTab::Prepare(std::move(token));
   }
 
  private:
   const FreePresent& _present;
   CoinMarket& _market;
+  Optional<analytics::IEventsTracker> _tracker;
   std::optional<DateTime> _seenUntil;
+};
+
+/// The way there from a level, for players who have been shown what coins are for.
+class LevelShopButton final : public Implements<lobby::ILevelButton> {
+ public:
+  LevelShopButton(player_data::IUserDataProvider<tutorials::TutorialsStepsProgress>& lessons, const CoinMarket& market)
+      : _lessons(lessons), _market(market) {}
+  std::string_view GetTemplate() const override { return "LevelShopButton"; }
+  const Property<bool>& IsActive() const override {
+    _isActive.Set(_lessons.GetData().HasCoinMarketDone || !_market.IsEnabled());
+    return _isActive;
+  }
+  const Property<bool>& IsMarked() const override { return _isMarked; }
+  bool& IsUnfolded() override { return _isUnfolded; }
+
+ private:
+  player_data::IUserDataProvider<tutorials::TutorialsStepsProgress>& _lessons;
+  const CoinMarket& _market;
+  mutable Property<bool> _isActive;
+  Property<bool> _isMarked;
+  bool _isUnfolded = false;
 };
 
 }  // namespace game::shop

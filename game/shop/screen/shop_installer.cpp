@@ -13,6 +13,7 @@ namespace game::shop {
 
 void ShopInstaller::Install(Container& container) {
   data::BindSheet<CoinMarketExchangeData>(container);
+  data::BindSheet<ShopExchangeData>(container);
   data::BindSheet<CoinMarketRefreshData>(container);
   data::BindSheet<CoinMarketAvatarData>(container);
   data::BindSheet<FreePresentBundleData>(container);
@@ -23,6 +24,7 @@ void ShopInstaller::Install(Container& container) {
   container.Bind<ShopOrder>().Self();
   container.Bind<ShopFocus>().Interfaces().Self();
   container.Bind<ShopTab>().Interfaces();
+  container.Bind<LevelShopButton>().Interfaces();
 
   container.Bind<NoAdsGroup>().Interfaces();
   container.Bind<SubscriptionGroup>().Interfaces();
@@ -48,6 +50,7 @@ void ShopInstaller::Install(Container& container) {
       })
       .Interfaces();
   container.Bind<CostumeGroup>().Interfaces();
+  container.Bind<ExchangeGroup>().Interfaces();
 
   devtools::BindWindowSample<UIWindowShop>(container, [] { return WindowShopPayload(); });
   devtools::BindWindowSample<UIWindowFreePresent>(container, [] {
