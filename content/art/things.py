@@ -11,8 +11,10 @@ import asian_garden
 import attic
 import camp
 import camp_tent
+import caravan
 import circus_tent
 import dyers
+import excavation
 import fair
 import fair_at_night
 import farm
@@ -26,10 +28,12 @@ import living_room
 import loom
 import mouse_house
 import night_market
+import observatory
 import opera
 import ship
 import snow_house
 import snow_village
+import star_clock
 import street
 import street_in_fog
 import temple
@@ -43,6 +47,7 @@ SCENES = (
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
     dyers, loom,
+    excavation, observatory, star_clock, caravan,
 )  # fmt: skip
 SIDE = 192
 
