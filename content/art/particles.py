@@ -87,6 +87,15 @@ def _petal(p):
     p.line('M8 33Q30 31 48 24M14 34Q32 38 48 36M13 31Q28 22 42 16', '#d9688e', 1.6, 0.5)
 
 
+def _bird(p, up):
+    """it flies to the left, far away; two pictures beat its wings"""
+    tip, far = ((76, 4), (92, 8)) if up else ((84, 86), (98, 78))
+    p.path(smooth([(56, 42), far, (86, 46)], True), '#b4aec4')
+    p.path(smooth([(12, 42), (26, 32), (52, 33), (96, 42), (118, 46), (98, 54), (60, 58), (30, 54)], True), p.lin((0, '#ffffff'), (1, '#c4bccc')))
+    p.path('M13 40L2 46L14 48Z', '#e0a070')
+    p.path(smooth([(40, 40), tip, (80, 46)], True), p.lin((0, '#f4f0f6'), (1, '#d4cede')))
+
+
 def particles():
     white = Image.new('RGBA', (1, 1), (255, 255, 255, 255))
     return {
@@ -110,4 +119,6 @@ def particles():
         'leaf-green': _drawn(116, 76, lambda p: _leaf(p, ('#c3d46a', '#4f8a3f'), '#e6efb0')),
         'leaf-gold': _drawn(116, 76, lambda p: _leaf(p, ('#ffd56a', '#d9822a'), '#fff0b8')),
         'petal': _drawn(70, 56, _petal),
+        'bird-up': _drawn(120, 92, lambda p: _bird(p, True)),
+        'bird-down': _drawn(120, 92, lambda p: _bird(p, False)),
     }

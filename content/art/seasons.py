@@ -7,6 +7,7 @@ from baking.textures import Atlas
 import asian_adventure
 import countryside
 import desert_city
+import polar_station
 
 
 def round_picture(image, part, side=512):
@@ -20,7 +21,7 @@ def round_picture(image, part, side=512):
 
 def bake(folder):
     rounds, cards = Atlas('seasons'), Atlas('season-cards')
-    for season in (countryside, asian_adventure, desert_city):
+    for season in (countryside, asian_adventure, desert_city, polar_station):
         name = season.__name__
         image, still, parts = season.paint()
         image.convert('RGB').save(CACHE / f'{name}.png')

@@ -30,6 +30,8 @@ import mouse_house
 import night_market
 import observatory
 import opera
+import pigeon_house
+import roofs
 import ship
 import snow_house
 import snow_village
@@ -44,6 +46,7 @@ import winter_market
 SCENES = (
     asian_garden, attic, camp, camp_tent, circus_tent, fair, farm, hot_spring, kitchen, living_room, mouse_house, night_market,
     opera, ship, snow_house, snow_village, street, temple, temple_chamber,
+    roofs, pigeon_house,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
     dyers, loom,

@@ -90,9 +90,8 @@ Task<> PlayOn(Tour& tour, bool fails) {
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
 
-  co_await player.LeafSeasons(1);
-  co_await player.LeafSeasons(1);
-  co_await tour.Tap("desert_city/content/card/lock");
+  for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(1);
+  co_await tour.Tap("polar_station/content/card/lock");
   co_await tour.See("UIWindowSeasonReleaseNotification/hint");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");

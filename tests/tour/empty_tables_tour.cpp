@@ -34,8 +34,8 @@ std::string MakeSeasons(int count) {
   boost::json::object seasons;
   for (auto& [id, season] : table.at("sheetData").as_object())
     if (int(seasons.size()) < count) seasons[id] = season;
-  for (Json last = table.at("sheetData").at("desert_city"); int(seasons.size()) < count;) {
-    const std::string id = fmt::format("desert_city_{}", seasons.size());
+  for (Json last = table.at("sheetData").at("polar_station"); int(seasons.size()) < count;) {
+    const std::string id = fmt::format("polar_station_{}", seasons.size());
     last.as_object()["ID"] = id;
     seasons[id] = last;
   }

@@ -76,9 +76,9 @@ Task<> LobbyVisitor::SeeSeasons() {
         {"Date": {"DateTime": "2024-03-07"}, "Title": {"Localization": {"en": "A new season", "de": "Eine neue Saison"}},
          "Context": {"Localization": {"en": "A red bridge leads to the pagoda. Who has left their things there?",
                                       "de": "Eine rote Brücke führt zur Pagode. Wer hat dort seine Sachen liegen lassen?"}}},
-        {"Date": {"DateTime": "2024-03-15"}, "Title": {"Localization": {"en": "Soon: the desert", "de": "Bald: die Wüste"}},
-         "Context": {"Localization": {"en": "Blue domes, palms and a flying carpet. We are painting day and night.",
-                                      "de": "Blaue Kuppeln, Palmen und ein fliegender Teppich. Wir malen Tag und Nacht."}}}]})");
+        {"Date": {"DateTime": "2024-03-15"}, "Title": {"Localization": {"en": "Soon: the polar station", "de": "Bald: die Polarstation"}},
+         "Context": {"Localization": {"en": "Ice, penguins and northern lights. We are painting day and night.",
+                                      "de": "Eis, Pinguine und Nordlichter. Wir malen Tag und Nacht."}}}]})");
   co_await Win("countryside_1");
   co_await GoOn();
   co_await player.SeeLevel("countryside_2");
@@ -91,6 +91,7 @@ Task<> LobbyVisitor::SeeSeasons() {
   co_await Show("the lobby");
   co_await player.LeafSeasons(1);
   co_await Show("a locked season");
+  co_await player.LeafSeasons(1);
   co_await player.LeafSeasons(1);
   co_await Show("one to come");
   co_await tour.Restart();

@@ -62,19 +62,18 @@ Task<> Guest::LeaveAndReturn() {
 
 /// It is announced, and the player wants to be told; then not; then the device doesn't allow it.
 Task<> Guest::AskForASeason() {
-  co_await player.LeafSeasons(1);
-  co_await player.LeafSeasons(1);
-  tour.Expect(!tour.Find("desert_city/content/card/lock/bell"), "nothing was asked for yet");
-  co_await tour.Tap("desert_city/content/card/lock");
+  for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(1);
+  tour.Expect(!tour.Find("polar_station/content/card/lock/bell"), "nothing was asked for yet");
+  co_await tour.Tap("polar_station/content/card/lock");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
   co_await tour.See("picture/bell");
   co_await Delay(0.5);
   co_await tour.Picture("a promise");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
-  co_await tour.See("desert_city/content/card/lock/bell");
+  co_await tour.See("polar_station/content/card/lock/bell");
   co_await Delay(0.5);
   co_await tour.Picture("it is remembered");
-  co_await tour.Tap("desert_city/content/card/lock");
+  co_await tour.Tap("polar_station/content/card/lock");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
   co_await tour.SeeNoMore("picture/bell");
   SetOutside(R"({"notifications": {"areAllowed": false}})");
@@ -85,9 +84,8 @@ Task<> Guest::AskForASeason() {
   co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification/hint");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
   co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification");
-  tour.Expect(!tour.Find("desert_city/content/card/lock/bell"), "the promise was taken back");
-  co_await player.LeafSeasons(-1);
-  co_await player.LeafSeasons(-1);
+  tour.Expect(!tour.Find("polar_station/content/card/lock/bell"), "the promise was taken back");
+  for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(-1);
 }
 
 Task<> Guest::ReadSettings() {

@@ -178,9 +178,12 @@ def decoration(scene, used):
 
 
 def moving(description, part, order):
-    """templates that move behind the things"""
-    extras = [element('use', template=extra, name=extra) for extra in description.get(part, [])]
-    return element('object', element('SortingGroup', order=order), *extras, name=part) if extras else ''
+    """templates that move behind the things, or each where its description says"""
+    groups = {}
+    for extra in description.get(part, []):
+        name, place = (extra, order) if isinstance(extra, str) else extra
+        groups.setdefault(place, []).append(element('use', template=name, name=name))
+    return ''.join(element('object', element('SortingGroup', order=place), *extras, name=part) for place, extras in groups.items())
 
 
 def changing(name, sequence, scene):

@@ -15,7 +15,7 @@ void NotificationsInstaller::Install(Container& container) {
   container.Bind<SeasonReleaseHooks>().Self().Interfaces();
 
   devtools::BindWindowSample<UIWindowSeasonReleaseNotification>(
-      container, [] { return UIWindowSeasonReleaseNotification::Payload{"desert_city", "season_desert_city"}; });
+      container, [] { return UIWindowSeasonReleaseNotification::Payload{"polar_station", "season_polar_station"}; });
   devtools::BindPage(container, "Notifications", [&container] {
     std::vector<devtools::Row> rows;
     for (auto& notification : container.Get<PushNotifications>().GetPlan())
