@@ -5,6 +5,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "game/ads/api/ads.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
@@ -52,8 +53,8 @@ COMPONENT(FreePresentCard);
 class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Payload> {
  public:
   void Inject(FreePresent& present, currencies::IRewardReceiver& receiver, currencies::IEffectsRewardsService& effects,
-              MessageBroker& broker) {
-    _present = &present, _receiver = &receiver, _effects = &effects, _broker = &broker;
+              const ads::IAdsAccessModelProvider& access, MessageBroker& broker) {
+    _present = &present, _receiver = &receiver, _effects = &effects, _access = &access, _broker = &broker;
   }
   void OnBackClick() override {
     if (!_isLive) return;
@@ -78,14 +79,21 @@ class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Pa
         doubled.push_back(data::Multiply(*amount, 2));
     _claim->GetObject()
         .Find<currencies::IPurchaseButton>(Search::All)
-        ->SetModel({.Payment = currencies::PurchasePayment::CreateForAd(ads::RewardedAdContext::free_present, {},
-                                                                        "present_twice"),
+        ->SetModel({.Payment = GetPaymentForDoubled(),
                     .Reward = {.OnSuccessPurchase = [this, doubled] { Celebrate(doubled); },
                                .OnPaid =
                                    [present = _present, receiver = _receiver, id = payload.ProductId, doubled] {
                                      if (present->Claim(id)) receiver->Receive(doubled);
                                    }}});
     scope.Start([this] { return OpenBox(); });
+  }
+
+  /// Free where the player can neither watch a video nor skip it.
+  currencies::PurchasePayment GetPaymentForDoubled() const {
+    constexpr auto kPlace = ads::RewardedAdContext::free_present;
+    if (_access->GetModel(kPlace).GetAccessMode() == ads::AdsAccessModel::Mode::DisabledAll)
+      return currencies::PurchasePayment::CreateForFree("claim_btn");
+    return currencies::PurchasePayment::CreateForAd(kPlace, {}, "present_twice");
   }
 
   Task<> OpenBox() {
@@ -119,6 +127,7 @@ class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Pa
   FreePresent* _present = nullptr;
   currencies::IRewardReceiver* _receiver = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
+  const ads::IAdsAccessModelProvider* _access = nullptr;
   MessageBroker* _broker = nullptr;
   Payload _payload;
   bool _isLive = false;
