@@ -1,3 +1,7 @@
+#include "engine/container/message_broker.hpp"
+#include "game/boosters/api/messages.hpp"
+#include "game/player_data/api/feature_models.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "services/achievements/achievements.hpp"
 #include "services/device/device.hpp"
 #include "services/identity/installation_identity.hpp"
@@ -13,11 +17,13 @@ namespace {
 
 using namespace services;
 
+enum class Trouble { IsSilent, Fails, IsSilentAfterSignIn };
+
 /// Never answers, or fails at each call.
 class DeadPlatform final : public Implements<INotifications, IPushMessages, ISupport, IAchievements, IReview,
                                              IInstallationIdentity, ISavedGames> {
  public:
-  explicit DeadPlatform(bool fails) : _fails(fails) {}
+  explicit DeadPlatform(Trouble trouble) : _trouble(trouble) {}
 
   void AddChannel(const NotificationChannel&) override { Call(); }
   void Send(const Notification&, const std::string&) override { Call(); }
@@ -55,7 +61,7 @@ class DeadPlatform final : public Implements<INotifications, IPushMessages, ISup
 
  private:
   bool Call() const {
-    if (_fails) throw std::runtime_error("the platform is out of order");
+    if (_trouble == Trouble::Fails) throw std::runtime_error("the platform is out of order");
     return false;
   }
   template <class T>
@@ -68,27 +74,48 @@ class DeadPlatform final : public Implements<INotifications, IPushMessages, ISup
     for (;;) co_await NextFrame();
   }
 
-  bool _fails;
+  Trouble _trouble;
   Signal<std::string> _tokenReceived;
   Signal<PushMessage> _messageReceived;
-  Property<bool> _isSignedIn{false};
+  Property<bool> _isSignedIn{_trouble == Trouble::IsSilentAfterSignIn};
 };
 
-/// The game starts without delay, and each button that needs the platform does something.
-Task<> PlayOn(Tour& tour, bool fails) {
-  auto& project = tour.GetGame().GetProject();
-  project.BindInstance(std::make_unique<DeadPlatform>(fails)).Interfaces();
+/// The game and its levels open as fast as with a platform that answers, though no ad service starts either, and each
+/// button that needs them does something.
+Task<> PlayOn(Tour& tour, Trouble trouble) {
   Player player(tour);
-  const double start = Now().unscaled;
-  tour.GetGame().Start();
-  co_await player.SeeLobby();
-  const double seconds = Now().unscaled - start;
-  tour.Expect(seconds < 5, fmt::format("nobody waits for the platform: {:.1f} s", seconds));
+  const auto start = [&]() -> Task<double> {
+    const double begin = Now().unscaled;
+    tour.GetGame().Start();
+    co_await player.SeeLobby();
+    co_return Now().unscaled - begin;
+  };
+  const auto enterLevel = [&]() -> Task<double> {
+    co_await tour.Tap("card/play/button");
+    const double begin = Now().unscaled;
+    co_await player.SeeLevel("countryside_3");
+    co_return Now().unscaled - begin;
+  };
+  const auto compare = [&](std::string what, double seconds, double usual) {
+    tour.Say(fmt::format("{} takes {:.1f} s, {:.1f} s as a rule", what, seconds, usual));
+    tour.Expect(seconds < usual + 1, what + " waits for nobody");
+  };
+  const double usualStart = co_await start(), usualEntry = co_await enterLevel();
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"ads": {"starts": false}})";
+  co_await tour.Restart();
+  auto& project = tour.GetGame().GetProject();
+  project.BindInstance(std::make_unique<DeadPlatform>(trouble)).Interfaces();
+  compare("the start", co_await start(), usualStart);
+  const auto beWarned = [&](std::string button) -> Task<> {
+    co_await tour.Tap(button);
+    co_await tour.Tap("UIWindowWarning/close");
+    co_await tour.SeeNoMore("UIWindowWarning");
+  };
 
-  co_await tour.Tap("AchievementsButton");
-  co_await tour.See("UIWindowWarning");
-  co_await tour.Tap("UIWindowWarning/close");
-  co_await tour.SeeNoMore("UIWindowWarning");
+  if (trouble == Trouble::IsSilentAfterSignIn)
+    co_await tour.Tap("AchievementsButton");  // the platform would show them
+  else
+    co_await beWarned("AchievementsButton");
 
   for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(1);
   co_await tour.Tap("polar_station/content/card/lock");
@@ -96,23 +123,39 @@ Task<> PlayOn(Tour& tour, bool fails) {
   co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
   co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification");
+  co_await player.LeafSeasons(-1);
+  co_await player.LeafSeasons(-1);
 
   co_await tour.Tap("Lobby/top/settings");
   co_await tour.Tap("game/help/button");
   co_await tour.Wait("the help desk's address",
                      [&project] { return project.Get<IDevice>().GetClipboard().find('@') != std::string::npos; });
+  co_await tour.Tap("UIWindowSettings/tabs/account");
+  co_await beWarned("account/progress");
+  co_await beWarned("account/progress");
   co_await tour.Tap("UIWindowSettings/close");
   co_await tour.SeeNoMore("UIWindowSettings");
+
+  using game::player_data::ReviewPromptUserModel;
+  project.Get<game::player_data::IUserDataProvider<ReviewPromptUserModel>>().GetData().LastPromptSecondsPassedInGame =
+      -30 * 60;
+  project.Get<MessageBroker>().Publish(game::boosters::MessageCoinStack());
+  co_await tour.Tap("UIWindowReviewPrompt/launch");
+  co_await tour.SeeNoMore("UIWindowReviewPrompt");
+  co_await Delay(3);  // the store is asked by then
+
   tour.GetHost().application.SetVisible(false);
   tour.GetHost().application.SetVisible(true);
-  co_await Delay(0.2);
+  compare("the way into a level", co_await enterLevel(), usualEntry);
 }
 
-LISTED_TOUR(silent_platform, false, "third_level") { co_await PlayOn(tour, false); }
+LISTED_TOUR(silent_platform, false, "third_level") { co_await PlayOn(tour, Trouble::IsSilent); }
+
+LISTED_TOUR(silent_account, false, "third_level") { co_await PlayOn(tour, Trouble::IsSilentAfterSignIn); }
 
 LISTED_TOUR(failing_platform, false, "third_level") {
   tour.AllowErrors();
-  co_await PlayOn(tour, true);
+  co_await PlayOn(tour, Trouble::Fails);
 }
 
 }  // namespace

@@ -71,10 +71,13 @@ class SettingsWindow final : public ui::Window {
     }
   }
 
-  /// The player waits for the answer.
+  /// The player waits for the answer, but not for ever.
   Task<ProgressStatus> GetRemoteProgressStatus() {
+    constexpr double kPatienceSeconds = 8;
     const ui::WaitingScreenGuard waiting(*_waiting);
-    co_return co_await _presence->IsRemoteProgressExist();
+    TokenSource patience;
+    patience.CancelAfter(kPatienceSeconds);
+    co_return (co_await _presence->IsRemoteProgressExist().Quiet(patience.GetToken())).value_or(ProgressStatus::Failed);
   }
 
   static ui::WarningType GetWarning(ProgressStatus status) {
