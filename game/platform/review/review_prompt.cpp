@@ -5,10 +5,10 @@
 
 namespace game::platform {
 
-bool IsPromptMoment(const player_data::ReviewPromptUserModel& asked, double secondsInGame) {
-  constexpr double kInterval = 30 * 60;
+bool IsPromptMoment(const player_data::ReviewPromptUserModel& asked, double secondsInGame, bool isForDevelopers) {
   constexpr int kMaxPrompts = 5, kMaxVisits = 2;
-  return secondsInGame - asked.LastPromptSecondsPassedInGame >= kInterval && asked.TimesFakePopupShown < kMaxPrompts &&
+  const double interval = isForDevelopers ? 60 : 30 * 60;
+  return secondsInGame - asked.LastPromptSecondsPassedInGame >= interval && asked.TimesFakePopupShown < kMaxPrompts &&
          asked.TimesUserLaunchedNativePrompt < kMaxVisits;
 }
 
@@ -22,7 +22,7 @@ void ReviewPrompt::OnReceive(const level::MessageValuableCollected& message) {
 }
 
 void ReviewPrompt::TryAsk() {
-  if (_asking.IsIdle() && IsPromptMoment(_asked.GetData(), _time.GetSecondsPassedInGame()))
+  if (_asking.IsIdle() && IsPromptMoment(_asked.GetData(), _time.GetSecondsPassedInGame(), _settings.WithDebugFeat))
     _asking.Start([this] { return AskWhenQuiet(); });
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "game/boosters/api/messages.hpp"
+#include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/player_data/api/feature_models.hpp"
@@ -19,20 +20,23 @@ struct UIWindowReviewPrompt {
   };
 };
 
-/// Never in the first half hour of play, at most five times, and no more after two visits to the store.
-bool IsPromptMoment(const player_data::ReviewPromptUserModel& asked, double secondsInGame);
+/// Never in the first half hour of play, at most five times, and no more after two visits to the store. Developers
+/// don't wait so long.
+bool IsPromptMoment(const player_data::ReviewPromptUserModel& asked, double secondsInGame, bool isForDevelopers);
 
 /// Opens that window when something nice has happened and the player can be interrupted.
 class ReviewPrompt final : public MessageReceiver<level::MessageEpisodeCompleted, level::MessageItemFound,
                                                   boosters::MessageCoinStack, level::MessageValuableCollected> {
  public:
   ReviewPrompt(MessageBroker& broker, player_data::IUserDataProvider<player_data::ReviewPromptUserModel>& asked,
-               player_data::ISaveTriggerProvider& saving, core::IGameTimeService& time, ui::IQuietMoment& quiet,
-               ui::IWindowsService& windows, IReview& review)
+               player_data::ISaveTriggerProvider& saving, core::IGameTimeService& time,
+               const core::BuildSettings& settings, ui::IQuietMoment& quiet, ui::IWindowsService& windows,
+               IReview& review)
       : MessageReceiver(broker),
         _asked(asked),
         _saving(saving),
         _time(time),
+        _settings(settings),
         _quiet(quiet),
         _windows(windows),
         _review(review) {}
@@ -52,6 +56,7 @@ class ReviewPrompt final : public MessageReceiver<level::MessageEpisodeCompleted
   player_data::IUserDataProvider<player_data::ReviewPromptUserModel>& _asked;
   player_data::ISaveTriggerProvider& _saving;
   core::IGameTimeService& _time;
+  const core::BuildSettings& _settings;
   ui::IQuietMoment& _quiet;
   ui::IWindowsService& _windows;
   IReview& _review;

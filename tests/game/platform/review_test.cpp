@@ -16,7 +16,9 @@ TEST(ReviewPrompt, AsksSeldomAndNotForEver) {
                                                                                  {70, 40, 4, 1, true},
                                                                                  {999, 40, 5, 0, false},
                                                                                  {999, 40, 2, 2, false}})
-    EXPECT_EQ(IsPromptMoment({lastMinutes * 60, shown, visits}, minutes * 60), isMoment) << minutes;
+    EXPECT_EQ(IsPromptMoment({lastMinutes * 60, shown, visits}, minutes * 60, false), isMoment) << minutes;
+  EXPECT_TRUE(IsPromptMoment({0, 0, 0}, 60, true));
+  EXPECT_FALSE(IsPromptMoment({0, 0, 0}, 59, true));
 }
 
 }  // namespace game::platform
