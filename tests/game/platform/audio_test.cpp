@@ -1,5 +1,7 @@
+#include <SDL_mixer.h>
 #include <gtest/gtest.h>
 
+#include "engine/files/content.hpp"
 #include "game/platform/audio/audio_services.hpp"
 #include "tests/support/temporary_folder.hpp"
 
@@ -52,6 +54,48 @@ TEST(Audio, RemembersTheSwitches) {
   Player player(folder.GetPath());
   EXPECT_TRUE(player.settings.IsOnBySavedProgress(AudioSettingType::Sound));
   EXPECT_FALSE(player.settings.IsOnBySavedProgress(AudioSettingType::Haptic));
+}
+
+// ---- what there is to hear
+
+struct Loudness {
+  /// Decibels of the loudest moment, where 0 is all that there is.
+  double moment = 0;
+  bool isClipped = false;
+};
+
+Loudness Measure(const std::filesystem::path& file) {
+  const std::unique_ptr<Mix_Chunk, decltype(&Mix_FreeChunk)> sound(Mix_LoadWAV(file.c_str()), Mix_FreeChunk);
+  if (!sound) throw std::runtime_error(file.string() + " can't be read");
+  const std::span samples(reinterpret_cast<const Sint16*>(sound->abuf), sound->alen / sizeof(Sint16));
+  constexpr std::size_t kMoment = 16384;  // a fifth of a second, in stereo
+  Loudness loudness;
+  double loudest = 0;
+  for (std::size_t start = 0; start < samples.size(); start += kMoment) {
+    double power = 0;
+    for (const double sample : samples.subspan(start, std::min(kMoment, samples.size() - start))) {
+      power += sample * sample;
+      loudness.isClipped |= std::abs(sample) > 32700;
+    }
+    loudest = std::max(loudest, power / kMoment);
+  }
+  loudness.moment = 10 * std::log10(loudest / 32768 / 32768);
+  return loudness;
+}
+
+TEST(Sounds, AreAboutEquallyLoudAndTakeLittleRoom) {
+  const SoundDevice device;  // reads them
+  std::uintmax_t bytes = 0;
+  for (auto& file : std::filesystem::recursive_directory_iterator(GetContentFolder())) {
+    const std::string type = file.path().extension();
+    if (type != ".ogg" && type != ".flac") continue;
+    bytes += file.file_size();
+    const Loudness loudness = Measure(file);
+    EXPECT_FALSE(loudness.isClipped) << file;
+    EXPECT_NEAR(loudness.moment, -20, 9) << file;
+  }
+  EXPECT_GT(bytes, 1'000'000u);
+  EXPECT_LT(bytes, 7'000'000u);
 }
 
 }  // namespace
