@@ -1,11 +1,14 @@
+#include "engine/render/screen.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/api/no_ads.hpp"
+#include "game/ads/interstitials/interstitial_models.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/purchases.hpp"
+#include "game/shop/api/subscriptions.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -20,13 +23,14 @@ class Viewer {
   explicit Viewer(Tour& tour) : _tour(tour) {}
 
   /// `ads` is how they answer. The rules hold from the next start on.
-  void SetOutside(const std::string& ads) const {
+  void SetOutside(const std::string& ads, ads::BehaviourType inPlace = ads::BehaviourType::Rewarded) const {
     std::ofstream(_tour.GetProfile() / "services.json") << fmt::format(
         R"({{"ads": {{{}}}, "configuration": {{"values": {{
+            "sw_prod_interstitial_interrupt_configuration": {{"BehaviourType": {}}},
             "sw_prod_interstitial_config": {{"Version": "1.0", "interstitialTimer": 15, "rvInterstitialTimer": 15}},
             "sw_prod_app_open_ad": {{"Version": "1.0", "FocusStartPreferences": {{"IsEnabled": true, "Timeout": 0, "MinLaunches": 1}}}}
         }}}}}})",
-        ads);
+        ads, int(inPlace));
   }
   int Count(const currencies::Valuable& type) const {
     return _tour.GetGame()
@@ -47,6 +51,11 @@ class Viewer {
     co_await _tour.Tap("AdPoster/close");
     co_await _tour.SeeNoMore("AdPoster");
   }
+  /// Though the next one is due.
+  Task<> SeeNone() {
+    for (double end = Now().game + 25; Now().game < end; co_await NextFrame())
+      _tour.Expect(!_tour.Find("UIWindowOfflineAds") && !_tour.Find("UIWindowInterstitialInterrupt"), "no ads");
+  }
   void LookAway(bool isAway) const { _tour.GetHost().application.SetVisible(!isAway); }
 
  private:
@@ -58,6 +67,8 @@ class Viewer {
 
 constexpr auto kByHand =
     R"("rewarded": {"answer": null, "seconds": 3}, "interstitial": {"answer": null, "seconds": 2})";
+constexpr auto kNoVideo = R"("rewarded": {"exists": false}, "interstitial": {"answer": null, "seconds": 2})";
+constexpr auto kWithBanner = R"("banner": {"exists": true, "seconds": 5}, "bannerHeight": 110)";
 
 }  // namespace
 
@@ -66,7 +77,7 @@ TOUR_FROM(ads, "helpers") {
   using boosters::BoosterType;
   Player player(tour);
   Viewer viewer(tour);
-  viewer.SetOutside(kByHand);
+  viewer.SetOutside(kNoVideo);
   co_await tour.Restart();
   co_await player.SeeLobby();
   co_await tour.Tap("card/play/button");
@@ -77,6 +88,13 @@ TOUR_FROM(ads, "helpers") {
   co_await tour.Tap("field/search");
   co_await tour.Wait("the lens is used up", [&] { return viewer.Count(BoosterType::Search) == 0; });
   co_await Delay(3);
+  co_await tour.Tap("field/search");
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.5);
+  co_await tour.Picture("there is no video");
+  viewer.SetOutside(kByHand);
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
   co_await tour.Tap("field/search");
   co_await tour.See("AdPoster");
   co_await tour.Picture("a video");
@@ -127,23 +145,29 @@ TOUR_FROM(ads, "helpers") {
   co_await tour.Tap("UIWindowOfflineAds/close");
   co_await tour.SeeNoMore("UIWindowOfflineAds");
 
-  tour.GetGame().GetProject().Get<ads::INoAdsService>().EnablePermanentNoAds();
-  co_await Delay(25);
-  tour.Expect(!tour.Find("UIWindowOfflineAds") && !tour.Find("UIWindowInterstitialInterrupt"), "none for who has paid");
+  viewer.SetOutside(kByHand, ads::BehaviourType::TemporaryNoAds);
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play/button");
+  co_await tour.See("UIWindowInterstitialInterrupt");
+  co_await Delay(0.7);
+  co_await tour.Picture("or minutes without ads");
+  co_await tour.Tap("offer/take");
+  co_await tour.See("AdPoster");
+  co_await tour.SeeNoMore("AdPoster");
+  co_await tour.SeeNoMore("UIWindowInterstitialInterrupt");
+  co_await viewer.SeeNone();
 }
 
-/// On the map, at the lower edge, and for whoever comes back.
+/// On the map, and for whoever comes back.
 TOUR_FROM(ads_elsewhere, "traveller") {
   Player player(tour);
   Viewer viewer(tour);
-  viewer.SetOutside(R"("banner": {"exists": true, "seconds": 5}, "bannerHeight": 110)");
+  viewer.SetOutside(kWithBanner);
   co_await tour.Restart();
   co_await player.SeeLobby();
   using Progress = player_data::IUserDataProvider<ads::AdsUserModel>;
   tour.GetGame().GetProject().Get<Progress>().GetData().InterstitialAdsShownTimes = 3;  // no offer is due
-  co_await tour.See("AdBanner");
-  co_await Delay(1);
-  co_await tour.Picture("the lobby stands on the banner");
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await player.EnterMap();
   co_await tour.See("UIWindowInterstitialInterrupt");
@@ -186,6 +210,78 @@ TOUR_FROM(ads_elsewhere, "traveller") {
   co_await tour.SeeNoMore("AdBanner");
   co_await Delay(1);
   co_await tour.Picture("without ads there is room");
+  co_await viewer.SeeNone();
+}
+
+/// All screens stand on it. What is more important hides it, and nothing else moves.
+TOUR_FROM(banner, "sixth_level") {
+  Player player(tour);
+  std::ofstream(tour.GetProfile() / "services.json") << fmt::format(R"({{"ads": {{{}}}}})", kWithBanner);
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  const auto see = [&](std::string picture) -> Task<> {
+    co_await tour.See("AdBanner");
+    co_await Delay(1);
+    co_await tour.Picture(picture);
+  };
+  const auto seeItHidden = [&](std::string picture) -> Task<> {
+    co_await tour.SeeNoMore("AdBanner");
+    co_await Delay(0.7);
+    co_await tour.Picture(picture);
+    tour.Expect(tour.GetGame().GetScreen().GetSafeArea().min.y > 0, "its room is kept");
+  };
+  co_await see("the lobby");
+  co_await tour.Tap("DailyRewardOpenButtonView");
+  co_await tour.See("UIWindowDailyReward");
+  co_await seeItHidden("gifts need no ad");
+  co_await tour.Tap("UIWindowDailyReward/close");
+  co_await tour.See("AdBanner");
+  co_await tour.Tap("toggles/Daily");
+  co_await tour.Tap("UIWindowDailyLevelInfo/close");
+  co_await see("the days");
+  co_await tour.Tap("toggles/Classic");
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_6");
+  co_await see("a level");
+  co_await player.Win();
+  co_await player.GoOn("countryside_7");
+  auto* closeUp = co_await player.OpenCloseUp();
+  co_await seeItHidden("a close-up");
+  closeUp->Close();
+  co_await tour.See("AdBanner");
+
+  auto& subscriptions = tour.GetGame().GetProject().Get<shop::IUserSubscriptionProvider>();
+  subscriptions.ActivateSubscription("sw_subscription_club");
+  co_await tour.SeeNoMore("AdBanner");
+  tour.Expect(tour.GetGame().GetScreen().GetSafeArea().min.y == 0, "members of the club have the whole screen");
+  subscriptions.DeactivateSubscription("sw_subscription_club");
+  co_await tour.See("AdBanner");
+}
+
+/// Somebody who has got used to the game sees one with the start, if that is switched on.
+TOUR_FROM(ad_at_start, "third_level") {
+  Player player(tour);
+  const auto start = [&](std::string_view ads, int minLaunches) {
+    std::ofstream(tour.GetProfile() / "services.json") << fmt::format(
+        R"({{"ads": {{{}}}, "configuration": {{"values": {{"sw_prod_app_open_ad": {{
+             "Version": "1.0", "ColdStartPreferences": {{"IsEnabled": true, "MinLaunches": {}}}}}}}}}}})",
+        ads, minLaunches);
+    return tour.Restart();
+  };
+  co_await start("", 3);
+  co_await player.SeeLobby();
+  co_await start("", 3);
+  co_await tour.See("LoaderView/footer/context");
+  co_await tour.Picture("an ad before the game opens");
+  co_await tour.See("AdPoster");
+  co_await tour.SeeNoMore("AdPoster");
+  co_await player.SeeLobby();
+
+  co_await start(R"("starts": false)", 0);
+  const double begin = Now().unscaled;
+  co_await player.SeeLobby();
+  const double seconds = Now().unscaled - begin;
+  tour.Expect(seconds < 6, fmt::format("nobody waits long for an ad: {:.1f} s", seconds));
 }
 
 }  // namespace tour

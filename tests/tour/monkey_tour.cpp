@@ -32,17 +32,38 @@ class Monkey {
     }
   }
 
+  /// Until some have come by themselves, and for a while after that.
+  Task<> MeetAds() {
+    for (int tries = 0; _interruptions < 3; ++tries) {
+      _tour.Expect(tries < 20, "ads come by themselves");
+      co_await Play(20);
+    }
+    co_await Play(10);
+  }
+
  private:
   /// Only who leaves the game alone for a while meets the ads that come by themselves.
   Task<> Scratch() {
     for (int finger = 0; finger < std::ssize(_fingers); ++finger)
       if (auto at = std::exchange(_fingers.at(std::size_t(finger)), std::nullopt))
         _tour.GetHost().input.Add({finger, TouchPhase::Ended, *at});
-    _tour.GetHost().application.SetVisible(false);
-    co_await DelayReal(1);
-    _tour.GetHost().application.SetVisible(true);
-    co_await DelayReal(7);
+    if (Happens(2)) {
+      _tour.GetHost().application.SetVisible(false);
+      co_await DelayReal(1);
+      _tour.GetHost().application.SetVisible(true);
+    }
+    for (int i = 0; i < 3 && !SeesInterruption(); ++i) {
+      _tour.PressBack();  // nothing comes over an open window
+      co_await DelayReal(0.7);
+    }
+    for (double end = Now().unscaled + 12; Now().unscaled < end && !SeesInterruption(); co_await NextFrame()) {
+    }
+    if (SeesInterruption()) _tour.Say(fmt::format("interruption {}", ++_interruptions));
     _lastFree = Now().unscaled;
+  }
+  bool SeesInterruption() {
+    return _tour.Find("UIWindowInterstitialInterrupt") || _tour.Find("UIWindowOfflineAds") ||
+           _tour.Find("UIWindowNoAdsOfferTriple");
   }
   int Roll(int sides) { return int(_dice() % unsigned(sides)); }
   /// Once in so many frames.
@@ -105,6 +126,7 @@ class Monkey {
   std::mt19937 _dice;
   std::array<std::optional<Vec2>, 3> _fingers;
   double _lastFree = Now().unscaled;
+  int _interruptions = 0;
 
  public:
   Scope scope;
@@ -132,6 +154,7 @@ TOUR(monkey) {
   auto& offers = tour.GetGame().GetProject().Get<game::offers::OfferPresenter>();
   for (auto& offer : tour.GetGame().GetProject().Get<game::offers::OfferSheet>().GetOffers()) offers.Start(offer);
   co_await monkey.Play(120);
+  co_await monkey.MeetAds();
   co_await tour.Picture("where it got");
 }
 

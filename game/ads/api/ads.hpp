@@ -35,6 +35,13 @@ struct IAdsInitializer {
   virtual Task<> Initialize() = 0;
 };
 
+/// An ad on the loading screen, before the game opens.
+struct IAdAtStart {
+  virtual ~IAdAtStart() = default;
+  /// Ends at once for whoever sees none.
+  virtual Task<> ShowAtStart() = 0;
+};
+
 /// How rewarded ads are offered somewhere: with one Vararoz the player can skip them.
 struct AdsAccessModel {
   enum class Mode { None, RewardedOnly, VararozOnly, DisabledAll, EnabledAll };

@@ -12,7 +12,7 @@ struct INoAdsService {
   /// They were bought off for good.
   virtual bool GetNoAdsBought() const = 0;
   virtual void EnablePermanentNoAds() = 0;
-  /// After that. A subscription that begins or ends tells by itself.
+  /// Whatever has changed it.
   virtual const Signal<>& Changed() const = 0;
 };
 

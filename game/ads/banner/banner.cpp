@@ -12,18 +12,17 @@ std::vector<services::AdUnit> Banner::GetUnits() { return {{kUnit, services::AdF
 void Banner::OnAdsStarted() { _ads.CreateBanner(kUnit); }
 
 void Banner::Initialization() {
-  _hasProgress = true;
-  _onWindow = _windows.WindowOpened().Subscribe(
-      [this](ui::BaseWindow& window) { _isBehindWindow |= _rules.HidesBanner(window.GetObject().GetName()); });
+  _hasAds = !_noAds.GetNoAds();
+  _subscriptions.Add(_noAds.Changed().Subscribe([this] { _hasAds = !_noAds.GetNoAds(); }));
+  _subscriptions.Add(_windows.WindowOpened().Subscribe(
+      [this](ui::BaseWindow& window) { _isBehindWindow |= _rules.HidesBanner(window.GetObject().GetName()); }));
 }
 
 void Banner::Tick() {
-  if (!_hasProgress) return;
-  if (!_isShown && _room <= 0 && _ads.GetBannerHeight() <= 0) return;  // there is none to ask for
-  const bool hasAds = !_noAds.GetNoAds();
-  if (const bool isShown = hasAds && !IsHidden(); std::exchange(_isShown, isShown) != isShown)
+  const float height = _hasAds ? _ads.GetBannerHeight() : 0;
+  if (const bool isShown = height > 0 && !IsHidden(); std::exchange(_isShown, isShown) != isShown)
     isShown ? _ads.ShowBanner() : _ads.HideBanner();
-  MakeRoom(hasAds ? _ads.GetBannerHeight() : 0);
+  MakeRoom(height);
 }
 
 bool Banner::IsHidden() {

@@ -47,13 +47,13 @@ class Banner final
   const ui::ILoaderService& _loader;
   const tutorials::ITutorialEvents& _tutorials;
   level::IGameFactory& _levels;
-  /// Which says whether there are ads at all.
-  bool _hasProgress = false;
+  /// Nobody knows before the progress is there.
+  bool _hasAds = false;
   bool _isShown = false, _isBehindWindow = false;
   /// In pixels, on a screen of that size.
   float _room = 0;
   Vec2 _size;
-  Subscription _onWindow;
+  Bag _subscriptions;
 };
 
 }  // namespace game::ads

@@ -10,8 +10,13 @@ namespace game::ads {
 class NoAdsService final : public Implements<INoAdsService> {
  public:
   NoAdsService(player_data::IUserDataProvider<AdsUserModel>& ads, const shop::IUserSubscriptionProvider& subscriptions,
+               const shop::IUserSubscriptionEvents& events, const player_data::IUserDataContainerBinder& progress,
                player_data::ISaveTriggerProvider& saving)
-      : _ads(ads), _subscriptions(subscriptions), _saving(saving) {}
+      : _ads(ads), _subscriptions(subscriptions), _saving(saving) {
+    for (auto* event : {&events.OnSubscriptionActivated(), &events.OnSubscriptionDeactivated()})
+      _reasons.Add(event->Subscribe([this](auto&) { _changed.Emit(); }));
+    _reasons.Add(progress.OverrideCompleted().Subscribe([this] { _changed.Emit(); }));
+  }
 
   bool GetNoAds() const override {
     return (_subscriptions.IsSubscriptionFeatureEnabled() && _subscriptions.IsAnySubscriptionActive()) ||
@@ -30,6 +35,7 @@ class NoAdsService final : public Implements<INoAdsService> {
   const shop::IUserSubscriptionProvider& _subscriptions;
   player_data::ISaveTriggerProvider& _saving;
   Signal<> _changed;
+  Bag _reasons;
 };
 
 }  // namespace game::ads

@@ -23,23 +23,53 @@ void AdOnReturn::Initialization() {
   _subscriptions.Add(_purchases.PurchaseError().Subscribe([this](auto&) { _isPaying = false; }));
   _subscriptions.Add(_purchases.ProductBought().Subscribe([this](auto&) { _isPaying = false; }));
   _subscriptions.Add(_application.focusChanged.Subscribe([this](bool hasFocus) { OnFocus(hasFocus); }));
+  _hasProgress = true;
+  TryLoad();
 }
 
-void AdOnReturn::OnAdsStarted() {
-  if (_model.GetModel().FocusStartPreferences.IsEnabled) _ad.KeepReady();
+void AdOnReturn::TryLoad() {
+  if (!_hasProgress || !_ads.IsStarted()) return;
+  const auto isMissing = [this](const AppOpenAdUnitPreferences& rules) {
+    return GetAvailability(rules) == Availability::restricted_not_loaded;
+  };
+  const auto& model = _model.GetModel();
+  if (isMissing(model.ColdStartPreferences) || isMissing(model.FocusStartPreferences)) _ad.KeepReady();
 }
 
-Availability AdOnReturn::GetAvailability() const {
-  const auto& rules = _model.GetModel().FocusStartPreferences;
+// ---- who sees one
+
+Availability AdOnReturn::GetAvailability(const AppOpenAdUnitPreferences& rules) const {
   if (!rules.IsEnabled) return Availability::restricted_not_enabled;
   const Situation now = _interstitials.GetSituation();
   if (now.hasNoAds || now.isFreeForSomeTime || now.isSkippedByDeveloper) return Availability::restricted_no_ads;
   if (_launches.GetSessionCount() < rules.MinLaunches) return Availability::restricted_launch_count_not_passed;
+  return _ad.IsReady() ? Availability::granted : Availability::restricted_not_loaded;
+}
+
+Availability AdOnReturn::GetAvailability() const {
+  const auto& rules = _model.GetModel().FocusStartPreferences;
+  const Availability availability = GetAvailability(rules);
+  if (availability != Availability::granted && availability != Availability::restricted_not_loaded) return availability;
   if (_wasTakenAway) return Availability::restricted_focus_lost_reason;
   const auto leftAt = _preferences.FindRecord<DateTime>(kLeftAt);
-  if (!leftAt || (_clock.GetLocalTime() - *leftAt).TotalSeconds() <= rules.Timeout)
-    return Availability::restricted_afk_not_passed;
-  return _ad.IsReady() ? Availability::granted : Availability::restricted_not_loaded;
+  const bool wasAway = leftAt && (_clock.GetLocalTime() - *leftAt).TotalSeconds() > rules.Timeout;
+  return wasAway ? availability : Availability::restricted_afk_not_passed;
+}
+
+// ---- what they see
+
+Task<> AdOnReturn::ShowAtStart() {
+  const auto& rules = _model.GetModel().ColdStartPreferences;
+  if (GetAvailability(rules) == Availability::restricted_not_loaded)
+    co_await FirstOf(Until([this] { return _ad.IsReady(); }), DelayReal(rules.Timeout));
+  if (GetAvailability(rules) != Availability::granted) co_return;
+  struct Word {
+    explicit Word(ui::ILoaderContext& screen) : loader(screen) { loader.SetText("app_open_at_start"); }
+    ~Word() { loader.SetActiveText(false); }
+    ui::ILoaderContext& loader;
+  } word(_loader);
+  co_await Delay(kWordSeconds);
+  co_await _ad.Show("cold");
 }
 
 void AdOnReturn::OnFocus(bool hasFocus) {

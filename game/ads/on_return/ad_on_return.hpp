@@ -6,24 +6,22 @@
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/shop/api/purchases.hpp"
+#include "game/ui/api/loader.hpp"
 
 namespace game::ads {
 
 struct AppOpenAdUnitPreferences {
   bool IsEnabled = false;
-  /// Seconds: how long the start waits for it.
+  /// Seconds: the start waits so long for it; and whoever was away for longer sees it.
   float Timeout = 2;
   int MinLaunches = 3;
   BOOST_DESCRIBE_CLASS(AppOpenAdUnitPreferences, (), (IsEnabled, Timeout, MinLaunches), (), ())
 };
 
-struct IncentivisedAppOpenUnitPreferences {
-  bool IsEnabled = false;
-  /// Seconds: whoever was away for longer sees it.
-  float Timeout = 90;
-  int MinLaunches = 3;
+struct IncentivisedAppOpenUnitPreferences : AppOpenAdUnitPreferences {
+  IncentivisedAppOpenUnitPreferences() { Timeout = 90; }
   data::RewardCurrency Reward{currencies::CurrencyType::Coin, 3};
-  BOOST_DESCRIBE_CLASS(IncentivisedAppOpenUnitPreferences, (), (IsEnabled, Timeout, MinLaunches, Reward), (), ())
+  BOOST_DESCRIBE_CLASS(IncentivisedAppOpenUnitPreferences, (AppOpenAdUnitPreferences), (Reward), (), ())
 };
 
 struct AppOpenAdRemoteModel {
@@ -34,7 +32,7 @@ struct AppOpenAdRemoteModel {
   BOOST_DESCRIBE_CLASS(AppOpenAdRemoteModel, (), (Version, ColdStartPreferences, FocusStartPreferences), (), ())
 };
 
-/// Why whoever comes back sees no ad.
+/// Why whoever opens the game sees no ad.
 enum class Availability {
   none,
   granted,
@@ -45,9 +43,8 @@ enum class Availability {
   restricted_afk_not_passed,
   restricted_launch_count_not_passed
 };
-BOOST_DESCRIBE_ENUM(Availability, none, granted, restricted_no_ads, restricted_not_loaded,
-                    restricted_focus_lost_reason, restricted_not_enabled, restricted_afk_not_passed,
-                    restricted_launch_count_not_passed)
+BOOST_DESCRIBE_ENUM(Availability, none, granted, restricted_no_ads, restricted_not_loaded, restricted_focus_lost_reason,
+                    restricted_not_enabled, restricted_afk_not_passed, restricted_launch_count_not_passed)
 
 /// What the player gets for the ad that covers it.
 struct UIWindowIncentivisedAppOpenAd {
@@ -59,15 +56,15 @@ struct UIWindowIncentivisedAppOpenAd {
   };
 };
 
-/// An ad for whoever comes back after a while, and a small thank-you for it.
+/// An ad for whoever comes back after a while, and a small thank-you for it. Another one can come with the start.
 class AdOnReturn final
-    : public Implements<IAdUnitOwner, core::IInitializable<core::PostLoadProgressInitializeState>> {
+    : public Implements<IAdUnitOwner, IAdAtStart, core::IInitializable<core::PostLoadProgressInitializeState>> {
  public:
   AdOnReturn(services::IAds& ads, Application& application, const Interstitials& interstitials,
              const data::IRemoteModelProvider<AppOpenAdRemoteModel>& model, const core::ISessionCountProvider& launches,
              const core::ILocalTimeProvider& clock, Preferences& preferences, shop::IPurchaseService& purchases,
-             ui::IQuietMoment& quiet, ui::IWindowsService& windows, currencies::IRewardReceiver& receiver,
-             currencies::IEffectsRewardsService& effects)
+             ui::IQuietMoment& quiet, ui::IWindowsService& windows, ui::ILoaderContext& loader,
+             currencies::IRewardReceiver& receiver, currencies::IEffectsRewardsService& effects)
       : _ad(ads, services::AdFormat::AppOpen, {"app_open"}),
         _ads(ads),
         _application(application),
@@ -79,15 +76,21 @@ class AdOnReturn final
         _purchases(purchases),
         _quiet(quiet),
         _windows(windows),
+        _loader(loader),
         _receiver(receiver),
         _effects(effects) {}
 
   void Initialization() override;
   std::vector<services::AdUnit> GetUnits() override { return _ad.GetUnits(); }
-  void OnAdsStarted() override;
+  void OnAdsStarted() override { TryLoad(); }
+  Task<> ShowAtStart() override;
+  /// For whoever comes back now.
   Availability GetAvailability() const;
 
  private:
+  Availability GetAvailability(const AppOpenAdUnitPreferences& rules) const;
+  /// Nothing is loaded for who will see none.
+  void TryLoad();
   void OnFocus(bool hasFocus);
   Task<> Show();
 
@@ -102,10 +105,12 @@ class AdOnReturn final
   shop::IPurchaseService& _purchases;
   ui::IQuietMoment& _quiet;
   ui::IWindowsService& _windows;
+  ui::ILoaderContext& _loader;
   currencies::IRewardReceiver& _receiver;
   currencies::IEffectsRewardsService& _effects;
   /// An ad covers the game, or a payment is under way; and the player left because of that.
   bool _isAdShown = false, _isPaying = false, _wasTakenAway = false;
+  bool _hasProgress = false;
   Bag _subscriptions;
 
  public:

@@ -1,6 +1,7 @@
 #include "game/core/states/load_progress_state.hpp"
 
 #include "engine/log/logger.hpp"
+#include "game/ads/api/ads.hpp"
 #include "game/core/api/game_launch.hpp"
 #include "game/core/api/load_timer.hpp"
 #include "game/core/start/first_launch.hpp"
@@ -18,7 +19,16 @@ void LoadProgressState::Enter() {
   Run("ClassicMode UnlockNextSeasonOnGameEnter",
       [&] { _modes.CreateGameModeFor(level::GameModeType::Classic)->TryUnlockNextSeasonOnGameEnter(); });
   RunStage<PostLoadProgressInitializeState>(_container);
-  Run("GameLaunchBehaviour Execute", [&] { _launch.ExecuteStateEnter(); });
+  scope.Start([this] { return OpenGame(); });
+}
+
+Task<> LoadProgressState::OpenGame() {
+  try {
+    co_await _ad.ShowAtStart().Quiet();
+  } catch (const std::exception&) {
+    LogException(std::current_exception(), "LoadProgress");
+  }
+  Run("GameLaunchBehaviour Execute", [this] { _launch.ExecuteStateEnter(); });
 }
 
 void LoadProgressState::Exit() { Log(LogLevel::Debug, "[STATE] LoadProgress Exit"); }
