@@ -116,6 +116,7 @@ def write(file, sound, loudness=0.5):
     """an effect (mono) to a .flac file, with the loudness as its peak; a melody (stereo) to an .ogg file, as loud as the others"""
     sound = sound * (loudness / (np.abs(sound).max() if sound.ndim == 1 else 4 * sound.std()))
     form = f'-t s16 -r {RATE} -c {1 if sound.ndim == 1 else 2}'.split()
-    samples = (sound * 32767).round().astype('<i2').tobytes()
+    step = 8 if sound.ndim == 1 else 1  # finer ones can't be heard in an effect, but take a third of its room
+    samples = ((sound * 32767 / step).round() * step).astype('<i2').tobytes()
     compression = '8' if sound.ndim == 1 else '1.5'  # of an effect the effort, of a melody the quality
     subprocess.run(['sox', '-R', *form, '-', '-C', compression, file], input=samples, check=True)
