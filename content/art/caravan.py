@@ -6,11 +6,11 @@ from baking.paint import *
 from baking.stage import bake_scene
 
 from desert_life import camel, goat, person
-from dunes import drift, dune, half_buried, ripples
+from dunes import drift, dune, ripples
 from figures.brush import form, limb as sleeve, ribbon
-from furniture import stud
+from instruments import star
 
-NIGHT, SAND, MOONLIT = '#10183c', '#4a568c', '#a9b8e0'
+NIGHT, MOONLIT = '#10183c', '#a9b8e0'
 RUBY, GOLD, TEAL, CREAM, PLUM = '#b8324a', '#e0a840', '#2c7f8c', '#f2e2c0', '#6a3470'
 CAMELS = [  # where they lie, how large, their carpets
     (380, 1490, 1.0, RUBY), (1034, 1290, 0.74, TEAL), (1496, 1150, 0.55, '#d98a34'), (1836, 1052, 0.42, PLUM), (2098, 984, 0.32, RUBY), (2300, 934, 0.24, TEAL),
@@ -29,14 +29,6 @@ def by_night(p, r=0.62, g=0.62, b=0.86):
     p.add(f'<g filter="{effect}">')
     yield
     p.add('</g>')
-
-
-def twinkle(x, y, r):
-    return poly([(x + r * (1, 0.2)[k % 2] * math.sin(k * math.pi / 4), y - r * (1, 0.2)[k % 2] * math.cos(k * math.pi / 4)) for k in range(8)])
-
-
-def rosette(x, y, r, points=8, waist=0.5):
-    return poly([(x + r * (1, waist)[k % 2] * math.sin(k * math.pi / points), y - r * (1, waist)[k % 2] * math.cos(k * math.pi / points)) for k in range(2 * points)])
 
 
 def sky(p):
@@ -65,7 +57,7 @@ def sky(p):
     for _ in range(26):
         x, y, s = r.uniform(20, W), r.uniform(20, 640), r.uniform(8, 17)
         p.path(oval(x, y, s * 2.4, s * 2.4), p.rad((0, '#cfe0ff/.55'), (1, '#cfe0ff/0')))
-        p.path(twinkle(x, y, s), '#ffffff')
+        p.path(star(x, y, s, 4, 0.2), '#ffffff')
 
 
 def falling_star(p):
@@ -81,7 +73,7 @@ def falling_star(p):
     for _ in range(70):  # sparks that stay behind
         t = p.r.random() ** 1.6
         q, s = p.r.gauss(0, 22 * (1 - t)), p.r.uniform(2, 7) * (1 - t * 0.6)
-        p.path(twinkle(x + (u - x) * t * 0.8 + nx * q, y + (v - y) * t * 0.8 + ny * q, s * 1.8), '#fff3c8', 'opacity=".9"')
+        p.path(star(x + (u - x) * t * 0.8 + nx * q, y + (v - y) * t * 0.8 + ny * q, s * 1.8, 4, 0.2), '#fff3c8', 'opacity=".9"')
 
 
 def sand_at(y):
@@ -91,9 +83,13 @@ def sand_at(y):
 
 def land(p):
     shade = '#262e64'
-    dune(p, [(-20, 760), (300, 690), (620, 760), (1000, 720), (1500, 800), (2000, 740), (2752, 780)], 1100, '#5a64a0', [[(300, 692), (470, 740), (640, 830), (380, 800)], [(1010, 722), (1230, 780), (1480, 860), (1120, 820)]], shade, '#8a80a8')
-    dune(p, [(-20, 880), (360, 850), (800, 870), (1300, 800), (1760, 850), (2200, 800), (2500, 690), (2752, 640)], 1200, '#48548e', [[(2500, 692), (2752, 700), (2752, 960), (2600, 900), (2520, 800)], [(1300, 802), (1540, 850), (1800, 930), (1400, 900)]], shade, '#6a6c9c')
-    for pts in ([(1760, 850), (2200, 800), (2500, 690), (2752, 640)], [(-20, 880), (360, 850), (800, 870), (1300, 800)]):
+    far = [(-20, 760), (300, 690), (620, 760), (1000, 720), (1500, 800), (2000, 740), (2752, 780)]
+    lee = [(300, 692), (470, 740), (640, 830), (380, 800)], [(1010, 722), (1230, 780), (1480, 860), (1120, 820)]
+    dune(p, far, 1100, '#5a64a0', lee, shade, '#8a80a8')
+    near = [(-20, 880), (360, 850), (800, 870), (1300, 800), (1760, 850), (2200, 800), (2500, 690), (2752, 640)]
+    lee = [(2500, 692), (2752, 700), (2752, 960), (2600, 900), (2520, 800)], [(1300, 802), (1540, 850), (1800, 930), (1400, 900)]
+    dune(p, near, 1200, '#48548e', lee, shade, '#6a6c9c')
+    for pts in (near[4:], near[:4]):
         p.line(smooth(pts), MOONLIT, 4, 0.7, 'filter="url(#b2)"')
     d = smooth([(-20, 1010), (500, 940), (1100, 930), (1700, 900), (2300, 850), (2752, 842)]) + f'L{W+20} {H+20}L-20 {H+20}Z'
     p.path(d, p.lin((0, '#5c66a0'), (0.2, '#444e88'), (0.6, '#303a72'), (1, '#1e2654')))
@@ -195,7 +191,7 @@ def tent(p, part):
                 p.path(box(x - 60 + k * 76, y - 300, 40, 240), c, 'opacity=".34"')
             p.path(box(x - 60, y - 46, 700, 60), p.lin((0, '#8a3c44'), (1, '#b8545a')))
             for k in range(12):
-                p.path(rosette(x - 20 + k * 56, y - 20, 15), GOLD)
+                p.path(star(x - 20 + k * 56, y - 20, 15, 8, 0.5), GOLD)
         for u in (x - 40, x + 250, x + 520):
             wood(p, box(u, y - 230, 14, 232, 4), '#6a4440', 'V')
         p.shadow(roof, 24, 0.6, 10, 40, NIGHT)
@@ -235,7 +231,7 @@ def bolster(p, x, y, w, c):
     for k in (-1, 1):
         p.line(f'M{x+k*(w/2-32)} {y-h+2}Q{x+k*(w/2-22)} {y-h/2} {x+k*(w/2-32)} {y-2}', CREAM, 7, 0.8)
         p.line(f'M{x+k*w/2} {y-h/2}l{k*20} 10', GOLD, 8)
-    p.path(rosette(x, y - h / 2, 20), CREAM, 'opacity=".75"')
+    p.path(star(x, y - h / 2, 20, 8, 0.5), CREAM, 'opacity=".75"')
 
 
 def cushion(p, x, y, w, turn, c):
@@ -244,8 +240,8 @@ def cushion(p, x, y, w, turn, c):
         d = f'M{-w/2} 0Q{-w*.42:.0f} {-h/2:.0f} {-w/2} {-h:.0f}Q0 {-h*.88:.0f} {w/2} {-h:.0f}Q{w*.42:.0f} {-h/2:.0f} {w/2} 0Q0 {-h*.1:.0f} {-w/2} 0Z'
         p.shadow(d, 10, 0.6, 8, 12, NIGHT)
         cloth(p, d, dk(c, 0.14), w * 0.16)
-        p.path(rosette(0, -h / 2, w * 0.17), CREAM, 'opacity=".75"')
-        p.path(rosette(0, -h / 2, w * 0.09), c)
+        p.path(star(0, -h / 2, w * 0.17, 8, 0.5), CREAM, 'opacity=".75"')
+        p.path(star(0, -h / 2, w * 0.09, 8, 0.5), c)
         for a in (-1, 1):
             for b in (0, -h):
                 p.line(f'M{a*w/2:.0f} {b:.0f}l{a*16} {14 if b == 0 else -14}', GOLD, 9)
@@ -305,7 +301,7 @@ def ewer(p, x, y, s):
 
 def loaves(p, x, y):
     """flat bread in a heap"""
-    for k, (dx, dy, w) in enumerate(((-30, 0, 74), (34, -4, 70), (0, -22, 76), (6, -42, 66))):
+    for dx, dy, w in ((-30, 0, 74), (34, -4, 70), (0, -22, 76), (6, -42, 66)):
         d = oval(x + dx, y + dy, w, 22)
         p.shadow(d, 4, 0.5, 3, 6, NIGHT)
         p.path(d, p.lin((0, '#f6d8a0'), (1, '#a86c3c')))
@@ -366,7 +362,7 @@ def packs(p, part):
             for k, tone in enumerate((CREAM, GOLD, CREAM)):
                 p.line(f'M{x-w/2} {y-w*.3+k*24}Q{x} {y-w*.2+k*24} {x+w/2} {y-w*.3+k*24}', tone, 10, 0.8)
             for k in range(5):
-                p.path(rosette(x - w * 0.34 + k * w * 0.17, y - 22, 17), GOLD)
+                p.path(star(x - w * 0.34 + k * w * 0.17, y - 22, 17, 8, 0.5), GOLD)
         for k in range(9):
             p.line(f'M{x-w*.44+k*w*.11:.0f} {y+2:.0f}v22', (GOLD, TEAL, CREAM)[k % 3], 8)
 
@@ -437,7 +433,7 @@ hand-mirror 2630 1384 150 0 on
 dates 2214 1378 130 0 on
 chess-knight 160 1840 150 0 on
 perfume-bottle 316 1808 140 0 on
-oud 520 1760 230 -12 on
+oud 500 1716 230 -12 on
 goblet-drum 700 1760 180 0 on
 tambourine 440 1830 130 0 on
 golden-goblet 1796 1650 150 0 on
@@ -449,7 +445,7 @@ jewelled-dagger 2620 1744 160 20 on
 """
 NEAR_ITEMS = """
 cymbals 830 1800 130 0 on
-pearls 1866 1850 120 0 flat
+pearls 1900 1846 120 0 flat
 """
 LAYERS = [
     (back, ''), (far_camels, BEHIND_CAMEL), (lambda: resting(*CAMELS[1]), ''), (lambda: resting(*CAMELS[0], True), ''), (camp, CAMP_ITEMS), (guests, ''),

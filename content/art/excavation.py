@@ -6,7 +6,7 @@ import finds  # what lies about
 from desert_life import goat
 from dunes import DEEP, PALE, SAND, drift, dune, half_buried, pour, ripples
 from figures.brush import form
-from furniture import stud, wicker
+from furniture import stud
 
 STONE, BLUE, GOLD = '#d9ab70', '#4f8f98', '#e2a63c'
 HEAD = dict(x=500, y=890, turn=-38, size=1.4)  # her head looks up into the sky
@@ -380,7 +380,8 @@ def tent(p, x, y, s, c):
     mouth = poly((at(0, -260), at(170, 10), at(-170, 10)))
     p.path(mouth, p.lin((0, '#5a3428'), (1, '#8a5838')))
     for k in (-1, 1):
-        flap = f'M{at(0,-264)[0]:.0f} {at(0,-264)[1]:.0f}L{at(k*176,12)[0]:.0f} {at(k*176,12)[1]:.0f}H{at(k*70,0)[0]:.0f}Q{at(k*64,-90)[0]:.0f} {at(k*64,-90)[1]:.0f} {at(0,-264)[0]:.0f} {at(0,-264)[1]:.0f}Z'
+        to = lambda u, v: '{:.0f} {:.0f}'.format(*at(u, v))
+        flap = f'M{to(0, -264)}L{to(k * 176, 12)}L{to(k * 70, 0)}Q{to(k * 64, -90)} {to(0, -264)}Z'
         p.shadow(flap, 4, 0.4, 4, 4)
         p.path(flap, p.lin((0, lt(c, 0.55)), (0.6, c), (1, dk(c, 0.2))))
         p.texture(flap, 'cloth', 0.4)

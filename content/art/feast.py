@@ -8,7 +8,7 @@ from furniture import stud
 from instruments import disc, rod, star
 
 GOLD, RUBY, SAPPHIRE, EMERALD, PEARL = '#f2b83c', '#d92c4a', '#2f6ad0', '#24a070', '#fdf6ea'
-OAK, ROSEWOOD, SILVER = '#c07a3c', '#8a3a2c', '#c4d0dc'
+OAK, ROSEWOOD = '#c07a3c', '#8a3a2c'
 
 
 def gem(p, x, y, r, c):
@@ -365,7 +365,7 @@ def monkey_in_waistcoat(p):
 @painted
 def cymbals(p):
     """a pair, with red straps"""
-    for x, y, k in ((380, 420, 1), (620, 600, -1)):
+    for x, y in ((380, 420), (620, 600)):
         disc(p, x, y, 330, GOLD, 0.94)
         for q in (280, 220, 160):
             p.line(oval(x, y, q, q * 0.94), '#b97a28', 6, 0.6)

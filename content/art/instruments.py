@@ -2,7 +2,7 @@
 from baking.items import painted
 from baking.paint import *
 
-from figures.brush import form, soft
+from figures.brush import form
 from finds import eyes, turned
 from furniture import stud
 

@@ -1,12 +1,12 @@
 """The stargazer's tower at dusk: wind has blown his charts off the table while he slept. Pictures from back to front."""
 import figures.head as head
-import instruments  # what lies about
 from baking.paint import *
 from baking.stage import bake_scene
 
 from desert_life import goat
 from figures.brush import form, limb as sleeve, ribbon
 from furniture import big_leaf, stud
+from instruments import star  # and all that lies about
 
 BRASS, LAPIS, TILE, PAPER, WINE = '#d9a244', '#2c4f9c', '#3f9aa4', '#f6e6c0', '#a8384c'
 LENS, DEPTH, EYE, GROUND, RIM = 1170, 0.35, 930, -0.415, 0.53  # the room is a cylinder of radius 1, seen from inside
@@ -29,10 +29,6 @@ def band(a0, a1, low, high, r=1.0):
     return poly(along_wall(a0, a1, low, r=r) + along_wall(a1, a0, high, r=r))
 
 
-def star(x, y, r, turn=0.0, points=8, waist=0.42):
-    return poly([(x + r * (1, waist)[k % 2] * math.sin(k * math.pi / points + turn), y - r * (1, waist)[k % 2] * math.cos(k * math.pi / points + turn)) for k in range(2 * points)])
-
-
 def sky(p):
     r = p.r
     p.path(box(0, 0, W, 900), p.lin((0, '#14285c'), (0.3, '#284c8c'), (0.6, '#4f7cae'), (0.85, '#9a98b4'), (1, '#e8a88c')))
@@ -41,7 +37,7 @@ def sky(p):
         p.path(oval(x, y, s, s), '#fff8e0', f'opacity="{r.uniform(.3, 1):.2f}"')
     for x, y, s in ((420, 90, 10), (980, 150, 8), (1730, 70, 11), (2480, 250, 8), (700, 250, 7), (2020, 300, 7)):
         p.path(oval(x, y, s * 4, s * 4), p.rad((0, '#cfe4ff/.6'), (1, '#cfe4ff/0')))
-        p.path(star(x, y, s, 0, 4, 0.24), '#ffffff')
+        p.path(star(x, y, s, 4, 0.24), '#ffffff')
     x, y = 2180, 150
     p.path(oval(x, y, 260, 260), p.rad((0, '#fff2cc/.5'), (0.4, '#dfe8ff/.16'), (1, '#dfe8ff/0')))
     moon = f'M{x+20} {y-66}A68 68 0 1 0 {x+64} {y+36}A58 58 0 0 1 {x+20} {y-66}Z'
@@ -117,7 +113,7 @@ def fresco(p):
         spots = [at(angle + a * size, h + b * size) for a, b in stars]
         p.line(poly([spots[k] for k in order], False), '#f2cf80', 4, 0.6)
         for k, (x, y) in enumerate(spots):
-            p.path(star(x, y, 15 + k % 3 * 5, 0, 4, 0.3), '#ffe6a8', 'opacity=".9"')
+            p.path(star(x, y, 15 + k % 3 * 5, 4, 0.3), '#ffe6a8', 'opacity=".9"')
 
 
 def lantern(p, angle, h, s):
@@ -129,7 +125,7 @@ def lantern(p, angle, h, s):
     p.path(d, p.rad((0, '#ffe08a'), (0.6, BRASS), (1, dk(BRASS, 0.5))))
     for row, n in ((-22, 3), (4, 4), (30, 3)):
         for k in range(n):
-            p.path(star(x + (k - (n - 1) / 2) * 23 * s, y + row * s, 10 * s, 0, 4, 0.5), '#fffbe0')
+            p.path(star(x + (k - (n - 1) / 2) * 23 * s, y + row * s, 10 * s, 4, 0.5), '#fffbe0')
     for v in (-40, 46):
         p.line(f'M{x-48*s:.0f} {y+v*s:.0f}Q{x:.0f} {y+(v+12)*s:.0f} {x+48*s:.0f} {y+v*s:.0f}', dk(BRASS, 0.4), 5 * s)
 
@@ -154,7 +150,7 @@ def wall(p):
     for k in range(-17, 18):
         x, y = at(k * 4.1, 0.422)
         s = abs(at(k * 4.1 + 1.5, 0.42)[0] - x) * 0.85
-        p.path(star(x, y, s), '#f2cf80')
+        p.path(star(x, y, s, 8, 0.42), '#f2cf80')
         p.path(oval(x, y, s * 0.3, s * 0.3), '#d9563c')
         a, b = at(k * 4.1 + 2.05, 0.378), at(k * 4.1 + 2.05, 0.468)
         p.line(poly((a, b), False), '#1c2f66', 3, 0.7)
@@ -208,8 +204,7 @@ def stairs(p):
         front = poly([at(a0, h, inner), at(a1, h, inner), at(a1, h - thick, inner), at(a0, h - thick, inner)])
         with p.group(blur=10, op=0.35):
             p.path(poly([at(a0, h - thick), at(a1, h - thick), at(a1, h - thick - 0.07), at(a0, h - thick - 0.07)]), '#1c1430')
-        side = a0 if (a0 + a1) < 0 else a0
-        p.path(poly([at(side, h), at(side, h, inner), at(side, h - thick, inner), at(side, h - thick)]), '#7a4c44')
+        p.path(poly([at(a0, h), at(a0, h, inner), at(a0, h - thick, inner), at(a0, h - thick)]), '#7a4c44')
         p.path(poly([at(a0, h), at(a1, h), at(a1, h, inner), at(a0, h, inner)]), p.lin((0, '#c9946c'), (1, '#f2cc98')))
         p.path(front, p.lin((0, '#e0ae7c'), (1, '#8a5848')))
         p.texture(front, 'rough', 0.3)
@@ -247,7 +242,7 @@ def airing(p):
         for k, c in ((0, BRASS), (1, WINE), (3, WINE), (4, BRASS)):
             p.line(f'M2110 {872+k*30}Q2250 {912+k*30} 2410 {830+k*32}', c, 11)
         for k in range(5):
-            p.path(star(2160 + k * 50, 944 - k * 9 + (k - 2) ** 2 * -2, 15, 0, 4, 0.5), '#f6e6c0')
+            p.path(star(2160 + k * 50, 944 - k * 9 + (k - 2) ** 2 * -2, 15, 4, 0.5), '#f6e6c0')
 
 
 def ring(p, rx, ry, turn, w, part, c=BRASS, marks=True):
@@ -289,7 +284,7 @@ def sphere(p, part):
         for k in range(9):
             t = math.pi * (0.12 + 0.76 * k / 8)
             u, v = x + r * 0.95 * math.cos(t), y + r * 0.3 * math.sin(t)
-            p.path(star(u, v, 15, 0, (4, 5, 6)[k % 3], 0.4), ('#2c4f9c', WINE)[k % 2])
+            p.path(star(u, v, 15, (4, 5, 6)[k % 3], 0.4), ('#2c4f9c', WINE)[k % 2])
     for w, c in ((46, dk(BRASS, 0.5)), (38, BRASS)):
         p.line(oval(x, y, r, r), c, w)
     p.line(oval(x - 4, y - 5, r, r), '#ffedb8', 8, 0.85)
@@ -328,8 +323,8 @@ def clock(p):
         p.path(oval(x, v, r_, r_), p.rad((0, lt(c, 0.4)), (0.6, c), (1, dk(c, 0.4)), at=(0.36, 0.3, 0.8)))
     for n in range(12):
         a = n * math.pi / 6
-        p.path(star(x + 62 * k * math.sin(a), v - 62 * k * math.cos(a), 8, 0, 4, 0.35), '#fff3c0')
-    p.path(star(x, v, 30 * k, 0, 8, 0.4), '#ffdf8a')
+        p.path(star(x + 62 * k * math.sin(a), v - 62 * k * math.cos(a), 8, 4, 0.35), '#fff3c0')
+    p.path(star(x, v, 30 * k, 8, 0.4), '#ffdf8a')
     door = box(x - 54, y - h * 0.32, 108, h * 0.26, 10)
     p.path(door, dk('#7a4034', 0.35))
     p.line(door, BRASS, 5)
@@ -340,7 +335,8 @@ def sheet(p, x, y, w, h, turn, motif, lies=True, c=PAPER):
     """a chart that the wind has taken; what lies on the floor is seen from the side"""
     r = p.r
     with p.group(tf=f'translate({x},{y})' + (' scale(1,.52)' if lies else '') + f' rotate({turn})'):
-        d = f'M{-w/2} {-h/2}Q{-w*.1:.0f} {-h/2+h*.05:.0f} {w/2} {-h/2}Q{w*.46:.0f} {h*.1:.0f} {w/2-w*.02:.0f} {h*.34:.0f}Q{w*.42:.0f} {h*.48:.0f} {w*.3:.0f} {h/2}Q{-w*.1:.0f} {h*.45:.0f} {-w/2} {h/2}Q{-w*.46:.0f} 0 {-w/2} {-h/2}Z'
+        on = lambda u, v: f'{w * u:.0f} {h * v:.0f}'
+        d = f'M{on(-0.5, -0.5)}Q{on(-0.1, -0.45)} {on(0.5, -0.5)}Q{on(0.46, 0.1)} {on(0.48, 0.34)}Q{on(0.42, 0.48)} {on(0.3, 0.5)}Q{on(-0.1, 0.45)} {on(-0.5, 0.5)}Q{on(-0.46, 0)} {on(-0.5, -0.5)}Z'
         p.shadow(d, 4 if lies else 10, 0.5, 5, 9 if lies else 30, '#140c24')
         p.path(d, p.lin((0, lt(c, 0.3)), (1, dk(c, 0.16)), to=(1, 1)))
         with p.group(clip=d):
@@ -349,7 +345,7 @@ def sheet(p, x, y, w, h, turn, motif, lies=True, c=PAPER):
                 spots = [(r.uniform(-0.38, 0.38) * w, r.uniform(-0.36, 0.3) * h) for _ in range(7)]
                 p.line(poly(sorted(spots), False), ink, 4, 0.7)
                 for a, b in spots:
-                    p.path(star(a, b, 15, 0, 4, 0.3), WINE)
+                    p.path(star(a, b, 15, 4, 0.3), WINE)
             elif motif == 'wheel':
                 for q in (0.4, 0.3, 0.12):
                     p.line(oval(0, 0, h * q, h * q), ink, 4, 0.7)
@@ -373,7 +369,7 @@ def cap(p, c=LAPIS):
         d = 'M-236 -60C-250 -260 -120 -400 60 -470C200 -540 330 -500 420 -380C330 -400 290 -360 280 -260C270 -180 262 -120 240 -60Q0 -150 -236 -60Z'
         form(p, d, c, 260)
         for x, y, r_ in ((-110, -190, 44), (40, -260, 52), (170, -200, 40), (70, -390, 38), (210, -420, 34)):
-            p.path(star(x, y, r_, 0.2, 5, 0.42), '#ffe08a')
+            p.path(star(x, y, r_, 5, 0.42, 0.2), '#ffe08a')
         form(p, 'M-262 -50Q0 -170 262 -50Q276 -10 250 20Q0 -90 -250 20Q-276 -10 -262 -50Z', BRASS, 60)
 
 
@@ -425,7 +421,7 @@ def desk(p, part):
             p.line(f'M{a} {v}Q{(a+b)/2} {v+18} {b} {v}', c, q)
         for k in range(5):
             u = a + 40 + k * (b - a - 80) / 4
-            p.path(star(u, y + 92, 26, 0, 8, 0.5), '#f2cf80')
+            p.path(star(u, y + 92, 26, 8, 0.5), '#f2cf80')
             p.path(oval(u, y + 92, 9, 9), LAPIS)
     for k in range(18):
         u = x + 180 + k * (w - 376) / 17
@@ -445,7 +441,7 @@ def divan(p, part):
         with p.group(clip=inner):
             for k in range(9):
                 for row in range(3):
-                    p.path(star(x + 150 + k * 84 + row % 2 * 42, y - 150 + row * 56, 13, 0, 4, 0.35), '#f2cf80', 'opacity=".8"')
+                    p.path(star(x + 150 + k * 84 + row % 2 * 42, y - 150 + row * 56, 13, 4, 0.35), '#f2cf80', 'opacity=".8"')
         seat = poly(((x + 60, y - 50), (W + 40, y - 50), (W + 40, y + 30), (x - 10, y + 30)))
         cloth(p, seat, '#5a8fb0', 30)
         return
@@ -469,7 +465,7 @@ def divan(p, part):
             d = f'M{-w/2} 0Q{-w*.42:.0f} {-h/2} {-w/2} {-h}Q0 {-h*.86:.0f} {w/2} {-h}Q{w*.42:.0f} {-h/2} {w/2} 0Q0 {-h*.12:.0f} {-w/2} 0Z'
             p.shadow(d, 10, 0.5, 8, 10)
             cloth(p, d, c, 34)
-            p.path(star(0, -h / 2, 30, 0, 8, 0.5), lt(c, 0.6), 'opacity=".8"')
+            p.path(star(0, -h / 2, 30, 8, 0.5), lt(c, 0.6), 'opacity=".8"')
             for a, b in ((-w / 2, 0), (w / 2, 0), (-w / 2, -h), (w / 2, -h)):
                 p.line(f'M{a:.0f} {b:.0f}l{a*.12:.0f} {14 if b==0 else -14}', '#f2cf80', 9)
 
@@ -480,7 +476,8 @@ def curtain(p, angle, h, to, c):
     x, y = at(angle + (-8 if to > 0 else 8), low + h * 0.98)
     foot = at(angle, low)[1]
     drop = foot - y
-    d = f'M{x:.0f} {y:.0f}Q{x+to*.4:.0f} {y+drop*.1:.0f} {x+to*.62:.0f} {y+drop*.05:.0f}Q{x+to*.5:.0f} {y+drop*.5:.0f} {x+to*1.2:.0f} {y+drop*.82:.0f}Q{x+to*.9:.0f} {y+drop*1.06:.0f} {x+to*.55:.0f} {y+drop*.94:.0f}Q{x+to*.3:.0f} {y+drop*1.1:.0f} {x+to*.06:.0f} {y+drop*.96:.0f}Q{x+to*.1:.0f} {y+drop*.5:.0f} {x:.0f} {y:.0f}Z'
+    at_ = lambda u, v: f'{x + to * u:.0f} {y + drop * v:.0f}'
+    d = f'M{at_(0, 0)}Q{at_(0.4, 0.1)} {at_(0.62, 0.05)}Q{at_(0.5, 0.5)} {at_(1.2, 0.82)}Q{at_(0.9, 1.06)} {at_(0.55, 0.94)}Q{at_(0.3, 1.1)} {at_(0.06, 0.96)}Q{at_(0.1, 0.5)} {at_(0, 0)}Z'
     p.shadow(d, 10, 0.4, 12, 10)
     cloth(p, d, c, 24)
     for k in range(4):
@@ -574,7 +571,7 @@ def palm_pot(p, x, y):
     p.shadow(d, 10, 0.5, -6, 8)
     p.path(d, p.lin((0, '#1f4a7c'), (0.26, '#7ab0e0'), (0.55, '#2c5f9c'), (1, '#142c54'), to=(1, 0.1)))
     for k in range(-2, 3):
-        p.path(star(x + k * 56, y - 100, 24, 0, 8, 0.5), '#f2cf80')
+        p.path(star(x + k * 56, y - 100, 24, 8, 0.5), '#f2cf80')
     p.path(box(x - 134, y - 206, 268, 34, 12), p.lin((0, '#a8d0f0'), (1, '#2c5f9c')))
 
 

@@ -1,5 +1,4 @@
 """The clock of the stargazer, close by: its sky has lost four stars, and its cupboard counts them. Pictures from back to front."""
-import instruments  # what lies about
 from baking.items import painted
 from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
@@ -91,11 +90,6 @@ def moon_pendant(p):
 def spot(name):
     u, v = STARS[name]
     return FIGURE['x'] + FIGURE['s'] * u, FIGURE['y'] + FIGURE['s'] * v
-
-
-def carved(p, d, c=CEDAR, along='V'):
-    p.shadow(d, 10, 0.5, 10, 12)
-    wood(p, d, c, along)
 
 
 def tower_wall(p):
