@@ -9,6 +9,9 @@ from baking.items import item
 from baking.paint import rgb
 from baking.textures import Atlas, premultiplied, write_texture
 
+import goat_things
+import roof_things
+
 # Their ids are saved and stay: the season's number, and the thing's own. Those from 11 on belong to the extended mode.
 THINGS = {
     'item01-01': 'envelope',
@@ -53,8 +56,29 @@ THINGS = {
     'item02-26': 'nut-and-bolt',
     'item02-27': 'wrench',
     'item02-28': 'small-airplane',
+    'item03-01': 'goat-bell',
+    'item03-02': 'chewed-rope',
+    'item03-03': 'nibbled-map',
+    'item03-04': 'bitten-hat',
+    'item03-05': 'goat-collar',
+    'item03-11': 'letter-tube',
+    'item03-12': 'ear-of-wheat',
+    'item03-13': 'feather',
+    'item03-14': 'clay-whistle',
+    'item03-15': 'coffee-pot',
+    'item03-16': 'sesame-ring',
+    'item03-17': 'tea-glass',
+    'item03-18': 'flat-bread',
+    'item03-21': 'nightcap',
+    'item03-22': 'rag-doll',
+    'item03-23': 'spinning-top',
+    'item03-24': 'paper-kite',
+    'item03-25': 'stork',
+    'item03-26': 'hoopoe',
+    'item03-27': 'sleeping-cat',
+    'item03-28': 'young-pigeon',
 }
-MEDALS = {1: '#7cb342', 2: '#e57373'}  # by the number of the season: its colour
+MEDALS = {1: '#7cb342', 2: '#e57373', 3: '#e0a23e'}  # by the number of the season: its colour
 SMALL, LARGE = 124, 400  # longest side, without the glow
 GOLD, PEARL, DARK = rgb('#ffcf4a'), rgb('#fff6d8'), rgb('#7a4a26')
 

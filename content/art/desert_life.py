@@ -294,12 +294,12 @@ def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sas
                 with relief(p, 90):
                     bar(p, [(-40, 180, 130), (30, 240, 150), (110, 200, 120)], skin)
             head.face(p, skin, hair, iris=iris, mood=mood, lashes=1.0 if veil else 0.2, brows=16 if veil else 24, extra=head.beard(hair) if beard else None, lips='#b84a50' if veil else None, nose=1.0 if veil else 1.3)
-            (_veil if veil else _turban)(p, scarf)
+            (_veil if veil else turban)(p, scarf)
         if over:
             _arm(p, (122, -1210), near, skin, robe)
 
 
-def _turban(p, c):
+def turban(p, c):
     """wound around the head, one end hangs behind the ear"""
     with relief(p, 60):
         p.path(ribbon([(-210, -60, 60), (-268, 60, 84), (-256, 200, 96), (-290, 300, 70)]), dk(c, 0.16))

@@ -99,7 +99,7 @@ class Collector {
 
 }  // namespace
 
-/// A player who has one of the two collections fills the other, from its first item to its reward, and goes on with
+/// A player who has all collections but one fills that, from its first item to its reward, and goes on with
 /// new sets.
 TOUR_FROM(collections, "collector") {
   Collector collector(tour);

@@ -6,6 +6,7 @@ import json
 BUNDLES = {
     'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'sounds/journey_ambient.ogg', 'sounds/ability_*.flac'],
     'collectibles_2': ['collectibles/*item02-0*'],
+    'collectibles_3': ['collectibles/*item03-0*'],
     'collectibles_more': ['collectibles/*-[12]*'],  # of the extended mode
     'asian_adventure': [
         *('asian_garden*', 'night_market*', 'hot_spring*', 'snow_*', 'ship*', 'opera*', 'temple*', 'sounds/bg_music_2.ogg'),

@@ -3,6 +3,7 @@ from PIL import Image, ImageOps
 
 import figures.magic as magic
 from baking.items import item
+from desert_life import goat
 from figures.brush import *
 from figures.magic import staff
 
@@ -153,4 +154,11 @@ def megaphone():
     return Drawn(ImageOps.mirror(item('megaphone', 320)), 270, (0.4, 0.72))
 
 
-ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella, parrot, aeroplane, megaphone]
+def kid():
+    """a young goat that lies in one's arm"""
+    p = Pic((-230, -500, 330, 30), 6)
+    goat(p, 0, 0, 1, 'lie')
+    return Drawn(magic.trimmed(p), 300, (0.36, 0.86))
+
+
+ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella, parrot, aeroplane, megaphone, kid]

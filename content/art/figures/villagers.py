@@ -1,5 +1,6 @@
 """More people that live along the journey's way, and what they wear."""
 import figures.head as head
+from desert_life import turban
 from figures.brush import *
 from figures.costumes import AREAS, CROTCH, HIPS, LEGS, SHADOW, SLEEVES, UP, over, shoe, sides, sleeve, torso, trouser
 from figures.people import person
@@ -29,6 +30,11 @@ def nils():
 def svea():
     return person('#f8dac6', '#e6d3b0', 'braid', dict(leg=0.86, arm=0.97, head=1.04), mood='smile', iris='#4a86b8', lips='#c8505e', blush=0.6, eyes=1.05, nose=0.88, brows=13, brow_colour='#a8905f',
                   outline=head.shape(1.0, -8, 1.04), stance=dict(head=4, lean=-1, close=(14, -26, 0)))
+
+
+def salma():
+    return person('#a9714a', '#2b1a20', 'braid', dict(leg=0.87, body=1.02, arm=1.0, tall=1.0), mood='smile', iris='#7a8a3e', lips='#a83a44', blush=0.3, nose=1.12, brows=20, eyes=1.02,
+                  outline=head.shape(1.0, 2, 1.04, head.LONG), tilt=8, narrow=0.86, ridge=0.7, extra=head.earrings('#e0b04c'), open_hand=True, stance=dict(head=4, lean=-1, close=(24, -70, 4)))
 
 
 def tartan(p, c, dark, light):
@@ -214,5 +220,52 @@ def snowflake():
     return out
 
 
-PEOPLE = [bruno, lina, greta, nils, svea]
-COSTUMES = [lumberjack, camper, innkeeper, parka, snowflake]
+def caravan():
+    """an indigo robe with embroidery, a wide sash, and a turban against the sand"""
+    indigo, sand, rust, gold = '#3d5296', '#ecd9b4', '#c65f3a', '#edbf55'
+    out = {'stride': 0.8}
+
+    def diamonds(p, d, places, s=20):
+        with p.group(clip=d):
+            for x, y in places:
+                for k, c in ((1, gold), (0.55, rust)):
+                    p.path(poly(((x - s * k, y), (x, y - s * 1.3 * k), (x + s * k, y), (x, y + s * 1.3 * k))), c)
+
+    p = out['body'] = Pic(AREAS['body'], 2)
+    d = torso(neck=2, hem=10, wide=1.08)
+    p.path(d, indigo)
+    panel = smooth([(-70, -1390), (6, -1372), (82, -1390), (88, -1250), (66, -1090), (6, -1070), (-54, -1090), (-76, -1250)], True)
+    with p.group(clip=d):
+        p.path(panel, dk(indigo, 0.2))
+        p.line(panel, gold, 9)
+    diamonds(p, d, [(6, y) for y in (-1270, -1210, -1150)] + [(-40, -1240), (52, -1240), (-32, -1180), (44, -1180)], 15)
+    fabric(p, d, indigo, 260, [([(-126, -1130), (-84, -1104), (-60, -1108)], 14), ([(126, -1140), (98, -1110), (74, -1114)], 14)], base=False, rough=0.35)
+    for pts in ([(-104, -1366, 74), (-60, -1318, 84), (10, -1296, 88), (72, -1318, 84), (108, -1366, 74)], [(70, -1330, 60), (104, -1220, 66), (96, -1110, 70)]):  # a scarf
+        over(p, ribbon(pts), rust, 70, folds=[([(-60, -1340), (0, -1310), (60, -1336)], 12)])
+    for k in range(6):
+        p.line(f'M{70+k*11} {-1092+2*(k%2)}l{-2+k} 30', sand, 5)
+    over(p, smooth([(-134, -1056), (0, -1036), (132, -1056), (138, -964), (0, -940), (-138, -964)], True), sand, 70,
+         folds=[([(-116, -1030), (0, -1008), (116, -1030)], 12), ([(-118, -994), (0, -972), (118, -994)], 12)])
+    melt(p, -950, -910)
+    p = out['pelvis'] = Pic(AREAS['pelvis'], 3)
+    d = skirt(122, 190, -330)
+    p.path(d, indigo)
+    with p.group(clip=d):
+        p.path(ribbon([(-220, -392, 74), (0, -366, 74), (220, -392, 74)]), dk(indigo, 0.25))
+        for y in (-434, -350):
+            p.path(ribbon([(-220, y, 9), (0, y + 26, 9), (220, y, 9)]), gold)
+    diamonds(p, d, [(x, -392 + 26 * (1 - (x / 200) ** 2)) for x in range(-180, 200, 45)], 17)
+    fabric(p, d, indigo, 330, SKIRT_FOLDS, base=False, rough=0.35)
+    over(p, ribbon([(-64, -1010, 60), (-84, -860, 66), (-70, -700, 76)]), sand, 60)
+    for k in range(6):
+        p.line(f'M{-100+k*12} -694l{-3+k} 32', rust, 6)
+    sides(out, LEGS, 'leg', lambda p, far: (trouser(p, far(sand), 780, 0.9, cuff=far(gold)), shoe(p, far('#9a5a34'), '#4a2c22', high=46, laces=False)))
+    sides(out, SLEEVES, 'sleeve', lambda p, far: sleeve(p, far(indigo), 350, 1.16, cuff=far(gold), flare=34, rough=0.35))
+    p = out['headdress1'] = Pic(AREAS['head'], 8)
+    with p.group(move=UP):
+        turban(p, rust)
+    return out
+
+
+PEOPLE = [bruno, lina, greta, nils, svea, salma]
+COSTUMES = [lumberjack, camper, innkeeper, parka, snowflake, caravan]

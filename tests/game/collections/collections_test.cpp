@@ -220,19 +220,19 @@ TEST_F(CollectionsTest, HaveAllThatTheirTablesName) {
       for (auto& rule : collection.ItemSpawnConfig) {
         EXPECT_TRUE(texts.contains(rule.Item)) << rule.Item;
         bool hasPicture = false;
-        for (auto* folder : {"", "server/collectibles_2", "server/collectibles_more"})
+        for (auto* folder : {"", "server/collectibles_2", "server/collectibles_3", "server/collectibles_more"})
           hasPicture |= std::filesystem::exists(GetContentFolder() / folder / "collectibles" /
                                                 fmt::format("big_{}.tex", rule.Item));
         EXPECT_TRUE(hasPicture) << rule.Item;
       }
     }
   };
-  EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 2u);
+  EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 3u);
   check();
   saved.IsModeApplied = true;
   for (auto& [number, row] : Get<data::ISheetDataProvider<CollectionExtGroupContent>>().GetSheetData())
     saved.ActiveCollectionsExtUserModel.collections[row.CollectionID].ID = row.CollectionID;
-  EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 8u);
+  EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 12u);
   check();
   EXPECT_EQ(log.GetText(), "");
 }
