@@ -1,3 +1,4 @@
+#include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/loader.hpp"
 #include "tests/tour/bare_triangles.hpp"
 #include "tests/tour/player.hpp"
@@ -35,13 +36,83 @@ Task<> Measure(Tour* tour, std::string where, float height = 0.5f) {
   tour->PlayInRealTime(false);
 }
 
+/// What a frame costs while nobody touches anything.
+Task<> MeasureRest(Tour* tour, std::string where) {
+  int frames = 0;
+  const auto counting = tour->GetGame().GetLoop().drawn.Subscribe([&frames] { ++frames; });
+  tour->PlayInRealTime(true);
+  co_await Delay(5);  // it slows down after a few seconds
+  frames = 0;
+  const double start = GetCpuSeconds();
+  co_await Delay(2);
+  fmt::print("A frame of {} at rest: {:.2f} ms of CPU time\n", where, (GetCpuSeconds() - start) / frames * 1000);
+  tour->PlayInRealTime(false);
+}
+
+/// From a tap to the moment at which a level answers.
+Task<> MeasureWay(Tour* tour, std::string what, std::string button, std::string level) {
+  tour->PlayInRealTime(true);
+  const double cpuBefore = GetCpuSeconds();
+  co_await tour->Tap(std::move(button));
+  co_await tour->Wait(level + " answers", [&tour, level] {
+    auto& game = tour->GetGame();
+    return tour->Find(level) && !game.GetTouchLock().IsLocked() &&
+           !game.GetProject().Get<game::ui::ILoaderService>().IsActive();
+  });
+  fmt::print("{:<40} {:4.0f} ms, {:.0f} ms of CPU time\n", what, tour->GetSecondsSinceTap() * 1000,
+             (GetCpuSeconds() - cpuBefore) * 1000);
+  tour->PlayInRealTime(false);
+}
+
+/// A level against the clock, and one of a season.
+Task<> MeasureFair(Tour* tour) {
+  Player player(*tour);
+  co_await tour->RestartFrom("fair");
+  co_await player.SeeLobby();
+  for (int visit : {1, 2}) {
+    co_await player.SeeNoNotice();
+    co_await MeasureWay(tour, visit == 1 ? "Into a level:" : "Into a level once more:", "card/play/button",
+                        "Classic_1_6");
+    if (visit == 1) co_await MeasureRest(tour, "a level");
+    co_await tour->Tap("HUD/safeArea/top/back");
+    co_await player.SeeLobby();
+  }
+  co_await tour->Tap("buttons/Events");
+  co_await Delay(0.6);
+  if (tour->Find("WinterFair/download")) co_await tour->Tap("WinterFair/download");
+  co_await tour->Tap("WinterFair/play");
+  using Wallet = game::currencies::IUserDataValuableStorageAdapter;
+  tour->GetGame().GetProject().Get<Wallet>().TryChangeAmount(game::events::TicketsType::Snowball, 3);
+  for (int visit : {1, 2}) {
+    co_await tour->See("EventsScreen/room/status");
+    co_await tour->SeeNoMore("LoaderView");
+    co_await player.SeeNoNotice();
+    co_await Delay(0.8);
+    co_await MeasureWay(tour,
+                        visit == 1 ? "Into an event's level:" : "Into an event's level once more:", "status/panel/play",
+                        "Event_WinterFair_1");
+    if (visit == 2) break;
+    co_await Delay(1.5);
+    co_await tour->TapAt(tour->GetScreen() / 2);  // it has explained the clock
+    co_await MeasureRest(tour, "an event's level");
+    co_await tour->Tap("safeArea/top/back");
+    co_await Delay(3.5);
+    co_await tour->Tap("UIWindowModal/accept");
+  }
+}
+
 }  // namespace
 
-/// What a frame costs while the player moves the picture; and how long the journey takes to open.
+/// What a frame costs while the player moves the picture and at rest; and how long the journey and events take to open.
 TOUR_FROM(frames, "wanderer") {
   Player player(tour);
   co_await player.SeeLobby();
   co_await Measure(&tour, "the lobby", 0.25f);  // its list
+  co_await tour.Tap("buttons/Shop");
+  co_await Delay(1);
+  co_await Measure(&tour, "the shop");
+  co_await tour.Tap("buttons/Home");
+  co_await Delay(1);
   co_await player.LeafSeasons(-1);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_5");
@@ -81,6 +152,7 @@ TOUR_FROM(frames, "wanderer") {
   for (int i = 0; i < 3; ++i) co_await tour.Pinch(tour.GetScreen() / 2, 0.4f);
   co_await Delay(1);
   co_await Measure(&tour, "the map's widest view");
+  co_await MeasureFair(&tour);
 }
 
 }  // namespace tour
