@@ -1,7 +1,9 @@
 #include "engine/async/waits.hpp"
+#include "game/boosters/api/boosters.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/progress/events_facade.hpp"
+#include "game/events/ranking/event_ranking.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/shop/api/subscriptions.hpp"
@@ -93,6 +95,45 @@ class Visitor {
     for (int letter = 0; letter < 12; ++letter) keyboard.erased.Emit();
     keyboard.typed.Emit(std::move(name));
     keyboard.entered.Emit();
+  }
+  /// Whatever this event may give, and how far the player has come in it.
+  std::string DescribeBelongings() {
+    using currencies::CurrencyType, boosters::BoosterType;
+    const currencies::Valuable kinds[]{CurrencyType::Coin,
+                                       CurrencyType::Vararoz,
+                                       CurrencyType::WofToken,
+                                       CurrencyType::Energy,
+                                       events::TicketsType::Snowball,
+                                       BoosterType::Search,
+                                       BoosterType::Magnet,
+                                       BoosterType::Magic,
+                                       BoosterType::Compass,
+                                       BoosterType::Pepper};
+    std::string all = fmt::format("stage {}, {} found", GetProgress().CurrentStage, GetProgress().TotalFoundItemCount);
+    for (auto& kind : kinds)
+      all += fmt::format(" {}", Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(kind).Get());
+    return all;
+  }
+  /// What the player has seen in a window is there, once.
+  Task<> BeKilledIn(std::string window) {
+    co_await _tour.See(window);
+    co_await Delay(0.3);
+    const std::string before = DescribeBelongings();
+    co_await _tour.Crash();
+    co_await player.SeeLobby();
+    _tour.Expect(DescribeBelongings() == before,
+                 fmt::format("after a kill in {} there is {}: {}", window, before, DescribeBelongings()));
+  }
+  Task<> Wear(std::string costume) {
+    co_await player.OpenWardrobe();
+    co_await Delay(0.6);
+    co_await _tour.Tap("UIWindowWardrobe/tabs/None");
+    co_await Delay(0.4);
+    co_await _tour.Tap("UIWindowWardrobe/list/content/" + costume);
+    co_await _tour.Tap("UIWindowWardrobe/side/button");
+    co_await Delay(0.6);
+    co_await _tour.Tap("UIWindowWardrobe/close");
+    co_await _tour.SeeNoMore("UIWindowWardrobe");
   }
   events::EventProgressModel& GetProgress() {
     auto& events = Get<events::EventsFacade>();
@@ -236,6 +277,10 @@ TOUR_FROM(prizes, "fair") {
   visitor.Get<level::IGameFactory>().FindMediator()->CompleteLevel();
   co_await visitor.SeeResult("a box, and nothing else");
   co_await visitor.SeePanel();
+  co_await visitor.Enter(1);
+  co_await player.FindItems(player.CountMissing());
+  co_await visitor.BeKilledIn("UIWindowEventEpisodeReward");
+  co_await visitor.ComeToFair();
 
   co_await tour.Tap("panel/place");
   co_await tour.See("UIWindowEventsRanking");
@@ -245,6 +290,13 @@ TOUR_FROM(prizes, "fair") {
   co_await tour.Picture("a new name");
   co_await tour.Tap("UIWindowEventsRanking/close");
   co_await tour.SeeNoMore("UIWindowEventsRanking");
+  co_await visitor.Wear("avatar_2");
+  co_await tour.Tap("panel/place");
+  co_await tour.See("UIWindowEventsRanking");
+  co_await Delay(1);
+  co_await tour.Picture("other clothes");
+  co_await visitor.BeKilledIn("UIWindowEventsRanking");
+  co_await visitor.ComeToFair();
 
   // ---- the pass, in the middle
   co_await tour.Tap("panel/gifts");
@@ -258,21 +310,24 @@ TOUR_FROM(prizes, "fair") {
     tour.Expect(events.IsPassBought(*events.TryGetEvent("WinterFair")), "the pass is owned " + when);
   };
   expectPass("at once");
-  const int tickets = visitor.CountTickets();
-  co_await tour.Crash();
-  co_await player.SeeLobby();
-  expectPass("after a crash");
-  tour.Expect(visitor.CountTickets() == tickets, "its gifts were paid once");
+  co_await visitor.BeKilledIn("UIWindowEventPassReward");
+  expectPass("after that");
   co_await visitor.ComeToFair();
   co_await tour.Picture("with the pass");
 
-  // ---- the end, and more days after it
+  // ---- the end after busy days, and more of them
+  visitor.Get<events::EventRanking>().AddPoints(*visitor.Get<events::EventsFacade>().TryGetEvent("WinterFair"), 5000);
   co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() + 0.5);
   co_await tour.Tap("buttons/Events");
   co_await tour.See("UIWindowEventFinish");
   co_await Delay(2);
-  co_await tour.Picture("the place");
-  co_await tour.Tap("UIWindowEventFinish/next");
+  co_await tour.Picture("place, prize and medal");
+  co_await visitor.BeKilledIn("UIWindowEventFinish");
+  co_await tour.Tap("buttons/Events");
+  co_await Delay(1);
+  co_await tour.Picture("it can go on");
+  tour.Expect(!tour.Find("UIWindowEventFinish"), "it ends once");
+  co_await tour.Tap("WinterFair/extend");
   co_await tour.See("UIWindowEventExtension");
   co_await Delay(0.8);
   co_await tour.Picture("more of it?");
@@ -282,9 +337,15 @@ TOUR_FROM(prizes, "fair") {
   co_await tour.Picture("not now");
   co_await tour.Tap("WinterFair/extend");
   co_await tour.See("UIWindowEventExtension");
+  co_await visitor.BeKilledIn("UIWindowEventExtension");
+  co_await tour.Tap("buttons/Events");
+  co_await Delay(0.6);
+  co_await tour.Tap("WinterFair/extend");
+  co_await tour.See("UIWindowEventExtension");
   co_await visitor.Buy("UIWindowEventExtension/buy");
-  co_await tour.SeeNoMore("UIWindowEventExtension");
-  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+  co_await visitor.BeKilledIn("UIWindowRewardReceiving");
+  co_await tour.Tap("buttons/Events");
+  co_await Delay(0.6);
   co_await tour.Tap("WinterFair/play");
   co_await visitor.SeePanel();
   co_await tour.Picture("free levels");
@@ -299,10 +360,13 @@ TOUR_FROM(prizes, "fair") {
   co_await visitor.SeePanel();
   tour.Expect(visitor.GetProgress().TotalFoundItemCount == before + 2 * found, "each find counts twice");
 
+  const std::string belongings = visitor.DescribeBelongings();
   co_await visitor.SleepAndStart(7);
   co_await tour.Tap("buttons/Events");
   co_await Delay(1);
   co_await tour.Picture("a week later");
+  tour.Expect(!tour.Find("UIWindowEventFinish") && !tour.Find("WinterFair/extend"), "it is over for good");
+  tour.Expect(visitor.DescribeBelongings() == belongings, "a week later there is what there was: " + belongings);
 
   // ---- somebody else, who subscribes
   co_await tour.RestartFrom("fair");

@@ -85,29 +85,41 @@ TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
     std::string expected;
   };
   const Case cases[]{
-      {"f", "10 points, bar 1.999"},           {"f 3.99 f", "31 points, bar 2.999"},  // 10 + (0.6 + 1.5) * 10
-      {"f 90 f", "20 points, bar 1.999"},                                             // it has sunk to nothing
-      {"f f f f f", "125 points, bar 2.999"},                                         // no higher than the last cell
-      {"pepper 60 f", "30 points, bar 2.999"}, {"f pepper f calm 5 f", "65 points, bar 2.999"},
+      {"f", "10 points, bar 1.999, 3 stars"},
+      {"f 3.99 f", "31 points, bar 2.999, 3 stars"},  // 10 + (0.6 + 1.5) * 10
+      {"f 90 f", "20 points, bar 1.999, 2 stars"},    // it has sunk to nothing
+      {"f 90 f 31", "20 points, bar 0.000, 0 stars"},
+      {"f f f f f", "125 points, bar 2.999, 3 stars"},  // no higher than the last cell
+      {"pepper 61 f", "30 points, bar 2.999, 2 stars"},
+      {"f pepper f calm 5 f", "65 points, bar 2.999, 3 stars"},
   };
   const auto row = [](int num, float multiplier, float sink) {
     PointsMultiplierConfig cell;
     cell.num = num, cell.Multiplier = multiplier, cell.DecreasePerSecond = sink;
     return cell;
   };
+  EventVariablesData variables;
+  variables.ChallengeTime3 = 60, variables.ChallengeTime2 = 90, variables.ChallengeTime1 = 120;
   const PointsMultiplierConfig cells[]{row(0, 1, 0.1f), row(1, 1.5f, 0.1f), row(2, 2, 0.2f)};
   for (auto& [steps, expected] : cases) {
     EventPoints points({{0, &cells[0]}, {1, &cells[1]}, {2, &cells[2]}}, 10);
+    float passed = 0;
     std::istringstream words(steps);
     for (std::string step; words >> step;) {
-      if (step == "f")
+      if (step == "f") {
         points.Add();
-      else if (step == "pepper" || step == "calm")
+      } else if (step == "pepper" || step == "calm") {
         points.SetForceMax(step == "pepper");
-      else
-        for (int frame = 0; frame < 1000; ++frame) points.Sink(std::stof(step) / 1000);
+      } else {
+        const float seconds = std::stof(step);
+        passed += seconds;
+        for (int frame = 0; frame < 1000; ++frame) points.Sink(seconds / 1000);
+      }
     }
-    EXPECT_EQ(fmt::format("{} points, bar {:.3f}", points.GetPoints(), points.GetValue()), expected) << steps;
+    EXPECT_EQ(fmt::format("{} points, bar {:.3f}, {} stars", points.GetPoints(), points.GetValue(),
+                          GetStars(variables, int(passed))),
+              expected)
+        << steps;
   }
 }
 
