@@ -144,6 +144,18 @@ TOUR_FROM(devtools, "third_level") {
   tour.PressBack();
   co_await tour.SeeNoMore("UIWindowNews");
 
+  // ---- products
+  co_await developer.Open("Products");
+  co_await tour.Picture("products");
+  co_await developer.Press("sw_coins_1");
+  co_await tour.See("Device/sheet");
+  co_await Delay(0.4);
+  const int before = developer.Count(CurrencyType::Coin);
+  co_await tour.Tap("answers/device_payment_buy");
+  co_await tour.See("UIWindowRewardReceiving");
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+  tour.Expect(developer.Count(CurrencyType::Coin) == before + 100, "it is bought");
+
   // ---- rewards
   co_await developer.Open("Rewards");
   co_await tour.Tap("panel/move");

@@ -84,7 +84,8 @@ TOUR_FROM(shop, "third_level") {
   const currencies::Valuable lens = BoosterType::Search, coins = CurrencyType::Coin;
   co_await player.SeeLobby();
   customer.Give(CurrencyType::Coin, 3000);
-  customer.Give(CurrencyType::Vararoz, 10);
+  const currencies::Valuable gems = CurrencyType::Vararoz;  // without them, it takes videos
+  customer.Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(gems, -customer.Count(gems));
 
   // ---- a present
   co_await customer.Open("premium");
@@ -101,9 +102,12 @@ TOUR_FROM(shop, "third_level") {
   for (int i = 1; i <= 5; ++i) co_await customer.Buy("lens/buy", lens, 1, fmt::format("lens {}", i));
   co_await tour.See("lens/soldOut");
   co_await tour.Picture("sold out");
-  co_await tour.Tap("MarketRefreshBundle/refresh");
-  co_await Delay(1);
-  co_await tour.Tap("MarketRefreshBundle/refresh");
+  for (int video = 1; video <= 2; ++video) {
+    co_await tour.Tap("MarketRefreshBundle/refresh");
+    co_await tour.See("AdPoster");
+    co_await tour.SeeNoMore("AdPoster");
+    co_await Delay(0.5);
+  }
   co_await tour.See("lens/buy");
   co_await Delay(1);
   co_await tour.Picture("new prices");

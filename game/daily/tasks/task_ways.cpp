@@ -16,6 +16,7 @@ TaskGoToNavigationService::Way TaskGoToNavigationService::GetWay(TaskActionType 
       {ClassicEpisodeCompleted, Way::Level},
       {ClassicBoosterUsed, Way::Level},
       {AnyBoosterUsed, Way::Level},
+      {PremiumEpisodeCompleted, Way::PremiumLevel},
       {DailyLevelsStarReceived, Way::DailyLevels},
       {UniqueDailyEpisodeCompleted, Way::DailyLevels},
       {WoFSpin, Way::Wheel},
@@ -38,6 +39,7 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
     case Way::None:
       return false;
     case Way::Level:
+    case Way::PremiumLevel:
     case Way::DailyTasks:
       return true;
     case Way::Market:
@@ -64,6 +66,7 @@ void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserMo
   if (way == Way::Wheel) return OpenEntry(FeatureType::WheelOfFortune);
   if (way == Way::Calendar) return OpenEntry(FeatureType::DailyEpisodeReward);
   if (way == Way::Level) return PlayLevel(task);
+  if (way == Way::PremiumLevel) return PlayPremiumLevel(task);
   // Above the tasks, so that going back leads to them again.
   if (way == Way::Market) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::MarketExchangeGroup);
   if (way == Way::Present) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::FreePresent);
@@ -95,6 +98,22 @@ void TaskGoToNavigationService::PlayLevel(TaskUserModel& task) {
   const std::string season = ChooseSeason();
   // The progress keeps its tasks as long as the game runs.
   if (!season.empty()) _launch.Launch(season, std::shared_ptr<TaskUserModel>(std::shared_ptr<void>(), &task));
+}
+
+void TaskGoToNavigationService::PlayPremiumLevel(TaskUserModel& task) {
+  const auto& progress = _premium.GetData();
+  const auto& played = progress.SeasonsProgress.Seasons;
+  const auto fewest = std::ranges::min_element(
+      played, {}, [&](auto& season) { return progress.RecentEpisodeInSeason(season.GetSeasonID()).value_or(1); });
+  const std::string season = fewest == played.end() ? "" : fewest->GetSeasonID();
+  const bool canPlay =
+      !season.empty() && _states.GetState(_seasons.GetSeasonConfig(season)) == lobby::SeasonState::Unlock;
+  _windows.CloseTopmostWindow([this, season, canPlay, &task] {
+    if (canPlay)
+      _game.StartPremiumEpisode(season, std::shared_ptr<TaskUserModel>(std::shared_ptr<void>(), &task));
+    else
+      OpenLobby(std::make_shared<core::PremiumScreenPayload>());
+  });
 }
 
 std::string TaskGoToNavigationService::ChooseSeason() const {

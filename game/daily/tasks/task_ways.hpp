@@ -17,16 +17,21 @@ class TaskGoToNavigationService final {
  public:
   TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<lobby::FeatureEntry> entries,
                             const tutorials::IFeatureUnlockProvider& features, lobby::ISeasonLaunch& launch,
+                            lobby::IGameplayStartService& game, const lobby::ISeasonPreviewState& states,
                             data::ISeasonConfigsProvider& seasons,
                             player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
+                            player_data::IUserDataProvider<player_data::PremiumModeProgress>& premium,
                             Optional<shop::IShopBundleFocus> shop)
       : _world(world),
         _windows(windows),
         _entries(std::move(entries)),
         _features(features),
         _launch(launch),
+        _game(game),
+        _states(states),
         _seasons(seasons),
         _progress(progress),
+        _premium(premium),
         _shop(shop) {}
 
   /// The tasks of the day are asked for.
@@ -37,10 +42,24 @@ class TaskGoToNavigationService final {
   void NavigateToTask(TaskActionType action, TaskUserModel& task);
 
  private:
-  enum class Way { None, Level, DailyLevels, Wheel, Calendar, Collections, Journey, Market, Present, DailyTasks };
+  enum class Way {
+    None,
+    Level,
+    PremiumLevel,
+    DailyLevels,
+    Wheel,
+    Calendar,
+    Collections,
+    Journey,
+    Market,
+    Present,
+    DailyTasks
+  };
   static Way GetWay(TaskActionType action);
 
   void PlayLevel(TaskUserModel& task);
+  /// Of the season with the fewest episodes. Whoever can play none sees which there are.
+  void PlayPremiumLevel(TaskUserModel& task);
   void OpenEntry(tutorials::FeatureType feature);
   void OpenLobby(std::shared_ptr<const core::LobbySceneStatePayload> payload);
   /// The newest one, or once all were played, the one with the fewest episodes.
@@ -51,8 +70,11 @@ class TaskGoToNavigationService final {
   All<lobby::FeatureEntry> _entries;
   const tutorials::IFeatureUnlockProvider& _features;
   lobby::ISeasonLaunch& _launch;
+  lobby::IGameplayStartService& _game;
+  const lobby::ISeasonPreviewState& _states;
   data::ISeasonConfigsProvider& _seasons;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+  player_data::IUserDataProvider<player_data::PremiumModeProgress>& _premium;
   Optional<shop::IShopBundleFocus> _shop;
   Signal<> _dailyTasks;
 

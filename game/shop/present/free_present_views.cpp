@@ -26,11 +26,14 @@ class FreePresentCard final : public ui::ActionButton {
   void Inject(const FreePresent& present, ui::IWindowsService& windows) { _present = &present, _windows = &windows; }
   void OnUpdate() override {
     const bool isThere = _present->IsThere();
-    if (_isThere == isThere) return;
+    const DateTime next = _present->GetNext();
+    // A subscription brings it nearer. The seconds until midnight come and go.
+    if (_isThere == isThere && std::abs((next - _next).TotalSeconds()) < 5) return;
     _isThere = isThere;
+    _next = next;
     _open->SetActive(isThere);
     _waiting->SetActive(!isThere);
-    if (!isThere) _time->CountTo({.Time = _present->GetNext(), .IsServerTimeBased = true});
+    if (!isThere) _time->CountTo({.Time = next, .IsServerTimeBased = true});
   }
 
  private:
@@ -46,6 +49,7 @@ class FreePresentCard final : public ui::ActionButton {
   const FreePresent* _present = nullptr;
   ui::IWindowsService* _windows = nullptr;
   std::optional<bool> _isThere;
+  DateTime _next;
 };
 COMPONENT(FreePresentCard);
 

@@ -4,6 +4,7 @@
 #include "engine/ui/tabs_group.hpp"
 #include "game/shop/screen/shop_focus.hpp"
 #include "game/shop/screen/shop_order.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::shop {
@@ -17,11 +18,13 @@ bool IsOnMarket(ShopBundle bundle) {
 /// Two pages of groups, one for coins. What is there and where follows the player all the time.
 class ShopScreen final : public Component {
  public:
-  void Inject(const ShopOrder& order, ShopFocus& focus, CoinMarket& market) {
-    _order = &order, _focus = &focus, _market = &market;
+  void Inject(const ShopOrder& order, ShopFocus& focus, CoinMarket& market, const core::IServerTimeProvider& clock,
+              ui::IErrorWindowOpenerService& errors) {
+    _order = &order, _focus = &focus, _market = &market, _clock = &clock, _errors = &errors;
   }
   void OnUpdate() override {
     if (auto groups = _order->GetGroups(); groups != _shown) Arrange(std::move(groups));
+    GuardMarket();
     _mark->SetActive(_market->CanBuyAny());
     if (const ShopBundle wanted = _focus->TakeWanted(); wanted != ShopBundle::None) _wanted = wanted;
   }
@@ -33,7 +36,7 @@ class ShopScreen final : public Component {
     if (std::exchange(_lastWanted, _wanted) != _wanted || _wanted == ShopBundle::None) return;
     const bool isOnMarket = IsOnMarket(std::exchange(_wanted, ShopBundle::None));
     const ShopBundle bundle = std::exchange(_lastWanted, ShopBundle::None);
-    _tabs->Select(isOnMarket ? "coins" : "premium");
+    _tabs->Select(_page = isOnMarket ? "coins" : "premium");
     const auto group = _made.find(bundle);
     if (group == _made.end() || !group->second->IsActive()) return;
     // Its beginning, as it may be taller than the screen.
@@ -42,6 +45,13 @@ class ShopScreen final : public Component {
   }
 
  private:
+  /// The market counts by the trusted clock. The player's way there asks for it, the way back doesn't.
+  void GuardMarket() {
+    const std::string page = _tabs->GetCurrent().Get();
+    if (std::exchange(_page, page) == page || page != "coins" || _clock->IsSynced().Get()) return;
+    _tabs->Select(_page = "premium");
+    _errors->TryOpenNoInternetWindow(true);
+  }
   void Arrange(std::vector<IShopGroup*> groups) {
     _shown = std::move(groups);
     for (auto& [_, view] : _made) view->SetActive(false);
@@ -68,6 +78,9 @@ class ShopScreen final : public Component {
   const ShopOrder* _order = nullptr;
   ShopFocus* _focus = nullptr;
   CoinMarket* _market = nullptr;
+  const core::IServerTimeProvider* _clock = nullptr;
+  ui::IErrorWindowOpenerService* _errors = nullptr;
+  std::string _page;
   std::vector<IShopGroup*> _shown;
   std::map<ShopBundle, Ref<Object>> _made;
   /// What to scroll to, once a frame has passed.

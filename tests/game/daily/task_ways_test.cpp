@@ -15,7 +15,7 @@ struct Lobby final : Extends<NotedWindows, lobby::IGameplayStartService, lobby::
   lobby::SeasonState GetState(const data::ISeasonConfig&) const override { return state; }
   lobby::SeasonState GetUnlockedState(const data::ISeasonConfig&) const override { return state; }
   void StartClassicEpisode(std::string, std::shared_ptr<TaskUserModel>) override { ++starts; }
-  void StartPremiumEpisode(std::string, std::shared_ptr<TaskUserModel>) override {}
+  void StartPremiumEpisode(std::string id, std::shared_ptr<TaskUserModel>) override { premium = std::move(id); }
 
   std::optional<data::RewardCurrency> TryGetClassicEnterPrice(const data::SeasonEpisode&) const override {
     return data::RewardCurrency(currencies::CurrencyType::Energy, 5);
@@ -36,6 +36,7 @@ struct Lobby final : Extends<NotedWindows, lobby::IGameplayStartService, lobby::
   data::SeasonConfig season;
   lobby::SeasonState state = lobby::SeasonState::Unlock;
   int starts = 0;
+  std::string premium;
   Scope scope;
 };
 
@@ -69,6 +70,29 @@ TEST(TaskWays, LeadIntoNoSeasonThatIsHeldBack) {
       purchase.Reward.OnPaid();
       EXPECT_EQ(lobby.starts, lobby.state == Unlock || costs) << entry.name;
     }
+}
+
+TEST(TaskWays, LeadToThePremiumSeasonWithTheFewestEpisodes) {
+  DailyStage stage;
+  Lobby lobby;
+  Container container(&stage.run->container);
+  World world(container, World::Hooks{});
+  container.BindInstance(lobby).Interfaces();
+  container.BindInstance(world).Self();
+  container.Bind<lobby::SeasonLaunch>().Interfaces();
+  const auto ways = container.Create<TaskGoToNavigationService>();
+  TaskUserModel task;
+  const auto go = [&] {
+    ways->NavigateToTask(TaskActionType::PremiumEpisodeCompleted, task);
+    return std::exchange(lobby.premium, "");
+  };
+  EXPECT_EQ(go(), "") << "there is none yet";
+  auto& progress = stage.run->Get<player_data::PremiumModeProgress>();
+  for (auto* id : {"pier", "moor", "lake"}) progress.AddSeasonIfNotExists(level::GameModeType::Premium, id);
+  progress.IncrementRecentEpisodeInSeason("pier");
+  EXPECT_EQ(go(), "moor");
+  lobby.state = lobby::SeasonState::DownloadRequired;
+  EXPECT_EQ(go(), "") << "its card offers the download";
 }
 
 }  // namespace
