@@ -198,6 +198,13 @@ TOUR_FROM(collections, "collector") {
   co_await tour.See("UIWindowCollectionBuy");
   co_await Delay(0.7);
   co_await tour.Picture("it wants stars");
+  co_await tour.Tap("UIWindowCollectionBuy/buttons/shop");
+  co_await tour.See("UIWindowShop");
+  co_await Delay(1.5);
+  co_await tour.Picture("the shop has some");
+  co_await tour.Tap("UIWindowShop/room/close");
+  co_await tour.SeeNoMore("UIWindowShop");
+  co_await Delay(0.5);
   co_await tour.Tap("UIWindowCollectionBuy/buttons/play");
 
   // The level begins from here.
