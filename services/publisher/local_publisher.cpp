@@ -70,8 +70,4 @@ PlayerHistory LocalPublisher::GetHistory() const {
   return history;
 }
 
-void LocalPublisher::Track(std::string_view event, const boost::json::object& arguments) {
-  _world.Record("publisher", event, arguments);
-}
-
 }  // namespace services

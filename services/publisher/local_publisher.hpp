@@ -13,7 +13,16 @@ class LocalPublisher final : public engine::Implements<IPublisher> {
   ~LocalPublisher();
 
   bool IsStarted() const override { return true; }
-  void Track(std::string_view event, const boost::json::object& arguments) override;
+  void Track(std::string_view event, const boost::json::object& arguments) override {
+    _world.Record("publisher", event, arguments);
+  }
+  void SetGlobalData(std::string_view name, std::string_view value) override {
+    _world.Record("publisher property", name, engine::Json(value));
+  }
+  void SetCohort(std::string_view experiment, std::string_view cohort) override {
+    _world.Record("publisher property", "cohort", {{"experiment", experiment}, {"cohort", cohort}});
+  }
+  void SetSoftCurrencyBalance(int amount) override { _world.Record("publisher property", "soft_currency", amount); }
   PlayerIdentity GetIdentity() const override;
   PlayerHistory GetHistory() const override;
 

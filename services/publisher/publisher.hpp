@@ -29,6 +29,11 @@ class IPublisher {
   virtual bool IsStarted() const = 0;
   /// Arguments keep their order; values are texts, numbers, maps and records.
   virtual void Track(std::string_view event, const boost::json::object& arguments = {}) = 0;
+  /// Goes along with every event from then on.
+  virtual void SetGlobalData(std::string_view name, std::string_view value) = 0;
+  /// The player's group in an experiment.
+  virtual void SetCohort(std::string_view experiment, std::string_view cohort) = 0;
+  virtual void SetSoftCurrencyBalance(int amount) = 0;
   virtual PlayerIdentity GetIdentity() const = 0;
   virtual PlayerHistory GetHistory() const = 0;
 };

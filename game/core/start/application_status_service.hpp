@@ -1,26 +1,31 @@
 #pragma once
-#include "engine/async/signal.hpp"
+#include "engine/async/task.hpp"
 #include "game/game.hpp"
 
 namespace engine {
 class Application;
 }
 namespace services {
+class IAds;
 class IPublisher;
-}
+}  // namespace services
 
 namespace game::core {
 
-/// Reports the end of the game; also at the start, since the run before may have been cut off.
+/// Reports the start of the program and its end; that also at the start, since the run before may have been cut off.
 class ApplicationStatusService final {
  public:
-  ApplicationStatusService(Application& application, IPublisher& publisher);
+  ApplicationStatusService(Application& application, IPublisher& publisher, const IAds& ads);
 
  private:
+  Task<> TryTrackGameStarted(const IAds& ads);
   void TryTrackGameEnded();
 
   IPublisher& _publisher;
   Subscription _onQuit;
+
+ public:
+  Scope scope;
 };
 
 }  // namespace game::core
