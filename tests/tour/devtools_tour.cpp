@@ -170,6 +170,11 @@ TOUR_FROM(devtools, "third_level") {
   tour.Expect(developer.Count(CurrencyType::Coin) == coins, "they are only shown");
   co_await developer.Open("Sent");
   co_await tour.Picture("sent");
+  co_await developer.Press("Service", "/next");
+  co_await Delay(0.4);
+  co_await tour.Picture("sent to one service");
+  for (auto& row : tour.Find("rows/list/Service")->GetParent()->GetChildren())
+    tour.Expect(row->GetName().find("publisher ") != 0, "the publisher's lines aren't shown with those of another");
   co_await tour.Tap("panel/move");
   co_await tour.Tap("panel/pages");
   co_await Frames(2);

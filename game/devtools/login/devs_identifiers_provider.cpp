@@ -4,6 +4,7 @@
 #include "engine/files/preferences.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/net/crypto.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/devtools/developers.hpp"
 #include "game/devtools/start/read_build_settings.hpp"
 #include "services/device/device.hpp"
@@ -11,14 +12,14 @@
 namespace game::devtools {
 namespace {
 
-/// Empty if it is nobody's. All are tried, so that the time doesn't tell whose it might be.
-std::string FindAlias(const std::vector<Password>& passwords, std::string_view typed) {
-  std::string alias;
+/// All are tried, so that the time doesn't tell whose it might be.
+bool IsValid(const std::vector<Password>& passwords, std::string_view typed) {
+  bool isValid = false;
   for (auto& password : passwords) {
     const std::string hash = HashPassword(typed, FromBase64(password.salt).value());
-    if (AreSameBytes(hash, FromBase64(password.hash).value()) && alias.empty()) alias = password.alias;
+    if (AreSameBytes(hash, FromBase64(password.hash).value())) isValid = true;
   }
-  return alias;
+  return isValid;
 }
 
 }  // namespace
@@ -40,11 +41,11 @@ bool DevsIdentifiersProvider::TrySetDevModeEnable(bool isEnabled) {
 }
 
 Task<bool> DevsIdentifiersProvider::PasswordIsValid(std::string password) {
-  std::string alias;
-  co_await InBackground([&] { alias = FindAlias(_developers.passwords, password); });
-  if (alias.empty()) co_return false;
-  if (TrySetDevModeEnable(!IsDeveloper())) _switched.Emit(IsDeveloper(), alias);
-  co_return true;
+  bool isValid = false;
+  co_await InBackground([&] { isValid = IsValid(_developers.passwords, password); });
+  if (isValid && TrySetDevModeEnable(!IsDeveloper()))
+    IsDeveloper() ? _tracker.ReportDevLogin() : _tracker.ReportDevLogout();
+  co_return isValid;
 }
 
 }  // namespace game::devtools

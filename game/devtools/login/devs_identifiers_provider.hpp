@@ -7,6 +7,9 @@
 namespace engine {
 class Preferences;
 }
+namespace game::analytics {
+struct IEventsTracker;
+}
 namespace services {
 class IDevice;
 }
@@ -27,8 +30,9 @@ struct DevsIdentifiersRemoteModel {
 class DevsIdentifiersProvider final : public Implements<core::IInitializable<core::PostRemoteFetchedInitializeState>> {
  public:
   DevsIdentifiersProvider(const Developers& developers, Preferences& preferences, IDevice& device,
-                          data::IRemoteModelProvider<DevsIdentifiersRemoteModel>& remote)
-      : _developers(developers), _preferences(preferences), _device(device), _remote(remote) {}
+                          data::IRemoteModelProvider<DevsIdentifiersRemoteModel>& remote,
+                          analytics::IEventsTracker& tracker)
+      : _developers(developers), _preferences(preferences), _device(device), _remote(remote), _tracker(tracker) {}
 
   void Initialization() override;
 
@@ -39,16 +43,14 @@ class DevsIdentifiersProvider final : public Implements<core::IInitializable<cor
   Task<bool> PasswordIsValid(std::string password);
   /// Whether a password may be typed at all.
   bool HasAccess() const { return _hasAccess; }
-  /// What the device is now, and whose password it was.
-  const Signal<bool, std::string>& DevModeSwitched() const { return _switched; }
 
  private:
   const Developers& _developers;
   Preferences& _preferences;
   IDevice& _device;
   data::IRemoteModelProvider<DevsIdentifiersRemoteModel>& _remote;
+  analytics::IEventsTracker& _tracker;
   bool _hasAccess = true;
-  Signal<bool, std::string> _switched;
 
  public:
   Scope scope;

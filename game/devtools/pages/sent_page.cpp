@@ -1,23 +1,39 @@
+#include <set>
+
 #include "engine/files/data_folder.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/pages/pages.hpp"
 
 namespace game::devtools {
+namespace {
 
 constexpr std::size_t kMostLines = 40;
+constexpr std::string_view kAll = "All";
+
+std::vector<std::string> ReadSent(Container& container) {
+  std::vector<std::string> lines;
+  std::istringstream text(container.Get<DataFolder>().Read("services/sent.log").value_or(""));
+  for (std::string line; std::getline(text, line);) lines.push_back(std::move(line));
+  return lines;
+}
+
+std::string GetService(const std::string& line) { return line.substr(0, line.find(' ')); }
+
+}  // namespace
 
 void BindSentPage(Container& container) {
-  BindPage(container, "Sent", [&container] {
-    std::vector<Row> rows;
-    const std::string text = container.Get<DataFolder>().Read("services/sent.log").value_or("");
+  BindPage(container, "Sent", [&container, chosen = std::make_shared<std::string>(kAll)] {
+    const auto lines = ReadSent(container);
+    std::set<std::string> services;
+    for (auto& line : lines) services.insert(GetService(line));
+    Row service = MakeRow("Service", *chosen);
+    service.choices = {std::string(kAll)};
+    service.choices.insert(service.choices.end(), services.begin(), services.end());
+    std::vector<Row> rows{std::move(service)};
     // The newest first.
-    for (std::size_t end = text.size(); end > 0 && rows.size() < kMostLines;) {
-      const std::size_t before = end > 1 ? text.rfind('\n', end - 2) : text.npos;
-      const std::size_t begin = before == text.npos ? 0 : before + 1;
-      rows.push_back({text.substr(begin, end - begin - 1)});
-      end = begin;
-    }
-    if (rows.empty()) rows.push_back({"Nothing yet"});
+    for (auto line = lines.rbegin(); line != lines.rend() && rows.size() <= kMostLines; ++line)
+      if (*chosen == kAll || *chosen == GetService(*line)) rows.push_back({*line});
+    if (rows.size() == 1) rows.push_back({"Nothing yet"});
     return rows;
   });
 }

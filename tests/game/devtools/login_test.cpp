@@ -7,6 +7,7 @@
 #include "services/device/local_device.hpp"
 #include "tests/services/local_world.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/unheard_reports.hpp"
 
 namespace game::devtools {
 namespace {
@@ -14,6 +15,12 @@ namespace {
 struct Remote final : data::IRemoteModelProvider<DevsIdentifiersRemoteModel> {
   const DevsIdentifiersRemoteModel& GetModel() const override { return model; }
   DevsIdentifiersRemoteModel model;
+};
+
+struct Reports final : analytics::UnheardReports {
+  void ReportDevLogin() override { text += "in "; }
+  void ReportDevLogout() override { text += "out "; }
+  std::string text;
 };
 
 struct LoginTest : testing::Test, LocalWorldFixture {
@@ -28,23 +35,21 @@ struct LoginTest : testing::Test, LocalWorldFixture {
   Preferences preferences{data};
   LocalDevice device{world, "game", "1.0"};
   Remote remote;
+  Reports reports;
   // Of "seventeen clovers".
   Developers developers{std::vector<Password>{{"bea", "TmFDbA==", "C7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc="},
                                               {"anna", "TmFDbA==", "B7sbvBsCeoJs8KGhIU19agWKxx5hC1/nuUr/0dVEvfc="}}};
-  DevsIdentifiersProvider provider{developers, preferences, device, remote};
+  DevsIdentifiersProvider provider{developers, preferences, device, remote, reports};
 };
 
 TEST_F(LoginTest, AValidPasswordMakesTheDeviceADevelopersAndBack) {
-  std::string told;
-  auto subscription = provider.DevModeSwitched().Subscribe(
-      [&](bool isDeveloper, const std::string& alias) { told += alias + (isDeveloper ? "+" : "-"); });
   EXPECT_FALSE(Type("Seventeen clovers"));
   EXPECT_FALSE(provider.IsDeveloper());
   EXPECT_TRUE(Type("seventeen clovers"));
   EXPECT_TRUE(provider.IsDeveloper());
   EXPECT_TRUE(Type("seventeen clovers"));
   EXPECT_FALSE(provider.IsDeveloper());
-  EXPECT_EQ(told, "anna+anna-");
+  EXPECT_EQ(reports.text, "in out ");
 }
 
 TEST_F(LoginTest, CanBeTakenAwayFromAfar) {
