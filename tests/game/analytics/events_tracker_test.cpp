@@ -4,8 +4,8 @@
 #include <gtest/gtest.h>
 #include <regex>
 
-#include "game/level/api/hidden_object.hpp"
 #include "services/store/store.hpp"
+#include "tests/game/analytics/found_vase.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
@@ -38,6 +38,9 @@ struct TestPublisher final : Implements<IPublisher> {
   explicit TestPublisher(Arrivals& arrivals) : arrivals(arrivals) {}
   bool IsStarted() const override { return true; }
   void Track(std::string_view event, const Data& arguments) override { arrivals.Add("publisher", event, arguments); }
+  void SetGlobalData(std::string_view, std::string_view) override {}
+  void SetCohort(std::string_view, std::string_view) override {}
+  void SetSoftCurrencyBalance(int) override {}
   PlayerIdentity GetIdentity() const override { return {}; }
   PlayerHistory GetHistory() const override { return {}; }
   Arrivals& arrivals;
@@ -66,33 +69,6 @@ struct Place final : Implements<core::ICurrentGameStateProvider, journey::INextR
   int GetTotalObjectCount(std::string_view, int) const override { return 19; }
   double GetSecondsPassedInGame() const override { return 61.26; }
   bool isOnMap = false;
-};
-
-struct FoundVase final : Implements<level::IHiddenObject> {
-  Transform& GetTransform() const override { throw std::logic_error("nowhere"); }
-  Vec2 GetPositionCenter() const override { return {}; }
-  const std::string& GetID() const override { return id; }
-  int GetIndexOnMap() const override { return 12; }
-  const data::HiddenObjectConfig& GetHiddenObjectConfig() const override { return config; }
-  Sprite GetSprite() const override { return {}; }
-  Vec2 GetSpriteLossyScale() const override { return {}; }
-  bool IsFound() const override { return true; }
-  bool IsInsideProducer() const override { return false; }
-  bool IsInsideLocation() const override { return isInside; }
-  level::IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { throw std::logic_error("no mark"); }
-  void HideImmediately() override {}
-  void ShowImmediately() override {}
-  void AnimateShow() override {}
-  void ForceFind() override {}
-  void FindWithMagnet() override {}
-  const Signal<level::IHiddenObject&>& Found() const override { return found; }
-  const Signal<>& Tapped() const override { return tapped; }
-
-  std::string id = "vase";
-  data::HiddenObjectConfig config;
-  bool isInside = false;
-  Signal<level::IHiddenObject&> found;
-  Signal<> tapped;
 };
 
 const level::EpisodeSettings kLevel(GameModeType::Classic, "countryside", 3);
@@ -177,6 +153,8 @@ constexpr Fact kFacts[]{
     {"ReportAccountDeleted", [](auto& t) { t.ReportAccountDeleted("me"); }},
     {"ReportAccountDeleteRequested", [](auto& t) { t.ReportAccountDeleteRequested("me"); }},
     {"ReportTutorialStepCompleted", [](auto& t) { t.ReportTutorialStepCompleted("First Find"); }},
+    {"ReportDevLogin", [](auto& t) { t.ReportDevLogin(); }},
+    {"ReportDevLogout", [](auto& t) { t.ReportDevLogout(); }},
     {"ReportEpisodeStarted", [](auto& t) { t.ReportEpisodeStarted(kLevel); }},
     {"ReportEpisodeCompleted", [](auto& t) { t.ReportEpisodeCompleted(kLevel); }},
     {"ReportEpisodeAbandoned", [](auto& t) { t.ReportEpisodeAbandoned(kLevel); }},
