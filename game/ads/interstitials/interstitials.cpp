@@ -20,7 +20,7 @@ Interstitials::Interstitials(services::IAds& ads, const services::IConsent& cons
                              player_data::IUserDataProvider<player_data::MetaUserModel>& meta,
                              player_data::ISaveTriggerProvider& saving, const core::IServerTimeProvider& clock,
                              const core::ILocalTimeProvider& localTime, Lazy<level::IGameFactory> levels,
-                             Optional<analytics::IEventsTracker> tracker,
+                             analytics::IEventsTracker& tracker,
                              const data::IRemoteModelProvider<InterstitialRemoteConfig>& rules,
                              const data::IRemoteModelProvider<OfflineInterstitialConfigurationRemoteModel>& offline,
                              const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& bidding)
@@ -139,7 +139,7 @@ Task<> Interstitials::ShowAd() {
 void Interstitials::Count() {
   ++_progress.GetData().InterstitialAdsShownTimes;
   _saving.RequestSave();
-  if (_tracker) _tracker->ReportInterWatched(_levels->GetOpenedEpisodeSettings());
+  _tracker.ReportInterWatched(_levels->GetOpenedEpisodeSettings());
 }
 
 }  // namespace game::ads

@@ -30,8 +30,7 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
                 player_data::IUserDataProvider<player_data::MetaUserModel>& meta,
                 player_data::ISaveTriggerProvider& saving, const core::IServerTimeProvider& clock,
                 const core::ILocalTimeProvider& localTime, Lazy<level::IGameFactory> levels,
-                Optional<analytics::IEventsTracker> tracker,
-                const data::IRemoteModelProvider<InterstitialRemoteConfig>& rules,
+                analytics::IEventsTracker& tracker, const data::IRemoteModelProvider<InterstitialRemoteConfig>& rules,
                 const data::IRemoteModelProvider<OfflineInterstitialConfigurationRemoteModel>& offline,
                 const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& bidding);
 
@@ -71,7 +70,7 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
   const core::IServerTimeProvider& _clock;
   const core::ILocalTimeProvider& _localTime;
   Lazy<level::IGameFactory> _levels;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   const data::IRemoteModelProvider<InterstitialRemoteConfig>& _rules;
   const data::IRemoteModelProvider<OfflineInterstitialConfigurationRemoteModel>& _offline;
   const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& _bidding;

@@ -25,15 +25,13 @@ Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
   // Whatever lies below stays as it is until the video has ended.
   const ui::WaitingScreenGuard cover(*_waiting, {.AutoCloseDelay = kNever});
   const level::EpisodeSettings episode = _levels->GetOpenedEpisodeSettings();
-  const auto onDisplayed = _ad.Displayed().Subscribe([&] {
-    if (_tracker) _tracker->ReportRVShow(episode, reason);
-  });
+  const auto onDisplayed = _ad.Displayed().Subscribe([&] { _tracker.ReportRVShow(episode, reason); });
   const AdOutcome outcome = co_await _ad.Show(reason.GetId());
   if (outcome == AdOutcome::NotShown) _windows->OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::error_no_video);
   if (outcome != AdOutcome::Watched) co_return false;
   ++_progress.GetData().RewardedVideosProgress.TotalWatched;
   _saving.RequestSave();
-  if (_tracker) _tracker->ReportRVWatched(episode, reason);
+  _tracker.ReportRVWatched(episode, reason);
   _watched.Emit();
   co_return true;
 }

@@ -18,7 +18,7 @@ class RewardedAdService final : public Implements<IRewardedAdService, IAdUnitOwn
   RewardedAdService(services::IAds& ads, const services::IDevice& device, Lazy<ui::IWindowsService> windows,
                     Lazy<ui::IWaitingScreenService> waiting, Lazy<level::IGameFactory> levels,
                     player_data::IUserDataProvider<AdsUserModel>& progress, player_data::ISaveTriggerProvider& saving,
-                    Optional<analytics::IEventsTracker> tracker)
+                    analytics::IEventsTracker& tracker)
       : _ad(ads, services::AdFormat::Rewarded, {"rewarded"}),
         _device(device),
         _windows(windows),
@@ -46,7 +46,7 @@ class RewardedAdService final : public Implements<IRewardedAdService, IAdUnitOwn
   Lazy<level::IGameFactory> _levels;
   player_data::IUserDataProvider<AdsUserModel>& _progress;
   player_data::ISaveTriggerProvider& _saving;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   Signal<> _watched;
   bool _isShowing = false;
 

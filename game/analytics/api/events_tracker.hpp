@@ -35,7 +35,7 @@ struct DailyLevelMission {
 struct EventMission {
   std::string EventID;
   int Episode = 0;
-  /// How often the event's levels have begun anew, and how often the player has begun this one, both from 1.
+  /// How often the event's levels have begun anew, and how often the player has begun this one today, both from 1.
   int Occurrence = 0, Attempt = 0;
 };
 
@@ -55,6 +55,9 @@ struct IEventsTracker {
   virtual void ReportAccountDeleted(std::string_view userId) = 0;
   virtual void ReportAccountDeleteRequested(std::string_view userId) = 0;
   virtual void ReportTutorialStepCompleted(std::string_view tutorial) = 0;
+  /// This device has become a developer's, or a player's again.
+  virtual void ReportDevLogin() = 0;
+  virtual void ReportDevLogout() = 0;
 
   virtual void ReportEpisodeStarted(const level::EpisodeSettings& episode) = 0;
   virtual void ReportEpisodeCompleted(const level::EpisodeSettings& episode) = 0;
@@ -103,7 +106,7 @@ struct IEventsTracker {
   virtual void TrackEventEpisodeComplete(const EventMission& mission, const EventMissionResult& result) = 0;
   /// The way to an event's gifts begins with its first level.
   virtual void TrackEventPassStart(std::string_view eventId, bool hasPass) = 0;
-  /// A stage of it was reached.
+  /// A stage of it was reached. `stage` is the next one.
   virtual void TrackEventPassStep(const EventMission& mission, int stage, int score, bool hasPass,
                                   const data::Rewards& rewards) = 0;
   /// It was the last one.
@@ -141,6 +144,8 @@ struct IMissionHistory {
   virtual ~IMissionHistory() = default;
   virtual void IncrementAttempts(const level::EpisodeSettings& episode) = 0;
   virtual int GetAttempts(const level::EpisodeSettings& episode) const = 0;
+  /// Only those on the day of the last one.
+  virtual int GetAttemptsOnDay(const level::EpisodeSettings& episode) const = 0;
   /// The close-up's name, if one is open.
   virtual void SetLastLaunchedMission(const level::EpisodeSettings& episode,
                                       std::string_view internalLocation = {}) = 0;

@@ -25,13 +25,22 @@ void MissionHistory::Save() { _preferences.SetRecord(kKey, _model); }
 // ---- levels
 
 void MissionHistory::IncrementAttempts(const level::EpisodeSettings& episode) {
-  ++Get(episode).Attempts;
+  MissionRecord& mission = Get(episode);
+  ++mission.Attempts;
+  const DateTime today = _clock.GetLocalTime().Date();
+  if (std::exchange(mission.Day, today) != today) mission.AttemptsOnDay = 0;
+  ++mission.AttemptsOnDay;
   Save();
 }
 
 int MissionHistory::GetAttempts(const level::EpisodeSettings& episode) const {
   const auto* mission = Find(episode);
   return mission ? mission->Attempts : 0;
+}
+
+int MissionHistory::GetAttemptsOnDay(const level::EpisodeSettings& episode) const {
+  const auto* mission = Find(episode);
+  return mission ? mission->AttemptsOnDay : 0;
 }
 
 void MissionHistory::SetLastLaunchedMission(const level::EpisodeSettings& episode, std::string_view internalLocation) {

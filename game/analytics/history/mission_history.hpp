@@ -19,10 +19,13 @@ struct PlayedTime {
 struct MissionRecord {
   level::EpisodeSettings EpisodeSettings;
   int Attempts = 0;
+  /// Of those, on the day of the last one.
+  int AttemptsOnDay = 0;
+  DateTime Day;
   PlayedTime Time;
   /// Since it last ended.
   OrderedMap<boosters::BoosterType, int> BoostersUsed;
-  BOOST_DESCRIBE_CLASS(MissionRecord, (), (EpisodeSettings, Attempts, Time, BoostersUsed), (), ())
+  BOOST_DESCRIBE_CLASS(MissionRecord, (), (EpisodeSettings, Attempts, AttemptsOnDay, Day, Time, BoostersUsed), (), ())
 };
 
 struct RegionRecord {
@@ -54,6 +57,7 @@ class MissionHistory final
 
   void IncrementAttempts(const level::EpisodeSettings& episode) override;
   int GetAttempts(const level::EpisodeSettings& episode) const override;
+  int GetAttemptsOnDay(const level::EpisodeSettings& episode) const override;
   void SetLastLaunchedMission(const level::EpisodeSettings& episode, std::string_view internalLocation = {}) override;
   void OnBoosterUsed(const level::EpisodeSettings& episode, boosters::BoosterType booster) override;
   void ForgetBoosters(const level::EpisodeSettings& episode) override;

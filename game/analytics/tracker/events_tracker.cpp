@@ -200,7 +200,6 @@ void EventsTracker::TrackNoAdsOfferAbandoned(int showCount, std::string_view sto
 }
 
 void EventsTracker::TrackNoAdsOfferCompleted(int showCount, std::string_view storeProductId) {
-  _isNoAdsOfferOpen = false;
   PublishMission("mission_completed", kNoAdsOffer,
                  {.Score = 0, .Attempt = showCount, .Details = FromPopup(storeProductId)});
 }
@@ -216,7 +215,6 @@ void EventsTracker::TrackNoAdsTripleOfferAbandoned(int showCount) {
 }
 
 void EventsTracker::TrackNoAdsTripleOfferCompleted(int showCount, std::string_view storeProductId) {
-  _isNoAdsOfferOpen = false;
   PublishMission("mission_completed", kTripleOffer,
                  {.Score = 0, .Attempt = showCount, .Details = FromPopup(storeProductId)});
 }

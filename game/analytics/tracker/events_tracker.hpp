@@ -59,6 +59,8 @@ class EventsTracker final
   void ReportAccountDeleted(std::string_view userId) override;
   void ReportAccountDeleteRequested(std::string_view userId) override;
   void ReportTutorialStepCompleted(std::string_view tutorial) override;
+  void ReportDevLogin() override { Analyse("SW_DEV_MODE", {{"enabled", "true"}}); }
+  void ReportDevLogout() override { Analyse("SW_DEV_MODE", {{"enabled", "false"}}); }
 
   void ReportEpisodeStarted(const level::EpisodeSettings& episode) override;
   void ReportEpisodeCompleted(const level::EpisodeSettings& episode) override;

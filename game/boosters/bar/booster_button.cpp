@@ -13,11 +13,11 @@ void BoosterButton::Inject(IPlayerResourcesStorage& stock, const BoosterAccessPr
                            const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
                            const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
                            const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
-                           Optional<shop::IShopBundleFocus> shop, Optional<analytics::IEventsTracker> tracker) {
+                           Optional<shop::IShopBundleFocus> shop, analytics::IEventsTracker& tracker) {
   _stock = &stock, _access = &access, _tooltip = &tooltip, _limits = &limits, _videos = &videos;
   _seasons = &seasons, _texts = &texts, _settings = &settings, _audio = &audio;
   _quiet = &quiet, _shop = shop;
-  _tracker = tracker;
+  _tracker = &tracker;
 }
 
 void BoosterButton::OnCreated() {
@@ -127,7 +127,7 @@ Task<> BoosterButton::Use(Token token) {
     _undisturbed = std::move(undisturbed);
     Activate();
   }
-  if (_tracker && !_stock->BoosterTutorialCompleted()) _tracker->ReportTutorialStepCompleted("booster");
+  if (!_stock->BoosterTutorialCompleted()) _tracker->ReportTutorialStepCompleted("booster");
   _stock->SaveAsAnyBoosterTutorialCompleted();
 }
 

@@ -9,11 +9,10 @@
 
 namespace game::boosters {
 
-void Booster::Inject(platform::IAudioEvents& audio, MessageBroker& broker,
-                     Optional<analytics::IEventsTracker> tracker) {
+void Booster::Inject(platform::IAudioEvents& audio, MessageBroker& broker, analytics::IEventsTracker& tracker) {
   _audio = &audio;
   _broker = &broker;
-  _tracker = tracker;
+  _tracker = &tracker;
 }
 
 Task<> Booster::OnBoosterApplyAsync(BoosterType booster, Token token) {
@@ -21,8 +20,7 @@ Task<> Booster::OnBoosterApplyAsync(BoosterType booster, Token token) {
   _audio->PlayOneShot(_sound);
   co_await Apply(token);
   if (booster == BoosterType::ExtraMagic) co_return;  // what it finds speaks for itself
-  if (_tracker)
-    _tracker->ReportBoosterUsed(_level->GetEpisodeSettings(), currencies::FindInCatalogue(booster)->nameInReports);
+  _tracker->ReportBoosterUsed(_level->GetEpisodeSettings(), currencies::FindInCatalogue(booster)->nameInReports);
   _broker->Publish(MessageBoosterUsage{data::RewardBooster(booster, 1)});
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "engine/scene/object.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/boosters/api/boosters.hpp"
@@ -14,7 +13,7 @@ namespace game::boosters {
 class Booster : public Extends<Component, level::ILevelPart, level::ILevelStartListener, level::IBoosterApplyListener,
                                level::IBoosterTimeOutListener> {
  public:
-  void Inject(platform::IAudioEvents& audio, MessageBroker& broker, Optional<analytics::IEventsTracker> tracker);
+  void Inject(platform::IAudioEvents& audio, MessageBroker& broker, analytics::IEventsTracker& tracker);
 
   virtual BoosterType GetType() const = 0;
   /// Would it find anything to do now?
@@ -52,7 +51,7 @@ class Booster : public Extends<Component, level::ILevelPart, level::ILevelStartL
 
   platform::IAudioEvents* _audio = nullptr;
   MessageBroker* _broker = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
   level::ILevelMediator* _level = nullptr;
   bool _isPaused = false;
 };

@@ -23,13 +23,11 @@ std::optional<data::Rewards> CollectionClaims::TryClaim(std::string_view collect
   _receiver.Receive(rewards);
   _saves.RequestSave();
 
-  if (_tracker) {
-    data::Rewards all = rewards;
-    if (auto* premium = withPremium ? _configs.GetRewardById(config.PremiumRewardID) : nullptr)
-      all.insert(all.end(), premium->rewards.begin(), premium->rewards.end());
-    _tracker->TrackCollectionCompleted(
-        config.ID, withPremium ? CollectionActivationStatus::iap : CollectionActivationStatus::free, all);
-  }
+  data::Rewards all = rewards;
+  if (auto* premium = withPremium ? _configs.GetRewardById(config.PremiumRewardID) : nullptr)
+    all.insert(all.end(), premium->rewards.begin(), premium->rewards.end());
+  _tracker.TrackCollectionCompleted(
+      config.ID, withPremium ? CollectionActivationStatus::iap : CollectionActivationStatus::free, all);
   _collections.TellChange();
   return rewards;
 }

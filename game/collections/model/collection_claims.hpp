@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/lifecycle.hpp"
-#include "engine/container/parameters.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/collections/extended/ext_groups.hpp"
 #include "game/collections/extended/extended_mode.hpp"
@@ -16,7 +15,7 @@ class CollectionClaims final : public Implements<IInitializable> {
   CollectionClaims(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
                    const ICollectionsExtendedModeProvider& mode, CollectionExtGroups& groups,
                    currencies::IRewardReceiver& receiver, player_data::ISaveTriggerProvider& saves,
-                   const shop::IPurchaseService& purchases, Optional<analytics::IEventsTracker> tracker)
+                   const shop::IPurchaseService& purchases, analytics::IEventsTracker& tracker)
       : _collections(collections),
         _configs(configs),
         _mode(mode),
@@ -41,7 +40,7 @@ class CollectionClaims final : public Implements<IInitializable> {
   currencies::IRewardReceiver& _receiver;
   player_data::ISaveTriggerProvider& _saves;
   const shop::IPurchaseService& _purchases;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   Subscription _onBought;
 };
 

@@ -48,7 +48,7 @@ bool CollectionItemsController::Find(const std::string& itemId, bool withVideo) 
   }
   // Now the stars can come.
   if (collection->AllFound()) saved.StarsRulesUserModel = {0, 0, std::max(episode, 1)};
-  if (_tracker) _tracker->TrackCollectionItemFound(config->ID, collection->GetFoundCount());
+  _tracker.TrackCollectionItemFound(config->ID, collection->GetFoundCount());
   _saves.RequestSave();
   _collections.TellChange();
   return true;

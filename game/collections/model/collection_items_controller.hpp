@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/collections/model/meta_reward.hpp"
 #include "game/collections/model/unlock_service.hpp"
@@ -21,7 +20,7 @@ class CollectionItemsController final : public MessageReceiver<level::MessageCol
                             const data::ISheetDataProvider<CollectionMetaConfig>& settings,
                             player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
                             const core::IServerTimeProvider& clock, CollectionsMetaReward& metaReward,
-                            player_data::ISaveTriggerProvider& saves, Optional<analytics::IEventsTracker> tracker,
+                            player_data::ISaveTriggerProvider& saves, analytics::IEventsTracker& tracker,
                             MessageBroker& broker)
       : MessageReceiver(broker),
         _collections(collections),
@@ -56,7 +55,7 @@ class CollectionItemsController final : public MessageReceiver<level::MessageCol
   const core::IServerTimeProvider& _clock;
   CollectionsMetaReward& _metaReward;
   player_data::ISaveTriggerProvider& _saves;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
 };
 
 }  // namespace game::collections

@@ -75,10 +75,10 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   void Inject(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
               CollectionItemsController& items, CollectionStars& stars, const data::ISeasonConfigsProvider& seasons,
               MessageBroker& broker, ui::IWindowsService& windows, TouchLock& touches,
-              currencies::IValuableFlights& flights, Optional<analytics::IEventsTracker> tracker) {
+              currencies::IValuableFlights& flights, analytics::IEventsTracker& tracker) {
     _flights = &flights;
     _collections = &collections, _configs = &configs, _items = &items, _stars = &stars, _seasons = &seasons;
-    _broker = &broker, _windows = &windows, _touches = &touches, _tracker = tracker;
+    _broker = &broker, _windows = &windows, _touches = &touches, _tracker = &tracker;
   }
 
  private:
@@ -143,7 +143,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     _isCharging = true;
     auto seen = _flights->HoldBack(currencies::CurrencyType::Star, -price);  // until they fly
     if (_stars->TryCharge(_id)) {
-      if (_tracker) _tracker->TrackCollectionCharge(_id);
+      _tracker->TrackCollectionCharge(_id);
       scope.Start([this, price, seen = std::move(seen)]() mutable { return FlyStars(price, std::move(seen)); });
     } else {
       seen.reset();
@@ -199,7 +199,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   ui::IWindowsService* _windows = nullptr;
   TouchLock* _touches = nullptr;
   currencies::IValuableFlights* _flights = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
 
   std::string _id;
   bool _isCharging = false;

@@ -20,13 +20,13 @@ void LoadJourneySceneState::Enter() {
     _input.SetMultiTouch(true);
     _notifications.SetIsEnabled(true);
     _isOpen = true;
-    if (_tracker) _tracker->ReportJourneyStarted();
+    _tracker.ReportJourneyStarted();
   });
 }
 
 void LoadJourneySceneState::Exit() {
   scope.Cancel();
-  if (std::exchange(_isOpen, false) && _tracker) _tracker->ReportJourneyAbandoned();
+  if (std::exchange(_isOpen, false)) _tracker.ReportJourneyAbandoned();
   _notifications.SetIsEnabled(false);
 }
 

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/game_state_machine.hpp"
 
@@ -19,7 +18,7 @@ namespace game::core {
 class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
  public:
   LoadJourneySceneState(World& world, Input& input, IGameStateMachine& states,
-                        ui::INotificationPanelService& notifications, Optional<analytics::IEventsTracker> tracker)
+                        ui::INotificationPanelService& notifications, analytics::IEventsTracker& tracker)
       : _world(world), _input(input), _states(states), _notifications(notifications), _tracker(tracker) {}
 
   void Enter() override;
@@ -30,7 +29,7 @@ class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
   Input& _input;
   IGameStateMachine& _states;
   ui::INotificationPanelService& _notifications;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   bool _isOpen = false;
 
  public:

@@ -35,12 +35,12 @@ COMPONENT(DailyRewardWindow);
 class DailyRewardView final : public Component {
  public:
   void Inject(WeeklyRewards& calendar, currencies::IEffectsRewardsService& effects, ui::IUITooltip& tooltip,
-              ui::IRewardTooltipFirstAppear& explanations, Optional<analytics::IEventsTracker> tracker) {
+              ui::IRewardTooltipFirstAppear& explanations, analytics::IEventsTracker& tracker) {
     _calendar = &calendar;
     _effects = &effects;
     _tooltip = &tooltip;
     _explanations = &explanations;
-    _tracker = tracker;
+    _tracker = &tracker;
   }
 
   void OnCreated() override {
@@ -78,7 +78,7 @@ class DailyRewardView final : public Component {
          // The week may end before it is paid.
          .Reward = {rewards, [this, rewards] { Celebrate(rewards); },
                     [calendar = _calendar, tracker = _tracker, week = _calendar->GetWeek(), day = _day, rewards] {
-                      if (tracker) tracker->ReportDailyRewardClaimed(rewards);
+                      tracker->ReportDailyRewardClaimed(rewards);
                       calendar->Claim(week, day);
                     }}});
   }
@@ -112,7 +112,7 @@ class DailyRewardView final : public Component {
   currencies::IEffectsRewardsService* _effects = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   ui::IRewardTooltipFirstAppear* _explanations = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
 };
 COMPONENT(DailyRewardView);
 

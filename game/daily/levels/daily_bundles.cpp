@@ -102,9 +102,8 @@ std::shared_ptr<currencies::NewGifts> DailyBundles::GrantGifts(const DailyBundle
   const auto step = std::ranges::find(steps, bundle.GetTotalStarCount(), &GiftStep::points);
   if (step == steps.end() || step->rewards.empty()) return nullptr;
   _receiver.Receive(step->rewards);
-  if (_tracker)
-    _tracker->TrackDailyLevelClaimReward(bundle.BundleID, GetLevelNumber(level), step->rewards,
-                                         int(step - steps.begin()), step + 1 == steps.end());
+  _tracker.TrackDailyLevelClaimReward(bundle.BundleID, GetLevelNumber(level), step->rewards, int(step - steps.begin()),
+                                      step + 1 == steps.end());
   return std::make_shared<currencies::NewGifts>(step->rewards, _flights);
 }
 

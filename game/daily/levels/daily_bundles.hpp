@@ -81,8 +81,7 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
                player_data::IUserDataProvider<player_data::ClassicModeProgress>& seasons,
                player_data::ISaveTriggerProvider& saving, const core::IServerTimeProvider& clock,
                const core::BuildSettings& settings, currencies::IRewardReceiver& receiver,
-               currencies::IValuableFlights& flights, MessageBroker& broker,
-               Optional<analytics::IEventsTracker> tracker)
+               currencies::IValuableFlights& flights, MessageBroker& broker, analytics::IEventsTracker& tracker)
       : _tables(tables),
         _data(data),
         _seasons(seasons),
@@ -137,7 +136,7 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
   currencies::IRewardReceiver& _receiver;
   currencies::IValuableFlights& _flights;
   MessageBroker& _broker;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
 
   Property<bool> _hasActiveLevel;
   std::optional<DailyLevelNews> _news;

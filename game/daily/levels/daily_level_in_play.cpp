@@ -110,21 +110,20 @@ struct UIWindowDailyLevelLose {
 class DailyGameTimeView final : public Component {
  public:
   void Inject(ui::IWindowsService& windows, core::IGameStateMachine& states, ui::ILoaderService& loader,
-              ui::IQuietMoment& quiet, Optional<analytics::IEventsTracker> tracker,
-              Optional<analytics::IMissionHistory> history) {
+              ui::IQuietMoment& quiet, analytics::IEventsTracker& tracker, analytics::IMissionHistory& history) {
     _windows = &windows;
     _states = &states;
     _loader = &loader;
     _undisturbed = quiet.KeepAway();
-    _tracker = tracker;
-    _history = history;
+    _tracker = &tracker;
+    _history = &history;
   }
 
   void Start(level::ILevelMediator& level, const DailyLevelBundleData& row) {
     _level = &level;
     _row = &row;
     _episode = level.GetEpisodeSettings();
-    if (_tracker) _tracker->TrackDailyLevelLaunch(GetMission());
+    _tracker->TrackDailyLevelLaunch(GetMission());
     ShowTime(row.Time);
     scope.Start([this] { return Play(); });
   }
@@ -132,14 +131,14 @@ class DailyGameTimeView final : public Component {
   /// The level is won.
   void End() {
     scope.Cancel();
-    if (_tracker) _tracker->TrackDailyLevelCompleted(GetMission(), _seconds);
+    _tracker->TrackDailyLevelCompleted(GetMission(), _seconds);
     ForgetBoosters();
   }
 
   void AskToLeave() {
     ui::ModalWindowPayload question{.ContentKey = "event_exit_text", .OnAcceptInternetRequired = false};
     question.OnAccept = [this, seconds = _seconds] {
-      if (_tracker) _tracker->TrackDailyLevelAbandoned(GetMission(), seconds);
+      _tracker->TrackDailyLevelAbandoned(GetMission(), seconds);
       scope.Cancel();
       Leave();
     };
@@ -151,11 +150,11 @@ class DailyGameTimeView final : public Component {
     co_await While([this] { return _loader->IsActive(); });
     co_await _windows->ShowInCurrentLayer<DailyLevelWindow>(_row->Time);
     co_await Count(_row->Time);
-    if (_tracker) _tracker->TrackDailyLevelStep(GetMission(), "");
+    _tracker->TrackDailyLevelStep(GetMission(), "");
     if (const auto paidWith = co_await EndTime<UIWindowDailyLevelRevive>(_row->Revive)) {
-      if (_tracker) _tracker->TrackDailyLevelStep(GetMission(), *paidWith);
+      _tracker->TrackDailyLevelStep(GetMission(), *paidWith);
       co_await Count(_row->Revive);
-      if (_tracker) _tracker->TrackDailyLevelFailed(GetMission());
+      _tracker->TrackDailyLevelFailed(GetMission());
       co_await EndTime<UIWindowDailyLevelLose>(0);
     }
     Leave();
@@ -204,14 +203,11 @@ class DailyGameTimeView final : public Component {
     if (!_windows->CloseTopmostWindow(enter)) enter();
   }
 
-  void ForgetBoosters() {
-    if (_history) _history->ForgetBoosters(_episode);
-  }
+  void ForgetBoosters() { _history->ForgetBoosters(_episode); }
 
   analytics::DailyLevelMission GetMission() const {
     const auto found = _level->GetAllHiddenObjects().GetTotalProgress();
-    return {_row->LevelBundleID, GetLevelNumber(*_row), _history ? _history->GetAttempts(_episode) : 1, found.Target,
-            found.Current};
+    return {_row->LevelBundleID, GetLevelNumber(*_row), _history->GetAttempts(_episode), found.Target, found.Current};
   }
 
   Ref<Text> _time;
@@ -222,8 +218,8 @@ class DailyGameTimeView final : public Component {
   core::IGameStateMachine* _states = nullptr;
   ui::ILoaderService* _loader = nullptr;
   std::shared_ptr<void> _undisturbed;
-  Optional<analytics::IEventsTracker> _tracker;
-  Optional<analytics::IMissionHistory> _history;
+  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IMissionHistory* _history = nullptr;
   level::ILevelMediator* _level = nullptr;
   const DailyLevelBundleData* _row = nullptr;
   level::EpisodeSettings _episode;

@@ -29,12 +29,11 @@ void EventGameLauncher::Launch(const std::string& eventId) {
   _touches.Lock("EventGameLauncher");  // the level unlocks them when it has started, or could not
   _states.Enter<core::ILoadGameSceneState>(payload);
   _broker.Publish(MessageEventEpisodeStarted(payload->EpisodeSettings));
-  if (!_tracker) return;
-  _tracker->TrackEventEpisodeLaunch(event.ID);
+  _tracker.TrackEventEpisodeLaunch(event.ID);
   const std::string passStarted = fmt::format("games.zelmor.{}_pass_started", event.ID);
   if (_preferences.GetInt(passStarted) == 1) return;
   _preferences.SetInt(passStarted, 1);
-  _tracker->TrackEventPassStart(event.ID, _events.IsPassBought(event));
+  _tracker.TrackEventPassStart(event.ID, _events.IsPassBought(event));
 }
 
 void EventGameLauncher::OnReceive(const core::IMessagePlacement& message) {

@@ -31,7 +31,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   EventGameLauncher(MessageBroker& broker, EventsFacade& events, const EventExtension& extension,
                     assets::IEventContentLoader& content, level::IGameModesFactory& modes, World& world,
                     core::IGameStateMachine& states, TouchLock& touches, Lazy<currencies::IRewardReceiver> receiver,
-                    ui::IWindowsService& windows, Preferences& preferences, Optional<analytics::IEventsTracker> tracker)
+                    ui::IWindowsService& windows, Preferences& preferences, analytics::IEventsTracker& tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),
@@ -69,7 +69,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   Lazy<currencies::IRewardReceiver> _receiver;
   ui::IWindowsService& _windows;
   Preferences& _preferences;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   /// Of a level that has yet to start.
   std::optional<data::RewardTickets> _price;
 

@@ -195,8 +195,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
                                   const EventsFacade& events, const EventExtension& extension, EventResults& results,
                                   const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
                                   core::IGameStateMachine& states, ui::IQuietMoment& quiet,
-                                  Optional<analytics::IEventsTracker> tracker,
-                                  Optional<analytics::IMissionHistory> history)
+                                  analytics::IEventsTracker& tracker, analytics::IMissionHistory& history)
       : _level(level),
         _levels(levels),
         _world(world),
@@ -209,7 +208,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
         _extension(extension.IsRunning(_event) ? extension.TryGetProduct(_event) : nullptr),
         _mission{_event.ID, level.GetEpisodeSettings().EpisodeNumber,
                  events.GetEpisodeOccurrence(_event, clock.GetServerTime()),
-                 history ? history->GetAttempts(level.GetEpisodeSettings()) : 1},
+                 history.GetAttemptsOnDay(level.GetEpisodeSettings())},
         _undisturbed(quiet.KeepAway()) {}
   ~LevelMediatorDecoratorEventMode() {
     if (_clock) _clock->GetObject().Destroy();
@@ -230,7 +229,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
       back->SetSpecificAction([this, clock = _clock] {
         if (clock) AskToLeave();
       });
-    if (_tracker) _tracker->TrackEventEpisodeStart(_mission);
+    _tracker.TrackEventEpisodeStart(_mission);
   }
   void OnCorrectFound(level::IHiddenObject& found) override {
     if (_bar) _bar->Add(found);
@@ -256,7 +255,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
     ui::ModalWindowPayload question{.ContentKey = "event_exit_text", .OnAcceptInternetRequired = false};
     question.OnAccept = [this, clock = _clock] {
       if (!clock || std::exchange(_isOver, true)) return;  // a booster has won the level meanwhile
-      if (_tracker) _tracker->TrackEventEpisodeAbandoned(_mission);
+      _tracker.TrackEventEpisodeAbandoned(_mission);
       ForgetBoosters();
       _windows.ForceCloseAllOpenWindowsImmediately();
       _states.Enter<core::ILoadLobbySceneState>(
@@ -264,9 +263,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
     };
     _windows.OpenInHigherLayer<ui::UIWindowModal>(question);
   }
-  void ForgetBoosters() {
-    if (_history) _history->ForgetBoosters(_level.GetEpisodeSettings());
-  }
+  void ForgetBoosters() { _history.ForgetBoosters(_level.GetEpisodeSettings()); }
 
   level::ILevelMediator& _level;
   level::IGameFactory& _levels;
@@ -274,8 +271,8 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   EventResults& _results;
   ui::IWindowsService& _windows;
   core::IGameStateMachine& _states;
-  Optional<analytics::IEventsTracker> _tracker;
-  Optional<analytics::IMissionHistory> _history;
+  analytics::IEventsTracker& _tracker;
+  analytics::IMissionHistory& _history;
   const EventConfigData& _event;
   /// Null in the event's own days.
   const EventExtensionSheetData* _extension;

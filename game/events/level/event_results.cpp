@@ -4,7 +4,7 @@ namespace game::events {
 
 EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
   const EventConfigData& event = _events.GetEvents().at(stats.Mission.EventID);
-  const int stageBefore = _events.GetProgress(event).CurrentStage;
+  const int wantedStage = std::min(_events.GetProgress(event).CurrentStage + 1, CountStages(event));
   EventEpisodeReward result{.EventID = event.ID,
                             .Found = stats.Items.Current,
                             .Points = stats.Points,
@@ -26,23 +26,33 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
   _receiver->Receive(result.BoxRewards);
   _saving.RequestSave();
   _broker.Publish(EventItemsFoundMessage());
-  if (!_tracker) return result;
-  for (auto& stage : result.Stages) {
-    data::Rewards paid = stage.Silver;
-    paid.insert(paid.end(), stage.Platinum.begin(), stage.Platinum.end());
-    const bool hasPass = _events.IsPassBought(event);
-    if (stage.Number == int(_stages.GetTrack(event).GetStages().size()))
-      _tracker->TrackEventPassCompleted(stats.Mission, stage.Number, stats.Points, hasPass, paid);
-    else
-      _tracker->TrackEventPassStep(stats.Mission, stage.Number, stats.Points, hasPass, paid);
-  }
-  _tracker->TrackEventEpisodeComplete(stats.Mission, {.ScoreEarned = stats.Points,
-                                                      .FoundItems = stats.Items.Current,
-                                                      .TotalItems = stats.Items.Target,
-                                                      .SpendSeconds = stats.PassedTime,
-                                                      .RewardStage = stageBefore + 1,
-                                                      .ChallengeCompleted = result.BoxTier});
+  _tracker.TrackEventEpisodeComplete(stats.Mission, {.ScoreEarned = stats.Points,
+                                                     .FoundItems = stats.Items.Current,
+                                                     .TotalItems = stats.Items.Target,
+                                                     .SpendSeconds = stats.PassedTime,
+                                                     .RewardStage = wantedStage,
+                                                     .ChallengeCompleted = result.BoxTier});
+  ReportStage(event, stats, result.Stages);
   return result;
+}
+
+int EventResults::CountStages(const EventConfigData& event) const {
+  return int(_stages.GetTrack(event).GetStages().size());
+}
+
+void EventResults::ReportStage(const EventConfigData& event, const EventEpisodeStats& stats,
+                               const std::vector<currencies::RewardStage>& reached) {
+  const bool isLast = !reached.empty() && reached.back().Number == CountStages(event);
+  // Only the stage that the player was on the way to is a step; some pass others with it.
+  if (reached.size() != 1 && !isLast) return;
+  data::Rewards paid;
+  for (auto& stage : reached)
+    for (auto* rewards : {&stage.Silver, &stage.Platinum}) paid.insert(paid.end(), rewards->begin(), rewards->end());
+  // Reports name the step that comes next.
+  const int step = reached.back().Number + 1;
+  const bool hasPass = _events.IsPassBought(event);
+  isLast ? _tracker.TrackEventPassCompleted(stats.Mission, step, stats.Points, hasPass, paid)
+         : _tracker.TrackEventPassStep(stats.Mission, step, stats.Points, hasPass, paid);
 }
 
 }  // namespace game::events

@@ -46,7 +46,7 @@ class EventResults final {
  public:
   EventResults(EventsFacade& events, EventStages& stages, EventRanking& ranking, ChallengeBoxes& boxes,
                player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver,
-               MessageBroker& broker, Optional<analytics::IEventsTracker> tracker)
+               MessageBroker& broker, analytics::IEventsTracker& tracker)
       : _events(events),
         _stages(stages),
         _ranking(ranking),
@@ -59,6 +59,10 @@ class EventResults final {
   EventEpisodeReward Record(const EventEpisodeStats& stats);
 
  private:
+  int CountStages(const EventConfigData& event) const;
+  void ReportStage(const EventConfigData& event, const EventEpisodeStats& stats,
+                   const std::vector<currencies::RewardStage>& reached);
+
   EventsFacade& _events;
   EventStages& _stages;
   EventRanking& _ranking;
@@ -66,7 +70,7 @@ class EventResults final {
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
   MessageBroker& _broker;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
 };
 
 }  // namespace game::events

@@ -277,9 +277,9 @@ class EventsScreen final : public Component {
  public:
   void Inject(const EventsFacade& events, const EventExtension& extension, const EventGameLauncher& launcher,
               EventsScreenState& state, EventEnd& end, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
-              ui::ILoaderService& loader, Optional<analytics::IEventsTracker> tracker) {
+              ui::ILoaderService& loader, analytics::IEventsTracker& tracker) {
     _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
-    _loader = &loader, _tracker = tracker, _extension = &extension;
+    _loader = &loader, _tracker = &tracker, _extension = &extension;
   }
 
   void OnCreated() override {
@@ -287,7 +287,7 @@ class EventsScreen final : public Component {
       if (event.ContentStatus == data::ContentStatus::NotReady) continue;
       auto& card = GetWorld().templates.Instantiate<SeasonPanelView>("SeasonPanelView", *_cards);
       card.Setup(event, [this, id = id] {
-        if (_tracker) _tracker->TrackEventEnter(id);
+        _tracker->TrackEventEnter(id);
         Open(id);
         _status->ExplainTickets();
       });
@@ -347,7 +347,7 @@ class EventsScreen final : public Component {
   MessageBroker* _broker = nullptr;
   tutorials::IOneTimeEventsProvider* _once = nullptr;
   ui::ILoaderService* _loader = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
 };
 COMPONENT(EventsScreen);
 

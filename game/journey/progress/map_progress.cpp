@@ -32,11 +32,11 @@ bool MapProgress::TryUnlockNextRegion() {
   auto& regions = Get().MapUserModel.RegionUserModels;
   const std::string id = GetNextRegionID();
   const int price = GetCurrentRegionTarget();
-  if (_tracker && !regions.empty()) _tracker->ReportJourneyRegionCompleted(regions.back().RegionID);
+  if (!regions.empty()) _tracker.ReportJourneyRegionCompleted(regions.back().RegionID);
   regions.push_back({.RegionID = id});
   Change(-price);  // whoever hears of it already sees the next target
   _save.RequestSave();
-  if (_tracker) _tracker->ReportJourneyRegionUnlocked(id);
+  _tracker.ReportJourneyRegionUnlocked(id);
   _unlocked.Emit(id);
   return true;
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/progress.hpp"
@@ -13,7 +12,7 @@ class MapProgress final : public Implements<INextRegionProvider, IKeysProgressUs
  public:
   MapProgress(player_data::IUserDataProvider<JourneyModeProgress>& progress, player_data::ISaveTriggerProvider& save,
               data::ISheetDataProvider<RegionSheetData>& regions,
-              data::ISheetDataProvider<JourneyVariablesData>& variables, Optional<analytics::IEventsTracker> tracker)
+              data::ISheetDataProvider<JourneyVariablesData>& variables, analytics::IEventsTracker& tracker)
       : _progress(progress), _save(save), _regions(regions), _variables(variables), _tracker(tracker) {}
 
   std::string GetLastOpenedRegionID() const override;
@@ -39,7 +38,7 @@ class MapProgress final : public Implements<INextRegionProvider, IKeysProgressUs
   player_data::ISaveTriggerProvider& _save;
   data::ISheetDataProvider<RegionSheetData>& _regions;
   data::ISheetDataProvider<JourneyVariablesData>& _variables;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   Signal<std::string> _unlocked;
 };
 

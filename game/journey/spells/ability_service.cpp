@@ -18,11 +18,11 @@ void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& 
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
                             player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
                             const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-                            Optional<analytics::IEventsTracker> tracker) {
+                            analytics::IEventsTracker& tracker) {
   _configs = &configs, _progress = &progress, _charges = &charges, _save = &save, _settings = &settings;
   _broker = &broker;
   _figure = figure;
-  _tracker = tracker;
+  _tracker = &tracker;
 }
 
 const JourneyAbilityConfigData* AbilityService::FindConfig(AbilityType ability) const {
@@ -140,7 +140,7 @@ void AbilityService::TakeCharge(AbilityType ability) {
   _save->RequestSave();
   _used.Emit(ability);
   _broker->Publish(JourneyAbilityUsedMessage());
-  if (_tracker) _tracker->ReportAbilityUsed(ability);
+  _tracker->ReportAbilityUsed(ability);
 }
 
 }  // namespace game::journey

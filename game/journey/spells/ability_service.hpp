@@ -33,7 +33,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
               player_data::IUserDataProvider<JourneyModeProgress>& progress,
               player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
               const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-              Optional<analytics::IEventsTracker> tracker);
+              analytics::IEventsTracker& tracker);
   void OnUpdate() override;
 
   const Property<bool>& IsAbilityActive() const override { return _isActive; }
@@ -77,7 +77,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   const core::BuildSettings* _settings = nullptr;
   MessageBroker* _broker = nullptr;
   Optional<IAvatarFacade> _figure;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
 
   Property<bool> _isActive;
   AbilityType _active = AbilityType::None;

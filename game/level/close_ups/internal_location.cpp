@@ -124,11 +124,6 @@ Task<> InternalLocation::ForceCompleteAsync() {
 
 // ---- what others ask
 
-const std::string& InternalLocation::GetLocationName() const {
-  // Its content is the only thing there.
-  return _contentPoint->GetChildCount() ? _contentPoint->GetChild(0).GetName() : GetObject().GetName();
-}
-
 bool InternalLocation::AllItemsFoundInThisLocation() const { return GetTotalItemsFound() == GetTotalItemsToFind(); }
 
 int InternalLocation::GetTotalItemsFound() const {

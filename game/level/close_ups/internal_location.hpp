@@ -35,7 +35,8 @@ class InternalLocation final
   /// The marker to which an item that was found in here flies; null if it has none.
   Object* FindMarkerView(const IHiddenObject& item) const { return _markers->FindMarkerView(item); }
 
-  const std::string& GetLocationName() const override;
+  void SetLocationName(std::string name) { _name = std::move(name); }
+  const std::string& GetLocationName() const override { return _name; }
   bool AllItemsFoundInThisLocation() const override;
   int GetTotalItemsToFind() const override { return int(_hiddenObjects.size()); }
   int GetTotalItemsFound() const override;
@@ -74,6 +75,7 @@ class InternalLocation final
   ui::IWindowsService* _windows = nullptr;
   Ref<LevelMediator> _mediator;
   std::vector<HiddenObject*> _hiddenObjects;
+  std::string _name;
   bool _isOpened = false;
 };
 

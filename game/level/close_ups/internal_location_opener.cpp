@@ -27,7 +27,10 @@ class InternalLocationOpener final : public Extends<Component, IInternalLocation
   IInternalLocation* GetInternalLocation() const override { return _location.Get(); }
   bool AllFound() const override { return !_location || _location->AllItemsFoundInThisLocation(); }
   IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override { return *_mark; }
-  void SetLocation(IInternalLocation& location) override { _location = dynamic_cast<InternalLocation&>(location); }
+  void SetLocation(IInternalLocation& location) override {
+    _location = dynamic_cast<InternalLocation&>(location);
+    _location->SetLocationName(_locationName);
+  }
   void SetInteractable(bool isInteractable) override { _isInteractable = isInteractable; }
 
   void SetLevelMediator(ILevelMediator& mediator) override { _mediator = mediator; }

@@ -63,7 +63,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   LevelFinishBehaviourClassic(LevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
                               ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
                               const data::IRemoteModelProvider<BundleModel>& bundle,
-                              tutorials::IFeatureUnlockProvider& features, Optional<analytics::IEventsTracker> tracker)
+                              tutorials::IFeatureUnlockProvider& features, analytics::IEventsTracker& tracker)
       : _mediator(mediator),
         _touchLock(touchLock),
         _broker(broker),
@@ -78,8 +78,8 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
     auto mode = _mediator.CreateGameMode();
     _payload = {episode, mode->IsNextSeasonUnlocked(episode.SeasonID)};
     mode->ChangeProgressOnEpisodeComplete(episode);
-    if (_tracker && episode.EpisodeNumber == _seasons.GetSeasonConfig(episode.SeasonID).GetEpisodesCount())
-      _tracker->ReportAllUniqueEpisodesInSeasonCompleted(episode.SeasonID);
+    if (episode.EpisodeNumber == _seasons.GetSeasonConfig(episode.SeasonID).GetEpisodesCount())
+      _tracker.ReportAllUniqueEpisodesInSeasonCompleted(episode.SeasonID);
     scope.Start([this] { return OpenWindowLater(); });
     ThrowConfetti();
   }
@@ -114,7 +114,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
   data::ISeasonConfigsProvider& _seasons;
   const data::IRemoteModelProvider<BundleModel>& _bundle;
   tutorials::IFeatureUnlockProvider& _features;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   LevelCompletePayload _payload;
 
  public:

@@ -18,15 +18,15 @@ COMPONENT(LevelMediator);
 
 void LevelMediator::Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save,
                            Input& input, All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
-                           Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history) {
+                           analytics::IEventsTracker& tracker, analytics::IMissionHistory& history) {
   _broker = &broker;
   _modes = &modes;
   _save = &save;
   _input = &input;
   _decorators = decorators;
   _bridge = &bridge;
-  _tracker = tracker;
-  _history = history;
+  _tracker = &tracker;
+  _history = &history;
 }
 
 void LevelMediator::OnCreated() {
@@ -80,11 +80,9 @@ void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUser
   _decorator = nullptr;
   _isInternalLocationOpened = false;
   _input->SetMultiTouch(true);
-  if (_history) {
-    _history->IncrementAttempts(_episodeSettings);
-    _history->SetLastLaunchedMission(_episodeSettings);
-  }
-  if (_tracker && IsClassicOrPremium()) _tracker->ReportEpisodeStarted(_episodeSettings);
+  _history->IncrementAttempts(_episodeSettings);
+  _history->SetLastLaunchedMission(_episodeSettings);
+  if (IsClassicOrPremium()) _tracker->ReportEpisodeStarted(_episodeSettings);
 
   InitializeAllParts();
   Tell<ILevelProgressReader>([](auto& reader) { reader.ReadProgressOnStartLevel(); });
@@ -117,14 +115,14 @@ void LevelMediator::OnLevelComplete() {
   Tell<ILevelCompleteListener>([](auto& listener) { listener.OnLevelComplete(); });
   if (!IsClassicOrPremium()) return;
   _broker->Publish(MessageEpisodeCompleted(_episodeSettings));
-  if (_tracker) _tracker->ReportEpisodeCompleted(_episodeSettings);
-  if (_history) _history->ForgetBoosters(_episodeSettings);
+  _tracker->ReportEpisodeCompleted(_episodeSettings);
+  _history->ForgetBoosters(_episodeSettings);
 }
 
 void LevelMediator::OnLevelAbandoned() {
   if (!IsClassicOrPremium()) return;
   _broker->Publish(MessageEpisodeAbandoned(_episodeSettings));
-  if (_tracker) _tracker->ReportEpisodeAbandoned(_episodeSettings);
+  _tracker->ReportEpisodeAbandoned(_episodeSettings);
 }
 
 // ---- finds
@@ -158,7 +156,7 @@ void LevelMediator::ReportFoundItem(HiddenObject& hiddenObject, int totalFoundOn
   bool withHint = (_boostersProcessor && _boostersProcessor->CompassIsActiveAndNoInnerLocationOpened()) ||
                   hiddenObject.GetMarkedWithHintBehaviour().WasMarkedWithHintBeforeFound() ||
                   hiddenObject.IsFoundWithMagnet() || hiddenObject.IsHintUsed();
-  if (_tracker) _tracker->ReportItemFound(_episodeSettings, hiddenObject, time, withHint, totalFoundOnEpisode);
+  _tracker->ReportItemFound(_episodeSettings, hiddenObject, time, withHint, totalFoundOnEpisode);
 }
 
 // ---- everything else that happens
@@ -173,9 +171,9 @@ void LevelMediator::OnPuzzleStepSolved() {
 
 void LevelMediator::OnInternalLocationOpened(IInternalLocation& location) {
   _input->SetMultiTouch(false);
-  if (_history) _history->SetLastLaunchedMission(_episodeSettings, location.GetLocationName());
+  _history->SetLastLaunchedMission(_episodeSettings, location.GetLocationName());
   Tell<IInternalLocationOpenedListener>([&](auto& listener) { listener.OnInternalLocationOpened(location); });
-  if (_tracker) _tracker->ReportEpisodeStarted(_episodeSettings);
+  _tracker->ReportEpisodeStarted(_episodeSettings);
   _lastTimeLocationItemFound = Now().game;
   _broker->Publish(MessageInternalLocationStatus(true));
   _isInternalLocationOpened = true;
@@ -183,8 +181,8 @@ void LevelMediator::OnInternalLocationOpened(IInternalLocation& location) {
 
 void LevelMediator::OnInternalLocationClosed(IInternalLocation& location) {
   _input->SetMultiTouch(true);
-  if (_tracker) _tracker->ReportInternalLocationAbandoned(_episodeSettings);
-  if (_history) _history->SetLastLaunchedMission(_episodeSettings);
+  _tracker->ReportInternalLocationAbandoned(_episodeSettings);
+  _history->SetLastLaunchedMission(_episodeSettings);
   Tell<IInternalLocationClosedListener>([&](auto& listener) { listener.OnInternalLocationClosed(location); });
   _broker->Publish(MessageInternalLocationStatus(false));
   _isInternalLocationOpened = false;
@@ -199,7 +197,7 @@ void LevelMediator::OnPanelInsideInternalLocationStateChanged(bool isOpened) {
 // ---- boosters
 
 Task<> LevelMediator::OnBoosterClicked(boosters::BoosterType booster, Token token) {
-  if (_history) _history->OnBoosterUsed(_episodeSettings, booster);
+  _history->OnBoosterUsed(_episodeSettings, booster);
   std::vector<Task<>> tasks;
   Tell<IBoosterApplyListener>([&](auto& listener) { tasks.push_back(listener.OnBoosterApplyAsync(booster, token)); });
   if (!co_await WhenAll(std::move(tasks)).Quiet(token))

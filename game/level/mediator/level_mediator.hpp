@@ -26,7 +26,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
  public:
   void Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save, Input& input,
               All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
-              Optional<analytics::IEventsTracker> tracker, Optional<analytics::IMissionHistory> history);
+              analytics::IEventsTracker& tracker, analytics::IMissionHistory& history);
   void OnCreated() override;
 
   const level::EpisodeSettings& GetEpisodeSettings() const override { return _episodeSettings; }
@@ -71,8 +71,8 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
   Input* _input = nullptr;
   All<ILevelMediatorDecoratorFactory> _decorators;
   ui::IUIBridgeListener* _bridge = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
-  Optional<analytics::IMissionHistory> _history;
+  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IMissionHistory* _history = nullptr;
 
   level::EpisodeSettings _episodeSettings;
   std::vector<Ref<Component>> _allComponents;

@@ -75,8 +75,7 @@ class GameModeClassic final : public SeasonsGameMode {
  public:
   GameModeClassic(data::ISeasonConfigsProvider& seasons,
                   player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-                  player_data::ISaveTriggerProvider& save, GameEvents& events,
-                  Optional<analytics::IEventsTracker> tracker)
+                  player_data::ISaveTriggerProvider& save, GameEvents& events, analytics::IEventsTracker& tracker)
       : SeasonsGameMode(seasons, progress.GetData(), save, events), _tracker(tracker) {}
 
   std::string GetEpisodeAssetKey(const EpisodeSettings& episode) const override {
@@ -95,7 +94,7 @@ class GameModeClassic final : public SeasonsGameMode {
     if (episode.SeasonID != _progress.GetMostRecentSeasonID()) return;
     auto next = FindSeasonToUnlock(episode.SeasonID, episode.EpisodeNumber);
     if (!next) return;
-    if (_tracker) _tracker->ReportSeasonCompletedWhenNextUnlocked(episode.SeasonID);
+    _tracker.ReportSeasonCompletedWhenNextUnlocked(episode.SeasonID);
     Unlock(*next);
   }
 
@@ -117,11 +116,11 @@ class GameModeClassic final : public SeasonsGameMode {
   void Unlock(const std::string& seasonId) {
     _progress.AddSeasonIfNotExists(GameModeType::Classic, seasonId);
     _save.RequestSave();
-    if (_tracker) _tracker->ReportSeasonUnlocked(seasonId);
+    _tracker.ReportSeasonUnlocked(seasonId);
     _events.seasonUnlocked.Emit(seasonId);
   }
 
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
 };
 
 class GameModePremium final : public SeasonsGameMode {

@@ -79,7 +79,6 @@ void LevelAllHiddenObjects::ReadProgressOnStartLevel() {
 }
 
 void LevelAllHiddenObjects::WatchProducers() {
-  if (!_tracker) return;
   for (auto* producer : GetAllProducers())
     scope.Add(producer->OnAllObjectsProduced().Subscribe([this] {
       if (GetAllNotEmptyProducers().empty()) _tracker->TrackAllObjectsProducerEmpty();

@@ -23,7 +23,7 @@ struct IHiddenObjectsHolder {
 class LevelAllHiddenObjects final
     : public Extends<Component, ILevelAllHiddenObjects, ILevelPart, ILevelProgressReader, ILevelStartListener> {
  public:
-  void Inject(Optional<analytics::IAnalyticsEventsLevelObjects> tracker) { _tracker = tracker; }
+  void Inject(analytics::IAnalyticsEventsLevelObjects& tracker) { _tracker = &tracker; }
 
   /// Each picture once. Works on the template too.
   std::vector<data::HiddenObjectConfig> GetUniqueObjectConfigsSet() const;
@@ -64,7 +64,7 @@ class LevelAllHiddenObjects final
   /// Of those not found.
   std::vector<HiddenObject*> Where(const std::function<bool(HiddenObject&)>& isWanted) const;
 
-  Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
+  analytics::IAnalyticsEventsLevelObjects* _tracker = nullptr;
   Ref<LevelMediator> _mediator;
   std::vector<HiddenObject*> _objectsOriginAll;
   Objects _notFoundObjects;

@@ -19,10 +19,10 @@ class HiddenObjectProducer final
     : public Extends<Component, IHiddenObjectProducer, IHiddenObjectsHolder, IClickHandler, ILevelPart> {
  public:
   void Inject(MessageBroker& broker, boosters::ICircleHintFactory& circles,
-              Optional<analytics::IAnalyticsEventsLevelObjects> tracker) {
+              analytics::IAnalyticsEventsLevelObjects& tracker) {
     _broker = &broker;
     _circles = &circles;
-    _tracker = tracker;
+    _tracker = &tracker;
   }
   void OnCreated() override { _mark = std::make_unique<MarkWithHintBehaviour>(*this, GetObject(), *_circles); }
   /// What was on its way out when it was switched off.
@@ -85,7 +85,7 @@ class HiddenObjectProducer final
     ShowIfEmpty();
     _mark->HideMark();
     _allProduced.Emit();
-    if (_tracker) _tracker->TrackObjectProducedEmpty(GetObject().GetName(), GetTransform().GetPosition());
+    _tracker->TrackObjectProducedEmpty(GetObject().GetName(), GetTransform().GetPosition());
   }
 
   void ShowIfEmpty() {
@@ -100,7 +100,7 @@ class HiddenObjectProducer final
 
   MessageBroker* _broker = nullptr;
   boosters::ICircleHintFactory* _circles = nullptr;
-  Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
+  analytics::IAnalyticsEventsLevelObjects* _tracker = nullptr;
   Ref<LevelMediator> _mediator;
   std::unique_ptr<MarkWithHintBehaviour> _mark;
   std::string _configName;

@@ -21,11 +21,11 @@ constexpr int kMaxSteps = 100;
 
 void AllLocationPuzzles::Inject(MessageBroker& broker, tutorials::IHandTutorialFactory& hands,
                                 boosters::ICircleHintFactory& circles,
-                                Optional<analytics::IAnalyticsEventsLevelObjects> tracker) {
+                                analytics::IAnalyticsEventsLevelObjects& tracker) {
   _broker = &broker;
   _handFactory = &hands;
   _circleFactory = &circles;
-  _tracker = tracker;
+  _tracker = &tracker;
 }
 
 void AllLocationPuzzles::Initialize(const Object& content, LevelMediator* mediator) {
@@ -43,7 +43,7 @@ void AllLocationPuzzles::OnStepSolved(std::string_view name, bool isPuzzleSolved
   namespace placements = core::placements;
   _broker->Publish(
       core::MessagePlacement(isPuzzleSolved ? placements::kPuzzleSolved : placements::kProducerInteracted));
-  if (_tracker) _tracker->TrackInternalLocationSolved(name);
+  _tracker->TrackInternalLocationSolved(name);
   if (_mediator) _mediator->OnPuzzleStepSolved();
 }
 

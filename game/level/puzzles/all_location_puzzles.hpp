@@ -15,7 +15,7 @@ class PuzzleFacade;
 class AllLocationPuzzles final : public Component {
  public:
   void Inject(MessageBroker& broker, tutorials::IHandTutorialFactory& hands, boosters::ICircleHintFactory& circles,
-              Optional<analytics::IAnalyticsEventsLevelObjects> tracker);
+              analytics::IAnalyticsEventsLevelObjects& tracker);
   void Initialize(const Object& content, LevelMediator* mediator);
   /// A hint that was shown when the close-up was left is shown again.
   void OnOpen();
@@ -48,7 +48,7 @@ class AllLocationPuzzles final : public Component {
   MessageBroker* _broker = nullptr;
   tutorials::IHandTutorialFactory* _handFactory = nullptr;
   boosters::ICircleHintFactory* _circleFactory = nullptr;
-  Optional<analytics::IAnalyticsEventsLevelObjects> _tracker;
+  analytics::IAnalyticsEventsLevelObjects* _tracker = nullptr;
   Ref<LevelMediator> _mediator;
   std::vector<PuzzleFacade*> _puzzlesFacades;
   Ref<PuzzleFacade> _puzzleSelected;

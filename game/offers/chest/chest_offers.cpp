@@ -16,21 +16,21 @@ void ChestOffers::OnReceive(const level::MessageEpisodeStarted& message) {
   Object* place = offer ? _world.FindByName("OfferChest") : nullptr;
   if (!place) return;
   _cache.Show(*offer);
-  if (_tracker) _tracker->TrackOfferStarted(offer->Id, 0);
+  _tracker.TrackOfferStarted(offer->Id, 0);
   auto& chest = _world.templates.Instantiate<OfferChest>("OfferChestView", *place);
   _opened = chest.Opened().Subscribe(
       [this, offer, episode = message.EpisodeSettings] { scope.Start([=, this] { return Sell(*offer, episode); }); });
 }
 
 void ChestOffers::TakeAway() {
-  if (const auto left = _cache.End(OfferType::Chest); left && _tracker) _tracker->TrackOfferAbandoned(*left);
+  if (const auto left = _cache.End(OfferType::Chest)) _tracker.TrackOfferAbandoned(*left);
 }
 
 Task<> ChestOffers::Sell(const Offer& offer, level::EpisodeSettings episode) {
   const auto undisturbed = _quiet.KeepAway();
   co_await _windows.Show<UIWindowChest>({offer.ProductId, offer.Discount});
   TakeAway();
-  if (_events) _events->ReportOfferWindowClosed(offer.ProductId, offer.PriceUsd, episode, _cache.IsClaimed(offer.Id));
+  _events.ReportOfferWindowClosed(offer.ProductId, offer.PriceUsd, episode, _cache.IsClaimed(offer.Id));
 }
 
 }  // namespace game::offers

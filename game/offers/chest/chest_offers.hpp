@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/analytics/api/offer_events.hpp"
@@ -17,8 +16,8 @@ namespace game::offers {
 class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::MessageEpisodeStarted> {
  public:
   ChestOffers(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache, World& world,
-              ui::IWindowsService& windows, ui::IQuietMoment& quiet, Optional<analytics::IOfferEventsTracker> tracker,
-              Optional<analytics::IEventsTracker> events)
+              ui::IWindowsService& windows, ui::IQuietMoment& quiet, analytics::IOfferEventsTracker& tracker,
+              analytics::IEventsTracker& events)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
@@ -40,8 +39,8 @@ class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::
   World& _world;
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;
-  Optional<analytics::IOfferEventsTracker> _tracker;
-  Optional<analytics::IEventsTracker> _events;
+  analytics::IOfferEventsTracker& _tracker;
+  analytics::IEventsTracker& _events;
 
   Subscription _opened;
 

@@ -50,7 +50,7 @@ void LimitedOffers::Look() {
   const auto seen = _cache.GetSeen(OfferType::LimitedTime);
   if (!seen || std::ranges::any_of(_running, [&](auto& one) { return one.Offer->Id == *seen; })) return;
   _cache.End(OfferType::LimitedTime);
-  if (_tracker) _tracker->TrackOfferAbandoned(*seen);
+  _tracker.TrackOfferAbandoned(*seen);
 }
 
 /// The next look finds out: the card that sold it is still there to celebrate.

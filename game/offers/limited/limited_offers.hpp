@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "game/analytics/api/offer_events.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
@@ -55,7 +54,7 @@ class LimitedOffers final
   LimitedOffers(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
                 player_data::IUserDataProvider<OffersUserModel>& saved, player_data::ISaveTriggerProvider& saving,
                 const core::IServerTimeProvider& clock, const shop::IPurchaseService& purchases,
-                Optional<analytics::IOfferEventsTracker> tracker)
+                analytics::IOfferEventsTracker& tracker)
       : Extends(broker),
         _sheet(sheet),
         _cache(cache),
@@ -91,7 +90,7 @@ class LimitedOffers final
   player_data::ISaveTriggerProvider& _saving;
   const core::IServerTimeProvider& _clock;
   const shop::IPurchaseService& _purchases;
-  Optional<analytics::IOfferEventsTracker> _tracker;
+  analytics::IOfferEventsTracker& _tracker;
 
   bool _hasProgress = false;
   std::vector<RunningOffer> _running;

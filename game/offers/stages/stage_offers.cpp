@@ -50,7 +50,7 @@ void StageOffers::Begin(const Offer& offer) {
   saved.triggerId = offer.Id;
   _cache.Show(offer);
   _cache.StopWaiting(offer);
-  if (_tracker) _tracker->TrackOfferStarted(offer.Id, 1);
+  _tracker.TrackOfferStarted(offer.Id, 1);
   Save();
 }
 
@@ -62,7 +62,7 @@ void StageOffers::End() {
   saved.currentStep = 0;
   saved.dateTimeStarted = 0;
   for (auto type : {OfferType::Finite, OfferType::Chain})
-    if (const auto left = _cache.End(type); left && _tracker) _tracker->TrackOfferAbandoned(*left);
+    if (const auto left = _cache.End(type)) _tracker.TrackOfferAbandoned(*left);
   Save();
 }
 
@@ -87,7 +87,7 @@ void StageOffers::Claim(const std::string& stageId) {
   auto& saved = _saved.GetData();
   saved.lastClaimedStageId = stageId;
   ++saved.currentStep;
-  if (_tracker) _tracker->TrackOfferStep(saved.triggerId, saved.currentStep);
+  _tracker.TrackOfferStep(saved.triggerId, saved.currentStep);
   if (std::next(ready) != stages.end() || !IsChain()) return Save();
   // The last list begins anew.
   const auto& list = ready->Row->ProgressiveOfferID;

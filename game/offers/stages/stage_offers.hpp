@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "game/analytics/api/offer_events.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
@@ -47,7 +46,7 @@ class StageOffers final
               const data::ISheetDataProvider<OfferStageData>& rows,
               player_data::IUserDataProvider<ProgressiveOffersUserModel>& saved,
               player_data::ISaveTriggerProvider& saving, const core::ILocalTimeProvider& clock,
-              const shop::IPurchaseService& purchases, Optional<analytics::IOfferEventsTracker> tracker)
+              const shop::IPurchaseService& purchases, analytics::IOfferEventsTracker& tracker)
       : Extends(broker),
         _sheet(sheet),
         _cache(cache),
@@ -92,7 +91,7 @@ class StageOffers final
   player_data::ISaveTriggerProvider& _saving;
   const core::ILocalTimeProvider& _clock;
   const shop::IPurchaseService& _purchases;
-  Optional<analytics::IOfferEventsTracker> _tracker;
+  analytics::IOfferEventsTracker& _tracker;
 
   bool _hasProgress = false;
   Property<bool> _isRunning;

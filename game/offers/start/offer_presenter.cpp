@@ -36,7 +36,7 @@ void OfferPresenter::OnBought(const data::GameProduct& product, const std::strin
   std::ranges::stable_partition(sold, [this](auto* offer) { return _cache.GetSeen(offer->Type) == offer->Id; });
   for (auto* offer : sold) {
     if (!_cache.Claim(*offer)) continue;
-    if (_tracker) _tracker->TrackOfferCompleted(offer->Id, transaction);
+    _tracker.TrackOfferCompleted(offer->Id, transaction);
     return;
   }
 }
@@ -63,10 +63,12 @@ Task<> OfferPresenter::ShowWhenQuiet() {
     payload.End = *end;
   }
   _hasChance = false;
-  if (_cache.Show(*offer) && _tracker) _tracker->TrackOfferStarted(offer->Id, 0);
+  // Reports know a limited one by what it sells, when it begins.
+  const bool isLimited = offer->Type == OfferType::LimitedTime;
+  if (_cache.Show(*offer)) _tracker.TrackOfferStarted(isLimited ? offer->OfferIds.front() : offer->Id, 0);
   if (!co_await _windows.Show<UIWindowOneTimeOffer>(payload)) co_return;
   if (offer->Type == OfferType::LimitedTime) co_return _cache.StopWaiting(*offer);
-  if (const auto left = _cache.End(offer->Type); left && _tracker) _tracker->TrackOfferAbandoned(*left);
+  if (const auto left = _cache.End(offer->Type)) _tracker.TrackOfferAbandoned(*left);
 }
 
 const Offer* OfferPresenter::FindNext() const {

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "engine/container/parameters.hpp"
 #include "game/analytics/api/offer_events.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/level/api/messages.hpp"
@@ -20,7 +19,7 @@ class OfferPresenter final
  public:
   OfferPresenter(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
                  const shop::IPurchaseService& purchases, LimitedOffers& limited, ui::IWindowsService& windows,
-                 ui::IQuietMoment& quiet, Optional<analytics::IOfferEventsTracker> tracker)
+                 ui::IQuietMoment& quiet, analytics::IOfferEventsTracker& tracker)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
@@ -51,7 +50,7 @@ class OfferPresenter final
   LimitedOffers& _limited;
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;
-  Optional<analytics::IOfferEventsTracker> _tracker;
+  analytics::IOfferEventsTracker& _tracker;
 
   /// None was shown here yet.
   bool _hasChance = false;

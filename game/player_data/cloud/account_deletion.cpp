@@ -16,7 +16,7 @@ void AccountDeleteModalBehaviour::Execute() {
 
 Task<> AccountDeleteModalBehaviour::Delete() {
   constexpr float kPatienceSeconds = 20;
-  if (_analytics) _analytics->ReportAccountDeleteRequested(_device.GetId());
+  _analytics.ReportAccountDeleteRequested(_device.GetId());
   _windows.ForceCloseAllOpenWindowsImmediately();
   _waiting.Open({.AutoCloseDelay = 2 * kPatienceSeconds});  // the game begins anew before that
   TokenSource patience;
@@ -25,7 +25,7 @@ Task<> AccountDeleteModalBehaviour::Delete() {
   _forwarding.Stop();
   if (_forwarding.IsWriting()) co_await While([this] { return _forwarding.IsWriting(); }).Quiet(patience.GetToken());
   if ((co_await _cloud.DeleteProgress().Quiet(patience.GetToken())).value_or(false)) {
-    if (_analytics) _analytics->ReportAccountDeleted(_device.GetId());
+    _analytics.ReportAccountDeleted(_device.GetId());
   } else {
     LogException(InformationException("Save data CAN'T be deleted"));
   }

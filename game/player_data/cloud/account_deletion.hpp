@@ -25,7 +25,7 @@ class AccountDeleteModalBehaviour {
                               ICloudSavePresenter& cloud, SaveLoadServiceHandler& forwarding,
                               ui::IWaitingScreenService& waiting, Preferences& preferences,
                               platform::ISocialExtended& social, IDevice& device, MessageBroker& broker,
-                              Optional<analytics::IEventsTracker> analytics, core::IGameStateMachine& states)
+                              analytics::IEventsTracker& analytics, core::IGameStateMachine& states)
       : _windows(windows),
         _clock(clock),
         _binder(binder),
@@ -57,7 +57,7 @@ class AccountDeleteModalBehaviour {
   platform::ISocialExtended& _social;
   IDevice& _device;
   MessageBroker& _broker;
-  Optional<analytics::IEventsTracker> _analytics;
+  analytics::IEventsTracker& _analytics;
   core::IGameStateMachine& _states;
 
  public:

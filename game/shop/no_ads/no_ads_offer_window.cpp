@@ -1,5 +1,4 @@
 #include "engine/async/timers.hpp"
-#include "engine/container/parameters.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -19,9 +18,8 @@ constexpr double kCloseSeconds = 1.5;
 /// Sells freedom from ads, with one card or with three. Closes itself when one of them was bought.
 class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
  public:
-  void Inject(Preferences& preferences, const NoAdsProductProvider& products,
-              Optional<analytics::IEventsTracker> tracker) {
-    _preferences = &preferences, _products = &products, _tracker = tracker;
+  void Inject(Preferences& preferences, const NoAdsProductProvider& products, analytics::IEventsTracker& tracker) {
+    _preferences = &preferences, _products = &products, _tracker = &tracker;
   }
 
  private:
@@ -30,8 +28,7 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
     _count = _preferences->GetInt(kShowCount) + 1;
     _preferences->SetInt(kShowCount, _count);
     if (const auto* product = _products->GetProduct()) _productId = product->ProductId;
-    if (_tracker)
-      _isTriple ? _tracker->TrackNoAdsTripleOfferStarted(_count) : _tracker->TrackNoAdsOfferStarted(_count, _productId);
+    _isTriple ? _tracker->TrackNoAdsTripleOfferStarted(_count) : _tracker->TrackNoAdsOfferStarted(_count, _productId);
     SetClosableFromUser(false);
     _close->SetActive(false);
     scope.Add(After(kCloseSeconds, [this] {
@@ -39,17 +36,15 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
       _close->SetActive(true);
     }));
     scope.Add(_cards->Bought().Subscribe([this](const std::string& productId) {
-      _isBought = true;
-      if (_tracker)
-        _isTriple ? _tracker->TrackNoAdsTripleOfferCompleted(_count, productId)
-                  : _tracker->TrackNoAdsOfferCompleted(_count, productId);
+      _isTriple ? _tracker->TrackNoAdsTripleOfferCompleted(_count, productId)
+                : _tracker->TrackNoAdsOfferCompleted(_count, productId);
       Close();
     }));
   }
+  /// After a purchase, too: reports know an offer's end by it.
   void OnClosed() override {
-    if (_tracker && !_isBought)
-      _isTriple ? _tracker->TrackNoAdsTripleOfferAbandoned(_count)
-                : _tracker->TrackNoAdsOfferAbandoned(_count, _productId);
+    _isTriple ? _tracker->TrackNoAdsTripleOfferAbandoned(_count)
+              : _tracker->TrackNoAdsOfferAbandoned(_count, _productId);
   }
 
   Ref<NoAdsCards> _cards;
@@ -60,9 +55,8 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
 
   Preferences* _preferences = nullptr;
   const NoAdsProductProvider* _products = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
   int _count = 0;
-  bool _isBought = false;
   std::string _productId;
 };
 COMPONENT(NoAdsOfferWindow);

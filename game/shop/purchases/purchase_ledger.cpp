@@ -59,10 +59,9 @@ bool PurchaseLedger::Grant(const data::GameProduct& product, const std::string& 
 
 void PurchaseLedger::Report(const data::GameProduct& product, const services::StoreProduct& bought) {
   _boughtWithHash.Emit(product, bought.transactionId);
-  if (!_analytics) return;
   std::optional<level::EpisodeSettings> episode;
   if (_levels->FindMediator()) episode = _levels->GetOpenedEpisodeSettings();
-  _analytics->ReportIAP(product, bought, episode ? &*episode : nullptr, int(_purchases.GetAllBoughtProducts().size()));
+  _analytics.ReportIAP(product, bought, episode ? &*episode : nullptr, int(_purchases.GetAllBoughtProducts().size()));
 }
 
 void PurchaseLedger::OnSaved() {

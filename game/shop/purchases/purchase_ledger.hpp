@@ -22,7 +22,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
                  player_data::ISaveTriggerProvider& saving, const player_data::ISaveTriggerObserver& saves,
                  const player_data::IUserDataContainerBinder& binder, Preferences& preferences,
                  currencies::IRewardReceiver& receiver, Lazy<level::IGameFactory> levels,
-                 Optional<analytics::IEventsTracker> analytics)
+                 analytics::IEventsTracker& analytics)
       : _store(store),
         _catalogue(catalogue),
         _purchases(purchases),
@@ -64,7 +64,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
   Preferences& _preferences;
   currencies::IRewardReceiver& _receiver;
   Lazy<level::IGameFactory> _levels;
-  Optional<analytics::IEventsTracker> _analytics;
+  analytics::IEventsTracker& _analytics;
 
   /// Transactions that the disk doesn't have yet.
   std::vector<std::string> _unconfirmed;

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/game_state_machine.hpp"
@@ -45,7 +44,7 @@ class ShopFocus final : public Implements<IShopBundleFocus> {
 /// are enough for, until the player has looked at these prices.
 class ShopTab final : public Implements<lobby::ILobbyTab> {
  public:
-  ShopTab(const FreePresent& present, CoinMarket& market, Optional<analytics::IEventsTracker> tracker)
+  ShopTab(const FreePresent& present, CoinMarket& market, analytics::IEventsTracker& tracker)
       : _present(present), _market(market), _tracker(tracker) {}
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Shop; }
   std::string_view GetTitle() const override { return "shop_tab"; }
@@ -56,14 +55,14 @@ class ShopTab final : public Implements<lobby::ILobbyTab> {
   }
   Task<bool> Prepare(Token token) override {
     _seenUntil = _market.GetNextRefresh();
-    if (_tracker) _tracker->ReportShopOpen(analytics::ShopPlacement::shop);
+    _tracker.ReportShopOpen(analytics::ShopPlacement::shop);
     return ILobbyTab::Prepare(std::move(token));
   }
 
  private:
   const FreePresent& _present;
   CoinMarket& _market;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker& _tracker;
   std::optional<DateTime> _seenUntil;
 };
 

@@ -1,5 +1,4 @@
 #include "engine/async/timers.hpp"
-#include "engine/container/parameters.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -24,9 +23,9 @@ class ButtonShopOpener final : public ui::ActionButton {
  public:
   void Inject(CoinMarket& market, const ads::INoAdsService& noAds, const INoAdsOffersService& offers,
               player_data::IUserDataProvider<ads::AdsUserModel>& ads, const core::IServerTimeProvider& clock,
-              IShopBundleFocus& shop, Optional<analytics::IEventsTracker> tracker) {
+              IShopBundleFocus& shop, analytics::IEventsTracker& tracker) {
     _market = &market, _noAds = &noAds, _offers = &offers, _ads = &ads, _clock = &clock, _shop = &shop;
-    _tracker = tracker;
+    _tracker = &tracker;
   }
   void OnEnabled() override {
     Place();
@@ -76,7 +75,7 @@ class ButtonShopOpener final : public ui::ActionButton {
 
   void Execute() override {
     _shop->OpenShopWindowAndFocusBundle(_shown.empty() ? ShopBundle::None : GetBundle(*_shown.front()));
-    if (_tracker) _tracker->ReportShopOpen(_placement);
+    _tracker->ReportShopOpen(_placement);
   }
 
   analytics::ShopPlacement _placement = analytics::ShopPlacement::level_shop;
@@ -89,7 +88,7 @@ class ButtonShopOpener final : public ui::ActionButton {
   player_data::IUserDataProvider<ads::AdsUserModel>* _ads = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
   IShopBundleFocus* _shop = nullptr;
-  Optional<analytics::IEventsTracker> _tracker;
+  analytics::IEventsTracker* _tracker = nullptr;
   /// From the front.
   std::vector<Object*> _shown;
 };

@@ -57,8 +57,6 @@ ITutorialStage::Shown LevelLesson::Show(std::string text, const level::ITransfor
   return GetStage().Teach({std::move(text), dynamic_cast<const Component&>(thing).GetObject()});
 }
 
-void LevelLesson::Report(std::string_view step) const {
-  if (_services->tracker) _services->tracker->ReportTutorialStepCompleted(step);
-}
+void LevelLesson::Report(std::string_view step) const { _services->tracker.ReportTutorialStepCompleted(step); }
 
 }  // namespace game::tutorials

@@ -15,10 +15,10 @@ class LevelLesson
                      level::ICorrectItemFoundListener, level::IObjectProducedByProducerListener> {
  public:
   struct Services {
-    Services(ui::IQuietMoment& quiet, Optional<analytics::IEventsTracker> tracker) : quiet(quiet), tracker(tracker) {}
+    Services(ui::IQuietMoment& quiet, analytics::IEventsTracker& tracker) : quiet(quiet), tracker(tracker) {}
 
     ui::IQuietMoment& quiet;
-    Optional<analytics::IEventsTracker> tracker;
+    analytics::IEventsTracker& tracker;
   };
   void Inject(const Services& services) { _services = &services; }
   void OnUpdate() override;

@@ -11,6 +11,7 @@
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
+#include "tests/support/unheard_reports.hpp"
 
 namespace game::journey {
 namespace {
@@ -94,7 +95,8 @@ struct Journey {
   Saved<JourneyModeProgress> progress;
   Saves saves;
   Purse purse;
-  MapProgress map{progress, saves, regions, variables, {}};
+  analytics::UnheardReports reports;
+  MapProgress map{progress, saves, regions, variables, reports};
   QuestBook book{rows, variables, regions, land, progress, clock, settings};
   Quests quests{book, map, map, map, purse, saves, broker};
 };

@@ -189,7 +189,7 @@ TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
               [](Container& container) { player_data::BindUserData<OffersUserModel>(container, "OffersUserData"); }),
           cache(profile.preferences),
           offers(broker, tables.sheet, cache, run.container.Get<player_data::IUserDataProvider<OffersUserModel>>(),
-                 run.GetSaving(), clock, purchases, {}) {
+                 run.GetSaving(), clock, purchases, run.container.Get<analytics::IOfferEventsTracker>()) {
       offers.Initialize();
       offers.Initialization();
     }
