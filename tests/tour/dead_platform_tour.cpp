@@ -123,8 +123,7 @@ Task<> PlayOn(Tour& tour, Trouble trouble) {
   co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
   co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification");
-  co_await player.LeafSeasons(-1);
-  co_await player.LeafSeasons(-1);
+  for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(-1);
 
   co_await tour.Tap("Lobby/top/settings");
   co_await tour.Tap("game/help/button");
