@@ -2,6 +2,7 @@
 
 #include "engine/async/waits.hpp"
 #include "engine/records/enums.hpp"
+#include "game/currencies/api/catalogue.hpp"
 
 namespace game::ads {
 namespace {
@@ -12,7 +13,15 @@ constexpr float kGiveUpSeconds = 2, kNever = std::numeric_limits<float>::infinit
 
 }  // namespace
 
-std::string RewardedAdReason::GetId() const { return fmt::format("{}_complex_reward", EnumName(Context)); }
+std::string RewardedAdReason::GetId() const {
+  // Only a booster that was found in a level is named.
+  const auto* booster = Context == RewardedAdContext::field && Rewards.size() == 1
+                            ? dynamic_cast<const data::RewardBooster*>(Rewards[0].get())
+                            : nullptr;
+  const std::string_view what =
+      booster ? currencies::FindInCatalogue(booster->BoosterType)->nameInReports : "complex_reward";
+  return fmt::format("{}_{}", EnumName(Context), what);
+}
 
 Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
   if (_isShowing) co_return false;  // one video pays for one thing
