@@ -34,17 +34,17 @@ std::string LocalDevice::GetLanguage() const {
 
 void LocalDevice::OpenStorePage() {
   _world.Record("device", "store page");
-  if (_world.prompt) _world.prompt->Say("The store's page of " + _productName);
+  _world.ShowPage("device_page_store");
 }
 
 void LocalDevice::OpenSubscriptionsPage() {
   _world.Record("device", "subscriptions page");
-  if (_world.prompt) _world.prompt->Say("The store's page of subscriptions");
+  _world.ShowPage("device_page_subscriptions");
 }
 
 void LocalDevice::OpenPrivacyPage() {
   _world.Record("device", "privacy page");
-  if (_world.prompt) _world.prompt->Say("The page about privacy");
+  _world.ShowPage("device_page_privacy");
 }
 
 void LocalDevice::SetClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }

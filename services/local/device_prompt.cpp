@@ -66,7 +66,8 @@ Task<int> DevicePrompt::Ask(Question question) {
 }
 
 void DevicePrompt::Say(const std::string& text) {
-  scope.Start([this, text]() -> Task<> {
+  _message.Cancel();  // the newest counts
+  _message.Start([this, text]() -> Task<> {
     const SheetGuard guard{Open("message")};
     guard.sheet->FindPath("message/text")->Need<Text>().SetText(text);
     co_await Delay(kMessageSeconds);

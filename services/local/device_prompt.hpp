@@ -26,6 +26,7 @@ class DevicePrompt final : public engine::Implements<IPrompt> {
   engine::World& _world;
   engine::BackKey& _backKey;
   engine::Lazy<engine::ILocalizationProvider> _texts;
+  engine::Scope _message;
 
  public:
   engine::Scope scope;

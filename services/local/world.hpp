@@ -54,6 +54,11 @@ class LocalWorld {
   /// gets the first answer, one that is dropped the last.
   engine::Task<int> Ask(Question question, std::optional<int> settled = {}, double seconds = 0);
 
+  /// Says in the player's language which page would open.
+  void ShowPage(const std::string& key) const {
+    if (prompt) prompt->Say(prompt->GetText(key));
+  }
+
   /// Hears what the player has paid and what ads have brought in.
   engine::Signal<const Earning&> earned;
 

@@ -11,7 +11,7 @@ void LocalSupport::SetUp(const std::string& appId, const std::string& domain) {
 bool LocalSupport::OpenHelp(const boost::json::object& facts) {
   if (!_world.GetSettings().support.hasHelpPage) return false;
   _world.Record("support", "help", facts);
-  if (_world.prompt) _world.prompt->Say("The help page opens here.");
+  _world.ShowPage("device_page_help");
   return true;
 }
 

@@ -198,6 +198,8 @@ TOUR_FROM(devtools, "third_level") {
   co_await player.LeafSeasons(-1);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel(episode);
+  co_await developer.Open("Ads");
+  co_await tour.Picture("why no ad comes");
   co_await developer.Open("Level");
   co_await tour.Picture("above a level");
   co_await developer.Press("Complete the level");
