@@ -4,6 +4,7 @@ The middle 1229 columns are always seen. The sky above and the sand below stay c
 """
 from baking.paint import *
 from baking.stage import living_picture
+from desert_life import camel, goat
 
 from countryside import AREA, HEIGHT, SIZE, WIDTH
 
@@ -289,6 +290,15 @@ def corners():
     return p
 
 
+def travellers():
+    """a camel of the caravan, and the young goat that came with it"""
+    p = Pic((600, 1380, 1660, 1860), 10)
+    p.path(oval(1446, 1782, 150, 15), '#7a4a2c', 'opacity=".5" filter="url(#b10)"')
+    camel(p, 1406, 1784, 0.5, cloth='#c23a4a', mood='glad')
+    goat(p, 740, 1594, 0.3)  # on the wall, of course
+    return p
+
+
 def carpet():
     """a flying one"""
     p = Pic((880, 560, 1210, 730))
@@ -318,9 +328,6 @@ def light():
     return p
 
 
-CITY_LIFE = """
-camel 1390 1872 200 0 on
-"""
 NEAR_LIFE = """
 lizard 640 2070 96 0 on
 """
@@ -328,7 +335,7 @@ MOVING = """
 dove 1290 900 84 0 air
 """
 MIDDLE = 474, 900, 1574, 2000  # what the round preview shows
-LAYERS = [(sky, ''), (city, ''), (sand, CITY_LIFE), (palms, ''), (corners, NEAR_LIFE)]
+LAYERS = [(sky, ''), (city, ''), (sand, ''), (travellers, ''), (palms, ''), (corners, NEAR_LIFE)]
 
 
 def paint():

@@ -8,7 +8,8 @@ namespace tour {
 
 using namespace game::level;
 
-/// From the last level of the second season through the third one, with all its close-ups, to the season that is to come.
+/// From the last level of the second season through the third one, with all its close-ups, to the season that is to
+/// come.
 TOUR_FROM(desert, "desert") {
   Player player(tour);
   auto& project = tour.GetGame().GetProject();
@@ -40,7 +41,6 @@ TOUR_FROM(desert, "desert") {
       co_await player.EmptyCloseUp(location);
       tour.Expect(location->GetTotalItemsFound() == 5, "all that is in there is found");
     }
-    co_await player.FindItems(2);
     co_await player.Win();
     co_await tour.Tap(episode < episodes ? "UIWindowLevelComplete/next" : "season/home/button");
   }
