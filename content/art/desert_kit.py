@@ -67,3 +67,15 @@ def jar(p, x, y, w, h, c='#c97a4a', band='#f4e2b8', shape=JAR, handles=False, fi
     p.path(oval(x, y - h, q, q * 0.3), lt(c, 0.3))
     p.path(oval(x, y - h + q * 0.03, q * 0.8, q * 0.22), p.lin((0, dk(c, 0.7)), (1, dk(c, 0.45))) if not fill else p.lin((0, dk(fill, 0.3)), (1, lt(fill, 0.2))))
     return d
+
+
+def cushion(p, x, y, w, h, c, tone='#f6e4bc'):
+    """x: middle, y: foot"""
+    d = smooth([(x - w / 2, y), (x - w * 0.44, y - h * 0.5), (x - w / 2, y - h), (x, y - h * 0.9), (x + w / 2, y - h), (x + w * 0.45, y - h * 0.5), (x + w / 2, y), (x, y - h * 0.02)], True)
+    p.shadow(d, 10, 0.45, 8, 8)
+    with relief(p, h):
+        p.path(d, c)
+        with p.group(clip=d):
+            p.path(poly(((x - w * 0.3, y - h * 0.47), (x, y - h * 0.86), (x + w * 0.3, y - h * 0.47), (x, y - h * 0.08))), tone)
+            p.path(poly(((x - w * 0.17, y - h * 0.47), (x, y - h * 0.69), (x + w * 0.17, y - h * 0.47), (x, y - h * 0.25))), dk(c, 0.2))
+    p.texture(d, 'cloth', 0.25)

@@ -4,6 +4,7 @@ Each stands with its feet at x, y and looks to the right, or to the left with fl
 """
 import math
 
+import figures.hair as locks
 import figures.head as head
 from baking.paint import *
 from figures.brush import ribbon
@@ -218,7 +219,9 @@ def _camel_head(p, x, y, nod, c, harness, mood):
             lid = dk(c, 0.1)
             if mood == 'proud':
                 p.path('M12 -16Q20 -34 34 -31Q48 -28 48 -14Q30 -20 12 -16Z', lid)
-            p.line('M12 -15Q30 -21 49 -13l9 -5M44 -17l8 -8', '#3a1c18', 4.5)
+                p.line('M12 -15Q30 -21 49 -13l9 -5M44 -17l8 -8', '#3a1c18', 4.5)
+            else:
+                p.line('M12 -20Q28 -36 48 -22M20 -28l-5 -8M32 -32l0 -9M43 -27l7 -7', '#3a1c18', 4.5)
         with relief(p, 22, 0.5, 0.5):
             p.path(ribbon([(-18, -32, 14), (-40, -50, 26), (-56, -58, 4)]), c)
         if harness:
@@ -257,7 +260,8 @@ def _arm(p, shoulder, hand, skin, c, sleeve=0.75):
 
 def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sash='#8a3a4a', near=(250, -760), far=(-230, -760), flip=False, mood='smile', lean=0,
            cut=0, hair='#2a1c20', beard=False, veil=False, iris='#5a3a20', stained=(), feet=True, over=False):  # fmt: skip
-    """near, far: where the hands are; cut: how much of the legs stands in something; veil: a scarf over hair and shoulders in place of a turban; stained: dyed hems; over: the near hand is in front of the face"""
+    """near, far: where the hands are; cut: how much of the legs stands in something; veil: a scarf over hair and shoulders in place of a turban; stained: dyed hems; over: the near hand is in front of the face;
+    without a scarf the head is bare"""
     k = height / 2000
     with standing(p, x, y + cut * k, k, flip), p.group(tf=f'rotate({lean})'):
         far_tone = mix(dk(robe, 0.15), '#8a7a90', 0.2)
@@ -294,7 +298,10 @@ def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sas
                 with relief(p, 90):
                     bar(p, [(-40, 180, 130), (30, 240, 150), (110, 200, 120)], skin)
             head.face(p, skin, hair, iris=iris, mood=mood, lashes=1.0 if veil else 0.2, brows=16 if veil else 24, extra=head.beard(hair) if beard else None, lips='#b84a50' if veil else None, nose=1.0 if veil else 1.3)
-            (_veil if veil else turban)(p, scarf)
+            if scarf:
+                (_veil if veil else turban)(p, scarf)
+            else:
+                locks.crop_front(p, hair)
         if over:
             _arm(p, (122, -1210), near, skin, robe)
 

@@ -143,18 +143,6 @@ def seat(p):
     p.texture(d, 'cloth', 0.3)
 
 
-def cushion(p, x, y, w, h, c, tone='#f6e4bc'):
-    """x: middle, y: foot"""
-    d = smooth([(x - w / 2, y), (x - w * 0.44, y - h * 0.5), (x - w / 2, y - h), (x, y - h * 0.9), (x + w / 2, y - h), (x + w * 0.45, y - h * 0.5), (x + w / 2, y), (x, y - h * 0.02)], True)
-    p.shadow(d, 10, 0.45, 8, 8)
-    with relief(p, h):
-        p.path(d, c)
-        with p.group(clip=d):
-            p.path(poly(((x - w * 0.3, y - h * 0.47), (x, y - h * 0.86), (x + w * 0.3, y - h * 0.47), (x, y - h * 0.08))), tone)
-            p.path(poly(((x - w * 0.17, y - h * 0.47), (x, y - h * 0.69), (x + w * 0.17, y - h * 0.47), (x, y - h * 0.25))), dk(c, 0.2))
-    p.texture(d, 'cloth', 0.25)
-
-
 def ceiling(p):
     wood(p, box(0, 0, W, 62), dk(CEDAR, 0.3))
     for k in range(8):
@@ -523,7 +511,7 @@ mitten 522 1312 136 -10 on
 glasses 752 1316 60 0 on
 embroidery-hoop 1420 760 170 0 nail
 bobble-hat 1964 724 150 0 nail
-ram 2044 176 130 0 ridge
+woolly-ram 2044 176 130 0 ridge
 sock-puppet 1066 178 120 0 ridge
 coat-hanger 752 300 120 0 nail
 """

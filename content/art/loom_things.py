@@ -311,7 +311,7 @@ def caterpillar(p):
 
 
 @painted
-def ram(p):
+def woolly_ram(p):
     """small, of brass and wool: it holds the door"""
     wool, face = '#f6ecd8', '#5a4a44'
     for x in (330, 420, 640, 730):

@@ -28,6 +28,7 @@ import living_room
 import loom
 import mouse_house
 import night_market
+import oasis
 import observatory
 import opera
 import pigeon_house
@@ -41,6 +42,7 @@ import street_in_fog
 import temple
 import temple_chamber
 import toy_workshop
+import water_wheel
 import winter_market
 
 SCENES = (
@@ -49,7 +51,7 @@ SCENES = (
     roofs, pigeon_house,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
-    dyers, loom,
+    dyers, loom, oasis, water_wheel,
     excavation, observatory, star_clock, caravan,
 )  # fmt: skip
 SIDE = 192
