@@ -83,6 +83,15 @@ Task<> MeasureFair(Tour* tour) {
   co_await tour->Tap("WinterFair/play");
   using Wallet = game::currencies::IUserDataValuableStorageAdapter;
   tour->GetGame().GetProject().Get<Wallet>().TryChangeAmount(game::events::TicketsType::Snowball, 3);
+  co_await tour->Tap("panel/place");
+  co_await tour->Tap("UIWindowEventTips/close");
+  co_await tour->SeeNoMore("UIWindowEventTips");
+  co_await Measure(tour, "an event's list");
+  co_await tour->Tap("UIWindowEventsRanking/close");
+  co_await player.OpenWardrobe();
+  co_await Delay(1);
+  co_await Measure(tour, "the wardrobe", 0.7f);
+  co_await tour->Tap("UIWindowWardrobe/close");
   for (int visit : {1, 2}) {
     co_await tour->See("EventsScreen/room/status");
     co_await tour->SeeNoMore("LoaderView");

@@ -1,10 +1,13 @@
 #pragma once
 #include "engine/files/content.hpp"
+#include "game/currencies/rewards/reward_service.hpp"
+#include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/events/boxes/challenge_boxes.hpp"
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/level/event_points.hpp"
+#include "game/events/level/event_results.hpp"
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/shop/event_shop.hpp"
 #include "game/events/stages/event_stages.hpp"
@@ -62,6 +65,9 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       player_data::BindUserData<EventUserModel>(container, "EventUserData");
       container.Bind<EventsFacade>().Self();
       container.Bind<ChallengeBoxes>().Self();
+      container.Bind<EventResults>().Self();
+      container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
+      container.Bind<currencies::RewardService>().Interfaces();
     });
     if (given.progress.empty()) return;
     EventProgressModel progress{.EventID = "fair"};

@@ -171,22 +171,51 @@ TEST(Events, OthersGetTheirPointsByTheClock) {
     EXPECT_EQ(GetBotPoints(1000, frequency, hours, 168), points) << hours << " hours, each " << frequency;
 }
 
-/// "20 pass 30": things found, and the pass bought between two levels. Told is what each of them pays.
+TEST(Events, MakeNewOpponentsForAListThatCannotBeRead) {
+  EventStage stage({.isOfTheGame = true});
+  stage.profile.data.Write(".event_WinterFair.json", "no list");
+  stage.profile.data.Write(".event_LanternNight.json",
+                           R"({"EventID": "LanternNight", "Players": [{"name": {"Content": {"Value": "Rosa"}}}]})");
+  const auto count = [&](std::string_view event) {
+    return stage.Get<EventRanking>().GetRows(*stage.Get<EventsFacade>().TryGetEvent(event)).size();
+  };
+  EXPECT_EQ(count("WinterFair"), 30u);
+  EXPECT_EQ(count("LanternNight"), 2u) << "Rosa is still there";
+  const auto isComplaint = [](auto& entry) { return entry.text.find("can't be read") != std::string::npos; };
+  EXPECT_EQ(std::ranges::count_if(stage.log.entries, isComplaint), 1);
+}
+
+/// "20 pass 30 twice 5": things found, the pass bought between two levels, and days in which finds count twice. Told is
+/// what the player sees of each; as much was paid.
 TEST(Events, StagesPayOnce) {
   struct Case {
     std::string steps, expected;
   };
   // Stages at 10, 30 and 40 things pay so many coins, and with the pass gems, too.
   const Case cases[]{
-      {"9 1 5", "- 1 -"},        {"35", "12"},         {"10 20 10 10", "1 2 3 -"}, {"pass 35", "- 1a2b"},
-      {"35 pass 5", "12 ab 3c"}, {"pass pass", "- -"}, {"0 40", "- 123"},
+      {"9 1 5", "- 1 -"},
+      {"35", "12"},
+      {"10 20 10 10", "1 2 3 -"},
+      {"pass 35", "- 1a2b"},
+      {"35 pass 5", "12 ab 3c"},
+      {"pass pass", "- -"},
+      {"0 40", "- 123"},
+      {"9 twice 5 10", "- 1 2"},
+      {"twice 15 pass 5", "12 ab 3c"},
   };
   for (auto& [steps, expected] : cases) {
     EventStage stage({});
     const auto& fair = *stage.Get<EventsFacade>().TryGetEvent("fair");
+    const auto& coins =
+        stage.Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(currencies::CurrencyType::Coin);
     std::vector<std::string> paid;
+    int multiplier = 1;
     std::istringstream words(steps);
     for (std::string step; words >> step;) {
+      if (step == "twice") {
+        multiplier = 2;
+        continue;
+      }
       std::vector<currencies::RewardStage> stages;
       if (step == "pass") {
         auto& owned = stage.run->Get<EventUserModel>().Rewards.EventIDs;
@@ -195,7 +224,13 @@ TEST(Events, StagesPayOnce) {
           stages = stage.Get<EventStages>().GetPassRewards(fair);
         }
       } else {
-        stages = stage.Get<EventStages>().Advance(fair, std::stoi(step));
+        const int before = coins.Get();
+        stages = stage.Get<EventResults>()
+                     .Record({.Mission = {.EventID = "fair"}, .Items = {std::stoi(step), 40}, .Multiplier = multiplier})
+                     .Stages;
+        int gifts = 0;
+        for (auto& reached : stages) gifts += int(reached.Silver.size() + reached.Platinum.size());
+        EXPECT_EQ(coins.Get(), before + 5 * gifts) << steps;
       }
       std::string text;
       for (auto& reached : stages) {
