@@ -27,7 +27,9 @@ class ValuableCounter final : public Component {
   /// From now on.
   void Show(const Valuable& type);
   Valuable GetValuable() const {
-    return _valuable.value_or(_metaBooster ? Valuable(*_metaBooster) : Valuable(_currency));
+    return _valuable.value_or(_metaBooster ? Valuable(*_metaBooster)
+                              : _ability   ? Valuable(*_ability)
+                                           : Valuable(_currency));
   }
   const Object& GetIcon() const { return _icon->GetObject(); }
 
@@ -39,9 +41,10 @@ class ValuableCounter final : public Component {
   CurrencyType _currency = CurrencyType::Coin;
   /// In place of a currency.
   std::optional<MetaBoosterType> _metaBooster;
+  std::optional<journey::AbilityType> _ability;
   Ref<Image> _icon;
   Ref<Text> _amount;
-  BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (), (_currency, _metaBooster, _icon, _amount))
+  BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (), (_currency, _metaBooster, _ability, _icon, _amount))
 
   IUserDataValuableStorageAdapter* _valuables = nullptr;
   const IValuablesAssetsProvider* _pictures = nullptr;

@@ -90,9 +90,20 @@ COMPONENT(ShopScreen);
 
 /// The same screen where there are no tabs.
 class ShopWindow final : public ui::PayloadWindow<WindowShopPayload> {
+ public:
+  void Inject(const core::ICurrentGameStateProvider& states) { _states = &states; }
+
  private:
-  void OnOpening(const WindowShopPayload&) override {}
-  BOOST_DESCRIBE_CLASS(ShopWindow, (PayloadWindow<WindowShopPayload>), (), (), ())
+  void OnOpening(const WindowShopPayload&) override {
+    _money->SetActive(!_states->IsJourneyState());
+    _supplies->SetActive(_states->IsJourneyState());
+  }
+
+  /// What the player has of what is paid with, or on the map of what is sold.
+  Ref<Object> _money, _supplies;
+  BOOST_DESCRIBE_CLASS(ShopWindow, (PayloadWindow<WindowShopPayload>), (), (), (_money, _supplies))
+
+  const core::ICurrentGameStateProvider* _states = nullptr;
 };
 COMPONENT(ShopWindow);
 
