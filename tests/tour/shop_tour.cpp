@@ -191,6 +191,22 @@ TOUR_FROM(level_shop, "sixth_level") {
   tour.Expect(customer.Count(lens) == 0 && player.CountMissing() == missing, "the lens shows a thing");
 }
 
+/// Where remote values close the market, a few things can be had for coins.
+TOUR_FROM(no_market, "third_level") {
+  Player player(tour);
+  Customer customer(tour);
+  std::ofstream(tour.GetProfile() / "services.json")
+      << R"({"configuration": {"values": {"sw_prod_coin_market_config": {"Version": "9", "IsEnabled": false}}}})";
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("buttons/Shop");
+  co_await Delay(0.8);
+  co_await player.PushTo("ExchangeGroup/products/exchange_lens");
+  co_await tour.Picture("a few things for coins");
+  co_await customer.Buy("exchange_lens/buy", BoosterType::Search, 1, "a lens for coins");
+  tour.Expect(!tour.Find("tabs/coins"), "there is no page for coins");
+}
+
 /// Whoever lets the player wait, on the map, is still there after a look into its shop.
 TOUR_FROM(map_shop, "pass") {
   Player player(tour);
