@@ -6,6 +6,7 @@
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/hand/hand_tutorial.hpp"
 #include "game/tutorials/information/information_windows.hpp"
+#include "game/tutorials/lessons/lessons_page.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
 #include "game/tutorials/lessons/tutorial_controller.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
@@ -21,6 +22,7 @@ void TutorialsInstaller::Install(Container& container) {
   container.Bind<TutorialController>().Interfaces();
   container.Bind<TutorialPuzzlesIsFinishedProvider>().Interfaces();
   container.Bind<LevelLesson::Services>().Self();
+  BindLessonsPage(container);
   devtools::BindWindowSample<UIWindowClassicInfo>(container);
   devtools::BindWindowSample<UIWindowJourneyInfo>(container);
   devtools::BindWindowSample<UIWindowDailyLevelInfo>(container);

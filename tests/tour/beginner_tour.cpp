@@ -1,47 +1,104 @@
+#include "engine/texts/localization_provider.hpp"
+#include "engine/ui/text.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/puzzles/puzzle_facade.hpp"
+#include "game/ui/api/tooltip.hpp"
+#include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
 
+using namespace game;
+
 namespace {
+
+constexpr Vec2 kNarrow{540, 1200}, kWide{720, 960};
+
+/// What somebody hears of, and the text that says it first.
+struct NewThing {
+  std::string_view text, name;
+};
+constexpr std::array kNewThings{
+    NewThing{"tutorial_first_item", "to find"},
+    NewThing{"tutorial_swipe", "to drag"},
+    NewThing{"tutorial_zoom", "to come closer"},
+    NewThing{"tutorial_booster", "the lens"},
+    NewThing{"tutorial_producer", "things with others inside"},
+    NewThing{"tutorial_close_up", "a close-up"},
+    NewThing{"coinmarket_tooltip_header_wand", "its wand"},
+    NewThing{"coin_market_tutorial_1", "the market"},
+    NewThing{"coinmarket_tooltip_header_magnet", "the magnet"},
+    NewThing{"coinmarket_tooltip_header_pointer", "the compass"},
+    NewThing{"coinmarket_tooltip_header_super_wand", "the super wand"},
+    NewThing{"daily_levels_unlock_notification_key", "daily levels"},
+    NewThing{"journey_unlock_notification_key", "the map"},
+    NewThing{"task_notification_key", "tasks"},
+    NewThing{"events_unlock_notification_key", "events"},
+    NewThing{"collection_unlock_notification_key", "collections"},
+};
+
+/// What is new in a level, and at home after it.
+struct News {
+  std::string_view inLevel, atHome;
+};
+constexpr std::array kNews{
+    News{"to find, to drag, to come closer", ""},
+    News{"things with others inside", "daily levels"},
+    News{"a close-up, its wand", "the map"},
+    News{"the market", "tasks"},
+    News{"the magnet", "events"},
+    News{"the compass", "collections"},
+    News{"the super wand", ""},
+};
 
 /// Somebody who has never seen the game, and does what they are shown.
 class Beginner {
  public:
-  explicit Beginner(Tour& tour) : player(tour), _tour(tour) {}
+  /// Who is in a hurry reads nothing, and does it at once.
+  Beginner(Tour& tour, bool isHurried) : player(tour), _tour(tour), _isHurried(isHurried) {
+    scope.Start([this] { return Listen(); });
+  }
 
   /// From its first moment until the window at its end.
-  Task<> PlayLevel(std::string name) {
+  Task<> PlayLevel(int episode) {
+    const auto name = fmt::format("countryside_{}", episode);
     co_await _tour.Wait(name, [&] { return IsIn(name); });
-    for (co_await Delay(4);; co_await Delay(1)) {
-      if (_tour.Find("UIWindowLevelComplete")) break;
-      if (_tour.Find("UIWindowBoosterUnlock")) {
-        co_await Note("a new helper");
+    _heard.clear();
+    _isPlaying = _isNewHere = true;
+    while (!_tour.Find("UIWindowLevelComplete")) {
+      co_await Delay(0.3);
+      if (_tour.Find("UIWindowBoosterUnlock/accept")) {
+        co_await Read("UIWindowBoosterUnlock/name");
         co_await player.AcceptBooster();
       } else if (_tour.Find("front/TutorialBubble")) {
         co_await FollowLesson();
+      } else if (GetWindows().GetTopmostWindow()) {
+        co_await FirstOf(Until([this] { return _tour.Find("front/TutorialBubble") != nullptr; }), Delay(4));
+        if (!_tour.Find("front/TutorialBubble")) _tour.PressBack();
       } else if (player.CountMissing() > 0) {
-        co_await FindSomething();
+        co_await LookAround();
       }
     }
+    _isPlaying = false;
+    ExpectNews(kNews.at(std::size_t(episode - 1)).inLevel, name);
+    co_await Delay(2.5);
+    co_await _tour.Tap("UIWindowLevelComplete/next");
   }
 
   /// What is new there, and on to the next level.
-  Task<> LookAroundAtHome() {
+  Task<> LookAroundAtHome(int episode) {
+    _heard.clear();
     co_await player.SeeLobby();
     co_await _tour.See("front/HandTutorial");
-    co_await Note("new at home");
+    co_await Read("front/TutorialBubble");
+    ExpectNews(kNews.at(std::size_t(episode - 1)).atHome, "at home");
     co_await _tour.TapAt(_tour.GetPoint(*_tour.Find("front/HandTutorial")));
-    co_await _tour.SeeNoMore("tutorial/dark");
-    co_await Note("there it is");
-    co_await Delay(2);  // it may explain itself
-    while (_tour.GetGame().GetProject().Get<game::ui::IWindowsService>().GetTopmostWindow()) {
-      _tour.PressBack();
-      co_await Delay(1);
-    }
+    co_await _tour.Wait("it opens", [this] { return GetWindows().GetTopmostWindow() || !_tour.Find("SeasonList"); });
+    co_await Delay(3.5);  // it may explain itself
+    if (!_isHurried) co_await _tour.Picture("there it is");
+    for (; GetWindows().GetTopmostWindow(); co_await Delay(1)) _tour.PressBack();
     if (!_tour.Find("HomeScreen")) co_await _tour.Tap("buttons/Home");
     co_await Delay(1);
     if (!_tour.Find("SeasonList")) co_await _tour.Tap("toggles/Classic");
@@ -49,51 +106,118 @@ class Beginner {
     co_await _tour.Tap("card/play/button");
   }
 
+  /// So long they couldn't play, because something was said or shown.
+  double GetHeldSeconds() const { return _heldSeconds; }
+  /// Nobody talks at the same time as somebody else.
+  void ExpectOneVoice() { _tour.Expect(_noise.empty(), "one voice at a time, not " + _noise); }
+
   Player player;
 
  private:
+  template <class T>
+  T& Get() const {
+    return _tour.GetGame().GetProject().Get<T>();
+  }
+  ui::IWindowsService& GetWindows() const { return Get<ui::IWindowsService>(); }
+  level::ILevelMediator& GetLevel() const { return *Get<level::IGameFactory>().FindMediator(); }
   bool IsIn(const std::string& name) const {
-    auto* level = _tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator();
-    return level && level->GetEpisodeSettings().ToString() == name && !_tour.Find("LoaderView") &&
-           !_tour.Find("UIWindowLevelComplete");
+    return Get<level::IGameFactory>().FindMediator() && GetLevel().GetEpisodeSettings().ToString() == name &&
+           !_tour.Find("LoaderView") && !_tour.Find("UIWindowLevelComplete");
   }
-  Task<> Note(std::string what) {
-    co_await Delay(2.5);  // they read
-    co_await _tour.Picture(what);
+
+  // ---- ears
+
+  std::vector<std::string> GetVoices() const {
+    std::vector<std::string> voices;
+    if (_tour.Find("front/TutorialBubble")) voices.emplace_back("a lesson");
+    if (player.HasNotice()) voices.emplace_back("a notice");
+    if (_tour.Find("goals/tooltip/bubble")) voices.emplace_back("the goals");
+    const auto* window = GetWindows().GetTopmostWindow();
+    const std::string name = window ? window->GetObject().GetName() : "";
+    // The lesson goes on in the shop, and the window at the end explains what it gives.
+    if (window && name != "UIWindowShop") voices.push_back(name);
+    if (Get<ui::IUITooltip>().IsVisible().Get() && name != "UIWindowLevelComplete") voices.emplace_back("a hint");
+    return voices;
   }
+  Task<> Listen() {
+    constexpr double kStep = 0.1;
+    // Who leaves may still be fading when the next one begins.
+    for (int count = 0;; co_await Delay(kStep)) {
+      const auto voices = GetVoices();
+      count = voices.size() > 1 ? count + 1 : 0;
+      if (count == 5) _tour.Say(_noise = fmt::format("{}", fmt::join(voices, " and ")));
+      if (_isPlaying && (_tour.Find("tutorial/dark") || GetWindows().GetTopmostWindow())) _heldSeconds += kStep;
+    }
+  }
+
+  /// Who hears of something new looks at it twice, on a narrow screen and on a wide one.
+  Task<> Read(std::string name) {
+    const std::string text = (co_await _tour.See(name))->Find<Text>()->GetText();
+    const auto thing = std::ranges::find(kNewThings, text, [&](auto& thing) {
+      return Get<ILocalizationProvider>().GetLocalizationTextByKey(std::string(thing.text));
+    });
+    if (thing != kNewThings.end() && !std::ranges::count(_heard, thing->name)) _heard.push_back(thing->name);
+    if (_isHurried) co_return;
+    co_await Delay(2.5);
+    if (thing == kNewThings.end()) co_return co_await _tour.Picture("go on");
+    co_await _tour.Picture(std::string(thing->name));
+    _tour.Resize(kWide);
+    co_await Delay(0.5);
+    co_await _tour.Picture(std::string(thing->name));
+    _tour.Resize(kNarrow);
+    co_await Delay(0.5);
+  }
+  void ExpectNews(std::string_view news, const std::string& where) {
+    const std::string heard = fmt::format("{}", fmt::join(_heard, ", "));
+    _tour.Expect(_isHurried || heard == news, fmt::format("{} brings \"{}\", not \"{}\"", where, news, heard));
+    ExpectOneVoice();
+  }
+
+  // ---- hands
+
   Task<> FollowLesson() {
-    co_await Note("a lesson");
+    co_await Read("front/TutorialBubble");
+    const Ref<Object> bubble = _tour.Find("front/TutorialBubble");
+    if (!bubble) co_return;
     if (auto* puzzle = FindPuzzle(); puzzle && !_tour.Find("tutorial/dark"))
       co_await DoStep(*puzzle);
     else if (const auto* hand = _tour.Find("front/HandTutorial"))
       co_await _tour.TapAt(_tour.GetPoint(*hand));
     else
       co_await _tour.TapAt(_tour.GetScreen() / 2);
-    co_await Delay(1.5);
-    if (!_tour.Find("front/TutorialBubble")) co_await Delay(4);
+    co_await FirstOf(While([bubble] { return bool(bubble); }), Delay(1.5));
   }
   /// The one that the hand shows.
-  game::level::PuzzleFacade* FindPuzzle() const {
-    auto puzzles = _tour.GetGame().GetWorld().FindAll<game::level::PuzzleFacade>();
+  level::PuzzleFacade* FindPuzzle() const {
+    auto puzzles = _tour.GetGame().GetWorld().FindAll<level::PuzzleFacade>();
     std::erase_if(puzzles, [](auto* puzzle) { return puzzle->IsSolved(); });
-    return puzzles.empty() ? nullptr : *std::ranges::min_element(puzzles, {}, &game::level::PuzzleFacade::GetStepsLeft);
+    return puzzles.empty() ? nullptr : *std::ranges::min_element(puzzles, {}, &level::PuzzleFacade::GetStepsLeft);
   }
-  Task<> DoStep(const game::level::PuzzleFacade& puzzle) {
+  Task<> DoStep(const level::PuzzleFacade& puzzle) {
     const auto places = puzzle.GetHintPlaces().hand;
     const Vec2 from = player.GetPoint(*places.front());
     if (places.size() == 1) co_return co_await _tour.TapAt(from);
     co_await _tour.Drag(from, player.GetPoint(*places.back()), 0.5f);
   }
-  Task<> FindSomething() {
-    auto& level = *_tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator();
-    if (level.IsInternalLocationOpened())
+  /// They need a while for each thing, and longer for the first. The last one of the first level is hard to find.
+  Task<> LookAround() {
+    co_await FirstOf(Delay(std::exchange(_isNewHere, false) ? 9 : 5.7), Until([this] { return IsSpokenTo(); }));
+    if (IsSpokenTo()) co_return;
+    const bool isFirst = GetLevel().GetEpisodeSettings().ToString() == "countryside_1";
+    if (isFirst && !_isHurried && player.CountMissing() == 1 && !std::ranges::count(_heard, "to come closer"))
+      co_return;
+    if (GetLevel().IsInternalLocationOpened())
       co_return co_await player.EmptyCloseUp(
-          level.GetAllHiddenObjects().GetInternalLocationOpeners().front()->GetInternalLocation());
-    co_await player.FindItems(1);
-    co_await Delay(5);
+          GetLevel().GetAllHiddenObjects().GetInternalLocationOpeners().front()->GetInternalLocation());
+    co_await player.FindItems(_isHurried ? player.CountMissing() : 1);
   }
+  bool IsSpokenTo() const { return _tour.Find("front/TutorialBubble") || GetWindows().GetTopmostWindow(); }
 
   Tour& _tour;
+  bool _isHurried, _isPlaying = false, _isNewHere = false;
+  std::vector<std::string_view> _heard;
+  std::string _noise;
+  double _heldSeconds = 0;
 
  public:
   Scope scope;
@@ -101,16 +225,32 @@ class Beginner {
 
 }  // namespace
 
-/// The first three levels, and what opens with them.
+/// The first seven levels, and what opens with them, in the language that needs most room.
 TOUR(beginner) {
-  Beginner beginner(tour);
-  for (int episode = 1; episode <= 3; ++episode) {
-    co_await beginner.PlayLevel(fmt::format("countryside_{}", episode));
-    co_await Delay(2.5);
-    co_await tour.Tap("UIWindowLevelComplete/next");
-    if (episode > 1) co_await beginner.LookAroundAtHome();
+  auto& texts = tour.GetGame().GetProject().Get<ILocalizationProvider>();
+  texts.SetSelectedLocale(*texts.GetLocaleById("de"));
+  tour.Resize(kNarrow);
+  Beginner beginner(tour, false);
+  for (int episode = 1; episode <= 7; ++episode) {
+    co_await beginner.PlayLevel(episode);
+    if (!kNews.at(std::size_t(episode - 1)).atHome.empty()) co_await beginner.LookAroundAtHome(episode);
   }
-  co_await beginner.player.SeeLevel("countryside_4");
+  co_await beginner.player.SeeLobby();
+  co_await tour.See("asian_adventure/content/card");
+  co_await Delay(3);
+  co_await tour.Picture("the second season");
+  beginner.ExpectOneVoice();
+}
+
+/// Who does at once what is shown isn't held up for long.
+TOUR(hurried_beginner) {
+  Beginner beginner(tour, true);
+  for (int episode = 1; episode <= 3; ++episode) {
+    co_await beginner.PlayLevel(episode);
+    tour.Say(fmt::format("held up for {:.1f} seconds", beginner.GetHeldSeconds()));
+    if (episode == 2) co_await beginner.LookAroundAtHome(episode);
+  }
+  tour.Expect(beginner.GetHeldSeconds() < 25, "lessons are short");
 }
 
 }  // namespace tour

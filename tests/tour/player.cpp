@@ -111,11 +111,13 @@ Task<> Player::SeeButtonsFolded() {
     });
 }
 
+bool Player::HasNotice() const {
+  auto* canvas = _tour.GetGame().GetWorld().FindByName("NotificationCanvas");
+  return canvas && canvas->FindByName("panels")->GetChildCount() > 0;
+}
+
 Task<> Player::SeeNoNotice() {
-  return _tour.Wait("no notice in the way", [this] {
-    auto* panels = _tour.GetGame().GetWorld().FindByName("panels");
-    return !panels || panels->GetChildCount() == 0;
-  });
+  return _tour.Wait("no notice in the way", [this] { return !HasNotice(); });
 }
 
 Task<> Player::FindItems(int count) {
@@ -207,13 +209,23 @@ Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
   auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
   const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
                        screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
-  for (int drags = 0; !reachable.Contains(getPoint()); ++drags) {
+  const auto isBehind = [&](const char* button) {
+    const auto* object = _tour.Find(button);
+    const auto& view = _tour.GetGame().GetScreen();
+    return object && Rect{view.GetPoint(*object, {0, 0}), view.GetPoint(*object, {1, 1})}.Contains(getPoint());
+  };
+  for (int drags = 0; !reachable.Contains(getPoint()) || isBehind("HUD/safeArea/handle"); ++drags) {
     _tour.Expect(drags < 10, name + " can be reached");
     Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - getPoint();
     way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
+  for (auto sign : {"metaItems/collectible", "metaItems/ticket"})
+    if (isBehind(sign)) {  // two quick taps send it away
+      for (int tap = 0; tap < 2; ++tap) co_await _tour.TapAt(getPoint());
+      co_await _tour.SeeNoMore(sign);
+    }
 }
 
 Task<IInternalLocation*> Player::OpenCloseUp() {

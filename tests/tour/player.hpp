@@ -22,6 +22,7 @@ class Player {
   Task<> LeafSeasons(int way);
   /// Leafs to its card, from the seasons before it, or with -1 from those after it.
   Task<> SeeSeason(std::string id, int way = 1);
+  bool HasNotice() const;
   /// They slide in over everything, and a tap only sends them away.
   Task<> SeeNoNotice();
   /// What the very first level begins with.

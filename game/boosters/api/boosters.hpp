@@ -68,6 +68,8 @@ struct IBoostersProcessor {
 struct IRayEffect {
   virtual ~IRayEffect() = default;
   virtual void Setup(const level::IHiddenObject& thing) = 0;
+  /// On something that isn't looked for itself, until the effect is destroyed.
+  virtual void SetupAt(const level::ITransformPoint& place) = 0;
 };
 
 /// Draws a circle around something.

@@ -20,4 +20,10 @@ void RayEffect::Setup(const level::IHiddenObject& thing) {
   scope.Add(thing.Found().Subscribe([this](auto&) { GetObject().Destroy(); }));
 }
 
+void RayEffect::SetupAt(const level::ITransformPoint& place) {
+  constexpr float kSize = 4;
+  _glow->GetTransform().SetPosition(place.GetPositionCenter());
+  _glow->SetSize({kSize, kSize});
+}
+
 }  // namespace game::boosters

@@ -10,6 +10,7 @@ namespace game::boosters {
 class RayEffect final : public Extends<Component, IRayEffect> {
  public:
   void Setup(const level::IHiddenObject& thing) override;
+  void SetupAt(const level::ITransformPoint& place) override;
 
  private:
   Ref<SpriteRenderer> _picture, _glow;

@@ -37,13 +37,14 @@ class EventTipsButton final : public ui::ActionButton {
   }
 
  private:
-  void Execute() override { _windows->OpenInHigherLayer<UIWindowEventTips>(_topic); }
+  void Execute() override { Open(); }
+  bool Open() const { return _windows->OpenInHigherLayer<UIWindowEventTips>(_topic); }
 
   Task<> ExplainOnce() {
     co_await Delay(kLookSeconds);
+    if (!Open()) co_return;  // it comes the next time
     *GetFlag() = true;
     _saving->RequestSave();
-    Execute();
   }
   bool* GetFlag() const {
     auto& steps = _steps->GetData().TutorialEventMode;

@@ -56,13 +56,7 @@ void GoalTooltipView::EnableForSeconds(float seconds) {
   if (_goals.empty()) return;
   Hide();
   if (auto* strip = GetScene().GetRoot().Find<ICurrentGoals>()) strip->HideName();
-  _rows->DestroyChildrenNow();
-  for (auto [type, amount] : _goals) {
-    int found = GetGoalValue(_mediator->GetAllHiddenObjects(), type).Current;
-    GetWorld()
-        .templates.Instantiate<GoalInstanceView>("GoalInstanceView", *_rows)
-        .Setup(type, Progress{found, amount}.GetTextProgress());
-  }
+  ShowGoals();
   _undisturbed = _quiet->KeepAway();
   _container->SetActive(true);
   _container->transform.SetLocalScale(0);
@@ -71,6 +65,20 @@ void GoalTooltipView::EnableForSeconds(float seconds) {
                .Interval(seconds)
                .Append(Scale(*_container, 0, 0.2f).Ease(Ease::InBack))
                .Call([this] { Hide(); });
+}
+
+void GoalTooltipView::ShowGoals() {
+  _rows->DestroyChildrenNow();
+  for (auto [type, amount] : _goals) {
+    int found = GetGoalValue(_mediator->GetAllHiddenObjects(), type).Current;
+    GetWorld()
+        .templates.Instantiate<GoalInstanceView>("GoalInstanceView", *_rows)
+        .Setup(type, Progress{found, amount}.GetTextProgress());
+  }
+}
+
+void GoalTooltipView::OnCorrectFound(IHiddenObject&) {
+  if (_container->IsActive()) ShowGoals();
 }
 
 void GoalTooltipView::Hide() {

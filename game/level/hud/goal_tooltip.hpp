@@ -16,12 +16,14 @@ namespace game::level {
 
 /// Says for a moment what kinds of goals the level has, and how far the player is. It shows by itself when a level
 /// begins, but only to players who are new to it.
-class GoalTooltipView final : public Extends<Component, ILevelPart> {
+class GoalTooltipView final : public Extends<Component, ILevelPart, ICorrectItemFoundListener> {
  public:
   void Inject(MessageBroker& broker, Input& input, Preferences& preferences, tutorials::ITutorialEvents& tutorials,
               ui::IQuietMoment& quiet);
   void OnCreated() override;
   void SetLevelMediator(ILevelMediator& mediator) override { _mediator = mediator; }
+  /// It counts along.
+  void OnCorrectFound(IHiddenObject&) override;
 
   void UpdateGoals(Goals goals) { _goals = std::move(goals); }
   /// Not if there are no goals.
@@ -29,6 +31,7 @@ class GoalTooltipView final : public Extends<Component, ILevelPart> {
 
  private:
   Task<> ShowWhenLevelBegins(Goals goals);
+  void ShowGoals();
   void Hide();
 
   Ref<Object> _container, _rows;

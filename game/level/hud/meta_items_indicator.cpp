@@ -95,7 +95,8 @@ class MetaItemsIndicators final : public Component {
   }
 
   Task<> Announce() {
-    co_await Delay(0.5);
+    constexpr double kStartDelay = 1.5;  // a new helper comes first
+    co_await Delay(kStartDelay);
     const auto turn = co_await _quiet->Wait();
     for (auto& [kind, item] : FindItems()) {
       auto& button =

@@ -11,6 +11,7 @@
 #include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/quiet_moment.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -63,8 +64,9 @@ struct ForceShowInformationTooltipModelContainer {
 /// Opens such a window. Daily levels and tasks explain themselves once, when the player first sees them.
 class InformationButton final : public Extends<ui::ActionButton, level::ILevelPart, level::ILevelStartListener> {
  public:
-  void Inject(ui::IWindowsService& windows, ui::IQuietMoment& quiet, Preferences& preferences) {
-    _windows = &windows, _quiet = &quiet, _preferences = &preferences;
+  void Inject(ui::IWindowsService& windows, ui::IQuietMoment& quiet, ui::IUITooltip& tooltip,
+              Preferences& preferences) {
+    _windows = &windows, _quiet = &quiet, _tooltip = &tooltip, _preferences = &preferences;
   }
   void OnEnabled() override {
     if (const auto flag = GetFlag(); flag && !(GetShown().*flag)) activeScope.Start([this] { return ExplainOnce(); });
@@ -78,7 +80,6 @@ class InformationButton final : public Extends<ui::ActionButton, level::ILevelPa
 
  private:
   using Record = ForceShowInformationTooltipModelContainer;
-  static constexpr std::string_view kKey = "games.zelmor.information_tooltip";
 
   void Execute() override { Open(); }
   bool Open() const {
@@ -100,12 +101,13 @@ class InformationButton final : public Extends<ui::ActionButton, level::ILevelPa
     co_await Delay(kLookSeconds);
     // In a window nobody else comes.
     if (!GetObject().FindAbove<ui::BaseWindow>()) co_await Until([this] { return _quiet->IsFree(); });
+    _tooltip->Hide();  // one thing at a time
     if (!Open()) co_return;
     Record shown = GetShown();
     shown.*GetFlag() = true;
-    _preferences->SetRecord(kKey, shown);
+    _preferences->SetRecord(kInformationTooltipKey, shown);
   }
-  Record GetShown() const { return _preferences->GetRecord<Record>(kKey); }
+  Record GetShown() const { return _preferences->GetRecord<Record>(kInformationTooltipKey); }
   bool Record::* GetFlag() const {
     return _topic == InformationTooltipType::DailyLevels ? &Record::IsDailyLevelsInfoWindowShown
            : _topic == InformationTooltipType::Tasks     ? &Record::IsTasksInfoWindowShown
@@ -117,6 +119,7 @@ class InformationButton final : public Extends<ui::ActionButton, level::ILevelPa
 
   ui::IWindowsService* _windows = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
+  ui::IUITooltip* _tooltip = nullptr;
   Preferences* _preferences = nullptr;
   level::ILevelMediator* _level = nullptr;
 };

@@ -17,6 +17,9 @@ struct UIWindowDailyWeeklyTaskInfo {
   static constexpr std::string_view kName = "UIWindowDailyWeeklyTaskInfo";
 };
 
+/// In preferences: which of them have explained themselves on this device.
+constexpr std::string_view kInformationTooltipKey = "games.zelmor.information_tooltip";
+
 enum class InformationTooltipType { Classic, Journey, DailyLevels, Tasks };
 BOOST_DESCRIBE_ENUM(InformationTooltipType, Classic, Journey, DailyLevels, Tasks)
 

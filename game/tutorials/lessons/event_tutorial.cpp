@@ -1,6 +1,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
+#include "game/level/api/hud.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
@@ -18,18 +19,22 @@ class EventTutorial final : public LevelLesson {
     LevelLesson::Inject(services);
     _steps = &steps, _save = &save, _windows = &windows, _loader = &loader;
   }
+  bool IsDue() const override {
+    const auto& episode = GetLevel().GetEpisodeSettings();
+    return episode.GameModeType == level::GameModeType::Event && !std::ranges::count(GetShown(), episode.SeasonID);
+  }
 
  private:
   Task<> Teach() override {
-    const level::EpisodeSettings episode = GetLevel().GetEpisodeSettings();
-    const auto getShown = [this]() -> auto& { return _steps->GetData().TutorialEventMode.ShownEventsFirstEnter; };
-    if (episode.GameModeType != level::GameModeType::Event || std::ranges::count(getShown(), episode.SeasonID))
-      co_return;
     co_await While([this] { return _loader->IsActive() || !_windows->AllClosedAndNotOpening(); });
-    getShown().push_back(episode.SeasonID);
+    GetShown().push_back(GetLevel().GetEpisodeSettings().SeasonID);
     _save->RequestSave();
-    co_await GetStage().TeachUntilRead({"tut_event_first_enter"});
+    const Ref<Object> clock =
+        GetWorld().Find<level::IHudFacade>()->GetTimerAreaTransform().FindChild("EventModeTimePressureView");
+    co_await GetStage().TeachUntilRead({.Text = "tut_event_first_enter", .Target = clock, .HasHand = false});
   }
+  /// The events whose levels the player knows.
+  std::vector<std::string>& GetShown() const { return _steps->GetData().TutorialEventMode.ShownEventsFirstEnter; }
 
   BOOST_DESCRIBE_CLASS(EventTutorial, (), (), (), ())
 

@@ -19,6 +19,9 @@ class GestureTutorials final : public LevelLesson {
     LevelLesson::Inject(services);
     _steps = &steps, _save = &save, _input = &input;
   }
+  bool IsDue() const override {
+    return IsClassic(1, 1) && !(_steps->GetData().HasSwipeDone && _steps->GetData().HasZoomDone);
+  }
 
  private:
   struct Gesture {
@@ -30,7 +33,6 @@ class GestureTutorials final : public LevelLesson {
   };
 
   Task<> Teach() override {
-    if (!IsClassic(1, 1)) co_return;
     auto& camera = *GetWorld().Find<level::ICameraOnLevelControl>();
     const Gesture swipe{"swipe", 10, &TutorialsStepsProgress::HasSwipeDone, camera.UserSwiped(), *_swipe};
     const Gesture zoom{"zoom", 120, &TutorialsStepsProgress::HasZoomDone, camera.UserZoomed(), *_zoom};
@@ -43,7 +45,7 @@ class GestureTutorials final : public LevelLesson {
 
   Task<> ShowHow(const Gesture& gesture) {
     auto isDone = [&] { return _steps->GetData().*gesture.isDone; };
-    for (double left = gesture.idleSeconds; left > 0; co_await NextFrame()) {
+    for (double left = gesture.idleSeconds; left > 0 && !IsHurried(); co_await NextFrame()) {
       if (isDone()) co_return;
       if (GetQuiet().IsFree()) left -= Now().frame;
     }

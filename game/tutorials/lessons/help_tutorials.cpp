@@ -16,6 +16,17 @@
 namespace game::tutorials {
 namespace {
 
+/// Light on something, as long as this lives.
+struct Ray {
+  explicit Ray(Object& parent) : object(parent.GetWorld().templates.Instantiate("SoftTutorialThing", parent)) {}
+  ~Ray() {
+    if (object) object->Destroy();
+  }
+  Ray(const Ray&) = delete;
+  boosters::IRayEffect& GetEffect() const { return object->Need<boosters::IRayEffect>(); }
+  Ref<Object> object;
+};
+
 /// Whoever finds nothing in one of the first two levels sees a thing shine, until they find any.
 class SoftTutorial final : public LevelLesson {
  public:
@@ -23,22 +34,15 @@ class SoftTutorial final : public LevelLesson {
     LevelLesson::Inject(services);
     _screen = &screen;
   }
+  bool IsDue() const override { return IsClassic(1, 1) || IsClassic(1, 2); }
 
  private:
-  struct Ray {
-    ~Ray() {
-      if (object) object->Destroy();
-    }
-    Ref<Object> object;
-  };
-
   Task<> Teach() override {
     constexpr double kSeconds = 15;
-    if (!IsClassic(1, 1) && !IsClassic(1, 2)) co_return;
     for (;;) {
-      co_await Until([this] { return GetIdleSeconds() >= kSeconds && FindThing(); });
-      const Ray ray{GetWorld().templates.Instantiate("SoftTutorialThing", GetObject())};
-      ray.object->Need<boosters::IRayEffect>().Setup(*FindThing());
+      co_await Until([this] { return IsIdleFor(kSeconds) && FindThing(); });
+      const Ray ray(GetObject());
+      ray.GetEffect().Setup(*FindThing());
       co_await Next(found);
     }
   }
@@ -53,6 +57,33 @@ class SoftTutorial final : public LevelLesson {
 };
 COMPONENT(SoftTutorial);
 
+/// In the level that has the first things with others inside, one of them shines for whoever leaves them alone.
+class SoftTutorialProducers final : public LevelLesson {
+ public:
+  bool IsDue() const override { return IsClassic(1, 2); }
+
+ private:
+  Task<> Teach() override {
+    constexpr double kSeconds = 30;
+    for (;;) {
+      if (!IsHurried()) {
+        const auto cameOut = Next(produced);
+        double left = kSeconds;
+        co_await Until([&] { return cameOut.IsDone() || (GetQuiet().IsFree() && (left -= Now().frame) <= 0); });
+        if (cameOut.IsDone()) continue;
+      }
+      const auto things = GetLevel().GetAllHiddenObjects().GetAllNotEmptyProducers();
+      if (things.empty()) co_return;
+      const Ray ray(GetObject());
+      ray.GetEffect().SetupAt(*things.front());
+      co_await Next(produced);
+    }
+  }
+
+  BOOST_DESCRIBE_CLASS(SoftTutorialProducers, (), (), (), ())
+};
+COMPONENT(SoftTutorialProducers);
+
 /// Whoever still finds nothing, and has never taken help, is shown the lens.
 class TutorialBooster final : public LevelLesson {
  public:
@@ -60,14 +91,16 @@ class TutorialBooster final : public LevelLesson {
     LevelLesson::Inject(services);
     _stock = &stock, _input = &input;
   }
+  bool IsDue() const override {
+    return (IsClassic(1, 1) || IsClassic(1, 2)) && !_stock->BoosterTutorialCompleted();
+  }
 
  private:
   Task<> Teach() override {
-    if (!IsClassic(1, 1) && !IsClassic(1, 2)) co_return;
     while (!_stock->BoosterTutorialCompleted()) {
-      co_await Until([this] { return IsDue(); });
+      co_await Until([this] { return IsStuck(); });
       const auto turn = co_await GetQuiet().Wait();
-      if (!IsDue() || _stock->BoosterTutorialCompleted()) continue;  // they have helped themselves meanwhile
+      if (!IsStuck() || _stock->BoosterTutorialCompleted()) continue;  // they have helped themselves meanwhile
       const auto* bar = GetWorld().Find<boosters::IBoostersProcessor>();
       const auto shown = GetStage().Teach({"tutorial_booster", bar->FindButtonOf(boosters::BoosterType::Search)});
       co_await Next(_input->touchBegan);
@@ -75,9 +108,9 @@ class TutorialBooster final : public LevelLesson {
       _stock->SaveAsAnyBoosterTutorialCompleted();
     }
   }
-  bool IsDue() const {
+  bool IsStuck() const {
     constexpr double kSeconds = 30;
-    return GetIdleSeconds() >= kSeconds;
+    return IsIdleFor(kSeconds);
   }
 
   BOOST_DESCRIBE_CLASS(TutorialBooster, (), (), (), ())
@@ -94,6 +127,7 @@ class TutorialBoosterFirstUsage final : public LevelLesson {
     LevelLesson::Inject(services);
     _steps = &steps, _save = &save, _events = &events, _broker = &broker;
   }
+  bool IsDue() const override { return true; }
 
  private:
   Task<> Teach() override {

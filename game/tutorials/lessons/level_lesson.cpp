@@ -10,6 +10,13 @@ namespace game::tutorials {
 
 void LevelLesson::OnLevelStarted() {
   _idleSeconds = 0;
+  _isHurried = false;
+  _teaching = {};
+  if (IsDue()) _teaching = Teach();
+}
+
+void LevelLesson::Begin() {
+  _isHurried = true;
   _teaching = {};
   _teaching = Teach();
 }
@@ -20,11 +27,13 @@ void LevelLesson::OnUpdate() {
 
 void LevelLesson::OnCorrectFound(level::IHiddenObject&) {
   _idleSeconds = 0;
+  _isHurried = false;
   found.Emit();
 }
 
 void LevelLesson::OnProduced(level::IHiddenObject& item) {
   _idleSeconds = 0;
+  _isHurried = false;
   produced.Emit(&item);
 }
 
@@ -44,9 +53,10 @@ bool LevelLesson::IsUntouched() const {
 Task<> LevelLesson::UntilStuck() {
   constexpr double kSeconds = 10;
   return Until([this] {
-    return _idleSeconds >= kSeconds &&
-           std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(),
-                               [](auto* item) { return item->IsInsideProducer() || item->IsInsideLocation(); });
+    return _isHurried ||
+           (_idleSeconds >= kSeconds &&
+            std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(),
+                                [](auto* item) { return item->IsInsideProducer() || item->IsInsideLocation(); }));
   });
 }
 

@@ -29,8 +29,13 @@ class LevelLesson
   void OnCorrectFound(level::IHiddenObject& item) override;
   void OnProduced(level::IHiddenObject& item) override;
 
+  /// Whether the level, and what the player knows, call for it.
+  virtual bool IsDue() const = 0;
+  /// Now, in any level, and without waiting for somebody who is stuck.
+  void Begin();
+
  protected:
-  /// Begins with each level.
+  /// Begins with each level in which it is due.
   virtual Task<> Teach() = 0;
 
   level::ILevelMediator& GetLevel() const { return *_level; }
@@ -39,8 +44,12 @@ class LevelLesson
   /// Nothing has been found in it, also not the day before.
   bool IsUntouched() const;
   ui::IQuietMoment& GetQuiet() const { return _services->quiet; }
-  /// Without a find. Only moments count in which the player was free to look.
-  double GetIdleSeconds() const { return _idleSeconds; }
+  /// So long without a find. Only moments count in which the player was free to look.
+  bool IsIdleFor(double seconds) const { return _isHurried || _idleSeconds >= seconds; }
+  /// A level is open.
+  bool IsTakingPart() const { return _level && _level->HasLevel(); }
+  /// It was begun by hand, and nothing has happened since.
+  bool IsHurried() const { return _isHurried; }
   /// All that can be seen is found; what is left lies inside of things and close-ups, and the player doesn't go on.
   Task<> UntilStuck();
 
@@ -57,6 +66,7 @@ class LevelLesson
   const Services* _services = nullptr;
   Ref<level::ILevelMediator> _level;
   double _idleSeconds = 0;
+  bool _isHurried = false;
   Task<> _teaching;
 };
 

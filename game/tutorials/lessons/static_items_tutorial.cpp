@@ -23,6 +23,7 @@ class StaticItemsTutorial final : public LevelLesson {
     _controller = &controller, _events = &events, _screen = &screen, _input = &input;
     _loader = &loader, _windows = &windows;
   }
+  bool IsDue() const override { return _controller->NeedStaticItemsTutorial(); }
 
  private:
   /// The picture stands still until the lesson ends.
@@ -32,7 +33,6 @@ class StaticItemsTutorial final : public LevelLesson {
   };
 
   Task<> Teach() override {
-    if (!_controller->NeedStaticItemsTutorial()) co_return;
     TutorialEvents::Guard isActive(*_events);
     Task<> hasFound = Next(found);
     co_await While([this] { return _loader->IsActive(); });

@@ -13,14 +13,26 @@ namespace game::tutorials {
 namespace {
 
 /// Shows where coins become lenses: the way to the market, and there the price. Whoever goes elsewhere is shown again
-/// in another level.
+/// in another level, or when the last lens is used.
 class TutorialCoinMarket final : public LevelLesson {
  public:
   void Inject(const Services& services, player_data::IUserDataProvider<TutorialsStepsProgress>& steps,
-              player_data::ISaveTriggerProvider& save, const boosters::IBoosterNews& news, shop::ICoinMarket& market,
-              Input& input) {
+              player_data::ISaveTriggerProvider& save, const boosters::IBoosterNews& news,
+              boosters::IPlayerResourcesStorage& stock, shop::ICoinMarket& market, Input& input) {
     LevelLesson::Inject(services);
-    _steps = &steps, _save = &save, _news = &news, _market = &market, _input = &input;
+    _steps = &steps, _save = &save, _news = &news, _stock = &stock, _market = &market, _input = &input;
+  }
+  bool IsDue() const override {
+    const auto& episode = GetLevel().GetEpisodeSettings();
+    const bool hasOtherNews = IsClassic(1, 1) || IsClassic(1, 2) || IsClassic(1, 3) || _news->HasNewBooster(episode);
+    return episode.GameModeType == level::GameModeType::Classic && !_steps->GetData().HasCoinMarketDone &&
+           (!hasOtherNews || IsOutOfLenses()) && _market->CanBuy(kBooster);
+  }
+  void OnCreated() override {
+    _wasOutOfLenses = IsOutOfLenses();
+    scope.Add(_stock->Changed().Subscribe([this] {
+      if (!std::exchange(_wasOutOfLenses, IsOutOfLenses()) && _wasOutOfLenses && IsTakingPart() && IsDue()) Begin();
+    }));
   }
 
  private:
@@ -28,7 +40,6 @@ class TutorialCoinMarket final : public LevelLesson {
 
   Task<> Teach() override {
     constexpr double kOpeningSeconds = 3, kScrollSeconds = 0.8;
-    if (!IsDue()) co_return;
     const auto turn = co_await GetQuiet().Wait();
     auto shown =
         GetStage().Teach({"coin_market_tutorial_1",
@@ -37,19 +48,14 @@ class TutorialCoinMarket final : public LevelLesson {
     shown.Hide();
     if (co_await FirstOf(Until([this] { return FindPrice(); }), Delay(kOpeningSeconds)) == 1) co_return;
     co_await Delay(kScrollSeconds);
+    if (!FindPrice()) co_return;  // they have left again
     shown = GetStage().Teach({"coin_market_tutorial_2", FindPrice()});
     co_await Next(_input->touchBegan);
     _steps->GetData().HasCoinMarketDone = true;
     _save->RequestSave();
   }
 
-  /// The first three levels have other news.
-  bool IsDue() const {
-    const auto& episode = GetLevel().GetEpisodeSettings();
-    return episode.GameModeType == level::GameModeType::Classic && !IsClassic(1, 1) && !IsClassic(1, 2) &&
-           !IsClassic(1, 3) && !_steps->GetData().HasCoinMarketDone && !_news->HasNewBooster(episode) &&
-           _market->CanBuy(kBooster);
-  }
+  bool IsOutOfLenses() const { return _stock->GetBoosterValue(kBooster) == 0; }
   Object* FindPrice() const {
     const auto* shelf = GetWorld().Find<shop::ICoinMarketShelf>();
     return shelf ? shelf->FindPriceOf(kBooster) : nullptr;
@@ -59,8 +65,10 @@ class TutorialCoinMarket final : public LevelLesson {
   player_data::IUserDataProvider<TutorialsStepsProgress>* _steps = nullptr;
   player_data::ISaveTriggerProvider* _save = nullptr;
   const boosters::IBoosterNews* _news = nullptr;
+  boosters::IPlayerResourcesStorage* _stock = nullptr;
   shop::ICoinMarket* _market = nullptr;
   Input* _input = nullptr;
+  bool _wasOutOfLenses = false;
 };
 COMPONENT(TutorialCoinMarket);
 

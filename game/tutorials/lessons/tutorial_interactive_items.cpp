@@ -6,28 +6,24 @@
 namespace game::tutorials {
 namespace {
 
-/// Things with others inside: the player taps the first one, and then what comes out. Who has found all else, and
-/// nobody of these, is shown one again.
+/// One that hasn't given anything out yet; null where there is none.
+const level::IHiddenObjectProducer* FindUntouched(const level::ILevelMediator& level) {
+  for (const auto* thing : level.GetAllHiddenObjects().GetAllNotEmptyProducers())
+    if (thing->GetProducedCount() == 0) return thing;
+  return nullptr;
+}
+
+/// Things with others inside: the player taps the first one, and then what comes out.
 class TutorialInteractiveItems final : public LevelLesson {
+ public:
+  bool IsDue() const override { return IsClassic(1, 2) && IsUntouched(); }
+
  private:
   Task<> Teach() override {
-    if (!IsClassic(1, 2)) co_return;
-    if (IsUntouched()) co_await TeachFirst();
-    for (;;) {
-      co_await UntilStuck();
-      const auto* thing = FindUntouched();
-      if (!thing) co_return;
-      const auto turn = co_await GetQuiet().Wait();
-      const auto shown = Show("tutorial_producer", *thing);
-      co_await Next(produced);
-    }
-  }
-
-  Task<> TeachFirst() {
     auto cameOut = Next(produced);
     auto turn = co_await GetQuiet().Wait();
     if (cameOut.IsDone()) co_return;  // they have found out by themselves
-    const auto* thing = FindUntouched();
+    const auto* thing = FindUntouched(GetLevel());
     if (!thing) {
       Logger("TutorialInteractiveItems").Warning("Nothing has others inside: there is no lesson");
       co_return;
@@ -49,15 +45,30 @@ class TutorialInteractiveItems final : public LevelLesson {
     Report("InteractiveItemCollected");
   }
 
-  const level::IHiddenObjectProducer* FindUntouched() const {
-    for (const auto* thing : GetLevel().GetAllHiddenObjects().GetAllNotEmptyProducers())
-      if (thing->GetProducedCount() == 0) return thing;
-    return nullptr;
-  }
-
   BOOST_DESCRIBE_CLASS(TutorialInteractiveItems, (), (), (), ())
 };
 COMPONENT(TutorialInteractiveItems);
+
+/// Who has found all else, and nothing inside of these, is shown one again.
+class TutorialLeftOnlyInteractiveItems final : public LevelLesson {
+ public:
+  bool IsDue() const override { return IsClassic(1, 2); }
+
+ private:
+  Task<> Teach() override {
+    for (;;) {
+      co_await UntilStuck();
+      const auto* thing = FindUntouched(GetLevel());
+      if (!thing) co_return;
+      const auto turn = co_await GetQuiet().Wait();
+      const auto shown = Show("tutorial_producer", *thing);
+      co_await Next(produced);
+    }
+  }
+
+  BOOST_DESCRIBE_CLASS(TutorialLeftOnlyInteractiveItems, (), (), (), ())
+};
+COMPONENT(TutorialLeftOnlyInteractiveItems);
 
 }  // namespace
 }  // namespace game::tutorials

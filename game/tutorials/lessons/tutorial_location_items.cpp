@@ -20,13 +20,13 @@ class TutorialLocationItems final
     LevelLesson::Inject(services);
     _closeUps = &closeUps, _events = &events, _messages = &messages;
   }
+  bool IsDue() const override { return _closeUps->NeedBeShownOnEpisode(GetLevel().GetEpisodeSettings()); }
   void OnInternalLocationOpened(level::IInternalLocation& location) override { _opened.Emit(&location); }
   void OnInternalLocationClosed(level::IInternalLocation&) override { _closed.Emit(); }
   void OnPuzzleStepSolved() override { _stepSolved.Emit(); }
 
  private:
   Task<> Teach() override {
-    if (!_closeUps->NeedBeShownOnEpisode(GetLevel().GetEpisodeSettings())) co_return;
     const auto& ways = GetLevel().GetAllHiddenObjects().GetInternalLocationOpeners();
     if (ways.empty()) {
       Logger("TutorialLocationItems").Warning("The level has no close-up: there is no lesson");

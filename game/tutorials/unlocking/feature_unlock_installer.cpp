@@ -13,7 +13,7 @@ void FeatureUnlockInstaller::Install(Container& container) {
   container.Bind<FeatureUnlockProvider>().Interfaces();
   container.Bind<UnlockConditionTexts>().Interfaces();
   data::BindRemoteModel<FeatureUnlockTutorialRemoteModel>(container);
-  container.Bind<FeatureUnlockTutorial>().Interfaces();
+  container.Bind<FeatureUnlockTutorial>().Self().Interfaces();
 }
 
 }  // namespace game::tutorials

@@ -4,12 +4,10 @@
 #include "game/tutorials/api/feature_unlock_event.hpp"
 
 namespace game::tutorials {
-namespace {
 
-/// As saved games know it.
-std::string GetEventID(FeatureType feature) { return fmt::format("{}Unlock", EnumName(feature)); }
-
-}  // namespace
+std::string FeatureUnlockProvider::GetEventID(FeatureType feature) {
+  return fmt::format("{}Unlock", EnumName(feature));
+}
 
 bool FeatureUnlockProvider::IsUnlocked(FeatureType feature) const {
   const auto* row = Find(feature);

@@ -15,6 +15,9 @@ class FeatureUnlockProvider final : public Implements<IFeatureUnlockProvider> {
                         IOneTimeEventsProvider& events)
       : _messages(messages), _features(features), _progress(progress), _events(events) {}
 
+  /// By which saved games know that it was announced.
+  static std::string GetEventID(FeatureType feature);
+
   bool IsUnlocked(FeatureType feature) const override;
   std::optional<data::SeasonEpisode> GetUnlockCondition(FeatureType feature) const override;
   void TryUnlockAllFeatures() override;

@@ -33,6 +33,8 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
     std::string_view parent, name, text;
   };
   static const Button* FindButton(FeatureType feature);
+  /// Now, if the home screen is open.
+  Task<> Show(const Button& button);
 
   FeatureUnlockTutorial(MessageBroker& messages, Preferences& preferences, World& world,
                         const data::IRemoteModelProvider<FeatureUnlockTutorialRemoteModel>& config,
@@ -54,7 +56,6 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
  private:
   void OnReceive(const FeatureUnlockEvent& event) override;
   bool CanBeShown(FeatureType feature) const;
-  Task<> Show(const Button& button);
 
   Preferences& _preferences;
   World& _world;

@@ -9,9 +9,9 @@
 
 namespace game::ui {
 
-/// Below what stands at the upper edge of levels; at home also below the buttons that they often speak of.
-constexpr float kHeight = -590, kHeightAtHome = -1010;
 constexpr float kSlideSeconds = 0.35f, kPanelSeconds = 3;
+/// Lessons and new helpers come first.
+constexpr double kPatienceSeconds = 1.5;
 
 void NotificationPanelService::OnReceive(const INotificationMessage& message) {
   if (const auto panel = message.GetNotificationPanel(); !panel.empty()) OpenPanel(panel, message.GetPayload());
@@ -47,8 +47,9 @@ void NotificationPanelService::TryOpen() {
 
 Task<> NotificationPanelService::ShowAll() {
   _isShowing = true;
+  co_await Delay(kPatienceSeconds);
   while (!_queue.empty()) {
-    if (HasToWait()) co_await While([this] { return HasToWait(); });
+    const auto turn = co_await _quiet.Wait();
     if (_queue.empty()) break;
     _current = std::move(_queue.front());
     _queue.pop_front();
@@ -63,27 +64,17 @@ Task<> NotificationPanelService::ShowAll() {
   _isShowing = false;
 }
 
-bool NotificationPanelService::HasToWait() const {
-  return _tutorials.IsTutorialActive() || (IsAtHome() && !_windows.AllClosedAndNotOpening());
-}
-
-bool NotificationPanelService::IsAtHome() const {
-  const Scene* scene = _world.GetActiveScene();
-  return scene && scene->GetName() == "Lobby";
-}
-
 Task<> NotificationPanelService::Show() {
   if (!_canvas) _canvas = _world.templates.Instantiate("NotificationCanvas", _world.GetKept().GetRoot());
-  Object& panels = *_canvas->FindByName("panels");
-  panels.transform.SetAnchoredPosition({0, IsAtHome() ? kHeightAtHome : kHeight});
-  _panel = _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate, panels);
+  _panel = _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate,
+                                                                   *_canvas->FindByName("panels"));
   _panel->Open(_current->payload);
   Object& panel = _panel->GetObject();
   auto& group = panel.GetOrAdd<CanvasGroup>();
   const Vec2 size = panel.transform.GetSize();
   Subscription tap = panel.Need<Button>().Clicked().Subscribe([this] { _dismissed.Emit(); });
   Subscription window = _windows.WindowOpened().Subscribe([this](BaseWindow&) {
-    if (!IsAtHome() || !_current) return;
+    if (!_current) return;
     _queue.push_front(*_current);
     _dismissed.Emit();
   });

@@ -2,8 +2,8 @@
 #include <deque>
 
 #include "engine/container/message_broker.hpp"
-#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace engine {
@@ -12,14 +12,14 @@ class World;
 
 namespace game::ui {
 
-/// Turns messages into panels, and keeps the canvas above everything else that they slide over. At home they leave
-/// windows alone: what one has covered comes again once it is closed.
+/// Turns messages into panels, and keeps the canvas at the upper edge of the screen that they slide over. Each waits for
+/// a quiet moment; one that a window interrupts comes again once that is closed.
 class NotificationPanelService final
     : public Extends<MessageReceiver<INotificationMessage>, INotificationPanelService> {
  public:
   NotificationPanelService(MessageBroker& broker, World& world, IWindowsService& windows,
-                           const tutorials::ITutorialEvents& tutorials)
-      : Extends(broker), _world(world), _windows(windows), _tutorials(tutorials) {}
+                           IQuietMoment& quiet)
+      : Extends(broker), _world(world), _windows(windows), _quiet(quiet) {}
 
   bool IsEnabled() const override { return _isEnabled; }
   void SetIsEnabled(bool isEnabled) override;
@@ -39,13 +39,10 @@ class NotificationPanelService final
   void TryOpen();
   Task<> ShowAll();
   Task<> Show();
-  bool IsAtHome() const;
-  /// For the end of a lesson, or until the windows at home are closed.
-  bool HasToWait() const;
 
   World& _world;
   IWindowsService& _windows;
-  const tutorials::ITutorialEvents& _tutorials;
+  IQuietMoment& _quiet;
   Ref<Object> _canvas;
   std::deque<Request> _queue;
   /// What is shown now, until it begins to leave.

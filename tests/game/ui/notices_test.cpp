@@ -1,14 +1,26 @@
 #include <gtest/gtest.h>
 
+#include "engine/async/waits.hpp"
 #include "engine/ui/text.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
-#include "game/tutorials/lessons/tutorial_events.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/notifications/notification_panel_service.hpp"
 #include "tests/game/level/level_stage.hpp"
 
 namespace game::ui {
 namespace {
+
+struct SometimesQuiet final : Implements<IQuietMoment> {
+  bool IsFree() const override { return isQuiet; }
+  bool IsQuiet() const override { return isQuiet; }
+  Task<std::shared_ptr<void>> Wait() override {
+    co_await Until([this] { return isQuiet; });
+    co_return nullptr;
+  }
+  std::shared_ptr<void> KeepAway() override { return nullptr; }
+  bool isQuiet = true;
+  Scope scope;
+};
 
 struct NoticesTest : testing::Test {
   NoticesTest() {
@@ -31,8 +43,8 @@ struct NoticesTest : testing::Test {
   UiStage stage;
   MessageBroker broker;
   NotedWindows windows;
-  tutorials::TutorialEvents lessons;
-  NotificationPanelService service{broker, stage.world, windows, lessons};
+  SometimesQuiet quiet;
+  NotificationPanelService service{broker, stage.world, windows, quiet};
   std::string opened;
   Subscription onOpened;
 };
@@ -43,7 +55,7 @@ TEST_F(NoticesTest, WaitForTheirTurn) {
   Publish("two");
   EXPECT_EQ(GetText(), "") << "they wait until they are switched on";
   service.SetIsEnabled(true);
-  Pass(1);
+  Pass(2.5);
   EXPECT_EQ(opened, "one ");
   Pass(4);
   EXPECT_EQ(opened, "one two ");
@@ -55,28 +67,16 @@ TEST_F(NoticesTest, WaitForTheirTurn) {
   EXPECT_EQ(GetText(), "");
 }
 
-TEST_F(NoticesTest, LetALessonComeToItsEnd) {
-  service.SetIsEnabled(true);
-  {
-    const tutorials::TutorialEvents::Guard lesson(lessons);
-    Publish("one");
-    Pass(5);
-    EXPECT_EQ(opened, "");
-  }
-  Pass(1);
-  EXPECT_EQ(opened, "one ");
-}
-
 TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
   service.SetIsEnabled(true);
   Publish("one");
   Publish("two");
-  Pass(3);
+  Pass(4.5);
   service.SetIsEnabled(false);
   EXPECT_EQ(GetText(), "");
   Pass(5);
   service.SetIsEnabled(true);
-  Pass(3.6);
+  Pass(5.1);
   service.SetIsEnabled(false);  // "two" is leaving, and was read
   service.SetIsEnabled(true);
   Pass(9);
@@ -87,7 +87,7 @@ TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
   service.SetIsEnabled(true);
   Subscription onNext = service.OnPanelOpened().Subscribe([this] { service.SetIsEnabled(false); });
   Publish("one");
-  Pass(1);
+  Pass(2.5);
   EXPECT_EQ(GetText(), "");
   onNext = {};
   service.SetIsEnabled(true);
@@ -97,26 +97,22 @@ TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
 
 class EmptyWindow final : public Window {};
 
-TEST_F(NoticesTest, LeaveWindowsAloneAtHome) {
-  DataFolder(stage.folder.GetPath() / "scenes").Write("Lobby.xml", R"(<object name="Lobby"/>)");
-  stage.world.templates.AddFolder(stage.folder.GetPath() / "scenes");
-  const Task<> loading = stage.world.Load("Lobby");
-  Pass(0.5);
+TEST_F(NoticesTest, WaitForAQuietMomentAndGiveWayToWindows) {
   EmptyWindow window;
-  windows.areClosed = false;
+  quiet.isQuiet = false;
   service.SetIsEnabled(true);
   Publish("one");
-  Pass(1);
+  Pass(5);
   EXPECT_EQ(opened, "");
-  windows.areClosed = true;
+  quiet.isQuiet = true;
   Pass(1);
   EXPECT_EQ(opened, "one ");
 
-  windows.areClosed = false;
+  quiet.isQuiet = false;
   windows.windowOpened.Emit(window);
   Pass(1);
   EXPECT_EQ(GetText(), "");
-  windows.areClosed = true;
+  quiet.isQuiet = true;
   Pass(1);
   EXPECT_EQ(opened, "one one ");
 }
@@ -126,7 +122,7 @@ TEST_F(NoticesTest, GoOnAfterOneThatCannotBeMade) {
   service.OpenPanel("NoSuchPanel", {});
   service.OpenPanel("UnlockFeatureNotificationPanelView", std::string("another payload"));
   Publish("one");
-  Pass(1);
+  Pass(2.5);
   EXPECT_EQ(opened, "one ");
 }
 
