@@ -1,5 +1,7 @@
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
+#include "game/level/api/game_factory.hpp"
+#include "game/level/api/level_mediator.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -41,6 +43,151 @@ TOUR(lessons) {
   co_await player.SeeLevel("countryside_1");
   co_await Delay(15);
   tour.Expect(!tour.Find("tutorial/dark"), "lessons come once");
+}
+
+/// Somebody leaves things alone that have others inside.
+TOUR_FROM(untouched_basket, "second_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play");
+  co_await player.SeeLevel("countryside_2");
+  co_await player.Hear("tutorial_producer");
+  const auto& things =
+      tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->GetAllHiddenObjects();
+  const auto findThingOutside = [&] {
+    const auto all = things.GetCurrentStaticOrProducedActiveObjects();
+    return all.empty() ? nullptr : all.front();
+  };
+  co_await player.Tap(*findThingOutside());
+  tour.Expect(!player.IsTold("tutorial_producer"), "any find ends it");
+  co_await player.Hear("tutorial_booster");
+  co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.3f});
+  const auto countRays = [&] {
+    const auto& children = tour.Find("Level/Lessons")->GetChildren();
+    return std::ranges::count_if(children, [](auto& child) { return child->GetName() == "SoftTutorialThing"; });
+  };
+  co_await tour.Wait("a thing shines, and one with others inside", [&] { return countRays() == 2; });
+  co_await Delay(1);
+  co_await tour.Picture("it shines");
+  while (auto* thing = findThingOutside()) co_await player.Tap(*thing);
+  co_await player.Hear("tutorial_producer");
+  co_await Delay(2.5);
+  co_await tour.Picture("only such things are left");
+  co_await tour.TapAt(tour.GetPoint(*tour.Find("front/HandTutorial")));
+  co_await tour.SeeNoMore("tutorial/dark");
+  tour.Expect(findThingOutside(), "something came out");
+}
+
+namespace {
+
+/// Puts the game away in the middle of whatever is said, and comes back.
+class Quitter {
+ public:
+  explicit Quitter(Tour& tour) : player(tour), _tour(tour) {}
+
+  /// At home nothing of the lesson is left.
+  Task<> Quit(std::string level) {
+    co_await _tour.Restart();
+    co_await player.SeeLobby();
+    co_await Enter(std::move(level));
+  }
+  Task<> Enter(std::string level) {
+    _tour.Expect(!_tour.Find("tutorial/dark") && !_tour.GetGame().GetTouchLock().IsLocked(), "it is bright and free");
+    co_await _tour.Tap("card/play/button");
+    co_await player.SeeLevel(std::move(level));
+  }
+  /// For longer than any lesson waits for its moment.
+  Task<> HearNoMore(std::string_view key) {
+    for (double end = Now().game + 8; Now().game < end; co_await Delay(0.2))
+      _tour.Expect(!player.IsTold(key), fmt::format("{} comes once", key));
+    _tour.Expect(!_tour.Find("tutorial/dark"), "it is bright");
+  }
+  Task<> FollowHand() { return _tour.TapAt(_tour.GetPoint(*_tour.Find("front/HandTutorial"))); }
+
+  Player player;
+
+ private:
+  Tour& _tour;
+
+ public:
+  Scope scope;
+};
+
+}  // namespace
+
+/// What somebody has done already isn't taught again. What they were only told comes again.
+TOUR(quitter) {
+  Quitter quitter(tour);
+  Player& player = quitter.player;
+  co_await player.Hear("tutorial_first_item");
+  co_await tour.Restart();
+  co_await player.Hear("tutorial_first_item");
+  co_await player.FindItems(1);
+  co_await player.Hear("tutorial_other_items");
+  co_await quitter.Quit("countryside_1");
+  co_await quitter.HearNoMore("tutorial_first_item");
+  co_await player.Hear("tutorial_swipe");
+  co_await quitter.Quit("countryside_1");
+  co_await player.Hear("tutorial_swipe");
+  co_await tour.Drag(tour.GetScreen() * Vec2{0.7f, 0.5f}, tour.GetScreen() * Vec2{0.3f, 0.5f});
+  co_await quitter.Quit("countryside_1");
+  co_await player.Hear("tutorial_booster");
+  co_await tour.Tap("field/search");
+  co_await player.Hear("tut_booster_first_usage_hint");
+  co_await quitter.Quit("countryside_1");
+  co_await tour.Tap("field/search");
+  co_await quitter.HearNoMore("tut_booster_first_usage_hint");
+
+  co_await tour.RestartFrom("second_level");
+  co_await player.SeeLobby();
+  co_await quitter.Enter("countryside_2");
+  co_await player.Hear("tutorial_producer");
+  co_await quitter.FollowHand();
+  co_await player.Hear("tutorial_produced_item");
+  co_await quitter.Quit("countryside_2");
+  co_await player.Hear("tutorial_producer");
+  co_await quitter.FollowHand();
+  co_await player.Hear("tutorial_produced_item");
+  co_await quitter.FollowHand();
+  co_await quitter.Quit("countryside_2");
+  co_await quitter.HearNoMore("tutorial_producer");
+
+  const auto win = [&]() -> Task<> {
+    tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
+    co_await tour.See("UIWindowLevelComplete");
+    co_await Delay(2.5);
+    co_await tour.Tap("UIWindowLevelComplete/next");
+  };
+  co_await win();
+  co_await player.Hear("daily_levels_unlock_notification_key");
+  co_await quitter.Quit("countryside_3");
+
+  co_await player.Hear("tutorial_close_up");
+  co_await quitter.Quit("countryside_3");
+  co_await player.Hear("tutorial_close_up");
+  co_await quitter.FollowHand();
+  co_await player.Hear("tutorial_puzzle");
+  co_await quitter.Quit("countryside_3");
+  co_await player.Hear("tutorial_close_up");
+  co_await player.EmptyCloseUp();
+  co_await quitter.Quit("countryside_3");
+  co_await quitter.HearNoMore("tutorial_close_up");
+  co_await win();
+  co_await player.Hear("journey_unlock_notification_key");
+  co_await quitter.Quit("countryside_4");
+
+  co_await player.Hear("coin_market_tutorial_1");
+  co_await quitter.Quit("countryside_4");
+  co_await player.Hear("coin_market_tutorial_1");
+  co_await quitter.FollowHand();
+  co_await player.Hear("coin_market_tutorial_2");
+  co_await quitter.Quit("countryside_4");
+  co_await player.Hear("coin_market_tutorial_1");
+  co_await quitter.FollowHand();
+  co_await player.Hear("coin_market_tutorial_2");
+  co_await quitter.FollowHand();
+  co_await quitter.Quit("countryside_4");
+  co_await quitter.HearNoMore("coin_market_tutorial_1");
 }
 
 /// From the first level without other news to a lens that was bought for coins.

@@ -2,7 +2,9 @@
 
 #include "engine/render/camera.hpp"
 #include "engine/render/collider.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "engine/ui/scroll_view.hpp"
+#include "engine/ui/text.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/events/api/events.hpp"
@@ -111,6 +113,17 @@ Task<> Player::SeeButtonsFolded() {
     });
 }
 
+bool Player::IsTold(std::string_view key) const {
+  const auto* bubble = _tour.Find("front/TutorialBubble");
+  const auto& texts = _tour.GetGame().GetProject().Get<ILocalizationProvider>();
+  return bubble && bubble->Find<Text>()->GetText() == texts.GetLocalizationTextByKey(std::string(key));
+}
+
+Task<> Player::Hear(std::string key) {
+  constexpr double kSeconds = 60;  // some are for those who find nothing for long
+  return _tour.Wait("the lesson " + key, [this, key] { return IsTold(key); }, kSeconds);
+}
+
 bool Player::HasNotice() const {
   auto* canvas = _tour.GetGame().GetWorld().FindByName("NotificationCanvas");
   return canvas && canvas->FindByName("panels")->GetChildCount() > 0;
@@ -131,6 +144,7 @@ Task<> Player::FindItems(int count) {
 Task<> Player::EmptyCloseUp(IInternalLocation* location) {
   if (!location) location = co_await OpenCloseUp();
   co_await location->HintInteractableAll();
+  if (_tour.Find("UIWindowBoosterUnlock")) co_await AcceptBooster();
   while (auto* item = location->FindNotMarkedProducedObject()) {
     co_await Tap(*item);
     co_await TakeWand();

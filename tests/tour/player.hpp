@@ -22,6 +22,9 @@ class Player {
   Task<> LeafSeasons(int way);
   /// Leafs to its card, from the seasons before it, or with -1 from those after it.
   Task<> SeeSeason(std::string id, int way = 1);
+  /// What a lesson says now, by the key of the text.
+  bool IsTold(std::string_view key) const;
+  Task<> Hear(std::string key);
   bool HasNotice() const;
   /// They slide in over everything, and a tap only sends them away.
   Task<> SeeNoNotice();
