@@ -1,6 +1,7 @@
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/level/api/game_factory.hpp"
+#include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "tests/tour/player.hpp"
 
@@ -67,6 +68,8 @@ TOUR_FROM(untouched_basket, "second_level") {
     return std::ranges::count_if(children, [](auto& child) { return child->GetName() == "SoftTutorialThing"; });
   };
   co_await tour.Wait("a thing shines, and one with others inside", [&] { return countRays() == 2; });
+  tour.GetGame().GetWorld().Find<game::level::ICameraOnLevelControl>()->ScrollAndZoomToObject(
+      things.GetAllNotEmptyProducers().front()->GetTransform());
   co_await Delay(1);
   co_await tour.Picture("it shines");
   while (auto* thing = findThingOutside()) co_await player.Tap(*thing);

@@ -91,9 +91,7 @@ class TutorialBooster final : public LevelLesson {
     LevelLesson::Inject(services);
     _stock = &stock, _input = &input;
   }
-  bool IsDue() const override {
-    return (IsClassic(1, 1) || IsClassic(1, 2)) && !_stock->BoosterTutorialCompleted();
-  }
+  bool IsDue() const override { return (IsClassic(1, 1) || IsClassic(1, 2)) && !_stock->BoosterTutorialCompleted(); }
 
  private:
   Task<> Teach() override {

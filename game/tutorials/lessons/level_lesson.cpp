@@ -53,10 +53,10 @@ bool LevelLesson::IsUntouched() const {
 Task<> LevelLesson::UntilStuck() {
   constexpr double kSeconds = 10;
   return Until([this] {
-    return _isHurried ||
-           (_idleSeconds >= kSeconds &&
-            std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(),
-                                [](auto* item) { return item->IsInsideProducer() || item->IsInsideLocation(); }));
+    return _isHurried || (_idleSeconds >= kSeconds &&
+                          std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(), [](auto* item) {
+                            return item->IsInsideProducer() || item->IsInsideLocation();
+                          }));
   });
 }
 

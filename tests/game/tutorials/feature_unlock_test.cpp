@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/container/message_broker.hpp"
+#include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
 #include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
@@ -83,16 +84,54 @@ TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
   }
 }
 
+Json ReadContent(std::string_view name) {
+  std::ifstream file(fmt::format("content/{}.json", name));
+  return boost::json::parse(std::string(std::istreambuf_iterator(file), {}));
+}
+
 TEST(FeatureUnlock, LevelsLeadToOneNewThingAtHome) {
-  std::ifstream file("content/tables/FeatureUnlockConfigData.json");
-  const std::string text(std::istreambuf_iterator(file), {});
   OrderedMap<std::string, FeatureUnlockConfigData> rows;
-  ReadJson(rows, boost::json::serialize(boost::json::parse(text).at("sheetData")));
+  ReadJson(rows, boost::json::serialize(ReadContent("tables/FeatureUnlockConfigData").at("sheetData")));
   EXPECT_FALSE(rows.empty());
   std::set<std::pair<std::string, int>> levels;
   for (auto& [id, row] : rows)
     if (row.IsEnabled && FeatureUnlockTutorial::FindButton(row.Feature))
       EXPECT_TRUE(levels.emplace(row.UnlockCondition.SeasonID, row.UnlockCondition.Episode).second) << id;
+}
+
+TEST(FeatureUnlock, LevelsBringOneNewHelperAfterTheFirstLessons) {
+  for (auto key : {"sw_prod_booster_unlock_rules", "sw_dev_booster_unlock_rules"}) {
+    boosters::BoosterUnlockRemoteConfig config;
+    ReadJson(config, boost::json::serialize(ReadContent("services").at("configuration").at("values").at(key)));
+    EXPECT_FALSE(config.ProgressionUnlockRules.empty());
+    std::set<std::string> levels{"countryside_1", "countryside_2", "countryside_3", "countryside_4"};
+    for (auto& rule : config.ProgressionUnlockRules)
+      for (auto& level : rule.EpisodeSettings)
+        EXPECT_TRUE(levels.insert(level.ToString()).second) << key << " " << level.ToString();
+  }
+}
+
+TEST(LessonTexts, HaveTenWordsInASentence) {
+  constexpr std::size_t kMost = 10;
+  const auto isLesson = [](std::string_view key) {
+    return key.starts_with("tut") || key.starts_with("info_") || key.starts_with("coin_market_tutorial") ||
+           key.starts_with("collection_tip") || key.ends_with("notification_key");
+  };
+  int count = 0;
+  for (std::string language : {"en", "de"})
+    for (auto file : {"tutorials", "events", "collections", "notifications", "boosters"}) {
+      const Json texts = ReadContent(fmt::format("texts/{}/{}", language, file));
+      for (auto& [key, value] : texts.as_object()) {
+        if (!isLesson(key)) continue;
+        ++count;
+        std::size_t words = 1;
+        for (char letter : value.as_string()) {
+          words = std::string_view(".!?:").find(letter) != std::string_view::npos ? 0 : words + (letter == ' ');
+          EXPECT_LE(words, kMost) << language << " " << key;
+        }
+      }
+    }
+  EXPECT_GT(count, 100);
 }
 
 TEST_F(FeatureUnlockTest, CloseUpsAreTaughtOnceInTheFirstLevelThatHasOne) {

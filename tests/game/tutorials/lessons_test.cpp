@@ -2,9 +2,13 @@
 
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/stock/player_resources_storage.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/shop/api/coin_market.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
+#include "game/tutorials/lessons/tutorial_controller.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
-#include "tests/game/level/level_stage.hpp"
+#include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
+#include "tests/game/level/factory_stage.hpp"
 #include "tests/support/always_quiet.hpp"
 #include "tests/support/fixtures.hpp"
 
@@ -13,8 +17,9 @@ namespace {
 
 using enum boosters::BoosterType;
 
-/// Notes what the player is told.
-class NotedLessons final : public Extends<Component, ITutorialStage, boosters::IBoostersProcessor> {
+/// Notes what the player is told, and is whatever that is about.
+class NotedLessons final : public Extends<Component, ITutorialStage, boosters::IBoostersProcessor, level::IHudFacade,
+                                          level::ICameraOnLevelControl, shop::ICoinMarketShelf> {
  public:
   Shown Teach(Lesson lesson) override {
     told += lesson.Text + " ";
@@ -30,8 +35,31 @@ class NotedLessons final : public Extends<Component, ITutorialStage, boosters::I
   Shown PointAt(Object&) override { return {}; }
   bool CompassIsActiveAndNoInnerLocationOpened() const override { return false; }
   Object* FindButtonOf(boosters::BoosterType) const override { return &GetObject(); }
+  Object& GetSafeArea() const override { return GetObject(); }
+  Object& GetValuablesAreaTransform() const override { return GetObject(); }
+  Object& GetTimerAreaTransform() const override { return GetObject(); }
+  float GetTopHudPanelWithUnsafeAreaHeightPercentage() const override { return 0; }
+  float GetBottomHudPanelWithUnsafeAreaHeightPercentage() const override { return 0; }
+  void EnableCameraFeatures() override {}
+  void DisableCameraFeatures() override {}
+  float GetCurrentZoomFactor() const override { return 1; }
+  void ResetZoom() override {}
+  void ScrollAndZoomToObject(const Transform&) override {}
+  const Signal<>& UserSwiped() const override { return never; }
+  const Signal<>& UserZoomed() const override { return never; }
+  Object* FindPriceOf(boosters::BoosterType) const override { return isShopOpen ? &GetObject() : nullptr; }
+
+  bool isShopOpen = false;
+  Signal<> never;
 
   std::string told;
+};
+
+/// What else lessons ask about.
+struct Neighbours final : Implements<boosters::IBoosterNews, shop::ICoinMarket> {
+  bool HasNewBooster(const level::EpisodeSettings& level) const override { return level.EpisodeNumber == 5; }
+  bool CanBuy(boosters::BoosterType) override { return hasCoins; }
+  bool hasCoins = true;
 };
 
 struct LessonsStage : level::LevelStage {
@@ -40,7 +68,12 @@ struct LessonsStage : level::LevelStage {
     project.BindInstance(steps).Interfaces();
     project.BindInstance(stock).Interfaces();
     project.BindInstance(lessonEvents).Self().Interfaces();
+    project.BindInstance(neighbours).Interfaces();
+    project.BindInstance(loader).Interfaces();
     project.Bind<boosters::PlayerResourcesStorage>().Interfaces();
+    project.Bind<TutorialController>().Interfaces();
+    project.Bind<TutorialPuzzlesIsFinishedProvider>().Interfaces();
+    stock.data.TryChangeAmount(Search, 8);
     project.Bind<LevelLesson::Services>().Self();
     noted = &Add("tutorial").Add<NotedLessons>();
     Build(fmt::format(R"(<object name="Lessons">{}</object>)", lessons)).SetParent(&mediator->GetObject());
@@ -52,9 +85,114 @@ struct LessonsStage : level::LevelStage {
   ui::AlwaysQuiet quiet;
   Saved<TutorialsStepsProgress> steps;
   Saved<boosters::PlayerResourcesStorage::Stock> stock;
+  Neighbours neighbours;
+  level::TestLoader loader;
   TutorialEvents lessonEvents;
   NotedLessons* noted = nullptr;
 };
+
+TEST(Lessons, FollowFromLevelProgressAndWhatIsKnown) {
+  using enum level::GameModeType;
+  struct Case {
+    std::string_view name;
+    level::EpisodeSettings level;
+    int reached;
+    bool hasFound;
+    TutorialsStepsProgress known;
+    std::string_view lessons;
+  };
+  const TutorialsStepsProgress nothing, gestures{.HasSwipeDone = true, .HasZoomDone = true},
+      lens{.HasBoosterDone = true}, market{.HasCoinMarketDone = true},
+      fair{.TutorialEventMode = {.ShownEventsFirstEnter = {"WinterFair"}}};
+  for (const auto& [name, level, reached, hasFound, known, lessons] : {
+           Case{"somebody new", {Classic, "countryside", 1}, 1, false, nothing, "Static Gestures Thing Lens "},
+           Case{"in the middle", {Classic, "countryside", 1}, 1, true, nothing, "Gestures Thing Lens "},
+           Case{"who has dragged", {Classic, "countryside", 1}, 1, true, gestures, "Thing Lens "},
+           Case{"the second level", {Classic, "countryside", 2}, 2, false, gestures, "Basket Thing BasketLeft Lens "},
+           Case{"half of it", {Classic, "countryside", 2}, 2, true, gestures, "Thing BasketLeft Lens "},
+           Case{"who has used a lens", {Classic, "countryside", 2}, 2, true, lens, "Thing BasketLeft "},
+           Case{"the third level", {Classic, "countryside", 3}, 3, false, nothing, "CloseUp "},
+           Case{"half of it", {Classic, "countryside", 3}, 3, true, nothing, ""},
+           Case{"who has left close-ups out", {Classic, "countryside", 4}, 4, false, nothing, "Market "},
+           Case{"who has bought one", {Classic, "countryside", 4}, 4, false, market, ""},
+           Case{"a level with a new helper", {Classic, "countryside", 5}, 5, false, nothing, ""},
+           Case{"a level without one", {Classic, "countryside", 6}, 6, false, nothing, "Market "},
+           Case{"once more", {Classic, "countryside", 1}, 6, false, nothing, "Gestures Thing Lens "},
+           Case{"another mode", {Premium, "countryside", 1}, 6, false, nothing, ""},
+           Case{"an event", {Event, "WinterFair", 1}, 6, false, nothing, "Event "},
+           Case{"the same event", {Event, "WinterFair", 2}, 6, false, fair, ""},
+       }) {
+    SCOPED_TRACE(name);
+    LessonsStage stage(R"(
+      <object name="Static"><StaticItemsTutorial/></object>
+      <object name="Gestures"><GestureTutorials/></object>
+      <object name="Basket"><TutorialInteractiveItems/></object>
+      <object name="CloseUp"><TutorialLocationItems/></object>
+      <object name="Thing"><SoftTutorial/></object>
+      <object name="BasketLeft"><TutorialLeftOnlyInteractiveItems/></object>
+      <object name="Lens"><TutorialBooster/></object>
+      <object name="Market"><TutorialCoinMarket/></object>
+      <object name="Event"><EventTutorial/></object>)");
+    stage.steps.data = known;
+    stage.GetProgress().SetRecentEpisodeInSeason({Classic, "countryside", reached});
+    if (hasFound) stage.GetProgress().AddFoundIndex("countryside", 0);
+    stage.StartLevel({"key", "lamp"}, level);
+    std::string due;
+    for (auto* lesson : stage.world.FindAll<LevelLesson>())
+      if (lesson->IsDue()) due += lesson->GetObject().GetName() + " ";
+    EXPECT_EQ(due, lessons);
+  }
+}
+
+TEST(Lessons, LeadToTheMarketUntilTheyWereFollowed) {
+  struct Case {
+    std::string_view name;
+    int level, lenses;
+    bool opensShop;
+    std::string_view told;
+    bool isDone;
+  };
+  for (const auto& [name, level, lenses, opensShop, told, isDone] : {
+           Case{"goes there", 4, 8, true, "coin_market_tutorial_1 coin_market_tutorial_2 ", true},
+           Case{"taps elsewhere", 4, 8, false, "coin_market_tutorial_1 ", false},
+           Case{"has lenses left", 2, 8, false, "", false},
+           Case{"uses the last lens", 2, 1, true, "coin_market_tutorial_1 coin_market_tutorial_2 ", true},
+       }) {
+    SCOPED_TRACE(name);
+    LessonsStage stage("<TutorialCoinMarket/>");
+    stage.stock.data.TryChangeAmount(Search, lenses - 8);
+    stage.StartLevel({"key"}, {level::GameModeType::Classic, "countryside", level});
+    stage.project.Get<boosters::IPlayerResourcesStorage>().Change(Search, -1);
+    for (int touch = 0; touch < 2; ++touch) {
+      stage.Pass(1);
+      stage.Touch(TouchPhase::Began, {5, 5});
+      stage.Touch(TouchPhase::Ended, {5, 5});
+      stage.noted->isShopOpen = opensShop;
+      stage.Pass(4);
+    }
+    EXPECT_EQ(stage.noted->told, told);
+    EXPECT_EQ(stage.steps.data.HasCoinMarketDone, isDone);
+  }
+}
+
+TEST(Lessons, ExplainTheClockOfAnEventOnce) {
+  LessonsStage stage("<EventTutorial/>");
+  for (int episode : {1, 2}) {
+    stage.StartLevel({"key"}, {level::GameModeType::Event, "WinterFair", episode});
+    stage.Pass(1);
+    EXPECT_EQ(stage.noted->told, "tut_event_first_enter ");
+  }
+  EXPECT_EQ(stage.saves.count, 1);
+}
+
+TEST(Lessons, BeginByHandInAnyLevel) {
+  LessonsStage stage("<SoftTutorial/><TutorialBooster/>");
+  stage.StartLevel({"key"}, {level::GameModeType::Classic, "countryside", 6});
+  for (auto* lesson : stage.world.FindAll<LevelLesson>()) lesson->Begin();
+  stage.Pass(0.5);
+  EXPECT_TRUE(stage.world.FindByName("SoftTutorialThing"));
+  EXPECT_EQ(stage.noted->told, "tutorial_booster ");
+}
 
 TEST(Lessons, HelpWhoeverFindsNothing) {
   struct Case {
