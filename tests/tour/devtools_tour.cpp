@@ -200,6 +200,14 @@ TOUR_FROM(devtools, "third_level") {
   co_await player.SeeLevel(episode);
   co_await developer.Open("Ads");
   co_await tour.Picture("why no ad comes");
+  co_await developer.Open("Lessons");
+  co_await tour.Picture("lessons");
+  co_await developer.Press("Tutorial booster");
+  co_await tour.See("front/TutorialBubble");
+  co_await Delay(2);
+  co_await tour.Picture("one begun by hand");
+  co_await tour.TapAt(tour.GetScreen() / 2);
+  co_await tour.SeeNoMore("tutorial/dark");
   co_await developer.Open("Level");
   co_await tour.Picture("above a level");
   co_await developer.Press("Complete the level");

@@ -30,14 +30,17 @@ std::string ForgetAll(Container& container) {
 std::vector<devtools::Row> GetRows(Container& container) {
   std::vector<devtools::Row> rows{{.name = "Forget all", .press = [&container] { return ForgetAll(container); }}};
   auto& world = container.Get<World>();
-  for (auto* lesson : world.FindAll<LevelLesson>())
-    rows.push_back({.name = devtools::ToWords(lesson->GetType().name),
+  for (auto* lesson : world.FindAll<LevelLesson>()) {
+    const std::string_view type = lesson->GetType().name;
+    rows.push_back({.name = devtools::ToWords(type.substr(type.rfind(':') + 1)),
                     .press =
-                        [lesson = Ref(*lesson)] {
+                        [&world, lesson = Ref(*lesson)] {
+                          for (auto* other : world.FindAll<LevelLesson>()) other->End();
                           if (lesson) lesson->Begin();
                           return "";
                         },
                     .folds = true});
+  }
   if (!world.FindByName("HomeScreen")) return rows;
   for (auto& entry : EnumEntries<FeatureType>())
     if (const auto* button = FeatureUnlockTutorial::FindButton(FeatureType(entry.value)))

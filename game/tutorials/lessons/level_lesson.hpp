@@ -25,7 +25,7 @@ class LevelLesson
 
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = mediator; }
   void OnLevelStarted() override;
-  void OnLevelComplete() override { _teaching = {}; }
+  void OnLevelComplete() override { End(); }
   void OnCorrectFound(level::IHiddenObject& item) override;
   void OnProduced(level::IHiddenObject& item) override;
 
@@ -33,6 +33,7 @@ class LevelLesson
   virtual bool IsDue() const = 0;
   /// Now, in any level, and without waiting for somebody who is stuck.
   void Begin();
+  void End() { _teaching = {}; }
 
  protected:
   /// Begins with each level in which it is due.
