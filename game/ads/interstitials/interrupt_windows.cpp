@@ -31,7 +31,10 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
     _content->SetLocalizationKey(payload.Content.Key, {}, payload.Content.Args);
     scope.Add(_continue->Clicked().Subscribe([this] { OnBackClick(); }));
     _offer->SetActive(payload.Reward != nullptr);
-    if (payload.Reward) Offer(*payload.Reward, {payload.Reward});
+    if (payload.Reward)
+      Offer(*payload.Reward, {payload.Reward});
+    else
+      GetObject().transform.SetHeight(_main->transform.GetSize().y);  // in the middle by itself
   }
 
   void Offer(const data::IReward& reward, data::Rewards rewards) {
@@ -52,9 +55,9 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
 
   Ref<LocalizedText> _title, _content, _instead;
   Ref<Button> _continue;
-  Ref<Object> _offer;
+  Ref<Object> _main, _offer;
   BOOST_DESCRIBE_CLASS(InterstitialInterruptWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _content, _instead, _continue, _offer))
+                       (_title, _content, _instead, _continue, _main, _offer))
 
   currencies::IEffectsRewardsService* _effects = nullptr;
   std::shared_ptr<bool> _continues;
