@@ -75,11 +75,9 @@ def poster():
 
 
 def strip():
-    w, h = STRIP
-    p = Pic((0, 0, w, h), 2)
-    p.path(box(0, 0, w, h), p.lin((0, '#ffe3a4'), (1, '#f3b067')))
-    picture = p.image()
-    for what in (('bread', 110, 168, 180), ('croissant', 1120, 165, 170), ('baguette-bread', 960, 168, 170)):
+    """without a ground, which is as wide as the screen"""
+    picture = Image.new('RGBA', STRIP)
+    for what in (('bread', 110, 164, 146), ('croissant', 1120, 160, 146), ('baguette-bread', 965, 164, 146)):
         put(picture, *what)
     return picture
 
