@@ -7,9 +7,12 @@
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
 #include "game/journey/api/progress.hpp"
+#include "game/level/api/game_factory.hpp"
 #include "game/level/api/hidden_object.hpp"
+#include "game/level/api/level_mediator.hpp"
 #include "game/offers/start/offer_presenter.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -32,10 +35,21 @@ class Monkey {
     }
   }
 
+  /// The one that is next in the saved game.
+  Task<> EnterLevel(std::string savedGame) {
+    co_await _tour.RestartFrom(std::move(savedGame));
+    Player player(_tour);
+    co_await player.SeeLobby();
+    co_await _tour.Tap("card/play/button");
+    co_await _tour.See("HUD/safeArea/goals");
+    co_await _tour.SeeNoMore("LoaderView");
+  }
+
   /// Until some have come by themselves, and for a while after that.
   Task<> MeetAds() {
     for (int tries = 0; _interruptions < 3; ++tries) {
       _tour.Expect(tries < 20, "ads come by themselves");
+      if (!_tour.Find("HUD/safeArea/goals")) co_await EnterLevel("third_level");
       co_await Play(20);
     }
     co_await Play(10);
@@ -120,12 +134,15 @@ class Monkey {
     bool isBusy = lock.IsLocked() || _tour.Find("LoaderView") || _tour.Find("WaitingScreen");
     if (!isBusy) _lastFree = Now().unscaled;
     _tour.Expect(Now().unscaled < _lastFree + 15, "the game answers, though last locked by " + lock.GetOwner());
+    if (!_tour.GetGame().GetProject().Get<game::tutorials::ITutorialEvents>().IsTutorialActive())
+      _lastUntaught = Now().unscaled;
+    _tour.Expect(Now().unscaled < _lastUntaught + 60, "each lesson comes to its end");
   }
 
   Tour& _tour;
   std::mt19937 _dice;
   std::array<std::optional<Vec2>, 3> _fingers;
-  double _lastFree = Now().unscaled;
+  double _lastFree = Now().unscaled, _lastUntaught = Now().unscaled;
   int _interruptions = 0;
 
  public:
@@ -156,6 +173,28 @@ TOUR(monkey) {
   co_await monkey.Play(120);
   co_await monkey.MeetAds();
   co_await tour.Picture("where it got");
+}
+
+/// The same one as somebody new, whom lessons await in levels and at home.
+TOUR(monkey_beginner) {
+  Player player(tour);
+  Monkey monkey(tour);
+  co_await player.SeeLevel("countryside_1");
+  co_await monkey.Play(30);
+  for (auto progress : {"second_level", "third_level"}) {
+    co_await monkey.EnterLevel(progress);
+    co_await monkey.Play(40);
+    // What opens at home is taught there.
+    co_await monkey.EnterLevel(progress);
+    co_await Delay(1);
+    tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
+    co_await tour.See("UIWindowLevelComplete");
+    co_await Delay(2.5);
+    co_await tour.Tap("UIWindowLevelComplete/next");
+    co_await tour.See("front/TutorialBubble");
+    co_await monkey.Play(30);
+    co_await tour.Picture("where it got");
+  }
 }
 
 /// The same one at a live event, with more tickets than it can use.
