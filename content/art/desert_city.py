@@ -223,9 +223,30 @@ def sand():
     return p
 
 
-def palm(p, x, y, s, lean, fronds=11):
-    """x, y: foot"""
+def fronds(p, x, y, s, n=11, cols=PALM):
+    """a palm's crown"""
     r = p.r
+    order = sorted((-math.pi * 1.13 + math.pi * 1.26 * k / (n - 1) for k in range(n)), key=lambda a: -abs(a + math.pi / 2))
+    for a in order:
+        L = r.uniform(290, 390) * s
+        out = math.cos(a), math.sin(a)
+        end = x + out[0] * L, y + out[1] * L * 0.62 + abs(out[0]) * 150 * s
+        mid = x + out[0] * L * 0.55, y + out[1] * L * 0.74 - 60 * s
+        at = lambda t: tuple((1 - t) ** 2 * (x, y)[i] + 2 * t * (1 - t) * mid[i] + t * t * end[i] for i in (0, 1))
+        for k in range(34):
+            t = 0.06 + 0.94 * k / 33
+            (u, v), (u2, v2) = at(t), at(min(1, t + 0.04) if t < 1 else t)
+            along = math.atan2(v2 - v, u2 - u) if t < 1 else math.atan2(end[1] - mid[1], end[0] - mid[0])
+            size = (58 + 46 * math.sin(t * math.pi)) * s * (1 - 0.4 * t)
+            for side in (-1, 1):
+                turn = along + side * (0.95 - 0.5 * t) + 0.3 * math.cos(along)
+                light = 0.56 + 0.34 * (math.cos(turn) * SUN[0] + math.sin(turn) * SUN[1]) - 0.16 * (side * out[0] > 0) + r.gauss(0, 0.07)
+                p.path(leaf(u, v, size, turn, 0.085), ramp(cols, light))
+        p.line(f'M{x:.1f} {y:.1f}Q{mid[0]:.1f} {mid[1]:.1f} {end[0]:.1f} {end[1]:.1f}', '#c9b45a', 5 * s, 0.8)
+
+
+def palm(p, x, y, s, lean, n=11):
+    """x, y: foot"""
     top = x + lean * 150 * s, y - 640 * s
     with p.group(blur=10, op=0.4):
         p.path(oval(x + 90 * s, y + 4, 190 * s, 22 * s), '#7a4a2c')
@@ -236,23 +257,7 @@ def palm(p, x, y, s, lean, fronds=11):
         a = x + lean * 150 * s * t**1.4
         w = (64 - 28 * t) * s / 2
         p.line(f'M{a-w:.1f} {y-640*s*t:.1f}q{w:.1f} {12*s:.1f} {2*w:.1f} 0', '#5f3d28', 5 * s, 0.6)
-    order = sorted((-math.pi * 1.13 + math.pi * 1.26 * k / (fronds - 1) for k in range(fronds)), key=lambda a: -abs(a + math.pi / 2))
-    for a in order:
-        L = r.uniform(290, 390) * s
-        out = math.cos(a), math.sin(a)
-        end = top[0] + out[0] * L, top[1] + out[1] * L * 0.62 + abs(out[0]) * 150 * s
-        mid = top[0] + out[0] * L * 0.55, top[1] + out[1] * L * 0.74 - 60 * s
-        at = lambda t: tuple((1 - t) ** 2 * top[i] + 2 * t * (1 - t) * mid[i] + t * t * end[i] for i in (0, 1))
-        for k in range(34):
-            t = 0.06 + 0.94 * k / 33
-            (u, v), (u2, v2) = at(t), at(min(1, t + 0.04) if t < 1 else t)
-            along = math.atan2(v2 - v, u2 - u) if t < 1 else math.atan2(end[1] - mid[1], end[0] - mid[0])
-            size = (58 + 46 * math.sin(t * math.pi)) * s * (1 - 0.4 * t)
-            for side in (-1, 1):
-                turn = along + side * (0.95 - 0.5 * t) + 0.3 * math.cos(along)
-                light = 0.56 + 0.34 * (math.cos(turn) * SUN[0] + math.sin(turn) * SUN[1]) - 0.16 * (side * out[0] > 0) + r.gauss(0, 0.07)
-                p.path(leaf(u, v, size, turn, 0.085), ramp(PALM, light))
-        p.line(f'M{top[0]:.1f} {top[1]:.1f}Q{mid[0]:.1f} {mid[1]:.1f} {end[0]:.1f} {end[1]:.1f}', '#c9b45a', 5 * s, 0.8)
+    fronds(p, *top, s, n)
     for dx, dy in ((-26, 18), (0, 30), (26, 16), (-10, 6), (14, 8)):
         p.path(oval(top[0] + dx * s, top[1] + dy * s, 19 * s, 21 * s), p.rad((0, '#e8a860'), (1, '#6a3d22'), at=(0.35, 0.3, 0.8)))
 

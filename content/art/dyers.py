@@ -199,20 +199,31 @@ TRACK = (  # where the goat has run, from vat to vat: x, z, up
 )  # fmt: skip
 
 
+def hoofprint(p, at, size, turn, c):
+    with p.group(tf=f'translate({at[0]:.0f},{at[1]:.0f}) scale({size:.2f},{.62*size:.2f}) rotate({turn:.0f})'):
+        for side in (-1, 1):
+            p.path(f'M-15 {side*4}Q-13 {side*17} 4 {side*15}Q20 {side*10} 23 {side*3}Q6 {side*2} -15 {side*4}Z', c, 'opacity=".88"')
+
+
 def hoofprints(p):
     for colour, way in TRACK:
-        c = DYES[colour]
         for (x0, z0), (x1, z1) in zip(way, way[1:]):
             n = max(2, int(math.dist((x0, z0 * FAR), (x1, z1 * FAR)) / 64))
             for k in range(n):
                 x, z = x0 + (x1 - x0) * k / n, z0 + (z1 - z0) * k / n
                 a = math.atan2((z1 - z0) * FAR, x1 - x0) + math.pi / 2
                 s = 1 if k % 2 else -1
-                u, v = at(x + s * math.cos(a) * 26, z + s * math.sin(a) * 26 / FAR, STEP if z > 1.085 and x > -1080 else 0)
-                turn = math.degrees(math.atan2(-(z1 - z0) * FAR * 0.5, x1 - x0))
-                with p.group(tf=f'translate({u:.0f},{v:.0f}) scale({1/z:.2f},{.62/z:.2f}) rotate({turn:.0f})'):
-                    for side in (-1, 1):
-                        p.path(f'M-15 {side*4}Q-13 {side*17} 4 {side*15}Q20 {side*10} 23 {side*3}Q6 {side*2} -15 {side*4}Z', c, 'opacity=".88"')
+                spot = at(x + s * math.cos(a) * 26, z + s * math.sin(a) * 26 / FAR, STEP if z > 1.085 and x > -1080 else 0)
+                hoofprint(p, spot, 1 / z, math.degrees(math.atan2(-(z1 - z0) * FAR * 0.5, x1 - x0)), DYES[colour])
+
+
+def prints_up(p):
+    """to the roof, where it is still"""
+    for k in range(1, 14):
+        z = 1.22 + 0.034 * k
+        hoofprint(p, at(LEFT + 60 + k % 2 * 50, z, TALL * k / 13), 1 / z, -70, DYES['saffron'])
+    for k in range(5):
+        hoofprint(p, at(LEFT - 30 - k * 34, 1.64 - k * 0.022, TALL), 0.62, 160, DYES['saffron'])
 
 
 def shade(p):
@@ -260,6 +271,7 @@ def back():
     shade(p)
     stairs(p)
     roofs(p)
+    prints_up(p)
     return p
 
 

@@ -3,11 +3,12 @@ import oasis_things
 from baking.paint import *
 from baking.stage import bake_scene
 
-from desert_city import dome, palm
+from desert_city import dome, fronds, palm
 from desert_kit import *
 from desert_life import bar, camel, goat, person, soft
 from figures.brush import ribbon
 from eastern import lily_pad, patch
+from hot_spring import inside
 from relief import relief
 
 SAND, SKY = '#f0c88a', ('#7fcfd8', '#c9efe6', '#fffbe4')
@@ -19,15 +20,6 @@ PALMY = ('#123f34', '#1f6a44', '#3f9448', '#86bf50', '#d8e47a')
 OLEANDER = ('#f06a9a', '#ff9abc', '#ffd0dc')
 WHEEL = dict(x=2120, y=770, r=330)
 HOUSE = dict(x=2570, foot=1090, w=330, h=420)
-
-
-def inside(points, x, y):
-    """whether a point lies within a closed line of points"""
-    hit = False
-    for (x0, y0), (x1, y1) in zip(points, points[1:] + points[:1]):
-        if (y0 > y) != (y1 > y) and x < x0 + (x1 - x0) * (y - y0) / (y1 - y0):
-            hit = not hit
-    return hit
 
 
 def dune(p, points, c, foot):
@@ -146,7 +138,7 @@ def noria(p, part):
     oak = '#a06a40'
     if part == 'back':
         for u, w in ((x - 250, 74), (x + 250, 74)):  # what carries it
-            d = poly(((u - w, 1130), (u - w * 0.6, y - 30), (u + w * 0.6, y - 30), (u + w, 1130)))
+            d = poly(((u - w, 1092), (u - w * 0.6, y - 30), (u + w * 0.6, y - 30), (u + w, 1092)))
             p.shadow(d, 10, 0.4, 14, 8)
             masonry = lt('#d8a070', 0.1)
             p.path(d, p.lin((0, lt(masonry, 0.4)), (0.5, masonry), (1, dk(masonry, 0.4)), to=(1, 0)))
@@ -394,29 +386,9 @@ def near():
             u, v = x + lean * 1500 * t**1.1, 2060 - (2060 - top) * t
             w = 62 - 22 * t
             p.line(f'M{u-w:.0f} {v:.0f}q{w:.0f} 20 {2*w:.0f} 0', '#5f3d28', 9, 0.6)
-    for x, y, s in ((150, 250, 2.0), (2690, 130, 1.5)):
-        crown(p, x, y, s)
+    for x, y, s in ((110, 240, 1.86), (2690, 130, 1.5)):
+        fronds(p, x, y, s, 13, PALMY)
     return p
-
-
-def crown(p, x, y, s, n=13):
-    """a palm's fronds, from below"""
-    r = p.r
-    for k in sorted(range(n), key=lambda k: -abs(k - n / 2)):
-        a = -math.pi * 1.16 + math.pi * 1.32 * k / (n - 1)
-        L = r.uniform(280, 370) * s
-        end = x + math.cos(a) * L, y + math.sin(a) * L * 0.6 + abs(math.cos(a)) * 130 * s
-        m = x + math.cos(a) * L * 0.55, y + math.sin(a) * L * 0.74 - 60 * s
-        at = lambda t: tuple((1 - t) ** 2 * (x, y)[i] + 2 * t * (1 - t) * m[i] + t * t * end[i] for i in (0, 1))
-        for j in range(40):
-            t = 0.05 + 0.95 * j / 39
-            (u, v), (u2, v2) = at(t), at(t + 0.03)
-            along = math.atan2(v2 - v, u2 - u)
-            size = (56 + 46 * math.sin(t * math.pi)) * s * (1 - 0.4 * t)
-            for side in (-1, 1):
-                turn = along + side * (0.95 - 0.5 * t) + 0.3 * math.cos(along)
-                p.path(leaf(u, v, size, turn, 0.085), ramp(PALMY, 0.3 + 0.3 * (math.cos(turn) * SUN[0] + math.sin(turn) * SUN[1]) + r.gauss(0, 0.07)))
-        p.line(f'M{x:.0f} {y:.0f}Q{m[0]:.0f} {m[1]:.0f} {end[0]:.0f} {end[1]:.0f}', '#8aa84a', 5 * s, 0.8)
 
 
 def light():
