@@ -175,6 +175,10 @@ TOUR_FROM(devtools, "third_level") {
   co_await tour.Picture("sent to one service");
   for (auto& row : tour.Find("rows/list/Service")->GetParent()->GetChildren())
     tour.Expect(row->GetName().find("publisher ") != 0, "the publisher's lines aren't shown with those of another");
+  co_await developer.Open("Ad revenue");
+  co_await developer.Press("One more ad");
+  co_await Delay(0.4);
+  co_await tour.Picture("what ads bring in");
   co_await tour.Tap("panel/move");
   co_await tour.Tap("panel/pages");
   co_await Frames(2);

@@ -29,12 +29,17 @@ void AdRevenueReports::Initialize() {
   });
 }
 
-void AdRevenueReports::Report(const AdEvent& ad) {
-  auto sums = _preferences.GetRecord<AdRevenueSums>(kSumsKey);
-  const auto reached = AddUp(sums, ad.revenue);
-  _preferences.SetRecord(kSumsKey, sums);
-  for (const int dollars : reached) ReportThreshold(dollars);
+AdRevenueSums AdRevenueReports::GetSums() const { return _preferences.GetRecord<AdRevenueSums>(kSumsKey); }
 
+void AdRevenueReports::Count(double dollars) {
+  auto sums = GetSums();
+  const auto reached = AddUp(sums, dollars);
+  _preferences.SetRecord(kSumsKey, sums);
+  for (const int threshold : reached) ReportThreshold(threshold);
+}
+
+void AdRevenueReports::Report(const AdEvent& ad) {
+  Count(ad.revenue);
   CallGuarded([&] {
     _attribution.TrackAdRevenue({.source = std::string(kPlatform),
                                  .revenue = ad.revenue,

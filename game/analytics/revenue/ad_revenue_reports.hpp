@@ -48,6 +48,9 @@ class AdRevenueReports final : public Implements<IInitializable> {
         _rules(rules) {}
 
   void Initialize() override;
+  /// Reports what these dollars add up to, and nothing else.
+  void Count(double dollars);
+  AdRevenueSums GetSums() const;
 
  private:
   void Report(const AdEvent& ad);

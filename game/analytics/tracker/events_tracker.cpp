@@ -23,9 +23,7 @@ std::string ToPrice(double dollars) { return fmt::format("{}", dollars); }
 }  // namespace
 
 void EventsTracker::Initialize() {
-  _subscriptions.Add(_exchanger->OnExchange().Subscribe([this](const currencies::ExchangeResult& exchange) {
-    ReportExchange(exchange.PurchaseName, exchange.Receive, exchange.Spend);
-  }));
+  _subscriptions.Add(_exchanger->OnExchange().Subscribe([this](auto& exchange) { OnExchange(exchange); }));
   _subscriptions.Add(_broker.Receive<journey::MessageJourneyItemFound>().Subscribe([this](auto&) {
     constexpr int kStep = 10;
     if (_history.CountJourneyItem() % kStep == 0) ReportJourneyStep();
@@ -89,9 +87,24 @@ void EventsTracker::ReportTutorialStepCompleted(std::string_view tutorial) {
 
 // ---- the shop
 
+std::string FindProductKey(const data::ISheetDataProvider<PardelAnalyticsIAPKeyData>& keys, const std::string& id) {
+  for (auto& [_, row] : keys.GetSheetData())
+    if (!row.Key.empty() && id.find(row.Key) != std::string::npos) return row.Key;
+  return id;
+}
+
 void EventsTracker::ReportShopOpen(ShopPlacement placement) {
   Publish("shop_entered", {{"shop_name", EnumName(placement)},
                            {"additional_data", _situation.Get({Fact::mission_data, Fact::items_data})}});
+}
+
+void EventsTracker::OnExchange(const currencies::ExchangeResult& exchange) {
+  const auto* paid = exchange.Spend.empty() ? nullptr : exchange.Spend.front().get();
+  const auto* tickets = dynamic_cast<const data::RewardTickets*>(paid);
+  if (!tickets)
+    ReportExchange(exchange.PurchaseName, exchange.Receive, exchange.Spend);
+  else if (!exchange.Receive.empty())  // an event reports itself which levels they open
+    ReportExchange(fmt::format("ticket_{}", EnumName(tickets->TicketType)), exchange.Receive, exchange.Spend);
 }
 
 void EventsTracker::ReportExchange(std::string_view purchaseName, const data::Rewards& received,
@@ -114,17 +127,11 @@ void EventsTracker::ReportIAP(const data::GameProduct& product, const StoreProdu
   std::string place = season ? fmt::format("{}_{}", *season, episode->EpisodeNumber) : "shop";
   if (_isNoAdsOfferOpen) place += "_offer";
 
-  std::string key = bought.id;
-  for (auto& [id, row] : _productKeys.GetSheetData()) {
-    if (row.Key.empty() || bought.id.find(row.Key) == std::string::npos) continue;
-    key = row.Key;
-    break;
-  }
   Publish("in_app_purchase", {{"purchase_name", bought.id},
                               {"spent_product", MakePrice(bought.currencyCode, double(bought.priceInCents) / 100)},
                               {"received_product", TryMakeProduct(product.Rewards).value_or(Data())},
                               {"purchase_location", place},
-                              {"product_id", key},
+                              {"product_id", FindProductKey(_productKeys, bought.id)},
                               {"transaction_id", bought.transactionId},
                               {"additional_data", _situation.Get({Fact::mission_data, Fact::items_data})}});
 

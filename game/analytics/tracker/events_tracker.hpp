@@ -16,12 +16,15 @@ struct AttributionEventTrackerFlag : data::StatusCachedRemoteModel {
   BOOST_DESCRIBE_CLASS(AttributionEventTrackerFlag, (StatusCachedRemoteModel), (), (), ())
 };
 
-/// A product whose id contains the key is reported by it. The first row counts.
+/// A product whose id contains the key is reported by it.
 struct PardelAnalyticsIAPKeyData final : data::SheetData {
   static constexpr data::Sheet kSheet{"PardelAnalyticsIAPKeyData", "[Shop]PurchaseAnalyticsRules"};
   std::string Key;
   BOOST_DESCRIBE_CLASS(PardelAnalyticsIAPKeyData, (data::SheetData), (Key), (), ())
 };
+
+/// The first that fits; the id itself where none does.
+std::string FindProductKey(const data::ISheetDataProvider<PardelAnalyticsIAPKeyData>& keys, const std::string& id);
 
 /// Turns what features report into the events of the analytics service, the publisher and the attribution service. One
 /// that fails is a line in the log; the others are still told.
@@ -139,6 +142,8 @@ class EventsTracker final
     std::optional<Data> Reward = {};
     bool IsTutorial = false;
   };
+
+  void OnExchange(const currencies::ExchangeResult& exchange);
 
   void Analyse(std::string_view event, std::initializer_list<Text> parameters = {});
   /// Its name says it all, and the attribution service may want to know.

@@ -3,9 +3,11 @@
 #include <fstream>
 #include <gtest/gtest.h>
 #include <regex>
+#include <set>
 
 #include "services/store/store.hpp"
 #include "tests/game/analytics/found_vase.hpp"
+#include "tests/game/composition/whole_game.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
@@ -78,6 +80,16 @@ const data::Rewards kCoins{std::make_shared<data::RewardCurrency>(currencies::Cu
 const data::Rewards kLenses{std::make_shared<data::RewardBooster>(boosters::BoosterType::Search, 3)};
 const ads::RewardedAdReason kWheel{ads::RewardedAdContext::wof, kLenses};
 
+struct Market final : Implements<currencies::IRewardExchanger> {
+  bool CanSpend(const data::IReward&) const override { return true; }
+  bool Exchange(const data::Rewards& payments, const data::Rewards& rewards, std::string purchaseName) override {
+    exchanged.Emit({payments, rewards, std::move(purchaseName)});
+    return true;
+  }
+  const Signal<currencies::ExchangeResult>& OnExchange() const override { return exchanged; }
+  Signal<currencies::ExchangeResult> exchanged;
+};
+
 struct TrackerStage {
   TrackerStage() : data(folder.GetPath()), preferences(data) {
     BindBystanders(project);
@@ -88,6 +100,7 @@ struct TrackerStage {
     project.BindInstance(publisher).Interfaces();
     project.BindInstance(attribution).Interfaces();
     project.BindInstance(place).Interfaces();
+    project.BindInstance(market).Interfaces();
     seasons.seasons[0].LocalizationKey = "season_countryside";
     project.BindInstance(seasons).Interfaces();
     project.BindInstance(tokens).Interfaces();
@@ -129,6 +142,7 @@ struct TrackerStage {
   TestPublisher publisher{arrivals};
   TestAttribution attribution{arrivals};
   Place place;
+  Market market;
   level::TestSeasons seasons;
   Table<AttributionTokensData> tokens;
   Table<PardelAnalyticsIAPKeyData> keys;
@@ -242,12 +256,56 @@ TEST(EventsTracker, IsAskedForEveryFactThatThereIs) {
     EXPECT_NE(std::ranges::find(kFacts, (*found)[1].str(), &Fact::operation), std::end(kFacts)) << (*found)[1];
 }
 
+TEST(EventsTracker, HearsOfEveryExchange) {
+  TrackerStage stage;
+  stage.GetTracker().Initialize();
+  const data::Rewards ticket{std::make_shared<data::RewardTickets>(events::TicketsType::Snowball, 1)};
+  const auto exchange = [&](const data::Rewards& payment, const data::Rewards& rewards) {
+    stage.arrivals.text.clear();
+    stage.market.Exchange(payment, rewards, "wheel");
+    const std::regex name(R"re("purchase_name":"(\w*)")re");
+    std::smatch found;
+    return std::regex_search(stage.arrivals.text, found, name) ? found[1].str() : "";
+  };
+  EXPECT_EQ(exchange(kCoins, kLenses), "wheel");
+  EXPECT_EQ(exchange(ticket, kLenses), "ticket_Snowball");
+  EXPECT_EQ(exchange(ticket, {}), "") << "the event reports the level";
+}
+
+TEST(EventsTracker, CountsTensOfThingsFoundOnTheMap) {
+  TrackerStage stage;
+  stage.place.isOnMap = true;
+  stage.GetTracker().Initialize();
+  std::string steps;
+  for (int i = 1; i <= 30; ++i) {
+    stage.arrivals.text.clear();
+    stage.broker.Publish(journey::MessageJourneyItemFound("vase"));
+    if (!stage.arrivals.text.empty()) steps += fmt::format("{} ", i);
+  }
+  EXPECT_EQ(steps, "10 20 30 ");
+}
+
 TEST(EventsTracker, FailingServicesAreNotFelt) {
   CapturedLog log;
   TrackerStage stage;
   stage.arrivals.fail = true;
   for (auto& fact : kFacts) EXPECT_NO_THROW(fact.report(stage.GetTracker())) << fact.operation;
   EXPECT_FALSE(log.entries.empty());
+}
+
+TEST(EventsTracker, NamesEachKindOfProduct) {
+  WholeGame game;
+  auto& keys = game.project.Get<data::ISheetDataProvider<PardelAnalyticsIAPKeyData>>();
+  std::set<std::string> unused;
+  for (auto& [_, row] : keys.GetSheetData()) unused.insert(row.Key);
+  for (auto* sheet : game.project.GetAll<data::IProductSheet>())
+    for (auto* product : sheet->GetProducts()) {
+      if (!data::IsPurchasableProduct(product->ProductId)) continue;
+      const std::string key = FindProductKey(keys, product->ProductId);
+      EXPECT_NE(key, product->ProductId) << "add its kind to PardelAnalyticsIAPKeyData";
+      unused.erase(key);
+    }
+  EXPECT_TRUE(unused.empty()) << *unused.begin() << " comes too late, or is nobody's";
 }
 
 TEST(MissionHistory, OutlivesTheGame) {
