@@ -40,31 +40,41 @@ struct Lobby final : Extends<NotedWindows, lobby::IGameplayStartService, lobby::
   Scope scope;
 };
 
+struct Ways {
+  Ways() {
+    container.BindInstance(lobby).Interfaces();
+    container.BindInstance(world).Self();
+    container.Bind<lobby::SeasonLaunch>().Interfaces();
+    service = container.Create<TaskGoToNavigationService>();
+  }
+  void Go(TaskActionType action) { service->NavigateToTask(action, task); }
+
+  DailyStage stage;
+  Lobby lobby;
+  Container container{&stage.run->container};
+  World world{container, World::Hooks{}};
+  TaskUserModel task;
+  std::unique_ptr<TaskGoToNavigationService> service;
+};
+
 /// Nor is anything paid for one.
 TEST(TaskWays, LeadIntoNoSeasonThatIsHeldBack) {
   using enum lobby::SeasonState;
-  DailyStage stage;
-  Lobby lobby;
-  Container container(&stage.run->container);
-  World world(container, World::Hooks{});
-  container.BindInstance(lobby).Interfaces();
-  container.BindInstance(world).Self();
-  container.Bind<lobby::SeasonLaunch>().Interfaces();
-  const auto ways = container.Create<TaskGoToNavigationService>();
-  auto& wallet = stage.Get<currencies::IUserDataValuableStorageAdapter>();
+  Ways ways;
+  auto& lobby = ways.lobby;
+  auto& wallet = ways.stage.Get<currencies::IUserDataValuableStorageAdapter>();
   const auto& energy = wallet.GetReactiveProperty(currencies::CurrencyType::Energy);
-  TaskUserModel task;
   for (auto& entry : EnumEntries<lobby::SeasonState>())
     for (int owned : {0, 7}) {
       lobby.state = lobby::SeasonState(entry.value);
       lobby.starts = 0;
       wallet.TryChangeAmount(currencies::CurrencyType::Energy, owned - energy.Get());
-      ways->NavigateToTask(TaskActionType::ClassicItemFound, task);
+      ways.Go(TaskActionType::ClassicItemFound);
       const bool costs = lobby.state == UnlockForEnergy;
       EXPECT_EQ(lobby.starts, lobby.state == Unlock || (costs && owned)) << entry.name << " with " << owned;
       EXPECT_EQ(energy.Get(), costs && owned ? 2 : owned) << entry.name;
 
-      const auto purchase = container.Get<lobby::ISeasonLaunch>().CreatePurchase("");
+      const auto purchase = ways.container.Get<lobby::ISeasonLaunch>().CreatePurchase("");
       EXPECT_EQ(purchase.Payment.SpendCurrency.has_value(), costs) << entry.name;
       lobby.starts = 0;
       purchase.Reward.OnPaid();
@@ -73,25 +83,17 @@ TEST(TaskWays, LeadIntoNoSeasonThatIsHeldBack) {
 }
 
 TEST(TaskWays, LeadToThePremiumSeasonWithTheFewestEpisodes) {
-  DailyStage stage;
-  Lobby lobby;
-  Container container(&stage.run->container);
-  World world(container, World::Hooks{});
-  container.BindInstance(lobby).Interfaces();
-  container.BindInstance(world).Self();
-  container.Bind<lobby::SeasonLaunch>().Interfaces();
-  const auto ways = container.Create<TaskGoToNavigationService>();
-  TaskUserModel task;
+  Ways ways;
   const auto go = [&] {
-    ways->NavigateToTask(TaskActionType::PremiumEpisodeCompleted, task);
-    return std::exchange(lobby.premium, "");
+    ways.Go(TaskActionType::PremiumEpisodeCompleted);
+    return std::exchange(ways.lobby.premium, "");
   };
   EXPECT_EQ(go(), "") << "there is none yet";
-  auto& progress = stage.run->Get<player_data::PremiumModeProgress>();
+  auto& progress = ways.stage.run->Get<player_data::PremiumModeProgress>();
   for (auto* id : {"pier", "moor", "lake"}) progress.AddSeasonIfNotExists(level::GameModeType::Premium, id);
   progress.IncrementRecentEpisodeInSeason("pier");
   EXPECT_EQ(go(), "moor");
-  lobby.state = lobby::SeasonState::DownloadRequired;
+  ways.lobby.state = lobby::SeasonState::DownloadRequired;
   EXPECT_EQ(go(), "") << "its card offers the download";
 }
 
