@@ -95,6 +95,9 @@ TOUR_FROM(shop, "third_level") {
   co_await customer.Buy("closing/close", coins, 30, "the present is taken");
   co_await tour.Picture("the next one comes tomorrow");
 
+  co_await player.PushTo("Legacy/2");
+  co_await tour.Picture("packs");
+
   // ---- all lenses
   co_await tour.Tap("tabs/coins");
   co_await Delay(0.6);

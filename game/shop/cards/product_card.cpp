@@ -23,7 +23,7 @@ class ProductCard final : public Extends<Component, IProductCard> {
     _catalogue = &catalogue, _purchases = &purchases;
   }
   void OnCreated() override {
-    if (!_product.empty()) SetProduct({.ProductId = _product, .TitleKey = _titleKey});
+    if (!_product.empty()) SetProduct({.ProductId = _product, .TitleKey = _titleKey, .Decoration = _picture});
   }
   void OnEnabled() override {
     activeScope.Add(_purchases->IsInitialized().Bind([this](bool) { ShowPriceBefore(); }));
@@ -74,13 +74,13 @@ class ProductCard final : public Extends<Component, IProductCard> {
                                                            : "ui/ribbon-red");
   }
 
-  std::string _product, _titleKey;
+  std::string _product, _titleKey, _picture;
   Ref<Object> _rewards, _badge, _buy;
   Ref<LocalizedText> _title;
   Ref<Text> _priceBefore;
   Ref<Image> _decoration;
   BOOST_DESCRIBE_CLASS(ProductCard, (), (), (),
-                       (_product, _titleKey, _rewards, _badge, _buy, _title, _priceBefore, _decoration))
+                       (_product, _titleKey, _picture, _rewards, _badge, _buy, _title, _priceBefore, _decoration))
 
   const data::IIAPProductProvider* _catalogue = nullptr;
   const IPurchaseService* _purchases = nullptr;
