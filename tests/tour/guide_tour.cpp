@@ -88,6 +88,14 @@ TOUR_FROM(wardrobe_on_map, "traveller") {
   co_await player.EnterMap();
   co_await Delay(1);
   co_await tour.Picture("its button");
+  // Nobody is to be covered by them.
+  for (int drags = 0; drags < 5 && !tour.Find("UITooltip"); ++drags) {
+    co_await tour.Drag(tour.GetScreen() * Vec2{0.5f, 0.6f}, tour.GetScreen() * Vec2{0.5f, 0.4f});
+    co_await Delay(4);
+  }
+  co_await tour.See("UITooltip");
+  co_await Delay(0.6);
+  co_await tour.Picture("the first words about the pass");
   auto& world = tour.GetGame().GetWorld();
   world.GetActiveScene()->GetContainer().Get<IWardrobeTutorial>().Run();
   const auto& tutorials = tour.GetGame().GetProject().Get<tutorials::ITutorialEvents>();

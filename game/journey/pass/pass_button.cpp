@@ -12,6 +12,7 @@
 #include "engine/ui/button.hpp"
 #include "game/journey/api/guide.hpp"
 #include "game/journey/api/journey.hpp"
+#include "game/journey/api/people.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
 #include "game/tutorials/api/stage.hpp"
@@ -25,6 +26,8 @@ namespace {
 
 constexpr std::string_view kFirstOpen = "journey_pass_first_open";
 constexpr float kTooltipSeconds = 3;
+/// Between the buttons at both edges; and how tall people are.
+constexpr float kWordsWidth = 620, kPersonHeight = 2;
 
 bool HasWardrobePiece(const currencies::RewardStage& stage) {
   const auto isPiece = [](auto& reward) {
@@ -89,15 +92,27 @@ class PassButton final : public Component {
     button.transform.SetLocalScale(0);
     Scale(button, 1, 0.35f).Ease(Ease::OutBack);
   }
-  /// The first time that the player sees it.
+  /// The first time that the player sees it, once nobody stands where the words appear.
   void Introduce() {
-    if (_preferences->Has(kFirstOpen)) return;
+    if (_preferences->Has(kFirstOpen) || IsSomebodyBeside()) return;
     _preferences->SetText(kFirstOpen, "1");
     Explain("journey_pass_first_open_text");
+  }
+  bool IsSomebodyBeside() const {
+    const float unit = _screen->GetSize().y / Screen::kCanvasReference.y;
+    const Vec2 edge = _screen->GetPoint(_button->GetObject(), {1, 0.5f}), size = Vec2{kWordsWidth, 200} * unit;
+    const Rect words{edge - Vec2{0, size.y}, edge + size};
+    const auto* camera = _screen->GetMainCamera();
+    return std::ranges::any_of(GetWorld().FindAll<IQuestGiver>(), [&](const IQuestGiver* person) {
+      const Vec2 feet = camera->WorldToScreen(person->GetPosition()),
+                 head = camera->WorldToScreen(person->GetPosition() + Vec2{0, kPersonHeight});
+      return feet.x > words.min.x && feet.x < words.max.x && head.y > words.min.y && feet.y < words.max.y;
+    });
   }
   void Explain(std::string_view key) {
     ui::TooltipModel model = ui::TooltipAbove(_button->GetObject(), {std::string(key)});
     model.Canvas = {};  // it comes by itself, and stays below windows
+    model.Content.Width = kWordsWidth;
     model.PivotType = ui::PivotType::CenterLeft;
     const auto corners = _button->GetTransform().GetWorldCorners();
     model.Position = (corners[2] + corners[3]) * 0.5f;
