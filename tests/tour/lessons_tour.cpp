@@ -1,8 +1,11 @@
 #include "game/boosters/api/boosters.hpp"
+#include "engine/texts/localization_provider.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
+#include "game/devtools/api/window_samples.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/ui/api/window_loaders.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -44,6 +47,10 @@ TOUR(lessons) {
   co_await player.SeeLevel("countryside_1");
   co_await Delay(15);
   tour.Expect(!tour.Find("tutorial/dark"), "lessons come once");
+  co_await tour.Tap("title/information");
+  co_await tour.See("UIWindowClassicInfo/close");
+  co_await Delay(0.5);
+  co_await tour.Picture("to look up");
 }
 
 /// Somebody leaves things alone that have others inside.
@@ -191,6 +198,32 @@ TOUR(quitter) {
   co_await quitter.FollowHand();
   co_await quitter.Quit("countryside_4");
   co_await quitter.HearNoMore("coin_market_tutorial_1");
+}
+
+/// What explains how something works, on the narrowest and the widest screen, in the language that needs most room.
+TOUR_FROM(information, "collector") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  auto& project = tour.GetGame().GetProject();
+  auto& texts = project.Get<ILocalizationProvider>();
+  texts.SetSelectedLocale(*texts.GetLocaleById("de"));
+  for (auto mode : {game::level::GameModeType::Classic, game::level::GameModeType::Event})
+    co_await project.Get<game::ui::IGameWindowsLoader>().Preload(mode);
+  co_await project.Get<game::ui::IJourneyWindowsLoader>().Preload();
+  auto& windows = project.Get<game::ui::IWindowsService>();
+  for (auto* sample : project.GetAll<game::devtools::IWindowSample>()) {
+    const std::string name(sample->GetWindow());
+    if (!name.ends_with("Info") && !name.ends_with("Tips")) continue;
+    tour.Expect(sample->Open(), name + " opens");
+    co_await Delay(3);
+    for (Vec2 size : {Vec2{540, 1200}, Vec2{720, 960}}) {
+      tour.Resize(size);
+      co_await Delay(0.3);
+      co_await tour.Picture(name);
+    }
+    windows.ForceCloseAllOpenWindowsImmediately();
+    co_await NextFrame();
+  }
 }
 
 /// From the first level without other news to a lens that was bought for coins.

@@ -35,6 +35,15 @@ class InformationWindow final : public ui::Window {
                                                                              data::TryGetSeasonID(1).value(), 2}));
     _close->SetActive(false);
     for (auto& tip : _tips->GetChildren()) tip->transform.SetLocalScale(0);
+    Shrink();
+  }
+  /// To the tips that are there.
+  void Shrink() {
+    constexpr float kSpacing = 24;
+    Vec2 size = GetTransform().GetSize();
+    for (auto& tip : _tips->GetChildren())
+      if (!tip->IsActive()) size.y -= tip->transform.GetSize().y + kSpacing;
+    GetTransform().SetSize(size);
   }
   void OnOpenAnimFinished() override {
     scope.Start([this] { return ShowTips(); });
