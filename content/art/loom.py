@@ -536,7 +536,7 @@ sewing-machine 2400 1884 180 0 on
 """
 FLOOR_ITEMS = """
 caterpillar 2540 1656 96 0 on
-samovar 2400 1662 230 0 on
+samovar 2400 1662 270 0 on
 cookie 2286 1664 100 0 slant
 saucer-of-milk 1330 1990 84 0 on
 sheep-shears 2100 1930 180 -24 on
