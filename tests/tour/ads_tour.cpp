@@ -54,7 +54,8 @@ class Viewer {
   /// Though the next one is due.
   Task<> SeeNone() {
     for (double end = Now().game + 25; Now().game < end; co_await NextFrame())
-      _tour.Expect(!_tour.Find("UIWindowOfflineAds") && !_tour.Find("UIWindowInterstitialInterrupt"), "no ads");
+      for (auto* what : {"UIWindowOfflineAds", "UIWindowInterstitialInterrupt", "AdPoster"})
+        _tour.Expect(!_tour.Find(what), "there is no ad");
   }
   void LookAway(bool isAway) const { _tour.GetHost().application.SetVisible(!isAway); }
 
@@ -148,14 +149,15 @@ TOUR_FROM(ads, "helpers") {
   viewer.SetOutside(kByHand, ads::BehaviourType::TemporaryNoAds);
   co_await tour.Restart();
   co_await player.SeeLobby();
+  using currencies::CurrencyType::Vararoz;
+  tour.GetGame().GetProject().Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(Vararoz, 1);
   co_await tour.Tap("card/play/button");
   co_await tour.See("UIWindowInterstitialInterrupt");
   co_await Delay(0.7);
-  co_await tour.Picture("or minutes without ads");
+  co_await tour.Picture("or minutes without ads, for a gem");
   co_await tour.Tap("offer/take");
-  co_await tour.See("AdPoster");
-  co_await tour.SeeNoMore("AdPoster");
   co_await tour.SeeNoMore("UIWindowInterstitialInterrupt");
+  tour.Expect(viewer.Count(Vararoz) == 0, "the gem is paid");
   co_await viewer.SeeNone();
 }
 

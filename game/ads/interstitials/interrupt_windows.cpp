@@ -17,7 +17,9 @@ namespace {
 
 class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInterstitialInterrupt::Payload> {
  public:
-  void Inject(currencies::IEffectsRewardsService& effects) { _effects = &effects; }
+  void Inject(currencies::IEffectsRewardsService& effects, currencies::IUserDataValuableStorageAdapter& valuables) {
+    _effects = &effects, _valuables = &valuables;
+  }
   /// Going back is going on.
   void OnBackClick() override {
     if (!_isPaid) *_continues = true;
@@ -31,6 +33,8 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
     _content->SetLocalizationKey(payload.Content.Key, {}, payload.Content.Args);
     scope.Add(_continue->Clicked().Subscribe([this] { OnBackClick(); }));
     _offer->SetActive(payload.Reward != nullptr);
+    const bool hasGems = _valuables->GetReactiveProperty(currencies::CurrencyType::Vararoz).Get() > 0;
+    _gems->SetActive(payload.Reward && hasGems);
     if (payload.Reward)
       Offer(*payload.Reward, {payload.Reward});
     else
@@ -55,11 +59,12 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
 
   Ref<LocalizedText> _title, _content, _instead;
   Ref<Button> _continue;
-  Ref<Object> _main, _offer;
+  Ref<Object> _main, _offer, _gems;
   BOOST_DESCRIBE_CLASS(InterstitialInterruptWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _content, _instead, _continue, _main, _offer))
+                       (_title, _content, _instead, _continue, _main, _offer, _gems))
 
   currencies::IEffectsRewardsService* _effects = nullptr;
+  currencies::IUserDataValuableStorageAdapter* _valuables = nullptr;
   std::shared_ptr<bool> _continues;
   bool _isPaid = false;
 };
