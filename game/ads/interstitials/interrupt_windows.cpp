@@ -10,6 +10,7 @@
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::ads {
@@ -17,8 +18,9 @@ namespace {
 
 class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInterstitialInterrupt::Payload> {
  public:
-  void Inject(currencies::IEffectsRewardsService& effects, currencies::IUserDataValuableStorageAdapter& valuables) {
-    _effects = &effects, _valuables = &valuables;
+  void Inject(currencies::IEffectsRewardsService& effects, currencies::IUserDataValuableStorageAdapter& valuables,
+              ui::IRewardTooltipFirstAppear& explanations) {
+    _effects = &effects, _valuables = &valuables, _explanations = &explanations;
   }
   /// Going back is going on.
   void OnBackClick() override {
@@ -41,10 +43,16 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
       GetObject().transform.SetHeight(_main->transform.GetSize().y);  // in the middle by itself
   }
 
+  void OnOpenAnimFinished() override {
+    if (_offered.empty()) return;
+    scope.Start([this] { return _explanations->TryForceShowOnFirstAppearing(_offered, _offer); });
+  }
+
   void Offer(const data::IReward& reward, data::Rewards rewards) {
     const auto* time = dynamic_cast<const data::RewardTemporaryNoAds*>(&reward);
     _instead->SetLocalizationKey(time ? "interrupt_free_time" : "interrupt_reward", {},
                                  {time ? (time->Seconds + 59) / 60 : 0});
+    if (!time) _offered = rewards;
     _offer->Find<currencies::IRewardsRow>()->SetRewards(rewards);
     _offer->Find<currencies::IPurchaseButton>()->SetModel(
         {.Payment = currencies::PurchasePayment::CreateForAd(RewardedAdContext::interstitial_interrupt),
@@ -65,6 +73,9 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
 
   currencies::IEffectsRewardsService* _effects = nullptr;
   currencies::IUserDataValuableStorageAdapter* _valuables = nullptr;
+  ui::IRewardTooltipFirstAppear* _explanations = nullptr;
+  /// What may have to be explained.
+  data::Rewards _offered;
   std::shared_ptr<bool> _continues;
   bool _isPaid = false;
 };
