@@ -254,16 +254,16 @@ TEST(TaskBook, CountsOnlyTheGiftOfTheDayBeforeItIsOpen) {
 TEST(DailyBundles, FollowEachOtherAndBeginAgain) {
   DailyStage stage;
   std::string played;
-  for (int day = 0; day < 4 * kDaysInBundle; ++day) {
+  for (int day = 0; day < 5 * kDaysInBundle; ++day) {
     auto* level = stage.Get<DailyBundles>().GetPlayableLevel();
     ASSERT_TRUE(level) << day;
     if (level->Position == 1) played += level->LevelBundleID + " ";
-    if (day == 9)  // the next season opens
-      stage.run->Get<player_data::ClassicModeProgress>().AddSeasonIfNotExists(level::GameModeType::Classic,
-                                                                              "asian_adventure");
+    if (day == 9 || day == 16)  // the next season opens
+      stage.run->Get<player_data::ClassicModeProgress>().AddSeasonIfNotExists(
+          level::GameModeType::Classic, day == 9 ? "asian_adventure" : "desert_city");
     Play(stage, "level level level day");
   }
-  EXPECT_EQ(played, "daily_countryside daily_countryside daily_asian_adventure daily_countryside ");
+  EXPECT_EQ(played, "daily_countryside daily_countryside daily_asian_adventure daily_desert_city daily_countryside ");
 }
 
 TEST(DailyBundles, TellOfAStarOnce) {

@@ -96,13 +96,7 @@ TEST(SeasonsOfTheGame, HaveALevelForEachEpisode) {
   for (auto& level : std::filesystem::directory_iterator("content/levels"))
     if (const std::string name = level.path().stem(); name.starts_with("Classic_") && !name.ends_with("_b"))
       levels.insert(name);
-  EXPECT_TRUE(std::ranges::includes(levels, wanted));
-  std::set<std::string> unused;
-  std::ranges::set_difference(levels, wanted, std::inserter(unused, unused.end()));
-  for (auto& level : unused) {  // a season that is being painted: its later levels may be ready before the first
-    const std::string before = level.substr(0, level.size() - 1) + char(level.back() - 1);
-    EXPECT_FALSE(before.ends_with('0') || wanted.contains(before)) << level << " is ready, and nobody can play it";
-  }
+  EXPECT_EQ(wanted, levels);
 }
 
 TEST(SeasonVersions, GiveSomeLevelsOtherNames) {
