@@ -110,6 +110,11 @@ TOUR_FROM(collections, "collector") {
   co_await tour.See("metaItems/collectible");
   co_await Delay(0.8);
   co_await tour.Picture("something is hidden here");
+  co_await tour.See("metaItems/ticket");
+  co_await Delay(0.8);
+  co_await tour.Picture("and something else");
+  co_await Delay(8);
+  co_await tour.Picture("the signs step aside");
   tour.Expect(collector.FindItem(), "an item lies in the level");
   co_await player.Reach("the item", [&] { return tour.GetPoint(*collector.FindItem()); });
   co_await Delay(0.4);

@@ -1,5 +1,6 @@
 #include <map>
 
+#include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/motion/tweens.hpp"
@@ -17,7 +18,7 @@ namespace {
 
 const char* GetName(MetaItemKind kind) { return kind == MetaItemKind::Collectible ? "collectible" : "ticket"; }
 
-constexpr double kDoubleTapSeconds = 0.25, kFlySeconds = 1.2, kExplainSeconds = 2;
+constexpr double kDoubleTapSeconds = 0.25, kFlySeconds = 1.2, kExplainSeconds = 2.5;
 constexpr float kPopSeconds = 0.35f;
 
 /// Says what it announces when it is tapped; two quick taps send it away.
@@ -34,7 +35,10 @@ class MetaItemIndicatorButtonView final : public Component {
     scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
       if (++_taps == 1) scope.Start([this] { return AnswerTaps(); });
     }));
-    Explain();
+    scope.Start([this]() -> Task<> {
+      co_await NextFrame();  // it has its place then
+      Explain();
+    });
   }
 
  private:
@@ -66,13 +70,15 @@ class MetaItemIndicatorButtonView final : public Component {
 };
 COMPONENT(MetaItemIndicatorButtonView);
 
-/// Announces what lies in the level besides the things to find, one indicator below the other. Its object is switched
-/// off while something else wants the player's attention.
+/// Announces what lies in the level besides the things to find, one indicator below the other. After a while they go
+/// halfway behind the edge, so as not to cover things; a tap brings them back. Its object is switched off while something
+/// else wants the player's attention.
 class MetaItemsIndicators final : public Component {
  public:
   void Inject(MessageBroker& broker, ui::IQuietMoment& quiet) { _broker = &broker, _quiet = &quiet; }
 
   void OnCreated() override {
+    _place = GetTransform().GetAnchoredPosition().x;
     scope.Add(_broker->Receive<MessageEpisodeStarted>().Subscribe([this](auto&) {
       GetObject().DestroyChildrenNow();
       _beginning = Announce();
@@ -102,9 +108,18 @@ class MetaItemsIndicators final : public Component {
       auto& button =
           GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView", GetObject());
       button.GetObject().SetName(GetName(kind));
+      button.scope.Add(button.GetObject().Need<Button>().Clicked().Subscribe([this] { Reveal(); }));
       button.Setup(item);
+      Reveal();
+      co_await Delay(kExplainSeconds);
     }
-    co_await Delay(kExplainSeconds);
+  }
+
+  void Reveal() {
+    constexpr float kHidden = 116, kSlideSeconds = 0.2f;
+    constexpr double kSeconds = 6;
+    MoveX(*this, _place, kSlideSeconds, Space::Anchored);
+    _rest = After(kSeconds, [this] { MoveX(*this, _place - kHidden, kSlideSeconds, Space::Anchored); });
   }
 
   /// What was tapped flies to its counter first.
@@ -118,6 +133,8 @@ class MetaItemsIndicators final : public Component {
   MessageBroker* _broker = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
   Task<> _beginning;
+  float _place = 0;
+  Subscription _rest;
 };
 COMPONENT(MetaItemsIndicators);
 
