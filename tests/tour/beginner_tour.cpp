@@ -251,6 +251,12 @@ TOUR(hurried_beginner) {
     if (episode == 2) co_await beginner.LookAroundAtHome(episode);
   }
   tour.Expect(beginner.GetHeldSeconds() < 25, "lessons are short");
+  std::ifstream file(tour.GetProfile() / "services/sent.log");
+  const std::string sent(std::istreambuf_iterator(file), {});
+  for (auto step : {"StaticTutor_1", "StaticItemCollected", "StaticTutor_2", "TutorClosed", "InteractiveTutor_1",
+                    "InteractiveTap", "InteractiveTutor_2", "InteractiveItemCollected", "PuzzleTutor_1_3",
+                    "LocationOpen_1_3", "PuzzleSolved_1_3", "PuzzleItemCollected_1_3"})
+    tour.Expect(sent.find(fmt::format("\"{}\"", step)) != std::string::npos, fmt::format("{} is reported", step));
 }
 
 }  // namespace tour

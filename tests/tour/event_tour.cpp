@@ -1,4 +1,5 @@
 #include "engine/async/waits.hpp"
+#include "engine/ui/text.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -199,6 +200,8 @@ TOUR_FROM(event, "fair") {
   co_await tour.See("tutorial/dark");
   co_await Delay(1.2);
   co_await tour.Picture("a first word");
+  tour.Expect(tour.Find("EventModeTimePressureView/time")->Find<Text>()->GetText() == "00:01",
+              "the clock waits for it");
   co_await tour.TapAt(tour.GetScreen() / 2);
   co_await Delay(0.5);
   co_await player.FindItems(4);

@@ -31,7 +31,7 @@ TOUR(lessons) {
   co_await tour.Picture("the lens helps");
   co_await tour.Tap("field/search");
   co_await tour.See("front/TutorialBubble");
-  co_await Delay(1);
+  co_await Delay(2.5);
   co_await tour.Picture("its first use");
 
   co_await Delay(90);

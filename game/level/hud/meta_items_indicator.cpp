@@ -71,8 +71,8 @@ class MetaItemIndicatorButtonView final : public Component {
 COMPONENT(MetaItemIndicatorButtonView);
 
 /// Announces what lies in the level besides the things to find, one indicator below the other. After a while they go
-/// halfway behind the edge, so as not to cover things; a tap brings them back. Its object is switched off while something
-/// else wants the player's attention.
+/// halfway behind the edge, so as not to cover things; a tap brings them back. Its object is switched off while
+/// something else wants the player's attention.
 class MetaItemsIndicators final : public Component {
  public:
   void Inject(MessageBroker& broker, ui::IQuietMoment& quiet) { _broker = &broker, _quiet = &quiet; }

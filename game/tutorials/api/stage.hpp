@@ -21,7 +21,7 @@ struct Lesson {
   bool HasHand = true;
   /// If not, there are only words.
   bool IsDark = true;
-  /// Shown above the words.
+  /// Shown below the words.
   Sprite Picture;
 };
 

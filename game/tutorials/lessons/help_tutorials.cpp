@@ -8,6 +8,7 @@
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/currencies/api/catalogue.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
@@ -121,9 +122,10 @@ COMPONENT(TutorialBooster);
 class TutorialBoosterFirstUsage final : public LevelLesson {
  public:
   void Inject(const Services& services, player_data::IUserDataProvider<TutorialsStepsProgress>& steps,
-              player_data::ISaveTriggerProvider& save, const ITutorialEvents& events, MessageBroker& broker) {
+              player_data::ISaveTriggerProvider& save, const ITutorialEvents& events,
+              const currencies::IRewardSpriteProvider& pictures, MessageBroker& broker) {
     LevelLesson::Inject(services);
-    _steps = &steps, _save = &save, _events = &events, _broker = &broker;
+    _steps = &steps, _save = &save, _events = &events, _pictures = &pictures, _broker = &broker;
   }
   bool IsDue() const override { return true; }
 
@@ -139,7 +141,9 @@ class TutorialBoosterFirstUsage final : public LevelLesson {
       _save->RequestSave();
       const auto undisturbed = GetQuiet().KeepAway();
       const auto name = currencies::FindInCatalogue(booster)->nameInReports;
-      co_await GetStage().TeachUntilRead({.Text = fmt::format("tut_booster_first_usage_{}", name), .IsDark = false});
+      co_await GetStage().TeachUntilRead({.Text = fmt::format("tut_booster_first_usage_{}", name),
+                                          .IsDark = false,
+                                          .Picture = _pictures->GetSprite(data::RewardBooster(booster))});
     }
   }
 
@@ -147,6 +151,7 @@ class TutorialBoosterFirstUsage final : public LevelLesson {
   player_data::IUserDataProvider<TutorialsStepsProgress>* _steps = nullptr;
   player_data::ISaveTriggerProvider* _save = nullptr;
   const ITutorialEvents* _events = nullptr;
+  const currencies::IRewardSpriteProvider* _pictures = nullptr;
   MessageBroker* _broker = nullptr;
 };
 COMPONENT(TutorialBoosterFirstUsage);

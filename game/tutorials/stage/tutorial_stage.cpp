@@ -224,7 +224,7 @@ TutorialStage::Shown TutorialStage::HideLater(Object& bubble) {
 void TutorialStage::AddPicture(Object& bubble, Sprite picture) {
   Object& place = bubble.Need<ui::IMessageBubbleView>().GetContent().AddChild("picture");
   place.transform.MakeRect();
-  place.transform.SetSize({260, 260});
+  place.transform.SetSize({200, 200});
   auto& image = place.Add<Image>();
   image.SetSprite(std::move(picture));
   image.SetKeepsProportions(true);

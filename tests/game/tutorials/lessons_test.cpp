@@ -2,6 +2,7 @@
 
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/stock/player_resources_storage.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/shop/api/coin_market.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
@@ -56,10 +57,11 @@ class NotedLessons final : public Extends<Component, ITutorialStage, boosters::I
 };
 
 /// What else lessons ask about.
-struct Neighbours final : Implements<boosters::IBoosterNews, shop::ICoinMarket> {
+struct Neighbours final : Implements<boosters::IBoosterNews, shop::ICoinMarket, currencies::IRewardSpriteProvider> {
   bool HasNewBooster(const level::EpisodeSettings& level) const override { return level.EpisodeNumber == 5; }
-  bool CanBuy(boosters::BoosterType) override { return hasCoins; }
-  bool hasCoins = true;
+  bool CanBuy(boosters::BoosterType) override { return true; }
+  Sprite GetSprite(const data::IReward&) const override { return {}; }
+  bool TryDraw(const data::IReward&, Object&) const override { return false; }
 };
 
 struct LessonsStage : level::LevelStage {
