@@ -70,6 +70,10 @@ TOUR_FROM(puzzles, "third_level") {
   co_await EnterThirdEpisode(tour, player);
   co_await Delay(2);
   co_await tour.Picture("something glitters under the sink");
+  const Vec2 strip = tour.GetPoint(*co_await tour.See("goals/strip")), way{tour.GetScreen().x * 0.45f, 0};
+  for (int i = 0; i < 4; ++i) co_await tour.Drag(strip + way, strip - way, 0.15f);
+  co_await Delay(1);
+  co_await tour.Picture("cards with its sign");
 
   auto* house = co_await player.OpenCloseUp();
   Hands inHouse(tour, player, *house);

@@ -84,6 +84,8 @@ struct Progress {
 struct HiddenObjectProgressDTO {
   data::HiddenObjectConfig HiddenObjectConfig;
   level::Progress Progress;
+  /// Nowhere else.
+  bool IsInsideLocation = false;
 };
 
 struct IInternalLocationOpener;

@@ -8,6 +8,7 @@ COMPONENT(GoalView);
 
 void GoalView::Setup(const HiddenObjectProgressDTO& goal) {
   SetPicture({});
+  _closeUp->SetActive(goal.IsInsideLocation);
   ChangeProgress(goal);
   scope.Start([this] { return LoadPicture(); });
 }

@@ -17,7 +17,9 @@ class GoalView final : public ui::GoalCard {
 
  private:
   Task<> LoadPicture();
-  BOOST_DESCRIBE_CLASS(GoalView, (ui::GoalCard), (), (), ())
+  /// The sign of the ways into close-ups.
+  Ref<Object> _closeUp;
+  BOOST_DESCRIBE_CLASS(GoalView, (ui::GoalCard), (), (), (_closeUp))
 
   IGameplayAssetsProvider* _assets = nullptr;
   HiddenObjectProgressDTO _goal;

@@ -114,6 +114,10 @@ void LevelAllHiddenObjects::OnHiddenObjectClicked(HiddenObject& object) {
 
 void LevelAllHiddenObjects::RemoveFoundObject(HiddenObject& object) {
   ++_goals.at(object.GetID()).Current;
+  RemoveFromNotFound(object);
+}
+
+void LevelAllHiddenObjects::RemoveFromNotFound(HiddenObject& object) {
   std::erase(_notFoundObjects, &object);
   object.DeactivateAndSetFound();
 }
@@ -121,7 +125,9 @@ void LevelAllHiddenObjects::RemoveFoundObject(HiddenObject& object) {
 // ---- goals
 
 HiddenObjectProgressDTO LevelAllHiddenObjects::CreateObjProgressDataFor(const std::string& imageName) const {
-  return {data::HiddenObjectConfig(imageName), _goals.at(imageName)};
+  const bool isElsewhere = std::ranges::any_of(
+      _objectsOriginAll, [&](auto* object) { return object->GetID() == imageName && !object->IsInsideLocation(); });
+  return {data::HiddenObjectConfig(imageName), _goals.at(imageName), !isElsewhere};
 }
 
 std::vector<HiddenObjectProgressDTO> LevelAllHiddenObjects::GetGoalsData() const {

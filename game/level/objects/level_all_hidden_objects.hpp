@@ -37,6 +37,8 @@ class LevelAllHiddenObjects final
   /// While a close-up is open, only what lies in it can be found.
   bool CanFind(const HiddenObject& object) const;
   void OnHiddenObjectClicked(HiddenObject& object);
+  /// Takes it off the picture, without counting it as a find.
+  void RemoveFromNotFound(HiddenObject& object);
   HiddenObjectProgressDTO CreateObjProgressDataFor(const std::string& imageName) const;
 
   const Objects& GetNotFoundObjects() const override { return _notFoundObjects; }
