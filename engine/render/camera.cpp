@@ -15,9 +15,9 @@ void Camera::SetTarget(std::shared_ptr<RenderTarget> target) {
   if (IsRunning()) _screen->Add(*this);
 }
 
-Vec2 Camera::GetPixelSize() const {
-  if (!_target) return _screen->GetSize();
-  return {float(_target->GetTexture()->GetWidth()), float(_target->GetTexture()->GetHeight())};
+Rect Camera::GetPixels() const {
+  if (!_target) return {_part.min * _screen->GetSize(), _part.max * _screen->GetSize()};
+  return {{}, {float(_target->GetTexture()->GetWidth()), float(_target->GetTexture()->GetHeight())}};
 }
 
 float Camera::GetAspect() const { return GetPixelSize().x / GetPixelSize().y; }
@@ -27,19 +27,17 @@ Rect Camera::GetView() const {
 }
 
 Affine Camera::GetWorldToPixels() const {
-  Vec2 pixels = GetPixelSize();
-  float scale = pixels.y / (2 * _size);
-  return {{scale, 0}, {0, scale}, pixels / 2 - Vec2(GetTransform().GetPosition()) * scale};
+  Rect pixels = GetPixels();
+  float scale = pixels.Height() / (2 * _size);
+  return {{scale, 0}, {0, scale}, pixels.Center() - Vec2(GetTransform().GetPosition()) * scale};
 }
 
-Vec2 Camera::ScreenToWorld(Vec2 pixel) const {
-  Vec2 pixels = GetPixelSize();
-  return GetView().Inner({pixel.x / pixels.x, pixel.y / pixels.y});
+/// As `Rect::Inner`, the other way round.
+static Vec2 GetShare(const Rect& box, Vec2 point) {
+  return {(point.x - box.min.x) / box.Width(), (point.y - box.min.y) / box.Height()};
 }
 
-Vec2 Camera::WorldToView(Vec2 world) const {
-  Rect view = GetView();
-  return {(world.x - view.min.x) / view.Width(), (world.y - view.min.y) / view.Height()};
-}
+Vec2 Camera::ScreenToWorld(Vec2 pixel) const { return GetView().Inner(GetShare(GetPixels(), pixel)); }
+Vec2 Camera::WorldToView(Vec2 world) const { return GetShare(GetView(), world); }
 
 }  // namespace engine

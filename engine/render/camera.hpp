@@ -27,7 +27,13 @@ class Camera final : public Component {
   const std::shared_ptr<RenderTarget>& GetTarget() const { return _target; }
   void SetTarget(std::shared_ptr<RenderTarget> target);
   /// The picture that it draws, in pixels.
-  Vec2 GetPixelSize() const;
+  Vec2 GetPixelSize() const { return GetPixels().Size(); }
+  /// Where that lies on the screen, or in the target.
+  Rect GetPixels() const;
+  /// The part of the screen that it fills, from (0, 0) lower left to (1, 1) upper right. Canvases that belong to a
+  /// camera need the whole.
+  const Rect& GetPart() const { return _part; }
+  void SetPart(const Rect& part) { _part = part; }
 
   /// What it sees of the world.
   Rect GetView() const;
@@ -44,6 +50,7 @@ class Camera final : public Component {
   int _depth = 0;
   Color _background{0, 0, 0, 0};
   std::shared_ptr<RenderTarget> _target;
+  Rect _part{{0, 0}, {1, 1}};
   BOOST_DESCRIBE_CLASS(Camera, (), (), (), (_size, _depth, _background))
 };
 

@@ -158,11 +158,16 @@ void Renderer::Draw(Painter& painter) {
 }
 
 void Renderer::Draw(Painter& painter, const Camera* camera) {
+  if (camera) {
+    painter.SetView({});
+    painter.PushClip({}, camera->GetPixels());
+  }
   for (const Run& run : _runs)
     if (auto toPixels = GetToPixels(run, camera)) {
       painter.SetView(*toPixels);
       Draw(painter, run, camera);
     }
+  if (camera) painter.PopClip();
 }
 
 void Renderer::Draw(Painter& painter, const Run& run, const Camera* camera) {
@@ -208,7 +213,8 @@ Renderer::Hit Renderer::FindAt(Vec2 pixel) {
   eyes.push_back(nullptr);
 
   Hit nearMiss;
-  for (const Camera* camera : eyes | std::views::reverse)
+  for (const Camera* camera : eyes | std::views::reverse) {
+    if (camera && !camera->GetPixels().Contains(pixel)) continue;
     for (const Run& run : _runs | std::views::reverse) {
       auto toPixels = GetToPixels(run, camera);
       if (!toPixels) continue;
@@ -225,6 +231,7 @@ Renderer::Hit Renderer::FindAt(Vec2 pixel) {
         if (!nearMiss.object) nearMiss = hit;
       }
     }
+  }
   return nearMiss;
 }
 

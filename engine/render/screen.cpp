@@ -38,10 +38,9 @@ Camera* Screen::GetMainCamera() const {
   return found == _cameras.end() ? nullptr : *found;
 }
 
-const Camera* Screen::FindCamera(const Object& object) const {
+const Camera* Screen::FindCamera(Vec2 place) const {
   const Camera* nearest = nullptr;
   float distance = INFINITY;
-  Vec2 place = object.transform.GetPosition();
   for (const Camera* camera : _cameras) {
     float d = (Vec2(camera->GetTransform().GetPosition()) - place).SquaredLength();
     if (camera->GetTarget() || d >= distance) continue;
@@ -54,7 +53,7 @@ const Camera* Screen::FindCamera(const Object& object) const {
 Affine Screen::ToPixels(const Object& object) const {
   if (auto* canvas = object.FindAbove<Canvas>())
     if (auto toPixels = canvas->GetToPixels()) return *toPixels;
-  const Camera* camera = FindCamera(object);
+  const Camera* camera = FindCamera(object.transform.GetPosition());
   return camera ? camera->GetWorldToPixels() : CanvasToPixels(_size);
 }
 

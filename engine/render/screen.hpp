@@ -37,6 +37,8 @@ class Screen {
   const std::vector<Camera*>& GetCameras() const { return _cameras; }
   /// The one tagged "MainCamera"; null while there is none.
   Camera* GetMainCamera() const;
+  /// The one that looks at a place of the world: others may look at other places of it. Null while there is none.
+  const Camera* FindCamera(Vec2 place) const;
 
   // ---- Where things appear. Objects on canvases and objects of the world have different coordinates; these tell them
   // apart by the canvas above the object, and its mode.
@@ -59,8 +61,6 @@ class Screen {
   friend class Camera;
   void Add(Camera& camera);
   void Remove(Camera& camera);
-  /// The one that looks at the object: others may look at other places of the same world.
-  const Camera* FindCamera(const Object& object) const;
 
   Vec2 _size;
   std::optional<Rect> _safeArea;

@@ -62,7 +62,7 @@ bool FoundMarker::Covers(const FoundMarker& other) const {
 }
 
 void FoundMarker::OnLateUpdate() {
-  auto* camera = _screen->GetMainCamera();
+  auto* camera = _screen->FindCamera(_origin);
   if (!camera) return;
   Vec2 position = _screen->GetPositionAt(camera->WorldToScreen(_origin), GetObject());
   // All of it can be read until its place leaves the screen, and takes it along.

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/render/collider.hpp"
 #include "tests/support/stage.hpp"
 
 namespace engine {
@@ -65,6 +66,30 @@ TEST_F(ScreenTest, ThingsMeetAcrossCanvasesAndCameras) {
           << moved->GetPath() << " to " << target->GetPath();
       moved->transform.SetPosition(before);
     }
+}
+
+TEST_F(ScreenTest, TwoCamerasShareIt) {
+  std::vector<Object*> things;
+  for (float half : {0.f, 0.5f}) {  // each looks at a thing of its own, the upper one far away from the other
+    const Vec2 place{0, 100 + 200 * half};
+    Object& eye = Add("eye");
+    eye.transform.SetPosition(place);
+    eye.Add<Camera>().SetPart({{0, half}, {1, half + 0.5f}});
+    Object& thing = Add("thing");
+    thing.transform.SetPosition(place + Vec2{1, -4});
+    thing.Add<BoxCollider>().size = {1, 1};
+    things.push_back(&thing);
+  }
+  // Ten units are 960 pixels now.
+  EXPECT_EQ(screen.GetPoint(*things[0]), (Vec2{540 + 96, 96}));
+  EXPECT_EQ(screen.GetPoint(*things[1]), (Vec2{540 + 96, 960 + 96}));
+  for (auto* thing : things) {
+    const Vec2 pixel = screen.GetPoint(*thing);
+    EXPECT_EQ(renderer.FindAt(pixel).object, thing);
+    EXPECT_EQ(screen.FindCamera(thing->transform.GetPosition())->ScreenToWorld(pixel),
+              Vec2(thing->transform.GetPosition()));
+  }
+  EXPECT_EQ(renderer.FindAt({540 + 96, 960 - 96}).object, nullptr) << "the upper one ends at its edge";
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "game/boosters/wrong_tap/wrong_tap.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/finds/found_objects_mediator.hpp"
+#include "game/level/halves/found_in_both.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/all_levels.hpp"
@@ -84,6 +85,41 @@ TEST(Level, RestoresWhatWasFoundBefore) {
   EXPECT_EQ(stage.mediator->GetAllHiddenObjects().GetNotFoundObjects().size(), 2);
   stage.GetItem(1).ForceFind();
   EXPECT_EQ(told, std::vector{1});
+}
+
+TEST(Level, WhatIsFoundInOneHalfIsFoundInBoth) {
+  for (bool isAbove : {true, false}) {
+    LevelStage stage;
+    stage.GetProgress().SeasonsProgress.FindSeason("countryside")->FoundIndexes = {2};
+    Object& root = stage.Build(R"(
+        <object name="episode">
+          <Episode/><LevelAllHiddenObjects/><DuplicateAllHiddenObjects bottom="bottom"/><FoundSpotObjectsMediator/>
+          <object name="top">
+            <object name="0"><HiddenObject imageName="key"/></object>
+            <object name="1"><HiddenObject imageName="key"/></object>
+            <object name="2"><HiddenObject imageName="cup"/></object>
+          </object>
+          <object name="bottom"/>
+        </object>)");
+    root.SetParent(&stage.mediator->GetObject());
+    root.Need<Episode>().EpisodeSettings = {GameModeType::Classic, "countryside", 1};
+    root.Need<LevelAllHiddenObjects>().InitAllObjects();
+    stage.mediator->StartLevel(root.Need<Episode>(), nullptr);
+    EXPECT_EQ(GetGoals(stage), "key 0/2 cup 1/1 ");
+
+    auto& copies = root.Need<DuplicateAllHiddenObjects>();
+    auto *top = copies.TopHiddenObjectWith(0), *bottom = copies.BottomHiddenObjectWith(0);
+    for (auto* copy : {isAbove ? top : bottom, top, bottom}) copy->ForceFind();
+    EXPECT_EQ(GetGoals(stage), "key 1/2 cup 1/1 ") << "two fingers find it once";
+    EXPECT_EQ(stage.GetProgress().SeasonsProgress.FindSeason("countryside")->FoundIndexes, (std::vector{2, 0}));
+    EXPECT_EQ(stage.mediator->GetAllHiddenObjects().GetNotFoundObjects().size(), 1);
+    for (auto* half : {"top", "bottom"}) {
+      std::string left;
+      for (auto& child : root.FindChild(half)->GetChildren())
+        if (child->IsActive()) left += child->GetName() + " ";
+      EXPECT_EQ(left, "1 SpotCircle SpotCircle ") << half;
+    }
+  }
 }
 
 TEST(Level, IsCompletedOnce) {
