@@ -26,7 +26,8 @@ class BoxCollider final : public Collider {
   BOOST_DESCRIBE_CLASS(BoxCollider, (Collider), (offset, size), (), ())
 };
 
-/// Touchable where the object's sprite has paint. A near miss counts too, unless somebody else's paint is hit.
+/// Touchable where the object's sprite has paint. A near miss counts too, as does a gap in something hollow, unless
+/// somebody else's paint is hit.
 class PaintCollider final : public Collider {
  public:
   bool Hits(Vec2 worldPoint, float tolerance) const override;

@@ -1,7 +1,6 @@
 #include "tests/tour/player.hpp"
 
 #include "engine/render/camera.hpp"
-#include "engine/render/collider.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "engine/ui/scroll_view.hpp"
 #include "engine/ui/text.hpp"
@@ -199,19 +198,7 @@ Task<> Player::GoOn(std::string name) {
 }
 
 Vec2 Player::GetPoint(const ITransformPoint& thing) const {
-  const Vec2 center = thing.GetPositionCenter();
-  const auto toScreen = [this](Vec2 place) {
-    return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(place);
-  };
-  const auto* component = dynamic_cast<const Component*>(&thing);
-  const auto* collider = component ? component->GetObject().Find<PaintCollider>() : nullptr;
-  if (!collider || collider->Hits(center, 0)) return toScreen(center);
-  // The middle of a ladder is air: next to it there is something to tap.
-  for (float distance = 0.1f; distance < 2; distance += 0.1f)
-    for (float angle = 0; angle < 6.28f; angle += 0.52f)
-      if (const Vec2 place = center + Vec2{std::cos(angle), std::sin(angle)} * distance; collider->Hits(place, 0))
-        return toScreen(place);
-  return toScreen(center);
+  return _tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing.GetPositionCenter());
 }
 
 Task<> Player::Reach(const ITransformPoint& thing, std::string name) {

@@ -6,8 +6,11 @@
 
 #include "engine/files/content.hpp"
 #include "engine/records/random.hpp"
+#include "engine/render/collider.hpp"
+#include "engine/render/sprite_renderer.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/drawing.hpp"
+#include "tests/support/stage.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace engine {
@@ -267,6 +270,20 @@ TEST_F(AtlasTest, SpritesKnowWhereTheyHavePaint) {
                              [&](Painter& painter) { painter.Draw(key, Affine::Make({32, 0}, 0, {100, 100})); });
   EXPECT_EQ(At(image, 32, 32), kRed);
   EXPECT_EQ(At(image, 10, 32), kBlack);
+}
+
+TEST_F(AtlasTest, HollowThingsAreTouchedInTheirGaps) {
+  WritePicture(folder / "ladder.tex", 200, 200, [](int x, int) { return x < 20 || (x >= 80 && x < 100); });
+  const auto atlas = Atlas::Load("ladder");
+  atlas->Wait();
+  Stage stage;
+  Object& ladder = stage.Add("ladder");
+  ladder.Add<SpriteRenderer>().SetSprite(FindSprite("ladder"));
+  auto& collider = ladder.Add<PaintCollider>();
+  const float fingertip = 0.1f;
+  EXPECT_TRUE(collider.Hits({-0.5f, 0}, fingertip));
+  EXPECT_FALSE(collider.Hits({-0.5f, 0}, 0)) << "what lies behind it comes first";
+  EXPECT_FALSE(collider.Hits({0.4f, 0}, fingertip)) << "that is beside it";
 }
 
 TEST_F(AtlasTest, LargePicturesAreWholeAtEachSize) {
