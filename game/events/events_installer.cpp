@@ -66,12 +66,30 @@ void EventsInstaller::Install(Container& container) {
   devtools::BindWindowSample<UIWindowEventReward>(container, [&container] {
     return container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);
   });
-  devtools::BindWindowSample<UIWindowEventFinish>(container, [] {
-    return UIWindowEventFinish::Payload{"WinterFair",
-                                        7,
-                                        5120,
-                                        {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 120)},
-                                        "ui/medal-icon"};
+  const data::Rewards coins{std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 120)};
+  devtools::BindWindowSample<UIWindowEventFinish>(
+      container, [coins] { return UIWindowEventFinish::Payload{"WinterFair", 7, 5120, coins, "ui/medal-icon"}; });
+  const auto stages = [&container] {
+    const auto& event = container.Get<EventsFacade>().GetEvents().at("WinterFair");
+    return container.Get<EventStages>().GetTrack(event).GetStages();
+  };
+  devtools::BindWindowSample<UIWindowEventPassReward>(container, [stages] {
+    return currencies::RevealedStages{{stages().at(1), stages().at(2)}, stages().at(1).Size / 2, true};
+  });
+  // Each part of what a level has brought.
+  devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [stages] {
+    return EventEpisodeReward{.EventID = "WinterFair", .Found = stages().front().Size, .Stages = {stages().front()}};
+  });
+  devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [] {
+    const RankingRow player{.Name = "Player_1", .Points = 5120, .IsPlayer = true}, first{"Wilhelmina", 8800},
+        other{"Theo", 4300};
+    return EventEpisodeReward{.EventID = "WinterFair",
+                              .Points = 1240,
+                              .RankingBefore = {first, other, player},
+                              .Ranking = {first, player, other}};
+  });
+  devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [coins] {
+    return EventEpisodeReward{.EventID = "WinterFair", .PassedTime = 95, .BoxTier = 3, .BoxRewards = coins};
   });
   devtools::BindWindowSample<UIWindowEventLaunch>(container, [] { return UIWindowEventLaunch::Payload{"WinterFair"}; });
 }

@@ -8,6 +8,7 @@
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/coins/coins_stack_window.hpp"
+#include "game/boosters/videos/booster_secret_window.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/composition/common_installer.hpp"
@@ -15,8 +16,12 @@
 #include "game/currencies/api/valuables.hpp"
 #include "game/daily/api/windows.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
+#include "game/events/api/auto_extension.hpp"
+#include "game/events/progress/event_user_model.hpp"
 #include "game/journey/api/quests.hpp"
 #include "game/journey/cooldown/cooldown_window.hpp"
+#include "game/journey/info/info_windows.hpp"
+#include "game/shop/api/subscriptions.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -165,6 +170,13 @@ TEST(Payments, AreMadeOnceWhateverHappensMeanwhile) {
        [](Shop& shop) { return 3600 - shop.wait.left; }, [](Shop& shop) { return shop.wait.shortened; }},
       {"a stack of coins", [](Shop& shop) { return Open<boosters::UIWindowCoinsStack>(shop); },
        [](Shop& shop) { return shop.Count(CurrencyType::Coin); }, [](Shop& shop) { return shop.taken; }},
+      {"a secret booster",
+       [](Shop& shop) {
+         return Open<boosters::UIWindowBoosterSecret>(
+             shop, boosters::UIWindowBoosterSecret::Payload{boosters::BoosterType::Compass});
+       },
+       [](Shop& shop) { return shop.Count(boosters::BoosterType::Compass); },
+       [](Shop& shop) { return shop.Count(boosters::BoosterType::Compass); }},
       {"an item of a collection",
        [&](Shop& shop) {
          auto& classic = shop.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
@@ -227,6 +239,37 @@ TEST(Payments, AreMadeOnceWhateverHappensMeanwhile) {
       EXPECT_EQ(purchase.record(shop), isPaid) << log.GetText();
       EXPECT_EQ(shop.video.shows, 1);
     }
+  }
+}
+
+TEST(Payments, AreNotAskedOfSubscribersForMoreDays) {
+  for (bool isSubscribed : {true, false}) {
+    SCOPED_TRACE(isSubscribed);
+    const CapturedLog log;
+    player_data::Profile device;
+    Shop player(device);
+    if (isSubscribed) player.Get<shop::IUserSubscriptionProvider>().ActivateSubscription("sw_subscription_club");
+    auto& extended = player.Get<player_data::IUserDataProvider<events::EventUserModel>>().GetData().Extension;
+    std::string told;
+    const auto heard =
+        player.Get<MessageBroker>().Receive<events::EventAutoExtensionMessage>().Subscribe([&](const auto& message) {
+          EXPECT_EQ(extended.ExtensionUserData.size(), 1) << "granted first, then told";
+          told += message.EventLocalizationKey;
+        });
+
+    journey::JourneyExtensionSheetData product;
+    product.EventID = "region_1";
+    auto& windows = player.Get<ui::IWindowsService>();
+    windows.OpenInHigherLayer<journey::UIWindowJourneyExtension>({product, "region_1_name"});
+    player.Pass(2);
+    EXPECT_EQ(told, isSubscribed ? "region_1_name" : "");
+    EXPECT_EQ(extended.ExtensionUserData.size(), isSubscribed);
+    ASSERT_EQ(windows.AllClosedAndNotOpening(), isSubscribed) << log.GetText();
+    if (isSubscribed) continue;
+    const Object& close = *windows.GetTopmostWindow()->GetObject().FindChild("close");
+    EXPECT_FALSE(close.IsActive()) << "nobody closes it unread";
+    player.Pass(1);
+    EXPECT_TRUE(close.IsActive());
   }
 }
 
