@@ -206,10 +206,10 @@ TOUR_FROM(quests, "fifth_level") {
   co_await tour.Tap("top/back");
   co_await player.SeeLobby();
 
-  std::ofstream(tour.GetProfile() / "services.json") << R"({"device": {"clockOffset": 86400}})";
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"device": {"clockOffset": 172800}})";
   co_await tour.Restart();
   co_await player.SeeLobby();
-  co_await tour.Picture("the next day");
+  co_await tour.Picture("two days later");
   co_await player.EnterMap();
   co_await helper.Take("grannyLegacy");
   co_await tour.Picture("she is ready now");
