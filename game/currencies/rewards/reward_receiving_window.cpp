@@ -25,6 +25,8 @@ constexpr float kStepSeconds = 0.08f;
 constexpr float kPopSeconds = 0.3f, kLookSeconds = 1.1f, kFlySeconds = 0.6f;
 /// How long the player sees the counters roll.
 constexpr float kCountSeconds = 0.6f;
+/// From the middle of the counters to the upper edge.
+constexpr float kTopMargin = 200;
 constexpr std::size_t kMostInRow = 4, kMostInCrowdedRow = 5;
 
 class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
@@ -49,6 +51,10 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     if (isCrowded) grid.alignment = Alignment::Top;  // grows away from the counters
     _rewards->transform.SetLocalScale(views.size() == 1 ? 2 : views.size() <= 3 ? 1.3f : isCrowded ? 0.85f : 1);
     _counters->transform.SetLocalScale(views.size() <= 3 ? 1.15f : 0.85f);
+    if (payload.title.empty()) {  // over those of the screen, not over what is to be read below
+      _counters->Need<GridGroup>().alignment = Alignment::Top;
+      _counters->transform.SetAnchoredPosition({0, _counters->GetParent()->transform.GetSize().y / 2 - kTopMargin});
+    }
     for (auto& reward : payload.rewards)
       if (auto type = TryGetRewardValuableType(*reward))
         GetWorld().templates.Instantiate<ValuableCounter>("ValuableCounter", *_counters).Show(*type);

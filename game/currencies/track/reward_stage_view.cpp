@@ -17,6 +17,8 @@ namespace {
 
 namespace placements = core::placements;
 constexpr float kFadeSeconds = 0.2f, kFillSeconds = 0.75f, kPopSeconds = 0.35f;
+/// The present waits below the way that leads to it.
+constexpr float kWaitingPlace = -270, kWaitingSize = 0.8f;
 
 class RewardStageView final : public Extends<Component, IRewardStageView> {
  public:
@@ -30,7 +32,10 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     _progress->SetCount(progress, stage.Size);
     _star->SetSprite(_openStar);
     _way->SetAlpha(1);
-    for (auto& part : {_gift, _silver, _platinum}) part->SetActive(false);
+    for (auto& part : {_silver, _platinum}) part->SetActive(false);
+    _gift->SetActive(!stage.Silver.empty() || !stage.Platinum.empty());
+    _gift->transform.SetAnchoredPosition({0, kWaitingPlace});
+    _gift->transform.SetLocalScale(kWaitingSize);
   }
 
   Task<> FillTo(int progress) override {
@@ -44,11 +49,11 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     co_await Punch(*_star, {0.3f, 0.3f}, kPopSeconds, 4);
   }
 
-  /// A present takes the place of the way to it, shakes, and bursts.
+  /// The present takes the place of the way to it, shakes, and bursts.
   Task<> Unwrap() override {
     Fade(*_way, 0, kFadeSeconds);
-    Appear(*_gift);
-    co_await Delay(kPopSeconds);
+    Move(*_gift, Vec2{}, kPopSeconds, Space::Anchored).Ease(Ease::OutBack);
+    co_await Scale(*_gift, 1, kPopSeconds).Ease(Ease::OutBack);
     co_await PunchRotation(*_gift, 12, 0.5f, 8);
     co_await Scale(*_gift, 0, 0.12f);
     _gift->SetActive(false);
@@ -60,7 +65,9 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     if (!_explanations) co_return;
     data::Rewards all = _stage.Silver;
     all.insert(all.end(), _stage.Platinum.begin(), _stage.Platinum.end());
-    _explaining = _explanations->TryForceShowOnFirstAppearing(all, _stage.Silver.empty() ? _platinum : _silver);
+    _explaining = _explanations->TryForceShowOnFirstAppearing(
+        all, _stage.Silver.empty() ? _platinum : _silver,
+        hasBoth ? ui::PivotType::TopCenter : ui::PivotType::BottomCenter);  // where there is room
   }
 
  private:
