@@ -328,6 +328,11 @@ TEST(MissionHistory, OutlivesTheGame) {
   EXPECT_EQ(next.GetAttempts(kLevel), 1);
   EXPECT_EQ(next.GetLastMission(), kLevel);
   EXPECT_EQ(next.GetBoostersUsed(kLevel, boosters::BoosterType::Magnet), 3);
+  next.IncrementAttempts(kLevel);
+  EXPECT_EQ(next.GetAttemptsOnDay(kLevel), 2);
+  clock.now = clock.now.AddDays(1);
+  next.IncrementAttempts(kLevel);
+  EXPECT_EQ(next.GetAttemptsOnDay(kLevel), 1);
   next.ForgetBoosters(kLevel);
   EXPECT_EQ(next.GetBoostersUsed(kLevel, boosters::BoosterType::Magnet), 0);
 }

@@ -5,6 +5,7 @@
 #include "game/level/api/hidden_object.hpp"
 #include "tests/game/events/event_stage.hpp"
 #include "tests/support/all_levels.hpp"
+#include "tests/support/unheard_reports.hpp"
 
 namespace game::events {
 namespace {
@@ -240,6 +241,36 @@ TEST(Events, StagesPayOnce) {
       paid.push_back(text.empty() ? "-" : text);
     }
     EXPECT_EQ(fmt::format("{}", fmt::join(paid, " ")), expected) << steps;
+  }
+}
+
+/// The wanted stage with each level, and the next one where it was reached.
+TEST(Events, ReportTheStageThatThePlayerWasOnTheWayTo) {
+  struct Reports final : Extends<analytics::UnheardReports> {
+    void TrackEventEpisodeComplete(const analytics::EventMission&, const analytics::EventMissionResult& r) override {
+      text += fmt::format("{} ", r.RewardStage);
+    }
+    void TrackEventPassStep(const analytics::EventMission&, int stage, int, bool, const data::Rewards& r) override {
+      text += fmt::format("step {} with {} ", stage, r.size());
+    }
+    void TrackEventPassCompleted(const analytics::EventMission&, int stage, int, bool,
+                                 const data::Rewards& r) override {
+      text += fmt::format("end {} with {} ", stage, r.size());
+    }
+    std::string text;
+  };
+  const std::pair<std::vector<int>, std::string> cases[]{
+      {{9, 1, 20, 10, 5}, "1 1 step 2 with 1 2 step 3 with 1 3 end 4 with 1 3 "},
+      {{30, 10}, "1 3 end 4 with 1 "},
+      {{40}, "1 end 4 with 3 "},
+  };
+  for (auto& [finds, expected] : cases) {
+    EventStage stage({});
+    Reports reports;
+    stage.run->container.BindInstance(reports).Interfaces();
+    for (const int found : finds)
+      stage.Get<EventResults>().Record({.Mission = {.EventID = "fair"}, .Items = {found, 40}});
+    EXPECT_EQ(reports.text, expected);
   }
 }
 
