@@ -128,6 +128,9 @@ TOUR_FROM(shop, "third_level") {
   co_await tour.Tap("UIWindowWardrobe/side/button");
   co_await Delay(0.8);
   co_await tour.Picture("and worn");
+  co_await tour.Tap("UIWindowWardrobe/list/content/woodcutter");
+  co_await Delay(0.6);
+  co_await tour.Picture("another one from the market");
   const auto worn = customer.Get<player_data::IUserDataProvider<player_data::AvatarData>>().GetData().Avatar.Parts;
   tour.Expect(std::ranges::count(worn, "costume_captain", &player_data::WardrobeItem::Id) == 1, "it is worn");
 
