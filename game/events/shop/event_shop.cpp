@@ -67,6 +67,7 @@ class EventPackCards final : public Component {
     auto packs = _shop->GetPacks();
     if (packs == _shown) return;
     _shown = std::move(packs);
+    for (auto& card : GetObject().GetChildren()) card->SetActive(false);
     GetObject().DestroyChildren();
     for (auto* pack : _shown)
       GetWorld()

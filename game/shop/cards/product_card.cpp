@@ -52,7 +52,7 @@ class ProductCard final : public Extends<Component, IProductCard> {
   const Signal<>& Bought() const override { return _buy->Find<IPurchaseItem>()->Bought(); }
 
  private:
-  /// As large as they fit.
+  /// As large as they fit, with some room around a single one.
   void ShowRewards(const data::Rewards& rewards) {
     _rewards->Need<currencies::IRewardsRow>().SetRewards(rewards);
     auto& grid = _rewards->Need<GridGroup>();
@@ -61,7 +61,7 @@ class ProductCard final : public Extends<Component, IProductCard> {
     const int rows = (count + grid.columns - 1) / grid.columns;
     const Vec2 room = _rewards->GetParent()->transform.GetRect().Size(), cell = grid.cellSize;
     _rewards->transform.SetLocalScale(
-        std::min(room.x / (cell.x * float(grid.columns)), room.y / (cell.y * float(rows))));
+        std::min({1.28f, room.x / (cell.x * float(grid.columns)), room.y / (cell.y * float(rows))}));
   }
   void ShowPriceBefore() {
     _priceBefore->GetObject().SetActive(_discount > 0);
