@@ -38,6 +38,18 @@ void SetOffersAside(Preferences& preferences) {
   preferences.SetRecord(kOfferCacheKey, model);
 }
 
+/// Again if a file has gone meanwhile: the game writes to new ones, and renames them.
+void CopyFolder(const std::filesystem::path& from, const std::filesystem::path& to) {
+  constexpr int kTries = 100;
+  std::error_code error;
+  for (int i = 0; i < kTries; ++i) {
+    std::filesystem::remove_all(to);
+    std::filesystem::copy(from, to, std::filesystem::copy_options::recursive, error);
+    if (!error) return;
+  }
+  throw Failure("the profile can't be copied: " + error.message());
+}
+
 }  // namespace
 
 Tour::Tour(std::filesystem::path folder, Vec2 screen, std::string language)
@@ -117,7 +129,7 @@ bool Tour::Play(const Script& script) {
     }
     if (std::exchange(_isRestarting, false)) {
       const auto killed = _folder / "killed";
-      if (_isCrashing) std::filesystem::copy(GetProfile(), killed, std::filesystem::copy_options::recursive);
+      if (_isCrashing) CopyFolder(GetProfile(), killed);
       End();
       if (std::exchange(_isCrashing, false)) {
         std::filesystem::remove_all(GetProfile());
