@@ -667,29 +667,50 @@ def corners():
     return p
 
 
-def blanket():
-    """of camel hair, kicked to the end of the mat; and what is still to be hung up"""
-    p = Pic((1700, 1560, W, H), 41)
-    heap = [(2160, 1990), (2146, 1930), (2196, 1880), (2250, 1862), (2330, 1850), (2400, 1872), (2430, 1920), (2424, 1990), (2360, 2022), (2250, 2026)]
-    d = smooth(heap, True)
-    p.shadow(d, 10, 0.5, 8, 12, '#2a1838')
-    with relief(p, 130, 0.55, 0.5):
-        p.path(d, '#c8925c')
+def ridge(p, pts, c, stripes):
+    """one fold of a heap of cloth: points (x, y, width); stripes run across it"""
+    d = ribbon(pts)
+    p.shadow(d, 4, 0.45, 5, 9, '#2a1838')
+    with relief(p, 62, 0.6, 0.5):
+        p.path(d, c)
         with p.group(clip=d):
-            for k in range(5):
-                p.line(smooth([(2120, 1900 + k * 30), (2220, 1870 + k * 34), (2320, 1900 + k * 26), (2450, 1880 + k * 34)]), ('#7a4438', '#f0dcb8')[k % 2], 13)
-    p.texture(d, 'cloth', 0.5)
-    for a, b, c in (((2180, 1990), (2230, 1920), (2330, 1880)), ((2230, 2020), (2300, 1960), (2400, 1930)), ((2170, 1940), (2220, 1890), (2290, 1866))):
-        soft(p, ribbon([(*a, 6), (*b, 30), (*c, 6)]), '#3a1c38', 0.5)
-        soft(p, ribbon([(a[0] - 6, a[1] - 22, 4), (b[0] - 8, b[1] - 26, 20), (c[0], c[1] - 18, 4)]), '#fff0d8', 0.5)
+            for k, tone in enumerate(stripes):
+                t = (k + 1) / (len(stripes) + 1) * (len(pts) - 1)
+                (x0, y0, _), (x1, y1, _) = pts[int(t)], pts[min(int(t) + 1, len(pts) - 1)]
+                x, y = x0 + (x1 - x0) * (t % 1), y0 + (y1 - y0) * (t % 1)
+                n = math.hypot(x1 - x0, y1 - y0) or 1
+                u, v = -(y1 - y0) / n * 60, (x1 - x0) / n * 60
+                p.line(f'M{x-u:.0f} {y-v:.0f}Q{x+(x1-x0)/n*14:.0f} {y+(y1-y0)/n*14:.0f} {x+u:.0f} {y+v:.0f}', tone, 11)
+
+
+def blanket():
+    """kicked to the end of the mat; and what is still to be hung up"""
+    p = Pic((1700, 1560, W, H), 41)
+    wool, dark, light = '#b0486c', '#f0b45a', '#f6e4c8'
+    flat = smooth([(2096, 1996), (2140, 1912), (2230, 1884), (2340, 1866), (2440, 1884), (2450, 1960), (2410, 2030), (2290, 2040), (2180, 2030)], True)
+    p.shadow(flat, 10, 0.5, 8, 10, '#2a1838')
+    for k in range(13):  # its fringe
+        x, y = 2098 + k * 3.4, 1994 - k * 6.6
+        p.line(f'M{x:.0f} {y:.0f}l{-22-3*(k%2)} {6+2*(k%3)}', light, 5)
+    with relief(p, 50, 0.5, 0.5):
+        p.path(flat, wool)
+        with p.group(clip=flat):
+            for x, tone, w in ((2128, dark, 13), (2152, light, 10), (2176, dark, 13)):
+                p.line(f'M{x-30} 2060Q{x-10} 1960 {x+50} 1860', tone, w)
+    for pts in (
+        [(2216, 2026, 16), (2226, 1960, 50), (2270, 1900, 58), (2330, 1868, 30)],
+        [(2290, 2036, 20), (2280, 1966, 62), (2320, 1904, 66), (2396, 1872, 26)],
+        [(2372, 2032, 18), (2346, 1970, 58), (2380, 1916, 62), (2440, 1890, 24)],
+        [(2430, 2010, 14), (2410, 1960, 46), (2436, 1920, 40), (2456, 1900, 12)],
+    ):
+        ridge(p, pts, wool, (dark, light, dark))
     x, y = BASKET
-    for pts, c in (([(x - 140, y - 160), (x - 120, y - 220), (x - 50, y - 236), (x - 10, y - 190), (x - 20, y - 130), (x - 90, y - 120)], '#e8d8e4'),
-                   ([(x - 20, y - 150), (x + 10, y - 230), (x + 90, y - 240), (x + 146, y - 180), (x + 120, y - 120), (x + 30, y - 110)], '#5f8fb8')):  # fmt: skip
-        w = smooth(pts, True)
-        with relief(p, 80, 0.5, 0.5):
-            p.path(w, c)
-        cx = sum(u for u, _ in pts) / 6
-        soft(p, ribbon([(cx - 30, y - 130, 4), (cx - 10, y - 180, 18), (cx + 20, y - 220, 4)]), dk(c, 0.6), 0.5, 4)
+    for c, folds in (
+        ('#efe4ec', ([(-150, -150, 40), (-120, -214, 76), (-60, -196, 60), (-20, -130, 30)], [(-120, -140, 40), (-80, -176, 66), (-20, -190, 56), (20, -140, 30)])),
+        ('#5f8fb8', ([(10, -130, 30), (30, -216, 70), (90, -226, 64), (150, -150, 36)], [(30, -130, 40), (70, -176, 62), (120, -170, 50), (146, -130, 26)])),
+    ):
+        for fold in folds:
+            ridge(p, [(x + u, y + v, w) for u, v, w in fold], c, (lt(c, 0.5),) if c == '#5f8fb8' else ())
     return p
 
 
@@ -718,6 +739,12 @@ def jar(p, x, y, s, c, band):
 def front_corners():
     p = Pic((0, 1450, W, H), 40)
     basket(p, *BASKET, 330, 190, '#d9a868', 'front')
+    x, y = BASKET
+    sleeve = ribbon([(x - 96, y - 196, 44), (x - 112, y - 150, 54), (x - 104, y - 96, 52), (x - 116, y - 60, 58)])
+    p.shadow(sleeve, 4, 0.5, 6, 8, '#2a1838')
+    with relief(p, 54, 0.55, 0.5):
+        p.path(sleeve, '#efe4ec')
+        p.path(ribbon([(x - 107, y - 78, 58), (x - 117, y - 54, 62)]), '#d8607a')
     jar(p, 96, 2070, 1.35, '#c9805a', '#f2dcb8')
     jar(p, 330, 2090, 0.9, '#3f8f94', '#f2d28a')
     return p
