@@ -8,7 +8,10 @@
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/unlocking/feature_unlock_provider.hpp"
 #include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
+#include "tests/engine/ui/ui_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
+#include "tests/support/always_quiet.hpp"
+#include "tests/support/fixtures.hpp"
 
 namespace game::tutorials {
 namespace {
@@ -81,6 +84,58 @@ TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
         next.container.Get<MessageBroker>().Receive<FeatureUnlockEvent>().Subscribe([&](auto&) { ++count; });
     next.container.Get<IFeatureUnlockProvider>().TryUnlockAllFeatures();
     EXPECT_EQ(count, episode == 4 ? 2 : 0) << "it has opened long ago for whoever has played on";
+  }
+}
+
+struct EventDays final : Implements<events::ICurrentEventLaunchAvailability> {
+  std::optional<std::string> CanLaunch() const override {
+    return isOn ? std::optional<std::string>("WinterFair") : std::nullopt;
+  }
+  bool isOn = false;
+};
+
+TEST(FeatureUnlock, OneLessonWaitsAtHomeWhileItCanBeGiven) {
+  using enum FeatureType;
+  struct Case {
+    std::string_view name;
+    std::vector<FeatureType> opened;
+    bool isOn, isSynced, hasEvent;
+    std::optional<FeatureType> waits;
+  };
+  for (const auto& [name, opened, isOn, isSynced, hasEvent, waits] : {
+           Case{"nothing new", {}, true, true, true, {}},
+           Case{"the map", {Journey}, true, false, false, Journey},
+           Case{"a notice is enough for the wheel", {Journey, WheelOfFortune}, true, true, true, Journey},
+           Case{"the last one of several", {Journey, Collection}, true, true, true, Collection},
+           Case{"tasks", {Task}, true, true, false, Task},
+           Case{"tasks without a clock to trust", {Task}, true, false, false, {}},
+           Case{"events", {Events}, true, true, true, Events},
+           Case{"events on a day without any", {Events}, true, true, false, {}},
+           Case{"switched off", {Journey}, false, true, true, {}},
+       }) {
+    SCOPED_TRACE(name);
+    UiStage stage;
+    MessageBroker messages;
+    core::ManualClock clock;
+    EventDays events;
+    Remote<FeatureUnlockTutorialRemoteModel> config;
+    ui::AlwaysQuiet quiet;
+    Bystanders bystanders;
+    const auto start = [&] {
+      auto lessons =
+          std::make_unique<FeatureUnlockTutorial>(messages, stage.preferences, stage.world, config, clock, events,
+                                                  bystanders.Get<ui::INotificationPanelService>(), quiet);
+      lessons->Initialize();
+      return lessons;
+    };
+    config.model.IsForceTutorialEnabled = isOn;
+    clock.isSynced.Set(isSynced);
+    events.isOn = hasEvent;
+    {
+      const auto lessons = start();
+      for (auto feature : opened) messages.Publish(FeatureUnlockEvent(feature, ""));
+    }
+    EXPECT_EQ(start()->CheckAvailabilityAndClearOnDisabled(), waits) << "also after a restart";
   }
 }
 
