@@ -50,7 +50,7 @@ class TutorialCoinMarket final : public LevelLesson {
     co_await Delay(kScrollSeconds);
     if (!FindPrice()) co_return;  // they have left again
     shown = GetStage().Teach({"coin_market_tutorial_2", FindPrice()});
-    co_await Next(_input->touchBegan);
+    if (co_await FirstOf(Next(_input->touchBegan), While([this] { return FindPrice(); })) == 1) co_return;
     _steps->GetData().HasCoinMarketDone = true;
     _save->RequestSave();
   }

@@ -142,8 +142,8 @@ TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
     auto* amount = tooltip.FindByName("amount");
     return amount ? amount->Need<Text>().GetText() : "";
   };
-  for (auto expected : {"0/2", "0/2", "0/2", ""}) {
-    stage.StartLevel({"bucket", "cat"});
+  for (auto expected : {"0/3", "0/3", "0/3", ""}) {
+    stage.StartLevel({"bucket", "cat", "hat"});
     EXPECT_EQ(read(), expected);
     stage.Touch(TouchPhase::Began, {5, 5});
     stage.Touch(TouchPhase::Ended, {5, 5});
@@ -151,7 +151,9 @@ TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
   }
   stage.GetItem(0).ForceFind();
   tooltip.Need<GoalTooltipView>().EnableForSeconds(3);
-  EXPECT_EQ(read(), "1/2");
+  EXPECT_EQ(read(), "1/3");
+  stage.GetItem(1).ForceFind();
+  EXPECT_EQ(read(), "2/3") << "it counts along";
   stage.RunFrames(240);
   EXPECT_EQ(read(), "");
 }
