@@ -1,7 +1,9 @@
+#include "engine/container/message_broker.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/platform/api/audio.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -22,6 +24,14 @@ TOUR_FROM(desert, "desert") {
   co_await tour.See("desert_city/content/card/play/button");
   co_await Delay(1);
   co_await tour.Picture("the season is open");
+  std::string heard;
+  const Subscription listening =
+      project.Get<MessageBroker>().Receive<game::platform::MessageLegacyInteractionSound>().Subscribe(
+          [&](auto& message) { heard += message.Clip + " "; });
+  co_await player.SeeNoNotice();
+  co_await tour.Tap("animals/camel");
+  co_await tour.Tap("animals/goat");
+  tour.Expect(heard == "camel_tap goat_tap ", "the animals before the city answer: " + heard);
   co_await tour.Tap("desert_city/content/card/play/button");
 
   const int episodes =
