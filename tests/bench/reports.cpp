@@ -1,12 +1,10 @@
 #include <benchmark/benchmark.h>
 
 #include "game/analytics/api/events_tracker.hpp"
-#include "services/analytics/analytics.hpp"
-#include "services/attribution/attribution.hpp"
 #include "services/local/installer.hpp"
-#include "services/publisher/publisher.hpp"
 #include "tests/game/analytics/found_vase.hpp"
 #include "tests/game/composition/whole_game.hpp"
+#include "tests/support/unheard_services.hpp"
 
 namespace {
 
@@ -15,21 +13,9 @@ using namespace game;
 /// What a find may take longer for its reports.
 constexpr double kMostMilliseconds = 0.1;
 
-/// Services that do nothing with what they hear.
-struct NoServices final : Implements<IAnalytics, IPublisher, IAttribution> {
+struct Services final : Extends<UnheardServices> {
   void Track(std::string_view, const boost::json::object&) override { ++count; }
-  void SetUserProperty(std::string_view, std::string_view) override {}
-  bool IsStarted() const override { return true; }
-  void SetGlobalData(std::string_view, std::string_view) override {}
-  void SetCohort(std::string_view, std::string_view) override {}
-  void SetSoftCurrencyBalance(int) override {}
-  PlayerIdentity GetIdentity() const override { return {}; }
-  PlayerHistory GetHistory() const override { return {}; }
-  void Track(const AttributionEvent&) override { ++count; }
-  void TrackAdRevenue(const AdRevenue&) override {}
-  Task<std::string> GetAdvertisingId() override { co_return ""; }
   int count = 0;
-  Scope scope;
 };
 
 /// In the first season, which is watched most closely: each find is an event, and some are a step.
@@ -38,7 +24,7 @@ void ReportFinds(benchmark::State& state) {
   LocalWorld world(whole.profile.data, {});
   whole.project.BindInstance(world).Self();
   whole.project.Install<LocalServicesInstaller>(LocalGame());
-  NoServices services;
+  Services services;
   whole.project.BindInstance(services).Interfaces();
   auto& tracker = whole.project.Get<analytics::IEventsTracker>();
   const level::EpisodeSettings level(level::GameModeType::Classic, "countryside", 3);

@@ -4,6 +4,7 @@
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/temporary_folder.hpp"
+#include "tests/support/unheard_services.hpp"
 
 namespace game::analytics {
 namespace {
@@ -34,9 +35,8 @@ TEST(AdRevenue, AddsUpToThresholds) {
 }
 
 /// Ads, and who hears of them.
-struct Market final : Implements<IAds, IAnalytics, IAttribution> {
+struct Market final : Extends<UnheardServices, IAds> {
   Task<void> Start(const std::vector<AdUnit>&) override { co_return; }
-  bool IsStarted() const override { return true; }
   void Load(const std::string&) override {}
   bool IsReady(const std::string&) const override { return true; }
   void Show(const std::string&, const std::string&) override {}
@@ -46,19 +46,17 @@ struct Market final : Implements<IAds, IAnalytics, IAttribution> {
   float GetBannerHeight() const override { return 0; }
   const Signal<AdEvent>& Happened() const override { return happened; }
 
+  bool IsStarted() const override { return true; }
   void Track(std::string_view event, const boost::json::object& details) override {
     told += fmt::format("{} {}\n", event, WriteJson(Json(details)));
   }
-  void SetUserProperty(std::string_view, std::string_view) override {}
   void Track(const AttributionEvent& event) override { told += event.token + '\n'; }
   void TrackAdRevenue(const AdRevenue& revenue) override {
     told += fmt::format("{} {} {} {}\n", revenue.revenue, revenue.network, revenue.unit, revenue.placement);
   }
-  Task<std::string> GetAdvertisingId() override { co_return ""; }
 
   Signal<AdEvent> happened;
   std::string told;
-  Scope scope;
 };
 
 TEST(AdRevenue, IsToldToBothServices) {

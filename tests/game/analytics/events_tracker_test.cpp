@@ -13,6 +13,7 @@
 #include "tests/support/captured_log.hpp"
 #include "tests/support/manual_clock.hpp"
 #include "tests/support/temporary_folder.hpp"
+#include "tests/support/unheard_services.hpp"
 
 namespace game::analytics {
 namespace {
@@ -29,35 +30,14 @@ struct Arrivals {
   bool fail = false;
 };
 
-struct TestAnalytics final : Implements<IAnalytics> {
-  explicit TestAnalytics(Arrivals& arrivals) : arrivals(arrivals) {}
-  void Track(std::string_view event, const Data& parameters) override { arrivals.Add("analytics", event, parameters); }
-  void SetUserProperty(std::string_view, std::string_view) override {}
-  Arrivals& arrivals;
-};
-
-struct TestPublisher final : Implements<IPublisher> {
-  explicit TestPublisher(Arrivals& arrivals) : arrivals(arrivals) {}
-  bool IsStarted() const override { return true; }
-  void Track(std::string_view event, const Data& arguments) override { arrivals.Add("publisher", event, arguments); }
-  void SetGlobalData(std::string_view, std::string_view) override {}
-  void SetCohort(std::string_view, std::string_view) override {}
-  void SetSoftCurrencyBalance(int) override {}
-  PlayerIdentity GetIdentity() const override { return {}; }
-  PlayerHistory GetHistory() const override { return {}; }
-  Arrivals& arrivals;
-};
-
-struct TestAttribution final : Implements<IAttribution> {
-  explicit TestAttribution(Arrivals& arrivals) : arrivals(arrivals) {}
+struct Ear final : UnheardServices {
+  Ear(std::string_view name, Arrivals& arrivals) : name(name), arrivals(arrivals) {}
+  void Track(std::string_view event, const Data& details) override { arrivals.Add(name, event, details); }
   void Track(const AttributionEvent& event) override {
-    arrivals.Add("attribution", event.token,
-                 {{"callback", event.callbackParameters}, {"partner", event.partnerParameters}});
+    arrivals.Add(name, event.token, {{"callback", event.callbackParameters}, {"partner", event.partnerParameters}});
   }
-  void TrackAdRevenue(const AdRevenue&) override {}
-  Task<std::string> GetAdvertisingId() override { co_return ""; }
+  std::string_view name;
   Arrivals& arrivals;
-  Scope scope;
 };
 
 struct Place final : Implements<core::ICurrentGameStateProvider, journey::INextRegionProvider,
@@ -96,9 +76,9 @@ struct TrackerStage {
     project.BindInstance(broker).Self();
     project.BindInstance(clock).Interfaces();
     project.BindInstance(preferences).Self();
-    project.BindInstance(analytics).Interfaces();
-    project.BindInstance(publisher).Interfaces();
-    project.BindInstance(attribution).Interfaces();
+    project.BindInstance(analytics).As<IAnalytics>();
+    project.BindInstance(publisher).As<IPublisher>();
+    project.BindInstance(attribution).As<IAttribution>();
     project.BindInstance(place).Interfaces();
     project.BindInstance(market).Interfaces();
     seasons.seasons[0].LocalizationKey = "season_countryside";
@@ -138,9 +118,7 @@ struct TrackerStage {
   MessageBroker broker;
   core::ManualClock clock;
   Arrivals arrivals;
-  TestAnalytics analytics{arrivals};
-  TestPublisher publisher{arrivals};
-  TestAttribution attribution{arrivals};
+  Ear analytics{"analytics", arrivals}, publisher{"publisher", arrivals}, attribution{"attribution", arrivals};
   Place place;
   Market market;
   level::TestSeasons seasons;

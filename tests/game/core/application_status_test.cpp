@@ -3,21 +3,16 @@
 #include "engine/loop/application.hpp"
 #include "game/core/start/application_status_service.hpp"
 #include "services/ads/local_ads.hpp"
-#include "services/publisher/publisher.hpp"
 #include "tests/services/local_world.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/unheard_services.hpp"
 
 namespace game::core {
 namespace {
 
-struct Publisher final : IPublisher {
+struct Publisher final : UnheardServices {
   bool IsStarted() const override { return isStarted; }
   void Track(std::string_view event, const boost::json::object&) override { told += fmt::format("{} ", event); }
-  void SetGlobalData(std::string_view, std::string_view) override {}
-  void SetCohort(std::string_view, std::string_view) override {}
-  void SetSoftCurrencyBalance(int) override {}
-  PlayerIdentity GetIdentity() const override { return {}; }
-  PlayerHistory GetHistory() const override { return {}; }
 
   bool isStarted = false;
   std::string told;
@@ -26,7 +21,8 @@ struct Publisher final : IPublisher {
 struct ApplicationStatusTest : testing::Test, LocalWorldFixture {
   /// The ads start at once, and the publisher so many seconds later.
   std::string Start(int seconds) {
-    publisher = {};
+    publisher.isStarted = false;
+    publisher.told.clear();
     ApplicationStatusService status(application, publisher, ads);
     const Task<> started = ads.Start({});
     Step(20);

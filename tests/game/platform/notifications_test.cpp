@@ -5,8 +5,8 @@
 #include "engine/texts/localization_provider.hpp"
 #include "game/platform/notifications/notification_plan.hpp"
 #include "game/platform/notifications/season_releases.hpp"
-#include "services/analytics/analytics.hpp"
 #include "tests/support/temporary_folder.hpp"
+#include "tests/support/unheard_services.hpp"
 
 namespace game::platform {
 namespace {
@@ -66,8 +66,7 @@ TEST(SeasonReleases, AreNamedByTheirNumbersUpToTheFourteenth) {
   EXPECT_EQ(getMonth("wild_west"), 0);
 }
 
-struct RefusingAnalytics final : Implements<IAnalytics> {
-  void Track(std::string_view, const boost::json::object&) override {}
+struct RefusingAnalytics final : UnheardServices {
   void SetUserProperty(std::string_view, std::string_view) override { throw std::runtime_error("refused"); }
 };
 
