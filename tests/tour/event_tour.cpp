@@ -259,6 +259,29 @@ TOUR_FROM(event, "fair") {
   co_await tour.Picture("the next one comes");
 }
 
+/// Its tab opens with the fifth level.
+TOUR_FROM(events_open, "fifth_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await Delay(1);
+  co_await tour.Picture("the tab is locked");
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_5");
+  tour.GetGame().GetProject().Get<level::IGameFactory>().FindMediator()->CompleteLevel();
+  co_await tour.See("UIWindowLevelComplete");
+  co_await Delay(2.5);
+  co_await tour.Tap("UIWindowLevelComplete/next");  // which leads home today
+  co_await tour.See("UIWindowEventLaunch");
+  co_await Delay(0.8);
+  co_await tour.Tap("UIWindowEventLaunch/close");
+  co_await tour.See("tutorial/dark");
+  co_await Delay(1.5);
+  co_await tour.Picture("it opens");
+  co_await tour.Tap("buttons/Events");
+  co_await tour.See("cards/WinterFair");
+  co_await tour.SeeNoMore("tutorial/dark");
+}
+
 /// From the first gift to days that only this player has.
 TOUR_FROM(prizes, "fair") {
   Visitor visitor(tour);
