@@ -102,6 +102,9 @@ TOUR_FROM(shop, "third_level") {
   co_await tour.Tap("tabs/coins");
   co_await Delay(0.6);
   co_await tour.Picture("the market");
+  co_await player.PushTo("MarketExchangeGroup/bag");
+  co_await tour.Picture("its last shelves");
+  co_await player.PushTo("MarketRefreshBundle");
   for (int i = 1; i <= 5; ++i) co_await customer.Buy("lens/buy", lens, 1, fmt::format("lens {}", i));
   co_await tour.See("lens/soldOut");
   co_await tour.Picture("sold out");

@@ -52,6 +52,10 @@ class MarketProduct final : public Component {
   void Show(const ExchangeableProduct& product) {
     _product = &product;
     _rewards->Need<currencies::IRewardsRow>().SetRewards(product.rewards);
+    if (product.rewards.size() > 1) {  // beside the number of those that are left
+      _rewards->transform.SetLocalScale(0.74f);
+      _rewards->transform.SetAnchoredPosition(_rewards->transform.GetAnchoredPosition() - Vec2{40, 0});
+    }
     Follow();
   }
   void OnUpdate() override {
