@@ -35,7 +35,7 @@ constexpr std::array kNewThings{
     NewThing{"daily_levels_unlock_notification_key", "daily levels"},
     NewThing{"journey_unlock_notification_key", "the map"},
     NewThing{"task_notification_key", "tasks"},
-    NewThing{"events_unlock_notification_key", "events"},
+    NewThing{"event_start_window_title", "events"},
     NewThing{"collection_unlock_notification_key", "collections"},
 };
 
@@ -90,9 +90,9 @@ class Beginner {
   /// What is new there, and on to the next level.
   Task<> LookAroundAtHome(int episode) {
     _heard.clear();
-    co_await player.SeeLobby();
+    co_await _tour.See("HomeScreen/lists/SeasonList");
     co_await _tour.See("front/HandTutorial");
-    co_await Read("front/TutorialBubble");
+    co_await Read(_tour.Find("UIWindowEventLaunch") ? "UIWindowEventLaunch/title/text" : "front/TutorialBubble");
     ExpectNews(kNews.at(std::size_t(episode - 1)).atHome, "at home");
     co_await _tour.TapAt(_tour.GetPoint(*_tour.Find("front/HandTutorial")));
     co_await _tour.Wait("it opens", [this] { return GetWindows().GetTopmostWindow() || !_tour.Find("SeasonList"); });

@@ -4,6 +4,7 @@
 #include "engine/log/logger.hpp"
 #include "engine/ui/button.hpp"
 #include "game/core/api/lobby_payload.hpp"
+#include "game/ui/api/window.hpp"
 
 namespace game::tutorials {
 
@@ -46,8 +47,20 @@ Task<> FeatureUnlockTutorial::TryShowTutorialFeatureUnlock(std::shared_ptr<const
   const auto feature = CheckAvailabilityAndClearOnDisabled();
   if (!feature) co_return;
   if (!_quiet.IsFree()) co_await Until([this] { return _quiet.IsFree(); });
+  co_await ShowOnce(*FindButton(*feature));
+}
+
+void FeatureUnlockTutorial::Accompany(const ui::BaseWindow& window) {
+  // It says all that there is to say, and stays light.
+  static constexpr Button kInvitation{FeatureType::Events, "UIWindowEventLaunch", "play", ""};
+  if (window.GetObject().GetName() == kInvitation.parent &&
+      CheckAvailabilityAndClearOnDisabled() == FeatureType::Events)
+    scope.Start([this] { return ShowOnce(kInvitation); });
+}
+
+Task<> FeatureUnlockTutorial::ShowOnce(const Button& button) {
   _preferences.SetText(kKey, std::to_string(kNone));
-  co_await Show(*FindButton(*feature));
+  return Show(button);
 }
 
 Task<> FeatureUnlockTutorial::Show(const Button& button) {
@@ -67,7 +80,7 @@ Task<> FeatureUnlockTutorial::Show(const Button& button) {
     ui::INotificationPanelService& notices;
     bool wasEnabled;
   } silence(_notices);
-  const auto shown = stage->Teach({std::string(button.text), place});
+  const auto shown = stage->Teach({.Text = std::string(button.text), .Target = place, .IsDark = !button.text.empty()});
   co_await FirstOf(Next(place->Find<engine::Button>()->Clicked()),
                    While([place] { return bool(place) && place->IsActiveInTree(); }));
 }

@@ -10,6 +10,7 @@
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/quiet_moment.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::tutorials {
 
@@ -21,7 +22,7 @@ struct FeatureUnlockTutorialRemoteModel {
 };
 
 /// What has just opened is shown at home: only its button is light, until it is pressed. One can wait at a time, also
-/// until the next start.
+/// until the next start. Where a window invites to an event, its button is the one.
 class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlockEvent>, IFeatureUnlockTutorialLauncher,
                                                    IFeatureTutorialAccessChecker> {
  public:
@@ -39,7 +40,7 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
   FeatureUnlockTutorial(MessageBroker& messages, Preferences& preferences, World& world,
                         const data::IRemoteModelProvider<FeatureUnlockTutorialRemoteModel>& config,
                         const core::IServerTimeProvider& clock, const events::ICurrentEventLaunchAvailability& events,
-                        ui::INotificationPanelService& notices, ui::IQuietMoment& quiet)
+                        ui::INotificationPanelService& notices, ui::IQuietMoment& quiet, ui::IWindowsService& windows)
       : Extends(messages),
         _preferences(preferences),
         _world(world),
@@ -47,7 +48,8 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
         _clock(clock),
         _events(events),
         _notices(notices),
-        _quiet(quiet) {}
+        _quiet(quiet),
+        _onWindow(windows.WindowOpeningFinished().Subscribe([this](ui::BaseWindow& window) { Accompany(window); })) {}
 
   std::optional<FeatureType> CheckAvailabilityAndClearOnDisabled() override;
   Task<> TryShowTutorialFeatureUnlock(std::shared_ptr<const core::LobbySceneStatePayload> payload,
@@ -56,6 +58,9 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
  private:
   void OnReceive(const FeatureUnlockEvent& event) override;
   bool CanBeShown(FeatureType feature) const;
+  void Accompany(const ui::BaseWindow& window);
+  /// It isn't repeated, however it ends.
+  Task<> ShowOnce(const Button& button);
 
   Preferences& _preferences;
   World& _world;
@@ -64,6 +69,7 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
   const events::ICurrentEventLaunchAvailability& _events;
   ui::INotificationPanelService& _notices;
   ui::IQuietMoment& _quiet;
+  Subscription _onWindow;
 
  public:
   Scope scope;

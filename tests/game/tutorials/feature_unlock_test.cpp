@@ -12,6 +12,7 @@
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/always_quiet.hpp"
 #include "tests/support/fixtures.hpp"
+#include "tests/support/noted_windows.hpp"
 
 namespace game::tutorials {
 namespace {
@@ -120,11 +121,12 @@ TEST(FeatureUnlock, OneLessonWaitsAtHomeWhileItCanBeGiven) {
     EventDays events;
     Remote<FeatureUnlockTutorialRemoteModel> config;
     ui::AlwaysQuiet quiet;
+    NotedWindows windows;
     Bystanders bystanders;
     const auto start = [&] {
       auto lessons =
           std::make_unique<FeatureUnlockTutorial>(messages, stage.preferences, stage.world, config, clock, events,
-                                                  bystanders.Get<ui::INotificationPanelService>(), quiet);
+                                                  bystanders.Get<ui::INotificationPanelService>(), quiet, windows);
       lessons->Initialize();
       return lessons;
     };
