@@ -13,13 +13,13 @@ class HudFacade final : public Extends<Component, IHudFacade> {
 
   Object& GetSafeArea() const override { return *_safeArea; }
   Object& GetValuablesAreaTransform() const override { return *_valuablesArea; }
-  Object& GetTimerAreaTransform() const override { return *_goalsPanel; }
+  Object& GetTimerAreaTransform() const override { return *_timerArea; }
   float GetTopHudPanelWithUnsafeAreaHeightPercentage() const override;
   float GetBottomHudPanelWithUnsafeAreaHeightPercentage() const override;
 
  private:
-  Ref<Object> _safeArea, _goalsPanel, _tasksPanel, _valuablesArea;
-  BOOST_DESCRIBE_CLASS(HudFacade, (), (), (), (_safeArea, _goalsPanel, _tasksPanel, _valuablesArea))
+  Ref<Object> _safeArea, _goalsPanel, _tasksPanel, _timerArea, _valuablesArea;
+  BOOST_DESCRIBE_CLASS(HudFacade, (), (), (), (_safeArea, _goalsPanel, _tasksPanel, _timerArea, _valuablesArea))
 
   Screen* _screen = nullptr;
 };
