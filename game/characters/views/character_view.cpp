@@ -206,7 +206,7 @@ void CharacterView::Draw(Painter& painter) {
   if (_frame == CharacterFrame::Item) return DrawItem(painter);
   if (_frame == CharacterFrame::Portrait) {
     const float scale = rect.Height() / (kPortraitHeight * _build.head * _build.tall);
-    painter.PushClip(world, rect);
+    painter.PushClip(world, {rect.min, rect.max + Vec2{0, 0.12f * rect.Height()}});  // high hair may rise above it
     DrawLayers(painter, world * Affine::Make(rect.Center() - _face * scale, 0, {scale, scale}));
     return painter.PopClip();
   }
@@ -228,6 +228,11 @@ Affine CharacterView::GetPlace() const {
 void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
   const auto expression = GetExpression();
   const bool showsItem = _frame == CharacterFrame::Figure && HoldsItem(_clip, _seconds);
+  // Only the fingers of the hand that holds it would peep into a portrait.
+  const auto isHidden = [&](CharacterDetail detail) {
+    return detail == CharacterDetail::item ? !showsItem
+                                           : detail == CharacterDetail::arm_far && _frame == CharacterFrame::Portrait;
+  };
   // A horn is blown in front of the face.
   const auto isInFront = [&](CharacterDetail detail) {
     return _clip == CharacterClip::Windhorn &&
@@ -236,8 +241,7 @@ void CharacterView::DrawLayers(Painter& painter, const Affine& place) const {
   for (const bool inFront : {false, true})
     for (auto& layer : _layers)
       if (isInFront(layer.detail) == inFront &&
-          (layer.expression == Expression::Any || layer.expression == expression) &&
-          (layer.detail != CharacterDetail::item || showsItem))
+          (layer.expression == Expression::Any || layer.expression == expression) && !isHidden(layer.detail))
         painter.DrawMesh(layer.picture, place, layer.corners, layer.triangles);
 }
 
