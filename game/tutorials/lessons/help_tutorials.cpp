@@ -67,12 +67,10 @@ class SoftTutorialProducers final : public LevelLesson {
   Task<> Teach() override {
     constexpr double kSeconds = 30;
     for (;;) {
-      if (!IsHurried()) {
-        const auto cameOut = Next(produced);
-        double left = kSeconds;
-        co_await Until([&] { return cameOut.IsDone() || (GetQuiet().IsFree() && (left -= Now().frame) <= 0); });
-        if (cameOut.IsDone()) continue;
-      }
+      const auto cameOut = Next(produced);
+      double left = IsHurried() ? 0 : kSeconds;
+      co_await Until([&] { return cameOut.IsDone() || (GetQuiet().IsFree() && (left -= Now().frame) <= 0); });
+      if (cameOut.IsDone()) continue;
       const auto things = GetLevel().GetAllHiddenObjects().GetAllNotEmptyProducers();
       if (things.empty()) co_return;
       const Ray ray(GetObject());

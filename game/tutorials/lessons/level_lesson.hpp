@@ -49,7 +49,7 @@ class LevelLesson
   bool IsIdleFor(double seconds) const { return _isHurried || _idleSeconds >= seconds; }
   /// A level is open.
   bool IsTakingPart() const { return _level && _level->HasLevel(); }
-  /// It was begun by hand, and nothing has happened since.
+  /// It was begun out of turn, and nothing has happened since.
   bool IsHurried() const { return _isHurried; }
   /// All that can be seen is found; what is left lies inside of things and close-ups, and the player doesn't go on.
   Task<> UntilStuck();
