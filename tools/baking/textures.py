@@ -14,7 +14,8 @@ from PIL import Image
 GUTTER = 4
 PAGE = 2048
 STRIP = 256
-LOSSY = dict(quality=90, method=6)  # more keeps nothing but grain, which takes a third of the file
+# A higher quality keeps nothing but grain, which takes a third of the file. Method 6 packs thirty times as long for 2 % less.
+LOSSY = dict(quality=90, method=5)
 # How high a screen has to be to show all pixels of a picture: one on a canvas, and one that the player can come close to.
 CANVAS, WORLD = 2732, 800
 
