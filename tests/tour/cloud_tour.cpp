@@ -64,11 +64,11 @@ TOUR(cloud) {
   co_await tour.Tap("top/settings");
   co_await seeWindow("UIWindowSettings", "settings");
   co_await tour.Tap("tabs/account");
-  co_await tour.Tap("account/progress");
+  co_await tour.Tap("account/progress/button");
   co_await seeWindow("UIWindowWarning", "up to date");
   co_await tour.Tap("UIWindowWarning/close");
   co_await tour.SeeNoMore("UIWindowWarning");
-  co_await tour.Tap("account/delete");
+  co_await tour.Tap("account/delete/button");
   co_await tour.See("UIWindowAccountDeletion");
   co_await Delay(3.2);
   co_await tour.Picture("delete");

@@ -130,8 +130,8 @@ Task<> PlayOn(Tour& tour, Trouble trouble) {
   co_await tour.Wait("the help desk's address",
                      [&project] { return project.Get<IDevice>().GetClipboard().find('@') != std::string::npos; });
   co_await tour.Tap("UIWindowSettings/tabs/account");
-  co_await beWarned("account/progress");
-  co_await beWarned("account/progress");
+  co_await beWarned("account/progress/button");
+  co_await beWarned("account/progress/button");
   co_await tour.Tap("UIWindowSettings/close");
   co_await tour.SeeNoMore("UIWindowSettings");
 
