@@ -154,7 +154,7 @@ TOUR_FROM(devtools, "third_level") {
   co_await tour.Tap("answers/device_payment_buy");
   co_await tour.See("UIWindowRewardReceiving");
   co_await tour.SeeNoMore("UIWindowRewardReceiving");
-  tour.Expect(developer.Count(CurrencyType::Coin) == before + 100, "it is bought");
+  tour.Expect(developer.Count(CurrencyType::Coin) == before + 250, "it is bought");
 
   // ---- rewards
   co_await developer.Open("Rewards");

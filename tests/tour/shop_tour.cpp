@@ -160,7 +160,7 @@ TOUR_FROM(shop, "third_level") {
   co_await tour.Tap("Legacy/shelf/cards/1/card/buy");
   co_await tour.See("Device/sheet");
   co_await Delay(0.4);
-  co_await customer.Buy("answers/device_payment_buy", coins, 100, "coins are bought");
+  co_await customer.Buy("answers/device_payment_buy", coins, 250, "coins are bought");
 }
 
 /// Out of lenses in a level, and back with one.
