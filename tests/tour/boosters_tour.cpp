@@ -2,10 +2,12 @@
 #include "engine/motion/particle_system.hpp"
 #include "engine/render/camera.hpp"
 #include "game/boosters/api/boosters.hpp"
+#include "game/boosters/coins/coins_stack_window.hpp"
 #include "game/boosters/coins/stack_coin_view.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -147,6 +149,10 @@ TOUR_FROM(boosters, "helpers") {
   co_await tour.Tap("UIWindowCoinsStack/claim");
   co_await Delay(3);
   co_await tour.Picture("its coins");
+  co_await tour.SeeNoMore("UIWindowCoinsStack");
+  tour.GetGame().GetProject().Get<game::ui::IWindowsService>().OpenInHigherLayer<game::boosters::UIWindowCoinsStack>();
+  co_await Delay(2);
+  co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.15f});  // beside it
   co_await tour.SeeNoMore("UIWindowCoinsStack");
   co_await tour.Restart();
   co_await helpers.Enter("asian_adventure_1");

@@ -287,6 +287,9 @@ TOUR_FROM(daily, "sixth_level") {
   co_await player.SeeLobby();
   co_await openList();
   co_await tour.Picture("levels of the day");
+  co_await tour.Tap("room/avatar");
+  co_await Delay(0.4);
+  co_await tour.Picture("who is glad to be tapped");
   co_await guest.ReadInformation("UIWindowDailyLevelInfo");
   co_await tour.Tap("panel/play");
   co_await player.SeeLevel("Daily_1_1_1_1");
