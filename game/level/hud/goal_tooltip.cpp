@@ -18,6 +18,7 @@ COMPONENT(GoalTooltipView);
 constexpr std::string_view kShowCountKey = "games.zelmor.goal_tooltip_show_count";
 constexpr int kShowCountLimit = 3;
 constexpr float kSeconds = 3;
+constexpr float kTimerHeight = 108;
 
 void GoalTooltipView::Inject(MessageBroker& broker, Input& input, Preferences& preferences,
                              tutorials::ITutorialEvents& tutorials, ui::IQuietMoment& quiet) {
@@ -60,6 +61,7 @@ void GoalTooltipView::EnableForSeconds(float seconds) {
   _undisturbed = _quiet->KeepAway();
   _container->SetActive(true);
   _container->transform.SetLocalScale(0);
+  _container->transform.SetAnchoredPosition({0, _timers->GetChildCount() > 0 ? -kTimerHeight : 0});
   _timer = Sequence(*this)
                .Append(Scale(*_container, 1, 0.25f).Ease(Ease::OutBack))
                .Interval(seconds)

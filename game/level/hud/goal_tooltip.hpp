@@ -34,8 +34,8 @@ class GoalTooltipView final : public Extends<Component, ILevelPart, ICorrectItem
   void ShowGoals();
   void Hide();
 
-  Ref<Object> _container, _rows;
-  BOOST_DESCRIBE_CLASS(GoalTooltipView, (), (), (), (_container, _rows))
+  Ref<Object> _container, _rows, _timers;
+  BOOST_DESCRIBE_CLASS(GoalTooltipView, (), (), (), (_container, _rows, _timers))
 
   MessageBroker* _broker = nullptr;
   Input* _input = nullptr;

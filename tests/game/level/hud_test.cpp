@@ -135,7 +135,9 @@ TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
   LevelStage stage;
   stage.project.BindInstance(stage.preferences).Self();
   Object& tooltip = stage.Build(R"(
-      <object name="tooltip"><GoalTooltipView container="bubble" rows="bubble"/><object name="bubble"/></object>)");
+      <object name="tooltip"><GoalTooltipView container="bubble" rows="bubble" timers="timers"/>
+        <object name="bubble"/><object name="timers"/>
+      </object>)");
   tooltip.SetParent(&stage.mediator->GetObject());
   auto read = [&] {
     stage.RunFrames(30);
