@@ -91,6 +91,17 @@ def panel():
     return p
 
 
+def picture_frame():
+    """lies over a picture, so that its corners are round; empty inside"""
+    p = Pic((0, 0, 420, 320))
+    outer, inner, hollow = box(11, 10, 398, 299, 44), box(30, 30, 360, 260, 28), 'fill-rule="evenodd"'
+    p.path(outer + inner, p.lin((0, lt(WOOD, 0.3)), (0.2, WOOD), (1, dk(WOOD, 0.35))), hollow)
+    p.path(outer + inner, '#000', hollow + ' filter="url(#grainH)" opacity=".45"')
+    p.line(box(12.5, 11.5, 395, 296, 42.5), lt(WOOD, 0.8), 3, 0.6)
+    p.line(inner, dk(WOOD, 0.55), 3)
+    return p
+
+
 def hud(top):
     """a strip across the upper or lower end of the screen: paper that ends in a wooden ledge"""
     p = Pic((0, 0, 200, 200))
@@ -436,6 +447,7 @@ def rounded():
 # name: picture, margin that keeps its size when the piece is stretched (one number, or left, bottom, right, top)
 PIECES = {
     'panel': (panel(), 72),
+    'picture-frame': (picture_frame(), 72),
     'awning': (awning(), None),
     'shelf': (shelf(), (30, 0, 30, 0)),
     'plate': (plate(), (60, 50, 60, 50)),
