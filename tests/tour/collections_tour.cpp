@@ -124,7 +124,7 @@ TOUR_FROM(collections, "collector") {
   co_await collector.CloseFind();
   co_await collector.LeaveLevel();
   co_await collector.SeeSeason();
-  co_await tour.Tap("countryside/collection");
+  co_await tour.Tap("countryside/heading/collection");
   co_await Delay(0.6);
   co_await tour.Picture("a badge says how far it is");
 

@@ -51,8 +51,8 @@ void SeasonView::SetFocus(float share) {
   _cover->SetAlpha(std::clamp(1.6f - 2 * share, 0.f, 1.f));
   _cover->GetObject().SetActive(_cover->GetAlpha() > 0);
   _content->SetActive(_cover->GetAlpha() < 1);
-  _plate->SetAlpha(std::clamp(3 * share - 1, 0.f, 1.f));
-  _plate->GetObject().SetActive(_plate->GetAlpha() > 0);
+  _heading->SetAlpha(std::clamp(3 * share - 1, 0.f, 1.f));
+  _heading->GetObject().SetActive(_heading->GetAlpha() > 0);
 }
 
 // ---- states

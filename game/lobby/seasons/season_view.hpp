@@ -49,9 +49,9 @@ class SeasonView final : public Extends<Component, daily::IRewardsTimeResetter> 
 
   Ref<LocalizedText> _title;
   Ref<Image> _picture;
-  Ref<CanvasGroup> _plate, _cover;
+  Ref<CanvasGroup> _heading, _cover;
   Ref<Object> _lock, _content;
-  BOOST_DESCRIBE_CLASS(SeasonView, (), (), (), (_title, _picture, _plate, _cover, _lock, _content))
+  BOOST_DESCRIBE_CLASS(SeasonView, (), (), (), (_title, _picture, _heading, _cover, _lock, _content))
 
   ISeasonPreviewState* _states = nullptr;
   assets::ISeasonLoader* _loader = nullptr;
