@@ -31,6 +31,7 @@ class Collector {
     co_await Delay(1.5);
   }
   Task<> LeaveLevel() {
+    co_await _player.SeeNoNotice();
     co_await _tour.Tap("top/back");
     co_await _player.SeeLobby();
   }
