@@ -72,7 +72,8 @@ Task<> HandingIn::FlyToCounter(Sprite key, const Object& figure) {
       if (copy) copy->Destroy();
     }
     Ref<Object> copy;
-  } guard{ui::CopyToCanvas(figure, key, {1, 1}, "Key", icon.FindTopmost<Canvas>()->GetObject(), _screen)};
+  } guard{ui::CopyToCanvas(figure, key, {1, 1}, "Key", *icon.FindTopmost<Canvas>()->GetObject().FindChild("flights"),
+                           _screen)};
   const Vec2 chest = Vec2(figure.transform.GetPosition()) + kChest;
   guard.copy->transform.SetPosition(_screen.GetPositionAt(_screen.GetMainCamera()->WorldToScreen(chest), *guard.copy));
   co_await ui::FlyToGoal(guard.copy, [&icon] { return &icon; }, _screen);

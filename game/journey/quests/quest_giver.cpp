@@ -16,6 +16,8 @@ constexpr float kPatienceSeconds = 8;
 constexpr float kNarrowView = 8.3f, kArrowWay = 5.9f;
 /// A sign takes less paper than a text.
 constexpr float kSignSize = 0.72f;
+/// Signs lie below the buttons; words can be read.
+constexpr int kSignOrder = -1, kWordsOrder = 1;
 constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
 
 Sign GetSign(QuestState state) {
@@ -160,6 +162,7 @@ void QuestGiver::Speak() {
 
 Task<> QuestGiver::Show(std::string textKey, float seconds) {
   _bubble->GetContent().transform.SetLocalScale(textKey.empty() ? kSignSize : 1);
+  _speechCanvas->SetOrder(textKey.empty() ? kSignOrder : kWordsOrder);
   _bubble->SetText({textKey});
   const auto appearing = _bubble->PlayAppear();
   co_await Delay(seconds);
@@ -173,6 +176,7 @@ void QuestGiver::ShowSign() {
   if (quest && (quest->GetState() == QuestState::InProgress || quest->GetState() == QuestState::ReadyToComplete))
     _figure->Hold(GetRewardItemID(*quest));
   _bubble->GetContent().transform.SetLocalScale(kSignSize);
+  _speechCanvas->SetOrder(kSignOrder);
   _bubble->SetText({});
   switch (quest ? GetSign(quest->GetState()) : Sign::None) {
     case Sign::None:

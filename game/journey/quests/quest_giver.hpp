@@ -4,6 +4,7 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/motion/tween.hpp"
+#include "engine/render/canvas.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/image.hpp"
@@ -60,12 +61,13 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
 
   Ref<characters::ICharacterView> _figure;
   Ref<ui::IMessageBubbleView> _bubble;
+  Ref<Canvas> _speechCanvas;
   /// The part of the bubble below its text.
   Ref<Object> _row;
   Ref<Image> _picture;
   Ref<Text> _number;
   Ref<Object> _gift, _done;
-  BOOST_DESCRIBE_CLASS(QuestGiver, (), (), (), (_figure, _bubble, _row, _picture, _number, _gift, _done))
+  BOOST_DESCRIBE_CLASS(QuestGiver, (), (), (), (_figure, _bubble, _speechCanvas, _row, _picture, _number, _gift, _done))
 
   IQuestsFacade* _quests = nullptr;
   data::ISheetDataProvider<JourneyItemSheetData>* _items = nullptr;
