@@ -100,7 +100,8 @@ class CollectionsScreenView final : public Component {
                                          .OnAccept = [windows = _windows] { windows->CloseTopmostWindow(); },
                                          .AcceptDelaySeconds = 0,
                                          .OnAcceptInternetRequired = false,
-                                         .HideCloseButton = true})
+                                         .HideCloseButton = true,
+                                         .AcceptKey = "ok_btn"})
                                   : co_await _windows->Show<UIWindowCollectionsTips>();
     if (!isSeen) co_return;
     (isModeNew ? knowsExtended : knowsCollections) = true;
