@@ -145,10 +145,13 @@ class Visitor {
     return (fair.Term.EndDate - Get<core::IServerTimeProvider>().GetServerTime()).TotalDays();
   }
   /// The device and the time server agree on the day.
-  Task<> SleepAndStart(double days) {
+  void Sleep(double days) {
     _days += days;
     std::ofstream(_tour.GetProfile() / "services.json")
         << fmt::format(R"({{"time": {{"offset": {0}}}, "device": {{"clockOffset": {0}}}}})", _days * 86400);
+  }
+  Task<> SleepAndStart(double days) {
+    Sleep(days);
     co_await _tour.Restart();
     co_await player.SeeLobby();
   }
@@ -246,8 +249,11 @@ TOUR_FROM(event, "fair") {
   co_await tour.Picture("another scene");
 
   // the end comes while the player looks at it
-  co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() - 6.0 / 86400);
+  co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() - 1.0 / 24);
   co_await visitor.ComeToFair();
+  constexpr double kLastSeconds = 6.0 / 86400;
+  visitor.Sleep(visitor.GetDaysUntilEnd() - kLastSeconds);
+  co_await tour.Wait("the last seconds", [&] { return visitor.GetDaysUntilEnd() <= kLastSeconds; });
   co_await tour.Picture("the last seconds");
   co_await tour.SeeNoMore("room/status");
   co_await tour.See("UIWindowEventFinish");
