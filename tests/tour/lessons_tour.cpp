@@ -198,6 +198,17 @@ TOUR(quitter) {
   co_await quitter.FollowHand();
   co_await quitter.Quit("countryside_4");
   co_await quitter.HearNoMore("coin_market_tutorial_1");
+
+  co_await win();
+  co_await player.Hear("task_notification_key");
+  co_await quitter.Quit("countryside_5");
+  co_await win();
+  co_await tour.See("UIWindowEventLaunch");
+  co_await tour.See("front/HandTutorial");
+  co_await quitter.Quit("countryside_6");
+  co_await win();
+  co_await player.Hear("collection_unlock_notification_key");
+  co_await quitter.Quit("countryside_7");
 }
 
 /// What explains how something works, on the narrowest and the widest screen, in the language that needs most room.
