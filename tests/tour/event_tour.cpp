@@ -265,6 +265,35 @@ TOUR_FROM(event, "fair") {
   co_await tour.Picture("the next one comes");
 }
 
+/// Puts the game away whenever something is explained. Nothing stays dark, and the clock of a level runs again.
+TOUR_FROM(event_quitter, "fair") {
+  Visitor visitor(tour);
+  const auto quit = [&]() -> Task<> {
+    co_await tour.Restart();
+    co_await visitor.player.SeeLobby();
+    co_await visitor.ComeToFair();
+    tour.Expect(!tour.Find("tutorial/dark") && !tour.GetGame().GetTouchLock().IsLocked(), "it is bright and free");
+  };
+  co_await tour.See("UIWindowEventLaunch");
+  co_await quit();
+  for (auto [button, window] :
+       {std::pair{"place", "UIWindowEventsRanking"}, std::pair{"gifts", "UIWindowEventReward"}}) {
+    co_await tour.Tap(fmt::format("panel/{}", button));
+    co_await tour.See(window);
+    co_await tour.See("UIWindowEventTips/close");
+    co_await quit();
+  }
+  co_await visitor.Enter(1);
+  co_await tour.See("tutorial/dark");
+  co_await quit();
+  co_await visitor.SeeVideo();
+  co_await visitor.player.SeeLevel("WinterFair_1");
+  co_await Delay(1);
+  if (tour.Find("tutorial/dark")) co_await tour.TapAt(tour.GetScreen() / 2);
+  const auto readClock = [&] { return tour.Find("EventModeTimePressureView/time")->Find<Text>()->GetText(); };
+  co_await tour.Wait("the clock runs", [&] { return readClock() == "00:05"; });
+}
+
 /// Its tab opens with the fifth level.
 TOUR_FROM(events_open, "fifth_level") {
   Player player(tour);
