@@ -16,8 +16,8 @@ namespace game::tutorials {
 COMPONENT(TutorialStage);
 
 constexpr SortingLayer kLayer = SortingLayer::HUDTutor;
-/// Below the HUD, or above the windows. What speaks lies over it.
-constexpr int kUnderInterface = -2, kOverInterface = 502;
+/// Darkness lies below the HUD, or above the windows. What speaks lies over both.
+constexpr int kUnderInterface = -2, kOverHud = 2, kOverInterface = 502;
 /// How much of the screen's height stays free above and below a bubble.
 constexpr float kMargin = 0.1f;
 constexpr float kVanishSeconds = 0.2f, kLessonSeconds = 0.4f;
@@ -54,9 +54,9 @@ std::optional<Rect> TutorialStage::FindBox(const Ref<Object>& object) const {
 
 TutorialStage::Shown TutorialStage::Teach(Lesson lesson) {
   const Ref<Object> target = lesson.Target;
-  const int order = IsInInterface(target) ? kOverInterface : kUnderInterface;
-  _dark->GetObject().Need<Canvas>().SetSorting({SortingLayer::Default, order});
-  _front->Need<Canvas>().SetSorting({SortingLayer::Default, order + 1});
+  const bool isOver = IsInInterface(target);
+  _dark->GetObject().Need<Canvas>().SetSorting({SortingLayer::Default, isOver ? kOverInterface : kUnderInterface});
+  _front->Need<Canvas>().SetSorting({SortingLayer::Default, isOver ? kOverInterface + 1 : kOverHud});
   std::vector<Shown> parts;
   if (lesson.IsDark) parts.push_back(Darken({.target = target}, kLessonSeconds));
   if (!lesson.Text.empty()) {
