@@ -102,7 +102,7 @@ TOUR_FROM(boosters, "helpers") {
       tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->GetAllHiddenObjects();
   for (auto* thing : wanted.GetNotFoundObjects()) {
     const Vec2 place = tour.GetGame().GetScreen().GetMainCamera()->WorldToScreen(thing->GetPositionCenter());
-    if (!Rect{screen * 0.2f, screen * 0.75f}.Contains(place)) continue;
+    if (!Rect{screen * Vec2{0.12f, 0.25f}, screen * Vec2{0.88f, 0.78f}}.Contains(place)) continue;
     co_await tour.Drag(screen * Vec2{0.5f, 0.5f}, place, 1);
     break;
   }
