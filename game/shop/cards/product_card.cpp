@@ -40,6 +40,7 @@ class ProductCard final : public Extends<Component, IProductCard> {
     ShowRewards(_catalogue->GetProduct(model.ProductId).Rewards);
     _title->SetLocalizationKey(model.TitleKey);
     _decoration->SetSprite(model.Decoration.empty() ? Sprite() : FindSprite(model.Decoration));
+    LiftPrice(model.TitleKey.empty() && model.Decoration.empty() ? _lift : 0);
     if (model.Discount > 0) model.BadgeKey = "shop_discount", model.BadgeArguments = {std::lround(model.Discount)};
     _badge->SetActive(!model.BadgeKey.empty());
     if (_badge->IsActive()) {
@@ -63,6 +64,11 @@ class ProductCard final : public Extends<Component, IProductCard> {
     _rewards->transform.SetLocalScale(
         std::min({1.28f, room.x / (cell.x * float(grid.columns)), room.y / (cell.y * float(rows))}));
   }
+  void LiftPrice(float by) {
+    const Vec2 way{0, by - std::exchange(_lifted, by)};
+    for (Object* part : {&*_buy, &_priceBefore->GetObject()})
+      part->transform.SetAnchoredPosition(part->transform.GetAnchoredPosition() + way);
+  }
   void ShowPriceBefore() {
     _priceBefore->GetObject().SetActive(_discount > 0);
     if (_discount > 0) _priceBefore->SetText(_purchases->PriceWithoutDiscount(GetProductId(), _discount));
@@ -79,12 +85,15 @@ class ProductCard final : public Extends<Component, IProductCard> {
   Ref<LocalizedText> _title;
   Ref<Text> _priceBefore;
   Ref<Image> _decoration;
+  /// How far the price rises where nothing stands above it.
+  float _lift = 0;
   BOOST_DESCRIBE_CLASS(ProductCard, (), (), (),
-                       (_product, _titleKey, _picture, _rewards, _badge, _buy, _title, _priceBefore, _decoration))
+                       (_product, _titleKey, _picture, _rewards, _badge, _buy, _title, _priceBefore, _decoration,
+                        _lift))
 
   const data::IIAPProductProvider* _catalogue = nullptr;
   const IPurchaseService* _purchases = nullptr;
-  float _discount = 0;
+  float _discount = 0, _lifted = 0;
 };
 COMPONENT(ProductCard);
 
