@@ -30,8 +30,6 @@ class Input {
   // ---- from the device, or from whoever plays in its place
   void Add(const TouchSample& sample);
   void AddWheel(float steps) { _nextWheel += steps; }
-  /// What the player has pointed with last.
-  void SetHasMouse(bool hasMouse) { _hasMouse = hasMouse; }
   /// Ends all touches without a click. Nobody tells how they go on while the window is hidden.
   void CancelTouches();
   /// Everything added since the last call happens in this frame.
@@ -48,7 +46,6 @@ class Input {
   bool WasReleased() const { return _wasReleased; }
   /// Steps away from the player are positive.
   float GetWheel() const { return _wheel; }
-  bool HasMouse() const { return _hasMouse; }
 
   /// Without it, only the first finger counts.
   void SetMultiTouch(bool isOn) { _isMultiTouch = isOn; }
@@ -66,7 +63,7 @@ class Input {
   std::int64_t _primary = kNone;
   Vec2 _position;
   float _wheel = 0, _nextWheel = 0;
-  bool _wasPressed = false, _wasReleased = false, _hasMouse = true, _isMultiTouch = true;
+  bool _wasPressed = false, _wasReleased = false, _isMultiTouch = true;
 };
 
 }  // namespace engine

@@ -8,7 +8,6 @@ namespace engine {
 
 static void TakeFinger(const SDL_TouchFingerEvent& finger, TouchPhase phase, const Device& device, Input& input) {
   if (finger.touchId == SDL_MOUSE_TOUCHID) return;  // the mouse reports itself
-  input.SetHasMouse(false);
   int width = 0, height = 0;
   SDL_GetWindowSize(device.GetWindow(), &width, &height);
   input.Add({finger.fingerId, phase, device.ToView({finger.x * float(width), finger.y * float(height)})});
@@ -16,7 +15,6 @@ static void TakeFinger(const SDL_TouchFingerEvent& finger, TouchPhase phase, con
 
 static void TakeMouse(const SDL_MouseButtonEvent& button, TouchPhase phase, const Device& device, Input& input) {
   if (button.which == SDL_TOUCH_MOUSEID || button.button != SDL_BUTTON_LEFT) return;
-  input.SetHasMouse(true);
   input.Add({Input::kMouse, phase, device.ToView({float(button.x), float(button.y)})});
 }
 

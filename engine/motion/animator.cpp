@@ -113,12 +113,6 @@ float Animator::GetClipLength(std::string_view clip) const {
   return 0;
 }
 
-float Animator::GetFirstClipLength() const {
-  for (auto& state : _state)
-    if (state.clip) return state.clip->length;
-  return 0;
-}
-
 float Animator::GetPlayingClipLength(int layer) const {
   auto index = std::size_t(layer);
   auto* clip = index < _layers.size() ? _layers[index].playback.GetClip().get() : nullptr;

@@ -38,7 +38,6 @@ class Animator final : public Component {
 
   // ---- In seconds; 0 where there is none.
   float GetClipLength(std::string_view clip) const;
-  float GetFirstClipLength() const;
   float GetPlayingClipLength(int layer = 0) const;
 
   /// "Tap", "!IsOpen", "Reward = 2", "Keys > 2" or "Keys < 3".
@@ -107,7 +106,6 @@ class ClipPlayer final : public Component {
   void Play();
   void Stop() { _isPlaying = false; }
   bool IsPlaying() const { return _isPlaying; }
-  void SetPlaysAutomatically(bool plays) { _playsAutomatically = plays; }
   void SetSpeed(float speed) { _speed = speed; }
   float GetLength() const { return _clip ? _clip->length : 0; }
   /// Where `Play` begins the next time, as a share of the clip from 0 to 1.

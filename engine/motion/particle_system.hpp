@@ -37,9 +37,7 @@ class ParticleSystem final : public Drawable {
   /// How long it is to be seen when it doesn't loop.
   float GetLength() const { return _delay + _duration + _life.max; }
 
-  void SetBurst(int count) { _burst = count; }
   void SetSize(NumberRange size) { _size = size; }
-  void SetShapeSize(Vec2 size) { _shapeSize = size; }
   /// 1 is normal, 2 twice as fast.
   void SetPlayRate(float rate) { _playRate = rate; }
   /// In place of all its sprites.

@@ -20,7 +20,6 @@ class TimeSpan {
   static TimeSpan FromHours(double hours) { return FromSeconds(hours * 3600); }
   static TimeSpan FromMinutes(double minutes) { return FromSeconds(minutes * 60); }
   static TimeSpan FromSeconds(double seconds);
-  static TimeSpan FromMilliseconds(double milliseconds) { return FromSeconds(milliseconds / 1000); }
   static constexpr TimeSpan Max() { return TimeSpan(std::numeric_limits<std::int64_t>::max()); }
   static constexpr TimeSpan Min() { return TimeSpan(std::numeric_limits<std::int64_t>::min()); }
 
@@ -31,14 +30,11 @@ class TimeSpan {
   constexpr int Hours() const { return int(_ticks / (3600 * kTicksPerSecond) % 24); }
   constexpr int Minutes() const { return int(_ticks / (60 * kTicksPerSecond) % 60); }
   constexpr int Seconds() const { return int(_ticks / kTicksPerSecond % 60); }
-  constexpr int Milliseconds() const { return int(_ticks / 10'000 % 1000); }
 
   // The whole in one unit.
   constexpr double TotalDays() const { return TotalSeconds() / 86400; }
   constexpr double TotalHours() const { return TotalSeconds() / 3600; }
-  constexpr double TotalMinutes() const { return TotalSeconds() / 60; }
   constexpr double TotalSeconds() const { return double(_ticks) / kTicksPerSecond; }
-  constexpr double TotalMilliseconds() const { return double(_ticks) / 10'000; }
 
   TimeSpan operator+(TimeSpan other) const;
   TimeSpan operator-(TimeSpan other) const { return *this + -other; }

@@ -32,12 +32,10 @@ Affine Camera::GetWorldToPixels() const {
   return {{scale, 0}, {0, scale}, pixels.Center() - Vec2(GetTransform().GetPosition()) * scale};
 }
 
-/// As `Rect::Inner`, the other way round.
-static Vec2 GetShare(const Rect& box, Vec2 point) {
-  return {(point.x - box.min.x) / box.Width(), (point.y - box.min.y) / box.Height()};
+Vec2 Camera::ScreenToWorld(Vec2 pixel) const {
+  Rect pixels = GetPixels();
+  Vec2 way = pixel - pixels.min;
+  return GetView().Inner({way.x / pixels.Width(), way.y / pixels.Height()});
 }
-
-Vec2 Camera::ScreenToWorld(Vec2 pixel) const { return GetView().Inner(GetShare(GetPixels(), pixel)); }
-Vec2 Camera::WorldToView(Vec2 world) const { return GetShare(GetView(), world); }
 
 }  // namespace engine

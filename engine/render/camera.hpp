@@ -30,9 +30,8 @@ class Camera final : public Component {
   Vec2 GetPixelSize() const { return GetPixels().Size(); }
   /// Where that lies on the screen, or in the target.
   Rect GetPixels() const;
-  /// The part of the screen that it fills, from (0, 0) lower left to (1, 1) upper right. Canvases that belong to a
+  /// It fills only this part of the screen, from (0, 0) lower left to (1, 1) upper right. Canvases that belong to a
   /// camera need the whole.
-  const Rect& GetPart() const { return _part; }
   void SetPart(const Rect& part) { _part = part; }
 
   /// What it sees of the world.
@@ -41,7 +40,6 @@ class Camera final : public Component {
   Vec2 WorldToScreen(Vec2 world) const { return GetWorldToPixels()(world); }
   Vec2 ScreenToWorld(Vec2 pixel) const;
   /// From (0, 0) lower left to (1, 1) upper right.
-  Vec2 WorldToView(Vec2 world) const;
   Vec2 ViewToWorld(Vec2 share) const { return GetView().Inner(share); }
 
  private:

@@ -17,7 +17,6 @@ class CanvasGroup final : public Extends<Wrapper, ITouchFilter> {
   /// Whether controls below it can be used; they still stop touches for what lies behind them.
   bool IsInteractable() const { return _interactable; }
   void SetInteractable(bool isInteractable) { _interactable = isInteractable; }
-  bool BlocksTouches() const { return _blocksTouches; }
   void SetBlocksTouches(bool blocks) { _blocksTouches = blocks; }
 
   /// All groups on and above the object agree.

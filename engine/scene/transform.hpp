@@ -47,7 +47,6 @@ class Transform {
   bool IsRect() const { return _isRect; }
   /// Gives it a rectangle; its position counts from the anchors then. A second call changes nothing.
   void MakeRect();
-  Anchors GetAnchors() const { return _anchors; }
   /// Keeps anchored position and size delta, so the rectangle may jump; as do the pivot's changes.
   void SetAnchors(Anchors anchors);
   Vec2 GetPivot() const { return _pivot; }
@@ -60,11 +59,8 @@ class Transform {
   void SetWidth(float width) { SetSize({width, GetSize().y}); }
   void SetHeight(float height) { SetSize({GetSize().x, height}); }
   /// What the size adds to the distance between the anchors.
-  Vec2 GetSizeDelta() const { return _sizeDelta; }
   void SetSizeDelta(Vec2 delta);
   /// Distance of the lower left and upper right corners from their anchors.
-  Vec2 GetOffsetMin() const { return _anchoredPosition - _sizeDelta * _pivot; }
-  Vec2 GetOffsetMax() const { return _anchoredPosition + _sizeDelta * (Vec2{1, 1} - _pivot); }
   void SetOffsets(Vec2 min, Vec2 max);
   void StretchToParent();
   /// In local coordinates: the pivot is the origin.

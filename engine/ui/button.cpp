@@ -37,11 +37,6 @@ void Button::SetInteractable(bool isInteractable) {
   ShowState();
 }
 
-void Button::SetPressLook(PressLook look) {
-  _look = look;
-  ShowState();
-}
-
 Image* Button::GetPicture() const { return _picture ? _picture.Get() : GetObject().Get<Image>(); }
 
 void Button::SetPicture(Image* picture) {

@@ -30,7 +30,6 @@ class Button final : public Extends<Component, IPressHandler, IReleaseHandler, I
   bool IsInteractable() const;
   void SetInteractable(bool isInteractable);
 
-  void SetPressLook(PressLook look);
   /// The picture that changes its look; the one on its own object unless another is set.
   Image* GetPicture() const;
   void SetPicture(Image* picture);

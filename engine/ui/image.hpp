@@ -22,7 +22,6 @@ class Image : public Extends<Drawable, IContent> {
   /// The share that is shown, from 0 to 1; other values are drawn as the nearer of the two.
   float GetFill() const { return _fill; }
   void SetFill(float fill) { _fill = fill; }
-  void SetFillDirection(Fill direction) { _fillDirection = direction; }
 
   /// What a control lays over the picture to show its state: a tint, and another sprite unless it is none.
   void SetStateLook(const Color& tint, Sprite replacement = {});
@@ -31,11 +30,8 @@ class Image : public Extends<Drawable, IContent> {
   void SetNativeSize();
   /// The sprite is never distorted: it stays in the middle, as large as it fits.
   void SetKeepsProportions(bool keeps) { _keepsProportions = keeps; }
-  /// How large the sprite's borders are drawn; 1 is their own size.
-  void SetBorderScale(float scale) { _borderScale = scale; }
 
   /// Whether touches stop here; a picture that takes none lets them through to what lies behind it.
-  bool TakesTouches() const { return _takesTouches; }
   void SetTakesTouches(bool takes) { _takesTouches = takes; }
 
  private:
@@ -43,7 +39,8 @@ class Image : public Extends<Drawable, IContent> {
 
   Sprite _sprite;
   Color _color;
-  float _fill = 1, _borderScale = 1;
+  float _fill = 1;
+  float _borderScale = 1;  ///< how large the sprite's borders are drawn; 1 is their own size
   Fill _fillDirection = Fill::Right;
   bool _keepsProportions = false, _takesTouches = true;
   BOOST_DESCRIBE_CLASS(Image, (Drawable), (), (),

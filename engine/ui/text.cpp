@@ -32,11 +32,6 @@ void Text::SetFontSize(float size) {
   Invalidate();
 }
 
-void Text::SetMinSize(float minSize) {
-  _minSize = minSize;
-  Invalidate();
-}
-
 void Text::SetAlign(TextAlign align) {
   _align = align;
   Invalidate();
@@ -44,22 +39,6 @@ void Text::SetAlign(TextAlign align) {
 
 void Text::SetPlace(TextPlace place) {
   _place = place;
-  Invalidate();
-}
-
-void Text::SetMargin(const Border& margin) {
-  _margin = margin;
-  Invalidate();
-}
-
-void Text::SetOutline(float width, const Color& color) {
-  _outline = width;
-  _outlineColor = color;
-  Invalidate();
-}
-
-void Text::SetMaxWidth(float width) {
-  _maxWidth = width;
   Invalidate();
 }
 

@@ -25,15 +25,8 @@ class Text : public Extends<Drawable, IContent> {
   void SetAlpha(float alpha) { _alpha = alpha; }
   float GetFontSize() const;
   void SetFontSize(float size);
-  /// Shrinks the letters down to `minSize` until the text fits its rectangle; 0 switches that off.
-  void SetMinSize(float minSize);
   void SetAlign(TextAlign align);
   void SetPlace(TextPlace place);
-  void SetMargin(const Border& margin);
-  /// As a share of the letters' size.
-  void SetOutline(float width, const Color& color);
-  /// Where the text breaks if it has no rectangle, and the widest that a SizeFitter makes it; 0 is no limit.
-  void SetMaxWidth(float width);
   /// In place of the style's font; none gives that one back.
   void SetFont(std::shared_ptr<Font> font);
   /// Outline and shadow of another style; empty gives the own ones back.
@@ -68,12 +61,16 @@ class Text : public Extends<Drawable, IContent> {
   void Invalidate();
 
   std::string _text, _style = "body", _materialStyle;
-  std::optional<float> _size, _minSize, _outline;
+  std::optional<float> _size, _outline;  ///< the outline as a share of the size
+  /// The letters shrink down to it until the text fits its rectangle; 0 switches that off.
+  std::optional<float> _minSize;
   std::optional<Color> _color, _outlineColor;
   std::optional<TextAlign> _align;
   std::optional<TextPlace> _place;
   std::optional<Border> _margin;
-  float _maxWidth = 0, _alpha = 1;
+  /// Where the text breaks if it has no rectangle, and the widest that a SizeFitter makes it; 0 is no limit.
+  float _maxWidth = 0;
+  float _alpha = 1;
   bool _takesTouches = false;
   BOOST_DESCRIBE_CLASS(Text, (Drawable), (), (),
                        (_text, _style, _size, _minSize, _outline, _color, _outlineColor, _align, _place, _margin,

@@ -40,14 +40,12 @@ class ToggleGroup final : public Component {
  public:
   /// Null when all are off.
   Toggle* GetOn() const;
-  /// Otherwise the last one that is on can't be switched off.
-  void SetAllowsNone(bool allows) { _allowsNone = allows; }
 
  private:
   friend class Toggle;
   bool AllowsOff(const Toggle& toggle) const;
 
-  bool _allowsNone = false;
+  bool _allowsNone = false;  ///< otherwise the last one that is on can't be switched off
   BOOST_DESCRIBE_CLASS(ToggleGroup, (), (), (), (_allowsNone))
 
   std::vector<Ref<Toggle>> _toggles;

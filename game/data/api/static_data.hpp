@@ -33,8 +33,6 @@ struct IStaticDataProvider {
   /// Throws for an image that no level has.
   virtual const std::string& GetObjectNameByImageKey(std::string_view imageName) const = 0;
   virtual std::vector<std::string> GetImageNames(const level::EpisodeSettings& episode) const = 0;
-  /// How many of these helpers levels hide in a day.
-  virtual int GetHiddenBoostersDailyLimit(boosters::BoosterType type) const = 0;
 };
 
 }  // namespace game::data

@@ -38,8 +38,4 @@ std::vector<std::string> StaticDataProvider::GetImageNames(const level::EpisodeS
   return names;
 }
 
-int StaticDataProvider::GetHiddenBoostersDailyLimit(boosters::BoosterType type) const {
-  return type == boosters::BoosterType::Compass || type == boosters::BoosterType::Magnet ? 2 : 0;
-}
-
 }  // namespace game::data

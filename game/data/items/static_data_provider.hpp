@@ -13,7 +13,6 @@ class StaticDataProvider final : public Implements<IStaticDataProvider> {
 
   const std::string& GetObjectNameByImageKey(std::string_view imageName) const override;
   std::vector<std::string> GetImageNames(const level::EpisodeSettings& episode) const override;
-  int GetHiddenBoostersDailyLimit(boosters::BoosterType type) const override;
 
  private:
   /// Made when it is first needed, when the tables have been replaced by newer ones.
