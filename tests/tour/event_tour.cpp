@@ -307,14 +307,13 @@ TOUR_FROM(events_open, "fifth_level") {
   co_await Delay(2.5);
   co_await tour.Tap("UIWindowLevelComplete/next");  // which leads home today
   co_await tour.See("UIWindowEventLaunch");
-  co_await Delay(0.8);
-  co_await tour.Tap("UIWindowEventLaunch/close");
-  co_await tour.See("tutorial/dark");
+  co_await tour.See("front/HandTutorial");
   co_await Delay(1.5);
   co_await tour.Picture("it opens");
+  co_await tour.Tap("UIWindowEventLaunch/close");
+  co_await tour.SeeNoMore("front/HandTutorial");
   co_await tour.Tap("buttons/Events");
   co_await tour.See("cards/WinterFair");
-  co_await tour.SeeNoMore("tutorial/dark");
 }
 
 /// From the first gift to days that only this player has.
