@@ -56,6 +56,11 @@ std::string ToAnalyticsParam(std::string_view text) {
   return name;
 }
 
+Data WithSeconds(Data details, std::int64_t seconds) {
+  details.emplace("live_ops_data", Data{{"spend_seconds", seconds}});
+  return details;
+}
+
 std::optional<int> TryGetReportedSeasonNumber(std::string_view seasonId) {
   const auto* found = std::ranges::find(kSeasonNumbers, seasonId, &std::pair<std::string_view, int>::first);
   return found == std::end(kSeasonNumbers) ? std::nullopt : std::optional(found->second);

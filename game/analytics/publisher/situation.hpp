@@ -35,6 +35,9 @@ BOOST_DESCRIBE_ENUM(Fact, mission_data, items_data, quests_data, boosters_data, 
 /// In small letters, without blanks.
 std::string ToAnalyticsParam(std::string_view text);
 
+/// With the time that was spent on it.
+Data WithSeconds(Data details, std::int64_t seconds);
+
 /// Reports have numbers of their own for seasons.
 std::optional<int> TryGetReportedSeasonNumber(std::string_view seasonId);
 

@@ -290,15 +290,13 @@ void EventsTracker::TrackDailyLevelFailed(const DailyLevelMission& mission) {
 }
 
 void EventsTracker::TrackDailyLevelAbandoned(const DailyLevelMission& mission, int secondsOnLevel) {
-  Data details = WithItems(_situation.Get({Fact::boosters_data}), mission);
-  details.emplace("live_ops_data", Data{{"spend_seconds", secondsOnLevel}});
+  Data details = WithSeconds(WithItems(_situation.Get({Fact::boosters_data}), mission), secondsOnLevel);
   PublishMission("mission_abandoned", ToMission(mission),
                  {.Score = 0, .Attempt = mission.Attempt, .Details = std::move(details)});
 }
 
 void EventsTracker::TrackDailyLevelCompleted(const DailyLevelMission& mission, int secondsOnLevel) {
-  Data details = WithItems(_situation.Get({Fact::boosters_data}), mission);
-  details.emplace("live_ops_data", Data{{"spend_seconds", secondsOnLevel}});
+  Data details = WithSeconds(WithItems(_situation.Get({Fact::boosters_data}), mission), secondsOnLevel);
   PublishMission("mission_completed", ToMission(mission),
                  {.Score = 0, .Attempt = mission.Attempt, .Details = std::move(details)});
 }
@@ -389,20 +387,12 @@ void EventsTracker::TrackEventPassCompleted(const EventMission& mission, int sta
 
 // ---- the map
 
-namespace {
-
-Data WithSeconds(Data details, const MissionHistory& history) {
-  details.emplace("live_ops_data", Data{{"spend_seconds", history.GetJourneySeconds()}});
-  return details;
-}
-
-}  // namespace
-
 void EventsTracker::ReportJourneyStarted() {
   const int visits = _history.BeginJourney();
   PublishMission("mission_started", _situation.GetMission(),
                  {.Attempt = _situation.GetAttempts(),
-                  .Details = WithSeconds(_situation.Get({Fact::items_data, Fact::ability_balance_data}), _history)});
+                  .Details = WithSeconds(_situation.Get({Fact::items_data, Fact::ability_balance_data}),
+                                         _history.GetJourneySeconds())});
   // Nobody unlocks the first region.
   if (visits == 1 && _situation.IsJourneyNew()) ReportJourneyRegionUnlocked(_situation.GetRegion());
 }
@@ -416,25 +406,28 @@ void EventsTracker::ReportJourneyStep() {
 
 void EventsTracker::ReportJourneyAbandoned() {
   _history.EndJourney();
-  PublishMission("mission_abandoned", _situation.GetMission(),
-                 {.Score = GetFound(),
-                  .Attempt = _situation.GetAttempts(),
-                  .Details = WithSeconds(
-                      _situation.Get({Fact::items_data, Fact::boosters_data, Fact::ability_balance_data}), _history)});
+  PublishMission(
+      "mission_abandoned", _situation.GetMission(),
+      {.Score = GetFound(),
+       .Attempt = _situation.GetAttempts(),
+       .Details = WithSeconds(_situation.Get({Fact::items_data, Fact::boosters_data, Fact::ability_balance_data}),
+                              _history.GetJourneySeconds())});
 }
 
 void EventsTracker::ReportJourneyRegionUnlocked(std::string_view regionId) {
   PublishMission("mission_started", {_situation.GetMission().Type, "journey_progression", std::string(regionId)},
                  {.Attempt = _situation.GetAttempts(),
-                  .Details = WithSeconds(_situation.Get({Fact::items_data, Fact::ability_balance_data}), _history)});
+                  .Details = WithSeconds(_situation.Get({Fact::items_data, Fact::ability_balance_data}),
+                                         _history.GetJourneySeconds())});
 }
 
 void EventsTracker::ReportJourneyRegionCompleted(std::string_view regionId) {
-  PublishMission("mission_completed", {_situation.GetMission().Type, "journey_progression", std::string(regionId)},
-                 {.Score = 0,
-                  .Attempt = _situation.GetAttempts(),
-                  .Details = WithSeconds(
-                      _situation.Get({Fact::items_data, Fact::ability_data, Fact::ability_balance_data}), _history)});
+  PublishMission(
+      "mission_completed", {_situation.GetMission().Type, "journey_progression", std::string(regionId)},
+      {.Score = 0,
+       .Attempt = _situation.GetAttempts(),
+       .Details = WithSeconds(_situation.Get({Fact::items_data, Fact::ability_data, Fact::ability_balance_data}),
+                              _history.GetJourneySeconds())});
 }
 
 void EventsTracker::ReportAbilityUsed(journey::AbilityType ability) {

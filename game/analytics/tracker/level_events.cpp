@@ -20,11 +20,6 @@ bool IsWatchedClosely(const level::EpisodeSettings& episode) {
   return (season == 1 && episode.EpisodeNumber <= 7) || (season == 2 && episode.EpisodeNumber <= 5);
 }
 
-Data WithSeconds(Data details, std::int64_t seconds) {
-  details.emplace("live_ops_data", Data{{"spend_seconds", seconds}});
-  return details;
-}
-
 }  // namespace
 
 void EventsTracker::ReportEpisodeStarted(const level::EpisodeSettings& episode) {
