@@ -1,5 +1,6 @@
 #include "game/ads/interstitials/interstitials.hpp"
 
+#include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
 
 namespace game::ads {
@@ -94,10 +95,7 @@ Task<> Interstitials::Run() {
     if (GetHindrance() != Hindrance::None) continue;
     const auto turn = co_await _quiet->Wait();
     if (GetHindrance() != Hindrance::None) continue;
-    struct Guard {
-      ~Guard() { isUnderWay = false; }
-      bool& isUnderWay;
-    } guard{_isUnderWay = true};
+    const Raised underWay(_isUnderWay);
     try {
       co_await InterruptPlayer().Quiet();
     } catch (const std::exception&) {

@@ -1,5 +1,6 @@
 #include "game/ads/rewarded/rewarded_ad_service.hpp"
 
+#include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/records/enums.hpp"
 #include "game/currencies/api/catalogue.hpp"
@@ -25,10 +26,7 @@ std::string RewardedAdReason::GetId() const {
 
 Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
   if (_isShowing) co_return false;  // one video pays for one thing
-  struct Guard {
-    ~Guard() { isShowing = false; }
-    bool& isShowing;
-  } guard{_isShowing = true};
+  const Raised showing(_isShowing);
   if (!_ad.IsReady() && !co_await WaitForVideo()) co_return false;
 
   // Whatever lies below stays as it is until the video has ended.

@@ -1,5 +1,6 @@
 #include "game/assets/server/addressables_setuper.hpp"
 
+#include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/log/logger.hpp"
 
@@ -35,11 +36,7 @@ AwsRegionProvider::AwsRegionProvider(IAddressablesSetuper& setuper, MainQueue& m
 // The request is signed for the region that is known so far. If another one is nearer, its refusal says which.
 Task<> AwsRegionProvider::GetRegion(Token token) {
   if (_isFetching) co_return;
-  struct Guard {
-    ~Guard() { isFetching = false; }
-    bool& isFetching;
-  } guard{_isFetching};
-  _isFetching = true;
+  const Raised fetching(_isFetching);
   try {
     const auto answer = co_await _web.Send({.address = _setuper.GetHost() + "/access.json"}).Quiet(token);
     if (!answer) co_return;

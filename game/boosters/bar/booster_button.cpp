@@ -1,5 +1,6 @@
 #include "game/boosters/bar/booster_button.hpp"
 
+#include "engine/async/raised.hpp"
 #include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
@@ -90,10 +91,7 @@ void BoosterButton::PlayAttraction() {
 
 Task<> BoosterButton::ExecuteAsync(Token token) {
   if (_isBusy || IsActivated()) co_return;  // two quick taps cost one
-  struct Guard {
-    ~Guard() { isBusy = false; }
-    bool& isBusy;
-  } guard{_isBusy = true};
+  const Raised busy(_isBusy);
 
   if (!IsUnlocked())
     TellWhereItUnlocks();

@@ -1,3 +1,4 @@
+#include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
 #include "engine/motion/tweens.hpp"
@@ -40,11 +41,8 @@ class FeatureEntryButton final : public ui::ActionButtonContinuous {
 
  private:
   Task<> ExecuteAsync(Token) override {
-    if (std::exchange(_isBusy, true)) co_return;
-    struct Guard {
-      ~Guard() { isBusy = false; }
-      bool& isBusy;
-    } guard{_isBusy};
+    if (_isBusy) co_return;
+    const Raised busy(_isBusy);
     co_await _entry->Open();
   }
 
