@@ -11,7 +11,8 @@ namespace game::ui {
 struct IQuietMoment {
   virtual ~IQuietMoment() = default;
 
-  /// Nothing else is being shown or taught: no window, loading screen or lesson, nor anybody who keeps others away.
+  /// Nothing else is being shown, taught or waited for: there is no window, loading or waiting screen, nor anybody who
+  /// keeps others away.
   virtual bool IsFree() const = 0;
   /// The player also reads nothing, and has touched nothing for two seconds.
   virtual bool IsQuiet() const = 0;

@@ -14,7 +14,8 @@ void QuietMoment::Tick() {
 
 bool QuietMoment::IsFree() const {
   return std::ranges::all_of(_keepingAway, [](auto& one) { return one.expired(); }) && !_touches.IsLocked() &&
-         _windows.AllClosedAndNotOpening() && !_loader.IsActive() && !_tutorials.IsTutorialActive();
+         _windows.AllClosedAndNotOpening() && !_loader.IsActive() && !_waitingScreen.IsOpen() &&
+         !_tutorials.IsTutorialActive();
 }
 
 bool QuietMoment::IsQuiet() const {

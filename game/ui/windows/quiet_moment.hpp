@@ -3,6 +3,7 @@
 #include "engine/input/input.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
@@ -13,11 +14,13 @@ namespace game::ui {
 class QuietMoment final : public Implements<IQuietMoment, ITickable> {
  public:
   QuietMoment(const Input& input, const TouchLock& touches, const IWindowsService& windows,
-              const ILoaderService& loader, const tutorials::ITutorialEvents& tutorials, const IUITooltip& tooltip)
+              const ILoaderService& loader, const IWaitingScreenService& waitingScreen,
+              const tutorials::ITutorialEvents& tutorials, const IUITooltip& tooltip)
       : _input(input),
         _touches(touches),
         _windows(windows),
         _loader(loader),
+        _waitingScreen(waitingScreen),
         _tutorials(tutorials),
         _tooltip(tooltip) {}
 
@@ -34,6 +37,7 @@ class QuietMoment final : public Implements<IQuietMoment, ITickable> {
   const TouchLock& _touches;
   const IWindowsService& _windows;
   const ILoaderService& _loader;
+  const IWaitingScreenService& _waitingScreen;
   const tutorials::ITutorialEvents& _tutorials;
   const IUITooltip& _tooltip;
 

@@ -16,6 +16,13 @@ struct NoLoader final : Implements<ILoaderService> {
   Scope scope;
 };
 
+struct NoWaitingScreen final : Implements<IWaitingScreenService> {
+  bool IsOpen() const override { return isOpen; }
+  void Open(WaitingScreenConfiguration) override { isOpen = true; }
+  void Close() override { isOpen = false; }
+  bool isOpen = false;
+};
+
 struct NoTooltip final : Implements<IUITooltip> {
   void Show(TooltipModel) override {}
   Task<> ShowForSeconds(TooltipModel, float, Token) override { return {}; }
@@ -46,9 +53,10 @@ struct QuietStage : level::LevelStage {
   TouchLock touches;
   NotedWindows windows;
   NoLoader loader;
+  NoWaitingScreen waitingScreen;
   NoTooltip tooltip;
   tutorials::TutorialEvents tutorials;
-  QuietMoment quiet{input, touches, windows, loader, tutorials, tooltip};
+  QuietMoment quiet{input, touches, windows, loader, waitingScreen, tutorials, tooltip};
   std::string told;
 };
 
@@ -60,6 +68,10 @@ TEST(QuietMoment, ComesWhenNothingElseIsShownOrTouched) {
   stage.loader.isActive = true;
   EXPECT_FALSE(stage.quiet.IsFree());
   stage.loader.isActive = false;
+  {
+    const WaitingScreenGuard payment(stage.waitingScreen);
+    EXPECT_FALSE(stage.quiet.IsFree());
+  }
   {
     tutorials::TutorialEvents::Guard first(stage.tutorials);
     {
