@@ -5,7 +5,7 @@
 
 namespace game::daily {
 
-/// Begins something anew each day.
+/// Begins anew with each day what lies on the device. What belongs to the progress is an `IDailyRenewal`.
 struct IRewardsTimeResetter {
   virtual ~IRewardsTimeResetter() = default;
   virtual void OnRewardsTimerReset() = 0;

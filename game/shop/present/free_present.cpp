@@ -2,11 +2,6 @@
 
 namespace game::shop {
 
-void FreePresent::OnRewardsTimerReset() {
-  GetRecord().IsRewardReceived = false;
-  _saving.RequestSave();
-}
-
 std::optional<TimeSpan> FreePresent::GetCycle() const {
   std::optional<TimeSpan> shortest;
   for (auto& id : _subscriptions.GetActiveSubscriptions())

@@ -1,8 +1,8 @@
 #pragma once
-#include "engine/container/lifecycle.hpp"
 #include "engine/container/message_broker.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/messages.hpp"
+#include "game/daily/api/daily_renewal.hpp"
 #include "game/daily/api/daily_reset.hpp"
 #include "game/daily/api/task_message.hpp"
 #include "game/data/api/rewards.hpp"
@@ -32,7 +32,7 @@ struct MessageFreePresentProductClaimed final
 };
 
 /// A present that waits in the shop: each day, and for subscribers some hours after the last one.
-class FreePresent final : public Implements<daily::IRewardsTimeResetter, IInitializable> {
+class FreePresent final : public Implements<daily::IDailyRenewal> {
  public:
   FreePresent(const data::ISheetDataProvider<FreePresentBundleData>& presents,
               player_data::IUserDataProvider<player_data::ShopUserModel>& saved,
@@ -48,8 +48,7 @@ class FreePresent final : public Implements<daily::IRewardsTimeResetter, IInitia
         _clock(clock),
         _broker(broker) {}
 
-  void Initialize() override { _onNewDay = _days.Register(*this); }
-  void OnRewardsTimerReset() override;
+  void OnNewDay() override { GetRecord().IsRewardReceived = false; }
 
   /// The player can take it now.
   bool IsThere() const;
@@ -73,7 +72,6 @@ class FreePresent final : public Implements<daily::IRewardsTimeResetter, IInitia
   daily::IRewardsTimerService& _days;
   const core::IServerTimeProvider& _clock;
   MessageBroker& _broker;
-  Subscription _onNewDay;
 };
 
 }  // namespace game::shop

@@ -65,7 +65,7 @@ void ShopInstaller::Install(Container& container) {
                                              return std::string("Done");
                                            }},
                                       {.name = "Another present now", .press = [&container] {
-                                         container.Get<FreePresent>().OnRewardsTimerReset();
+                                         container.Get<FreePresent>().OnNewDay();
                                          return std::string("Done");
                                        }}};
   });

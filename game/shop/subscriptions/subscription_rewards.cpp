@@ -5,7 +5,6 @@
 namespace game::shop {
 
 void SubscriptionRewards::Initialize() {
-  _events.Add(_days.Register(*this));
   _events.Add(_purchases.ProductBought().Subscribe([this](const data::GameProduct& product) {
     if (product.ProductType != data::ProductType::Subscription) return;
     _windows.ForceCloseAllOpenWindowsImmediately();
@@ -13,7 +12,7 @@ void SubscriptionRewards::Initialize() {
   }));
 }
 
-void SubscriptionRewards::OnRewardsTimerReset() {
+void SubscriptionRewards::OnNewDay() {
   for (auto& id : _subscriptions.GetActiveSubscriptions())
     _saved.GetData().SetSubscriptionRewardReceiveStatus(id, false);
 }

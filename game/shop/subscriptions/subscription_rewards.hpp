@@ -3,7 +3,7 @@
 #include "game/core/api/clocks.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/daily/api/daily_reset.hpp"
+#include "game/daily/api/daily_renewal.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/purchases.hpp"
@@ -14,19 +14,17 @@ namespace game::shop {
 
 /// Gives subscribers their bonus, once a day: after the purchase, and when they come to the lobby.
 class SubscriptionRewards final
-    : public Implements<ISubscriptionRewardsReceiveTrigger, daily::IRewardsTimeResetter, IInitializable> {
+    : public Implements<ISubscriptionRewardsReceiveTrigger, daily::IDailyRenewal, IInitializable> {
  public:
   SubscriptionRewards(const IUserSubscriptionProvider& subscriptions, const ISubscriptionBenefitsProvider& benefits,
                       player_data::IUserDataProvider<player_data::SubscriptionUserModel>& saved,
-                      const IPurchaseService& purchases, daily::IRewardsTimerService& days,
-                      const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
-                      currencies::IEffectsRewardsService& effects, player_data::ISaveTriggerProvider& saving,
-                      ui::IWindowsService& windows)
+                      const IPurchaseService& purchases, const core::IServerTimeProvider& clock,
+                      currencies::IRewardReceiver& receiver, currencies::IEffectsRewardsService& effects,
+                      player_data::ISaveTriggerProvider& saving, ui::IWindowsService& windows)
       : _subscriptions(subscriptions),
         _benefits(benefits),
         _saved(saved),
         _purchases(purchases),
-        _days(days),
         _clock(clock),
         _receiver(receiver),
         _effects(effects),
@@ -34,7 +32,7 @@ class SubscriptionRewards final
         _windows(windows) {}
 
   void Initialize() override;
-  void OnRewardsTimerReset() override;
+  void OnNewDay() override;
   Task<> TryReceiveSubscriptionRewardsAndOpenWindow() override;
 
  private:
@@ -42,7 +40,6 @@ class SubscriptionRewards final
   const ISubscriptionBenefitsProvider& _benefits;
   player_data::IUserDataProvider<player_data::SubscriptionUserModel>& _saved;
   const IPurchaseService& _purchases;
-  daily::IRewardsTimerService& _days;
   const core::IServerTimeProvider& _clock;
   currencies::IRewardReceiver& _receiver;
   currencies::IEffectsRewardsService& _effects;

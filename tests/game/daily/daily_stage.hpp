@@ -18,11 +18,23 @@
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/platform/api/audio.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
+#include "game/shop/present/free_present.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/manual_clock.hpp"
 
 namespace game::daily {
+
+struct NoSubscriptions final : Implements<shop::IUserSubscriptionProvider, shop::ISubscriptionBenefitsProvider> {
+  void ActivateSubscription(std::string_view) override {}
+  void DeactivateSubscription(std::string_view) override {}
+  bool IsSubscriptionActive(std::string_view) const override { return false; }
+  bool IsAnySubscriptionActive() const override { return false; }
+  bool IsSubscriptionFeatureEnabled() const override { return false; }
+  std::vector<std::string> GetActiveSubscriptions() const override { return {}; }
+  data::Rewards GetSubscriptionBenefits(std::string_view) const override { return {}; }
+  data::Rewards GetSubscriptionBonusRewards(std::string_view) const override { return {}; }
+};
 
 /// A player with one device after the other, and the game's own tables.
 class DailyStage final
@@ -55,6 +67,9 @@ class DailyStage final
       container.Install<DailyBundlesInstaller>();
       container.Install<PickerWheelServicesInstaller>();
       container.Install<TasksServicesInstaller>();
+      container.Bind<NoSubscriptions>().Interfaces();
+      data::BindSheet<shop::FreePresentBundleData>(container);
+      container.Bind<shop::FreePresent>().Interfaces().Self();
       container.Bind<ProgressDay>().Interfaces();
     });
     core::RunStage<core::PreloaderInitializeState>(run->container);
@@ -66,9 +81,10 @@ class DailyStage final
     run->PassFrames(2);
     run.reset();
   }
-  /// The same player, with a device that has not seen a reset yet.
-  void TakeOtherDevice() {
+  /// The same player some days later, with a device that has not seen a reset yet.
+  void TakeOtherDevice(int days = 0) {
     Quit();
+    clock.now = clock.now.AddDays(days);
     profile.preferences.Delete("games.zelmor.rewards_timer");
     Start();
   }

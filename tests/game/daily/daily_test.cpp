@@ -179,6 +179,15 @@ TEST(Daily, ResetOfAnotherPhoneIsCaughtUpWith) {
   EXPECT_EQ(Describe(stage), "AE..... 2.1 tasks 0 price 1");
 }
 
+TEST(FreePresent, ComesEachDayToWhicheverPhone) {
+  DailyStage stage;
+  for (int day = 0; day < 3; ++day) {
+    EXPECT_TRUE(stage.Get<shop::FreePresent>().Claim("1")) << "day " << day;
+    EXPECT_FALSE(stage.Get<shop::FreePresent>().Claim("1"));
+    stage.TakeOtherDevice(1);
+  }
+}
+
 TEST(WeeklyRewards, GiveNothingTwice) {
   DailyStage stage;
   auto& calendar = stage.Get<WeeklyRewards>();
