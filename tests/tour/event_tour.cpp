@@ -147,13 +147,26 @@ class Visitor {
   /// The device and the time server agree on the day.
   void Sleep(double days) {
     _days += days;
-    std::ofstream(_tour.GetProfile() / "services.json")
-        << fmt::format(R"({{"time": {{"offset": {0}}}, "device": {{"clockOffset": {0}}}}})", _days * 86400);
+    std::ofstream(_tour.GetProfile() / "services.json") << fmt::format(
+        R"({{"time": {{"offset": {0}}}, "device": {{"clockOffset": {0}}}, {1}}})", _days * 86400, outside);
   }
   Task<> SleepAndStart(double days) {
     Sleep(days);
     co_await _tour.Restart();
     co_await player.SeeLobby();
+  }
+
+  /// Somebody who has found something, in the fair's last hour.
+  Task<> ComeToLastHour() {
+    co_await player.SeeLobby();
+    GetProgress().TotalFoundItemCount = 8;
+    co_await SleepAndStart(GetDaysUntilEnd() - 1.0 / 24);
+    co_await ComeToFair();
+  }
+  Task<> SeeLastSeconds(double seconds) {
+    const double days = seconds / 86400;
+    Sleep(GetDaysUntilEnd() - days);
+    co_await _tour.Wait("the last seconds", [&] { return GetDaysUntilEnd() <= days; });
   }
 
   template <class T>
@@ -162,6 +175,8 @@ class Visitor {
   }
 
   Player player;
+  /// What else is special around the game, from the next night on.
+  std::string outside = R"("ads": {})";
 
  private:
   Tour& _tour;
@@ -251,9 +266,7 @@ TOUR_FROM(event, "fair") {
   // the end comes while the player looks at it
   co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() - 1.0 / 24);
   co_await visitor.ComeToFair();
-  constexpr double kLastSeconds = 6.0 / 86400;
-  visitor.Sleep(visitor.GetDaysUntilEnd() - kLastSeconds);
-  co_await tour.Wait("the last seconds", [&] { return visitor.GetDaysUntilEnd() <= kLastSeconds; });
+  co_await visitor.SeeLastSeconds(6);
   co_await tour.Picture("the last seconds");
   co_await tour.SeeNoMore("room/status");
   co_await tour.See("UIWindowEventFinish");
@@ -441,6 +454,46 @@ TOUR_FROM(prizes, "fair") {
   co_await tour.See("EventAutoExtendPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("more days for a member");
+}
+
+/// The fair ends while the player does something else. Place and prize wait for them.
+TOUR_FROM(last_minute, "fair") {
+  Visitor visitor(tour);
+  co_await visitor.ComeToLastHour();
+  co_await tour.Tap("panel/gifts");
+  co_await visitor.SeeTips("how to get gifts");
+  co_await visitor.SeeLastSeconds(4);
+  co_await Delay(5);
+  tour.Expect(!tour.Find("UIWindowEventFinish"), "a window is read in peace");
+  co_await tour.Tap("UIWindowEventReward/close");
+  co_await tour.See("UIWindowEventFinish");
+
+  co_await tour.RestartFrom("fair");
+  co_await visitor.ComeToLastHour();
+  co_await visitor.SeeLastSeconds(6);
+  co_await tour.Tap("buttons/Home");
+  co_await tour.SeeNoMore("EventsScreen");
+  co_await tour.See("Events/panel/mark");
+  co_await tour.Picture("the tab says that something has happened");
+  tour.Expect(visitor.GetDaysUntilEnd() < 0 && !tour.Find("UIWindowEventFinish"), "nobody is disturbed elsewhere");
+  co_await tour.Tap("buttons/Events");
+  co_await tour.See("UIWindowEventFinish");
+
+  // a level that is paid for with a video still counts
+  co_await tour.RestartFrom("fair");
+  visitor.outside = R"("ads": {"rewarded": {"answer": "Watch", "seconds": 10}})";
+  co_await visitor.ComeToLastHour();
+  visitor.TakeTickets(-visitor.CountTickets());
+  co_await visitor.SeeLastSeconds(5);
+  co_await visitor.SeeVideo();
+  co_await tour.See("HUD/safeArea/top/back");
+  co_await tour.SeeNoMore("LoaderView");
+  tour.Expect(visitor.GetDaysUntilEnd() < 0, "it has ended meanwhile");
+  visitor.Get<level::IGameFactory>().FindMediator()->CompleteLevel();
+  co_await visitor.SeeResult("the last level");
+  co_await tour.See("UIWindowEventFinish");
+  co_await Delay(2);
+  co_await tour.Picture("and then the end");
 }
 
 /// Where tickets are sold.

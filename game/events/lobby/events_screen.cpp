@@ -20,7 +20,7 @@
 #include "game/lobby/api/seasons.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/ui/api/countdown.hpp"
-#include "game/ui/api/loader.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -277,9 +277,9 @@ class EventsScreen final : public Component {
  public:
   void Inject(const EventsFacade& events, const EventExtension& extension, const EventGameLauncher& launcher,
               EventsScreenState& state, EventEnd& end, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
-              ui::ILoaderService& loader, analytics::IEventsTracker& tracker) {
+              const ui::IQuietMoment& quiet, analytics::IEventsTracker& tracker) {
     _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
-    _loader = &loader, _tracker = &tracker, _extension = &extension;
+    _quiet = &quiet, _tracker = &tracker, _extension = &extension;
   }
 
   void OnCreated() override {
@@ -295,6 +295,7 @@ class EventsScreen final : public Component {
     scope.Add(_back->Clicked().Subscribe([this] { Open({}); }));
     scope.Add(_status->Over().Subscribe([this] {
       Open({});
+      if (!IsRunning()) return _broker->Publish(MessageEventOver());
       activeScope.Start([this] { return ShowNews(); });
     }));
   }
@@ -327,10 +328,11 @@ class EventsScreen final : public Component {
     for (auto* card : cards) card->GetObject().SetAsLastSibling();
   }
 
-  /// Events that are over have something to say first, one after the other.
+  /// Events that are over have something to say first, one after the other; but whoever is paying for a last level
+  /// plays that before.
   Task<> ShowNews() {
-    co_await While([this] { return _loader->IsActive(); });
-    for (auto& event : _end->GetDue()) co_await _end->Show(*event);
+    co_await Until([this] { return _quiet->IsFree(); });
+    for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) co_await _end->Show(*due.front());
     if (_status->GetObject().IsActiveInTree()) _status->ExplainTickets();
   }
 
@@ -346,7 +348,7 @@ class EventsScreen final : public Component {
   EventEnd* _end = nullptr;
   MessageBroker* _broker = nullptr;
   tutorials::IOneTimeEventsProvider* _once = nullptr;
-  ui::ILoaderService* _loader = nullptr;
+  const ui::IQuietMoment* _quiet = nullptr;
   analytics::IEventsTracker* _tracker = nullptr;
 };
 COMPONENT(EventsScreen);

@@ -11,6 +11,8 @@ namespace game::events {
 
 /// The player looks at the events.
 struct MessageEventsTabOpen final : Implements<lobby::IMessageAlertUpdate> {};
+/// One has ended while the player was elsewhere in the lobby.
+struct MessageEventOver final : Implements<lobby::IMessageAlertUpdate> {};
 
 /// The place of live events in the lobby. It is marked when one has ended; and while there are tickets, until the
 /// player has looked, and again after the next level.
