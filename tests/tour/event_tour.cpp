@@ -462,8 +462,11 @@ TOUR_FROM(last_minute, "fair") {
   co_await visitor.ComeToLastHour();
   co_await tour.Tap("panel/gifts");
   co_await visitor.SeeTips("how to get gifts");
+  co_await tour.See("UIWindowEventReward/sides/offer");
   co_await visitor.SeeLastSeconds(4);
-  co_await Delay(5);
+  co_await tour.SeeNoMore("UIWindowEventReward/sides/offer");
+  co_await Delay(1);
+  co_await tour.Picture("nobody sells the pass any more");
   tour.Expect(!tour.Find("UIWindowEventFinish"), "a window is read in peace");
   co_await tour.Tap("UIWindowEventReward/close");
   co_await tour.See("UIWindowEventFinish");

@@ -29,7 +29,10 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
         ShowPass();
         Punch(*_crown, {0.5f, 0.5f}, 0.5f, 3, 0.5f);
       }));
-    _time->CountTo({.Time = _shown.End, .IsServerTimeBased = true});
+    _time->CountTo({.Time = _shown.End, .IsServerTimeBased = true}, [this] {
+      _shown.ProductID.clear();  // nothing more can be reached
+      ShowPass();
+    });
   }
   void OnOpenAnimFinished() override {
     const auto& current = GetCurrent();

@@ -36,6 +36,10 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
   /// Not set for who has none.
   DateTime GetEnd(const EventConfigData& event) const;
   bool IsRunning(const EventConfigData& event) const;
+  /// The event's last moment for this player.
+  DateTime GetLastMoment(const EventConfigData& event) const {
+    return IsRunning(event) ? GetEnd(event) : event.Term.EndDate;
+  }
 
   /// Only the first one counts. It begins with the first time that can be trusted.
   void Grant(const data::RewardEventExtension& reward) override;

@@ -180,8 +180,7 @@ class EventStatusController final : public Component {
     _isExtended = _extension->IsRunning(event);
     _ticketButton->GetObject().SetActive(!_isExtended);
     _place->SetInteractable(!_isExtended);
-    _time->CountTo({.Time = _isExtended ? _extension->GetEnd(event) : event.Term.EndDate, .IsServerTimeBased = true},
-                   [this] { _over.Emit(); });
+    _time->CountTo({.Time = _extension->GetLastMoment(event), .IsServerTimeBased = true}, [this] { _over.Emit(); });
     ShowDay();
   }
   /// To somebody who has none.

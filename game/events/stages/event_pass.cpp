@@ -20,7 +20,7 @@ currencies::ShownTrack EventPass::Show(const EventConfigData& event) {
   currencies::ShownTrack shown{.Track = _stages.GetTrack(event),
                                .Points = found,
                                .SeenPoints = found,
-                               .End = event.Term.EndDate,
+                               .End = _extension.GetLastMoment(event),
                                .Offer = "event_pass_offer",
                                .HasPass = [this, &event] { return _events.IsPassBought(event); },
                                .Bought = &_bought};

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/data/api/products.hpp"
-#include "game/events/stages/event_stages.hpp"
+#include "game/events/extension/event_extension.hpp"
 
 namespace game::events {
 
@@ -16,9 +16,15 @@ struct EventPassSheetData final : data::IAPSheetData {
 class EventPass final : public Implements<currencies::RewardReceiveStrategy<data::RewardEventPass>> {
  public:
   EventPass(const data::ISheetDataProvider<EventPassSheetData>& products, EventsFacade& events, EventStages& stages,
-            player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
-            Lazy<currencies::IRewardReceiver> receiver)
-      : _products(products), _events(events), _stages(stages), _data(data), _saving(saving), _receiver(receiver) {}
+            const EventExtension& extension, player_data::IUserDataProvider<EventUserModel>& data,
+            player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver)
+      : _products(products),
+        _events(events),
+        _stages(stages),
+        _extension(extension),
+        _data(data),
+        _saving(saving),
+        _receiver(receiver) {}
 
   void Grant(const data::RewardEventPass& reward) override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/pass-icon"); }
@@ -33,6 +39,7 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   const data::ISheetDataProvider<EventPassSheetData>& _products;
   EventsFacade& _events;
   EventStages& _stages;
+  const EventExtension& _extension;
   player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
