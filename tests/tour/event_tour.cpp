@@ -499,6 +499,27 @@ TOUR_FROM(last_minute, "fair") {
   co_await tour.Picture("and then the end");
 }
 
+/// The pass is paid for, and the game is killed before it is there. Its golden gifts are shown all the same.
+TOUR_FROM(late_pass, "fair") {
+  Visitor visitor(tour);
+  co_await visitor.player.SeeLobby();
+  visitor.GetProgress().TotalFoundItemCount = 45;
+  visitor.GetProgress().CurrentStage = 2;
+  visitor.outside = R"("store": {"paymentDelay": 5})";
+  visitor.Sleep(0);
+  co_await visitor.ComeToFair();
+  co_await tour.Tap("panel/gifts");
+  co_await visitor.SeeTips("how to get gifts");
+  co_await visitor.Buy("offer/buy");
+  co_await Delay(1);
+  co_await tour.Crash();
+  co_await visitor.player.SeeLobby();
+  co_await tour.See("UIWindowRewardReceiving");
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+  co_await visitor.ComeToFair();
+  co_await tour.See("UIWindowEventPassReward");
+}
+
 /// Where tickets are sold.
 TOUR_FROM(stall, "fair") {
   Visitor visitor(tour);

@@ -158,9 +158,9 @@ class EventStatusController final : public Component {
         [this] { _windows->OpenInHigherLayer<UIWindowEventReward>(_pass->Show(*_event)); }));
     scope.Add(_place->Clicked().Subscribe([this] { _windows->OpenInHigherLayer<UIWindowEventsRanking>(_event->ID); }));
     scope.Add(_pass->Bought().Subscribe([this] {
-      if (!_event) return;
+      if (!IsRunning()) return;
       ShowDay();
-      scope.Start([this] { return ShowPassRewards(); });
+      activeScope.Start([this] { return ShowPassRewards(); });
     }));
   }
   void OnEnabled() override {
@@ -183,15 +183,23 @@ class EventStatusController final : public Component {
     _time->CountTo({.Time = _extension->GetLastMoment(event), .IsServerTimeBased = true}, [this] { _over.Emit(); });
     ShowDay();
   }
-  /// To somebody who has none.
-  void ExplainTickets() {
-    if (_event && !_isExtended && !_tickets->GetData().GetAmount(_events->GetTickets(*_event)))
-      _tooltip->Show(ui::TooltipAbove(_ticketButton->GetObject(), {"ticket_hint"}));
+  /// Whoever comes hears first of golden gifts that have arrived meanwhile, and of tickets.
+  void Greet() {
+    if (!IsRunning()) return;
+    activeScope.Start([this]() -> Task<> {
+      co_await ShowPassRewards();
+      ExplainTickets();
+    });
   }
   /// The term is over while the player looks at it.
   const Signal<>& Over() const { return _over; }
 
  private:
+  /// To somebody who has none.
+  void ExplainTickets() {
+    if (!_isExtended && !_tickets->GetData().GetAmount(_events->GetTickets(*_event)))
+      _tooltip->Show(ui::TooltipAbove(_ticketButton->GetObject(), {"ticket_hint"}));
+  }
   /// Each day has another level, and new boxes.
   void ShowDay() {
     _day = _clock->GetServerTime().Date();
@@ -214,7 +222,8 @@ class EventStatusController final : public Component {
   }
   /// What the pass adds to the stages that were reached before.
   Task<> ShowPassRewards() {
-    if (auto paid = _pass->TakePaid(); !paid.Stages.empty()) co_await _windows->Show<UIWindowEventPassReward>(paid);
+    if (auto paid = _pass->TakePaid(*_event); !paid.Stages.empty())
+      co_await _windows->Show<UIWindowEventPassReward>(paid);
   }
 
   /// Only what can be played is offered.
@@ -288,7 +297,7 @@ class EventsScreen final : public Component {
       card.Setup(event, [this, id = id] {
         _tracker->TrackEventEnter(id);
         Open(id);
-        _status->ExplainTickets();
+        _status->Greet();
       });
     }
     scope.Add(_back->Clicked().Subscribe([this] { Open({}); }));
@@ -332,7 +341,7 @@ class EventsScreen final : public Component {
   Task<> ShowNews() {
     co_await Until([this] { return _quiet->IsFree(); });
     for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) co_await _end->Show(*due.front());
-    if (_status->GetObject().IsActiveInTree()) _status->ExplainTickets();
+    _status->Greet();
   }
 
   Ref<Object> _list, _cards;

@@ -7,9 +7,9 @@ void EventPass::Grant(const data::RewardEventPass& reward) {
   if (std::ranges::count(owned, reward.EventID)) return;  // a purchase that was restored
   owned.push_back(reward.EventID);
   if (auto* event = _events.TryGetEvent(reward.EventID)) {
-    _paid = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
-    for (auto& stage : _paid.Stages) _receiver->Receive(stage.Platinum);
-    if (!_paid.Stages.empty()) _paid.Progress = _paid.Stages.front().Size;
+    auto& paid = _paid[event->ID] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
+    for (auto& stage : paid.Stages) _receiver->Receive(stage.Platinum);
+    if (!paid.Stages.empty()) paid.Progress = paid.Stages.front().Size;
   }
   _saving.RequestSave();
   _bought.Emit();

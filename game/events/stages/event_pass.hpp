@@ -32,7 +32,7 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   /// For its window, where it is sold.
   currencies::ShownTrack Show(const EventConfigData& event);
   /// What it has paid, and has yet to be shown. Once.
-  currencies::RevealedStages TakePaid() { return std::exchange(_paid, {}); }
+  currencies::RevealedStages TakePaid(const EventConfigData& event) { return std::exchange(_paid[event.ID], {}); }
   const Signal<>& Bought() const { return _bought; }
 
  private:
@@ -43,7 +43,8 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
-  currencies::RevealedStages _paid;
+  /// By event.
+  std::map<std::string, currencies::RevealedStages> _paid;
   Signal<> _bought;
 };
 
