@@ -11,6 +11,11 @@ namespace engine {
 
 COMPONENT(TextField);
 
+/// Some have several bytes.
+static std::size_t CountLetters(std::string_view text) {
+  return std::size_t(std::ranges::count_if(text, [](char byte) { return (byte & 0xC0) != 0x80; }));
+}
+
 void TextField::Inject(TextInput& keyboard, Input& input, Lazy<Renderer> renderer) {
   _keyboard = &keyboard;
   _input = &input;
@@ -49,7 +54,7 @@ void TextField::Type(const std::string& letters) {
   // "<" would begin a mark.
   std::string plain = letters;
   std::erase(plain, '<');
-  SetText(_text + plain);
+  if (const std::string text = _text + plain; !_longest || CountLetters(text) <= _longest) SetText(text);
 }
 
 void TextField::Erase() {
@@ -66,8 +71,7 @@ void TextField::Submit() {
 
 std::string TextField::GetDots() const {
   std::string dots;
-  for (const char byte : _text)
-    if ((byte & 0xC0) != 0x80) dots += "•";
+  for (std::size_t i = 0; i < CountLetters(_text); ++i) dots += "•";
   return dots;
 }
 

@@ -44,12 +44,14 @@ class TextField final : public Extends<Component, IClickHandler> {
   std::string _text;
   /// Shows a dot for each letter.
   bool _isSecret = false;
+  /// So many letters can be typed; 0 for any number.
+  std::size_t _longest = 0;
   Ref<Text> _label;
   /// Shown while it is empty and nobody types.
   Ref<Object> _hint;
   /// Stands behind the last letter and blinks.
   Ref<Object> _caret;
-  BOOST_DESCRIBE_CLASS(TextField, (), (), (), (_text, _isSecret, _label, _hint, _caret))
+  BOOST_DESCRIBE_CLASS(TextField, (), (), (), (_text, _isSecret, _longest, _label, _hint, _caret))
 
   TextInput* _keyboard = nullptr;
   Input* _input = nullptr;

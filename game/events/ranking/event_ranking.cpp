@@ -1,5 +1,7 @@
 #include "game/events/ranking/event_ranking.hpp"
 
+#include <boost/algorithm/string/trim.hpp>
+
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
 
@@ -67,6 +69,7 @@ const std::string& EventRanking::GetName() {
 }
 
 void EventRanking::SetName(std::string name) {
+  boost::trim(name);
   if (name.empty()) return;
   _data.GetData().Ranking.Name.Content.Value = std::move(name);
   _saving.RequestSave();

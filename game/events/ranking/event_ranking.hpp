@@ -79,7 +79,7 @@ class EventRanking final : public MessageReceiver<core::LobbyExitMessage> {
   int GetPoints(const EventConfigData& event) const;
   void AddPoints(const EventConfigData& event, int points);
   const std::string& GetName();
-  /// An empty one changes nothing.
+  /// One of blanks changes nothing.
   void SetName(std::string name);
 
  private:

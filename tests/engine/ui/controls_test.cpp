@@ -97,7 +97,7 @@ TEST_F(ControlsTest, OneToggleOfAGroupIsOn) {
 
 TEST_F(ControlsTest, TextFieldsTakeWhatIsTypedUntilSomethingElseIsPressed) {
   Object& object = stage.Build(R"(<object anchor="stretch"><Image sprite="ui/white"/>
-    <use template="TextField"/></object>)");
+    <use template="TextField" longest="5"/></object>)");
   auto& field = object.GetChild(0).Need<TextField>();
   Listen(field.Changed(), "changed");
   Listen(field.Submitted(), "submitted");
@@ -106,6 +106,7 @@ TEST_F(ControlsTest, TextFieldsTakeWhatIsTypedUntilSomethingElseIsPressed) {
   stage.Tap(field.GetObject());
   EXPECT_TRUE(stage.keyboard.user.Get());
   stage.keyboard.typed.Emit("Zoé");
+  stage.keyboard.typed.Emit("los");
   stage.keyboard.erased.Emit();
   stage.keyboard.entered.Emit();
   EXPECT_EQ(TakeHeard(), "changed:Zoé changed:Zo submitted:Zo ended:Zo ");

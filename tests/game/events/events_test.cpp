@@ -391,6 +391,16 @@ TEST(Events, KeepTheirPromise) {
   }
 }
 
+TEST(Events, KeepTheNameOfWhoTypesNone) {
+  EventStage stage({});
+  auto& ranking = stage.Get<EventRanking>();
+  ranking.SetName(" Rosa ");
+  for (auto* none : {"", " ", "\t  "}) {
+    ranking.SetName(none);
+    EXPECT_EQ(ranking.GetName(), "Rosa") << '"' << none << '"';
+  }
+}
+
 /// What the game comes with.
 TEST(Events, OfTheGameAreWhole) {
   EventStage stage({.isOfTheGame = true});
