@@ -1,7 +1,9 @@
 #include "game/boosters/api/boosters.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/offers/stages/stage_offers.hpp"
 #include "game/offers/start/offer_presenter.hpp"
+#include "game/shop/api/shop.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -71,6 +73,27 @@ class Customer {
 };
 
 }  // namespace
+
+/// Clothes that were bought for coins aren't offered for money.
+TOUR_FROM(same_clothes, "offers") {
+  Player player(tour);
+  Customer customer(tour);
+  co_await player.SeeLobby();
+  customer.Get<currencies::IRewardReceiver>().Receive(
+      std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 2000));
+  co_await tour.Tap("buttons/Shop");
+  co_await Delay(0.8);
+  co_await tour.Tap("tabs/coins");
+  co_await Delay(0.8);
+  co_await tour.Tap("MarketAvatarBundle/buy");
+  co_await customer.Celebrate();
+  customer.Start("camping_trip");
+  customer.Start("lenses_used");
+  co_await tour.Tap("buttons/Home");
+  co_await customer.See("UIWindowOneTimeOffer", "something else comes");
+  const auto* product = tour.Find("UIWindowOneTimeOffer")->Find<shop::IPurchaseItem>(Search::All);
+  tour.Expect(product && product->GetID() != "sw_offer_camping", "which the player doesn't have");
+}
 
 /// What the player has just run out of is offered once.
 TOUR_FROM(offers, "offers") {

@@ -3,6 +3,7 @@
 #include "engine/async/task.hpp"
 #include "game/characters/api/character_part.hpp"
 #include "game/core/api/ability_type.hpp"
+#include "game/data/api/reward.hpp"
 
 namespace game::characters {
 
@@ -34,6 +35,13 @@ struct IWardrobePurchaseHandler {
   virtual ~IWardrobePurchaseHandler() = default;
   /// The costume's id.
   virtual const Signal<std::string>& OnPurchaseCompletedEvent() const = 0;
+};
+
+/// What the player has of the wardrobe, so that nobody sells it again.
+struct IOwnedClothes {
+  virtual ~IOwnedClothes() = default;
+  /// All pieces of a costume, or a single one. False for what isn't clothes.
+  virtual bool Has(const data::IReward& reward) const = 0;
 };
 
 /// Whether the player knows the wardrobe already.

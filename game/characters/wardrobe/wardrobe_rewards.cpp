@@ -19,13 +19,22 @@ void WardrobeRewards::Receive(const data::IReward& reward) {
   if (!pieces.empty()) _completed.Emit(costume);
 }
 
-bool WardrobeRewards::TryDraw(const data::IReward& reward, Object& place) const {
+std::vector<std::string> WardrobeRewards::GetPieces(const data::IReward& reward) const {
+  if (auto* item = dynamic_cast<const data::RewardWardrobeItem*>(&reward)) return {item->ItemID};
   auto* costume = dynamic_cast<const data::RewardWardrobeCostume*>(&reward);
+  return costume ? _items.GetItems(costume->CostumeID) : std::vector<std::string>();
+}
+
+bool WardrobeRewards::Has(const data::IReward& reward) const {
+  const auto& owned = _avatar.GetData().Avatar.AvailableParts;
+  const auto pieces = GetPieces(reward);
+  return !pieces.empty() && std::ranges::all_of(pieces, [&](auto& piece) { return std::ranges::count(owned, piece); });
+}
+
+bool WardrobeRewards::TryDraw(const data::IReward& reward, Object& place) const {
   auto* item = dynamic_cast<const data::RewardWardrobeItem*>(&reward);
   const auto part = item ? _items.GetCharacterPart(item->ItemID) : CharacterPart::Costume;
-  const auto pieces = costume ? _items.GetItems(costume->CostumeID)
-                      : item  ? std::vector{item->ItemID}
-                              : std::vector<std::string>();
+  const auto pieces = GetPieces(reward);
   if (pieces.empty() || part == CharacterPart::None) return false;
   auto& figure = place.GetWorld().templates.Instantiate<ICharacterView>("RewardedCharacter", place);
   figure.ChangeConcretes(pieces);

@@ -6,7 +6,8 @@
 namespace game::characters {
 
 /// Gives costumes and single pieces to the player, who finds them in the wardrobe.
-class WardrobeRewards final : public Implements<currencies::IRewardReceiveStrategy, IWardrobePurchaseHandler> {
+class WardrobeRewards final
+    : public Implements<currencies::IRewardReceiveStrategy, IWardrobePurchaseHandler, IOwnedClothes> {
  public:
   WardrobeRewards(const IWardrobeItemsFacade& items, player_data::IUserDataProvider<player_data::AvatarData>& avatar)
       : _items(items), _avatar(avatar) {}
@@ -18,8 +19,11 @@ class WardrobeRewards final : public Implements<currencies::IRewardReceiveStrate
   bool TryDraw(const data::IReward& reward, Object& place) const override;
 
   const Signal<std::string>& OnPurchaseCompletedEvent() const override { return _completed; }
+  bool Has(const data::IReward& reward) const override;
 
  private:
+  std::vector<std::string> GetPieces(const data::IReward& reward) const;
+
   const IWardrobeItemsFacade& _items;
   player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
   Signal<std::string> _completed;

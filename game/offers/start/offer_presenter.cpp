@@ -71,9 +71,18 @@ Task<> OfferPresenter::ShowWhenQuiet() {
   if (const auto left = _cache.End(offer->Type)) _tracker.TrackOfferAbandoned(*left);
 }
 
-const Offer* OfferPresenter::FindNext() const {
-  if (!_limited.CanBegin()) return _cache.FindWaiting(_sheet, {OfferType::OneTime});
-  return _cache.FindWaiting(_sheet, {OfferType::OneTime, OfferType::LimitedTime});
+const Offer* OfferPresenter::FindNext() {
+  for (;;) {
+    const Offer* next = _limited.CanBegin() ? _cache.FindWaiting(_sheet, {OfferType::OneTime, OfferType::LimitedTime})
+                                            : _cache.FindWaiting(_sheet, {OfferType::OneTime});
+    if (!next || !IsOwned(*next)) return next;
+    _cache.StopWaiting(*next);
+  }
+}
+
+bool OfferPresenter::IsOwned(const Offer& offer) const {
+  const auto rewards = _products.GetProduct(offer.ProductId).Rewards;
+  return !rewards.empty() && std::ranges::all_of(rewards, [this](auto& reward) { return _clothes.Has(*reward); });
 }
 
 }  // namespace game::offers

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "game/analytics/api/offer_events.hpp"
+#include "game/characters/api/characters.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/offers/limited/limited_offers.hpp"
@@ -18,12 +19,15 @@ class OfferPresenter final
     : public MessageReceiver<core::MessagePlacement, core::LobbyExitMessage, level::IMessageEpisodeStarted> {
  public:
   OfferPresenter(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
-                 const shop::IPurchaseService& purchases, LimitedOffers& limited, ui::IWindowsService& windows,
+                 const shop::IPurchaseService& purchases, const data::IIAPProductProvider& products,
+                 const characters::IOwnedClothes& clothes, LimitedOffers& limited, ui::IWindowsService& windows,
                  ui::IQuietMoment& quiet, analytics::IOfferEventsTracker& tracker)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
         _purchases(purchases),
+        _products(products),
+        _clothes(clothes),
         _limited(limited),
         _windows(windows),
         _quiet(quiet),
@@ -42,11 +46,15 @@ class OfferPresenter final
   void Arrive(bool hasChance);
   void ShowNext();
   Task<> ShowWhenQuiet();
-  const Offer* FindNext() const;
+  const Offer* FindNext();
+  /// The player has got all of it elsewhere.
+  bool IsOwned(const Offer& offer) const;
 
   const OfferSheet& _sheet;
   OfferCache& _cache;
   const shop::IPurchaseService& _purchases;
+  const data::IIAPProductProvider& _products;
+  const characters::IOwnedClothes& _clothes;
   LimitedOffers& _limited;
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;

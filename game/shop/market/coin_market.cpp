@@ -187,16 +187,12 @@ std::optional<CoinMarket::Costume> CoinMarket::GetCostume() {
   auto& record = GetRecord();
   const int refreshes = record.TotalRefreshCount.Get();
   const auto& rows = _costumes.GetSheetData();
+  const auto isOwned = [this](const CoinMarketAvatarData& row) { return row.avatar && _clothes.Has(*row.avatar); };
   const auto current = rows.find(record.AvatarProductId.Get());
   if (current != rows.end() && record.AvatarProductInitialRefreshCount.Get() == refreshes)
-    return Costume{&current->second, GetPrice(current->second.price), record.AvatarProductClaimed.Get()};
-  const auto& owned = _avatar.GetData().Avatar.AvailableParts;
-  const auto* next = FindCostume(rows, record.AvatarProductId.Get(), [&](const CoinMarketAvatarData& row) {
-    auto* costume = dynamic_cast<const data::RewardWardrobeCostume*>(row.avatar.get());
-    const auto pieces = costume ? _wardrobe.GetItems(costume->CostumeID) : std::vector<std::string>();
-    return !pieces.empty() &&
-           std::ranges::all_of(pieces, [&](auto& piece) { return piece.empty() || std::ranges::count(owned, piece); });
-  });
+    return Costume{&current->second, GetPrice(current->second.price),
+                   record.AvatarProductClaimed.Get() || isOwned(current->second)};
+  const auto* next = FindCostume(rows, record.AvatarProductId.Get(), isOwned);
   if (!next) return std::nullopt;
   record.AvatarProductId.Set(next->ID);
   record.AvatarProductInitialRefreshCount.Set(refreshes);

@@ -4,7 +4,6 @@
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/api/events.hpp"
-#include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/shop_user_model.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/coin_market.hpp"
@@ -36,9 +35,8 @@ class CoinMarket final : public Implements<ICoinMarket> {
              player_data::IUserDataProvider<player_data::ShopUserModel>& saved,
              player_data::ISaveTriggerProvider& saving, const IPaidUserStatusProvider& segments,
              const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
-             const characters::IWardrobeItemsFacade& wardrobe,
-             player_data::IUserDataProvider<player_data::AvatarData>& avatar,
-             currencies::IUserDataValuableStorageAdapter& wallet, const events::IEventTicketNames& tickets)
+             const characters::IOwnedClothes& clothes, currencies::IUserDataValuableStorageAdapter& wallet,
+             const events::IEventTicketNames& tickets)
       : _products(products),
         _withoutMarket(withoutMarket),
         _refreshes(refreshes),
@@ -49,8 +47,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
         _segments(segments),
         _clock(clock),
         _receiver(receiver),
-        _wardrobe(wardrobe),
-        _avatar(avatar),
+        _clothes(clothes),
         _wallet(wallet),
         _tickets(tickets) {}
 
@@ -116,8 +113,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
   const IPaidUserStatusProvider& _segments;
   const core::IServerTimeProvider& _clock;
   currencies::IRewardReceiver& _receiver;
-  const characters::IWardrobeItemsFacade& _wardrobe;
-  player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
+  const characters::IOwnedClothes& _clothes;
   currencies::IUserDataValuableStorageAdapter& _wallet;
   const events::IEventTicketNames& _tickets;
   /// Copies of rows. Whoever buys one holds it, though the event may end meanwhile.

@@ -104,7 +104,11 @@ TEST_F(Wardrobe, GivesAllPiecesOfARewardedCostume) {
   AddCostume("costume", {"", "bundled", "bundled2"});
   std::string told;
   auto bought = rewards.OnPurchaseCompletedEvent().Subscribe([&](auto& id) { told += id; });
+  rewards.Receive(data::RewardWardrobeItem("bundled"));
+  EXPECT_TRUE(rewards.Has(data::RewardWardrobeItem("bundled")));
+  EXPECT_FALSE(rewards.Has(data::RewardWardrobeCostume("costume"))) << "a piece of it is missing";
   rewards.Receive(data::RewardWardrobeCostume("costume"));
+  EXPECT_TRUE(rewards.Has(data::RewardWardrobeCostume("costume")));
   rewards.Receive(data::RewardWardrobeItem("quest"));
   rewards.Receive(data::RewardWardrobeCostume("unheard of"));
   EXPECT_EQ(told, "costume");

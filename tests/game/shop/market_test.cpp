@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <set>
 
 #include "engine/container/message_broker.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
@@ -81,7 +82,7 @@ std::shared_ptr<const data::IReward> Coins(int amount) {
 
 /// A market with one thing that it sells twice, and three costumes, of which the player owns the first.
 struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProvider<CoinMarketRemoteConfig>,
-                                 characters::IWardrobeItemsFacade, events::IEventTicketNames> {
+                                 characters::IOwnedClothes, events::IEventTicketNames> {
   Market()
       : game(profile, [this](Container& container) {
           settings.IsEnabled = true;
@@ -106,24 +107,18 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
           container.Bind<MessageBroker>().Self();
           container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
           container.Bind<currencies::RewardService>().Interfaces();
-          player_data::BindUserData<player_data::AvatarData>(container, "AvatarUserData");
           container.Bind<CoinMarket>().Self();
-        }) {
-    Own("a");
-  }
+        }) {}
 
   const Property<PaidUserType>& GetPaidUserType() const override { return segment; }
   const CoinMarketRemoteConfig& GetModel() const override { return settings; }
-  characters::CharacterPart GetCharacterPart(std::string_view) const override { return {}; }
-  journey::AbilityType GetAbilityType(std::string_view) const override { return {}; }
-  std::vector<std::string> GetItems(std::string_view costume) const override { return {std::string(costume)}; }
-  std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>&) const override { return {}; }
-  std::vector<std::string> GetRandomCharacter(const std::vector<std::string>&) const override { return {}; }
+  bool Has(const data::IReward& reward) const override {
+    return owned.contains(dynamic_cast<const data::RewardWardrobeCostume&>(reward).CostumeID);
+  }
 
   std::optional<events::TicketsType> Resolve(events::TicketsType) const override { return tickets; }
   std::string GetNameKey(events::TicketsType) const override { return {}; }
 
-  void Own(std::string costume) { game.Get<player_data::AvatarData>().Avatar.Unlock(std::move(costume)); }
   CoinMarket& Get() { return game.container.Get<CoinMarket>(); }
   /// "25 coins, 2 left", or how long it is sold out.
   std::string Describe(const ExchangeableProduct& product) {
@@ -143,6 +138,7 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
 
   Property<PaidUserType> segment{PaidUserType::non_paid};
   CoinMarketRemoteConfig settings;
+  std::set<std::string> owned{"a"};
   /// Of the event that runs.
   std::optional<events::TicketsType> tickets;
   Table<CoinMarketExchangeData> products;
@@ -172,12 +168,13 @@ TEST(CoinMarket, FollowsTimeAndWhatWasBought) {
       {"the costume is bought",
        [&] {
          market.Get().CountCostume();
-         market.Own("c");
+         market.owned.insert("c");
        },
        "40 coins, 2 left, c is sold"},
       {"after the last refresh of the table", [&] { wait(2); }, "10 coins, 2 left, b for 500"},
       {"it stays so, and so does the only costume left", [&] { wait(2); }, "10 coins, 2 left, b for 500"},
-      {"the player owns them all", [&] { market.Own("b"), wait(2); }, "10 coins, 2 left, no costume"},
+      {"that comes from elsewhere", [&] { market.owned.insert("b"); }, "10 coins, 2 left, b is sold"},
+      {"the player owns them all", [&] { wait(2); }, "10 coins, 2 left, no costume"},
       {"a segment without prices of its own", [&] { market.segment.Set(PaidUserType::group1); },
        "25 coins, 2 left, no costume"},
   };
