@@ -24,7 +24,7 @@ struct LimitedClaimableProductData {
   /// By the day alone.
   bool IsResetDatePassed(DateTime date) const;
   void ClearProgress() { _progressCount.Set(0); }
-  /// The dates too.
+  /// It can be had anew. Videos that were watched for the next one stay.
   void Clear();
 
   BOOST_DESCRIBE_CLASS(LimitedClaimableProductData, (), (_progressCount, _claimCount, _exchangeDate, _resetDate), (),

@@ -27,7 +27,6 @@ bool LimitedClaimableProductData::IsResetDatePassed(DateTime date) const {
 
 void LimitedClaimableProductData::Clear() {
   _claimCount.Set(0);
-  _progressCount.Set(0);
   _exchangeDate.Set({});
   _resetDate.Set({});
 }

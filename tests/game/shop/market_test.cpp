@@ -207,6 +207,18 @@ TEST(CoinMarket, SellsTicketsOfTheEventThatRuns) {
   EXPECT_EQ(market.Get().GetProducts().size(), 1u) << "the event is over";
 }
 
+TEST(CoinMarket, CountsVideosThatWereWatchedBeforeARefresh) {
+  Market market;
+  auto& row = market.products.Add("wand");
+  row.Price = std::make_shared<data::RewardRewardedAd>(3), row.DailyLimit = 1;
+  const auto& wand = *market.Get().GetProducts().back();
+  for (const bool isLast : {false, false, true}) {
+    EXPECT_EQ(market.Get().CountVideo(wand), isLast);
+    EXPECT_EQ(market.Get().GetOffer(wand).left, isLast ? 0 : 1);
+    if (!isLast) market.Get().Refresh();
+  }
+}
+
 /// Two each day, however often the market refreshes; and where there is none, everything is sold so.
 TEST(CoinMarket, CountsByTheDay) {
   for (const bool isEnabled : {true, false}) {
