@@ -4,6 +4,7 @@
 #include "engine/scene/component_type.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/tutorials/api/close_up_lesson.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
 
@@ -16,11 +17,15 @@ class TutorialLocationItems final
                      level::IPuzzleStepSolvedListener> {
  public:
   void Inject(const Services& services, const ITutorialPuzzlesIsFinishedProvider& closeUps, TutorialEvents& events,
-              MessageBroker& messages) {
+              MessageBroker& messages, IOneTimeEventsProvider& once) {
     LevelLesson::Inject(services);
-    _closeUps = &closeUps, _events = &events, _messages = &messages;
+    _closeUps = &closeUps, _events = &events, _messages = &messages, _once = &once;
   }
   bool IsDue() const override { return _closeUps->NeedBeShownOnEpisode(GetLevel().GetEpisodeSettings()); }
+  void OnCorrectFound(level::IHiddenObject& item) override {
+    if (item.IsInsideLocation() && !_once->IsCompleted(kFirstFindInCloseUp)) _once->Complete(kFirstFindInCloseUp);
+    LevelLesson::OnCorrectFound(item);
+  }
   void OnInternalLocationOpened(level::IInternalLocation& location) override { _opened.Emit(&location); }
   void OnInternalLocationClosed(level::IInternalLocation&) override { _closed.Emit(); }
   void OnPuzzleStepSolved() override { _stepSolved.Emit(); }
@@ -93,6 +98,7 @@ class TutorialLocationItems final
   const ITutorialPuzzlesIsFinishedProvider* _closeUps = nullptr;
   TutorialEvents* _events = nullptr;
   MessageBroker* _messages = nullptr;
+  IOneTimeEventsProvider* _once = nullptr;
   Signal<level::IInternalLocation*> _opened;
   Signal<> _closed, _stepSolved;
 };

@@ -18,8 +18,9 @@ const std::vector<level::EpisodeSettings>& TutorialPuzzlesIsFinishedProvider::Ge
 }
 
 bool TutorialPuzzlesIsFinishedProvider::WasShown() const {
-  return std::ranges::any_of(GetPossibleEpisodes(),
-                             [this](auto& episode) { return HasBegun(_progress.GetData(), episode); });
+  return _once.IsCompleted(kFirstFindInCloseUp) || std::ranges::any_of(GetPossibleEpisodes(), [this](auto& episode) {
+           return _progress.GetData().IsEpisodeCompleted(episode.SeasonID, episode.EpisodeNumber);
+         });
 }
 
 bool TutorialPuzzlesIsFinishedProvider::NeedBeShownOnEpisode(const level::EpisodeSettings& episode) const {

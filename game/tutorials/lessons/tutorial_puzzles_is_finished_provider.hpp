@@ -2,6 +2,7 @@
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/close_up_lesson.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 
 namespace game::tutorials {
 
@@ -11,8 +12,9 @@ bool HasBegun(const player_data::ClassicModeProgress& progress, const level::Epi
 /// Close-ups are taught in the first level that has one; who begins with the second season learns it there.
 class TutorialPuzzlesIsFinishedProvider final : public Implements<ITutorialPuzzlesIsFinishedProvider> {
  public:
-  explicit TutorialPuzzlesIsFinishedProvider(player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
-      : _progress(progress) {}
+  TutorialPuzzlesIsFinishedProvider(player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
+                                    const IOneTimeEventsProvider& once)
+      : _progress(progress), _once(once) {}
 
   static const std::vector<level::EpisodeSettings>& GetPossibleEpisodes();
 
@@ -21,6 +23,7 @@ class TutorialPuzzlesIsFinishedProvider final : public Implements<ITutorialPuzzl
 
  private:
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+  const IOneTimeEventsProvider& _once;
 };
 
 }  // namespace game::tutorials

@@ -193,20 +193,22 @@ TEST(LessonTexts, HaveTenWordsInASentence) {
 
 TEST_F(FeatureUnlockTest, CloseUpsAreTaughtOnceInTheFirstLevelThatHasOne) {
   const TutorialPuzzlesIsFinishedProvider closeUps(
-      run.container.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>());
+      run.container.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>(),
+      run.container.Get<IOneTimeEventsProvider>());
   struct Case {
     int reached;
-    bool hasFound;
+    bool hasFoundInside;
     int level;
     bool isTaught;
   };
-  for (auto [reached, hasFound, level, isTaught] :
-       {Case{2, true, 2, false}, Case{3, false, 3, true}, Case{3, true, 3, false}, Case{4, false, 3, false}}) {
+  for (auto [reached, hasFoundInside, level, isTaught] :
+       {Case{2, false, 2, false}, Case{3, false, 3, true}, Case{4, false, 3, false}, Case{3, true, 3, false}}) {
     auto& progress = run.Get<player_data::ClassicModeProgress>();
     progress = {};
     progress.SetRecentEpisodeInSeason(Episode(reached));
-    if (hasFound) progress.AddFoundIndex("countryside", 0);
-    EXPECT_EQ(closeUps.NeedBeShownOnEpisode(Episode(level)), isTaught) << reached << " " << hasFound << " " << level;
+    progress.AddFoundIndex("countryside", 0);  // which may lie anywhere
+    if (hasFoundInside) run.container.Get<IOneTimeEventsProvider>().Complete(kFirstFindInCloseUp);
+    EXPECT_EQ(closeUps.NeedBeShownOnEpisode(Episode(level)), isTaught) << reached << " " << hasFoundInside;
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include "game/tutorials/information/information_windows.hpp"
 #include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
+#include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/ui/tooltips/ui_tooltip.hpp"
 #include "game/ui/windows/windows_service.hpp"
 #include "tests/game/level/level_stage.hpp"
@@ -22,7 +23,9 @@ struct InformationStage : level::LevelStage {
     for (; seconds > 0; seconds -= 0.05) Frame(0.05);
   }
 
-  TutorialPuzzlesIsFinishedProvider closeUps{classic};
+  Saved<OneTimeEventsUserModel> once;
+  OneTimeEventsProvider onceProvider{once, saves};
+  TutorialPuzzlesIsFinishedProvider closeUps{classic, onceProvider};
   ui::AlwaysQuiet quiet;
   ui::UITooltip tooltip{world, screen, input};
 };
@@ -38,8 +41,8 @@ TEST(Information, TellsBeginnersOnlyOfWhatTheyHaveMet) {
            Case{2, false, "find "},
            Case{2, true, "find producers "},
            Case{3, false, "find producers "},
-           Case{3, true, "find producers closeUps "},
-           Case{5, false, "find producers closeUps "},
+           Case{3, true, "find producers "},
+           Case{4, false, "find producers closeUps "},
        }) {
     SCOPED_TRACE(fmt::format("level {}, {}", reached, hasFound));
     InformationStage stage;

@@ -9,6 +9,7 @@
 #include "game/tutorials/lessons/tutorial_controller.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
 #include "game/tutorials/lessons/tutorial_puzzles_is_finished_provider.hpp"
+#include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "tests/game/level/factory_stage.hpp"
 #include "tests/support/always_quiet.hpp"
 #include "tests/support/fixtures.hpp"
@@ -74,6 +75,8 @@ struct LessonsStage : level::LevelStage {
     project.BindInstance(loader).Interfaces();
     project.Bind<boosters::PlayerResourcesStorage>().Interfaces();
     project.Bind<TutorialController>().Interfaces();
+    project.BindInstance(once).Interfaces();
+    project.Bind<OneTimeEventsProvider>().Interfaces();
     project.Bind<TutorialPuzzlesIsFinishedProvider>().Interfaces();
     stock.data.TryChangeAmount(Search, 8);
     project.Bind<LevelLesson::Services>().Self();
@@ -86,6 +89,7 @@ struct LessonsStage : level::LevelStage {
 
   ui::AlwaysQuiet quiet;
   Saved<TutorialsStepsProgress> steps;
+  Saved<OneTimeEventsUserModel> once;
   Saved<boosters::PlayerResourcesStorage::Stock> stock;
   Neighbours neighbours;
   level::TestLoader loader;
@@ -114,7 +118,7 @@ TEST(Lessons, FollowFromLevelProgressAndWhatIsKnown) {
            Case{"half of it", {Classic, "countryside", 2}, 2, true, gestures, "Thing BasketLeft Lens "},
            Case{"who has used a lens", {Classic, "countryside", 2}, 2, true, lens, "Thing BasketLeft "},
            Case{"the third level", {Classic, "countryside", 3}, 3, false, nothing, "CloseUp "},
-           Case{"half of it", {Classic, "countryside", 3}, 3, true, nothing, ""},
+           Case{"half of it", {Classic, "countryside", 3}, 3, true, nothing, "CloseUp "},
            Case{"who has left close-ups out", {Classic, "countryside", 4}, 4, false, nothing, "Market "},
            Case{"who has bought one", {Classic, "countryside", 4}, 4, false, market, ""},
            Case{"a level with a new helper", {Classic, "countryside", 5}, 5, false, nothing, ""},
