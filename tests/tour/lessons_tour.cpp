@@ -5,6 +5,7 @@
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_loaders.hpp"
 #include "tests/tour/player.hpp"
 
@@ -235,6 +236,27 @@ TOUR_FROM(information, "collector") {
     windows.ForceCloseAllOpenWindowsImmediately();
     co_await NextFrame();
   }
+}
+
+/// While home is dark but for one button, windows that open by themselves can be answered.
+TOUR_FROM(lesson_and_warning, "third_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_3");
+  tour.GetGame().GetProject().Get<game::level::IGameFactory>().FindMediator()->CompleteLevel();
+  co_await tour.See("UIWindowLevelComplete");
+  co_await Delay(2.5);
+  co_await tour.Restart();
+  co_await player.Hear("journey_unlock_notification_key");
+  tour.GetGame().GetProject().Get<game::ui::IWindowsService>().OpenInHigherLayer<game::ui::UIWindowWarning>(
+      game::ui::WarningType::progress_not_saved);
+  co_await tour.See("UIWindowWarning/close");
+  co_await Delay(1);
+  co_await tour.Picture("a window over a lesson");
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+  tour.Expect(player.IsTold("journey_unlock_notification_key"), "the lesson goes on");
 }
 
 /// From the first level without other news to a lens that was bought for coins.

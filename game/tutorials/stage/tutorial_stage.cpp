@@ -10,14 +10,16 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
+#include "game/ui/api/window.hpp"
 
 namespace game::tutorials {
 
 COMPONENT(TutorialStage);
 
 constexpr SortingLayer kLayer = SortingLayer::HUDTutor;
-/// Darkness lies below the HUD, or above the windows. What speaks lies over both.
-constexpr int kUnderInterface = -2, kOverHud = 2, kOverInterface = 502;
+/// Darkness lies below the HUD, or above it; above windows only for what lies in one, so that all others can be
+/// answered. What speaks lies over both.
+constexpr int kUnderInterface = -2, kOverHud = 2, kUnderWindows = 490, kOverWindows = 502;
 /// How much of the screen's height stays free above and below a bubble.
 constexpr float kMargin = 0.1f;
 constexpr float kVanishSeconds = 0.2f, kLessonSeconds = 0.4f;
@@ -55,8 +57,9 @@ std::optional<Rect> TutorialStage::FindBox(const Ref<Object>& object) const {
 TutorialStage::Shown TutorialStage::Teach(Lesson lesson) {
   const Ref<Object> target = lesson.Target;
   const bool isOver = IsInInterface(target);
-  _dark->GetObject().Need<Canvas>().SetSorting({SortingLayer::Default, isOver ? kOverInterface : kUnderInterface});
-  _front->Need<Canvas>().SetSorting({SortingLayer::Default, isOver ? kOverInterface + 1 : kOverHud});
+  const int over = isOver && target->FindAbove<ui::BaseWindow>() ? kOverWindows : kUnderWindows;
+  _dark->GetObject().Need<Canvas>().SetSorting({SortingLayer::Default, isOver ? over : kUnderInterface});
+  _front->Need<Canvas>().SetSorting({SortingLayer::Default, isOver ? over + 1 : kOverHud});
   std::vector<Shown> parts;
   if (lesson.IsDark) parts.push_back(Darken({.target = target}, kLessonSeconds));
   if (!lesson.Text.empty()) {
