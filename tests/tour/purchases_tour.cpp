@@ -209,6 +209,18 @@ TOUR_FROM(purchases, "third_level") {
   co_await Delay(0.5);
   co_await tour.Picture("nothing more to restore");
 
+  // ---- the club has ended, and is renewed in the store
+  const auto isMember = [&] { return buyer.Get<shop::IUserSubscriptionProvider>().IsAnySubscriptionActive(); };
+  buyer.Set(R"({"hasSubscriptionsEnded": true})");
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Wait("it has ended", [&] { return !isMember(); });
+  buyer.Set("{}");
+  co_await Delay(6);  // the last bonus is celebrated
+  co_await buyer.Restore();
+  co_await buyer.Celebrate("the club is back");
+  tour.Expect(isMember(), "who pays is a member");
+
   // ---- a collection's premium reward
   co_await tour.RestartFrom("collector");
   co_await player.SeeLobby();

@@ -63,7 +63,7 @@ Task<bool> PurchaseService::HasStore() {
 
 void PurchaseService::OnStoreReady() {
   _isInitialized.Set(true);
-  CheckSubscriptions();
+  for (auto& product : _store.GetProducts()) CheckSubscription(product);
   if (auto starting = std::exchange(_starting, {})) starting->Set(true);
 }
 
@@ -72,16 +72,14 @@ void PurchaseService::OnStoreFailed(services::StartFailure reason) {
   if (auto starting = std::exchange(_starting, {})) starting->Set(false);
 }
 
-void PurchaseService::CheckSubscriptions() {
-  for (auto& product : _store.GetProducts()) {
-    // Without a receipt nobody knows, and it stays as it was.
-    const auto state = _store.GetSubscriptionState(product.id);
-    if (product.kind != services::ProductKind::Subscription || !state) continue;
-    if (*state == services::SubscriptionState::Active)
-      _subscriptions.ActivateSubscription(product.id);
-    else
-      _subscriptions.DeactivateSubscription(product.id);
-  }
+bool PurchaseService::CheckSubscription(const services::StoreProduct& product) {
+  // Without a receipt nobody knows, and it stays as it was.
+  const auto state = _store.GetSubscriptionState(product.id);
+  if (product.kind != services::ProductKind::Subscription || !state) return false;
+  const bool isActive = *state == services::SubscriptionState::Active;
+  const bool isNew = isActive && !_subscriptions.IsSubscriptionActive(product.id);
+  isActive ? _subscriptions.ActivateSubscription(product.id) : _subscriptions.DeactivateSubscription(product.id);
+  return isNew;
 }
 
 // ---- purchases
@@ -155,6 +153,11 @@ Task<> PurchaseService::CelebrateLater() {
   co_await _effects.PlayReceive(std::exchange(_uncelebrated, {}), kCelebration);
 }
 
+bool PurchaseService::Restore(const services::StoreProduct& product) {
+  if (product.kind == services::ProductKind::Subscription) return CheckSubscription(product);
+  return product.kind == services::ProductKind::Lasting && product.HasReceipt() && _ledger.Restore(product);
+}
+
 Task<> PurchaseService::RestorePurchases() {
   std::optional<ui::WaitingScreenGuard> waiting(std::in_place, _waiting);
   const bool hasAnswer = co_await HasStore() && co_await _store.Restore();
@@ -162,7 +165,7 @@ Task<> PurchaseService::RestorePurchases() {
   if (!hasAnswer) co_return Explain(services::PurchaseFailure::PurchasingUnavailable);
   data::Rewards restored;
   for (auto& product : std::vector(_store.GetProducts())) {
-    if (product.kind != services::ProductKind::Lasting || !product.HasReceipt() || !_ledger.Restore(product)) continue;
+    if (!Restore(product)) continue;
     const auto rewards = _catalogue.GetProduct(product.id).Rewards;
     restored.insert(restored.end(), rewards.begin(), rewards.end());
   }

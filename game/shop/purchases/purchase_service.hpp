@@ -59,7 +59,10 @@ class PurchaseService final : public Implements<IPurchaseService, services::ISto
   void Start();
   /// Whether the store can be asked. One that couldn't start is given another chance.
   Task<bool> HasStore();
-  void CheckSubscriptions();
+  /// As the store has it. True if it begins now.
+  bool CheckSubscription(const services::StoreProduct& product);
+  /// Something that lasts or runs on. True if this progress didn't know it.
+  bool Restore(const services::StoreProduct& product);
   /// False if nobody waits for it any more.
   bool Answer(std::string_view productId, bool isBought);
   void Explain(services::PurchaseFailure reason);
