@@ -77,6 +77,7 @@ void Tour::Start() {
   if (std::string game = std::exchange(_savedGame, {}); !game.empty()) {
     const auto text = Disk::Real().Read(GetContentFolder() / "../../tests/tour/saved_games" / (game + ".json"));
     _host->preferences.SetText("UserData", text.value());
+    std::filesystem::remove_all(GetProfile() / "services/saved_games");  // the account has no copy of another progress
   }
   SetOffersAside(_host->preferences);
   _developers = _makeDevelopers();

@@ -48,7 +48,7 @@ Task<> ProgressResolver::RunResolutionAsync(bool onlyDeviceCheck, std::function<
   if (remote && IsResolveProgressRequired(*remote, onlyDeviceCheck)) {
     Ask(*remote, onProgressOverridden);
   } else {
-    if (remote) _cloud.Accept(remote->metadata);
+    if (remote) Accept(*remote);
     _forwarding.Run();
   }
 }
@@ -90,10 +90,14 @@ void ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProgre
   });
 }
 
-void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
+void ProgressResolver::Accept(const RemoteProgress& remote) {
   _locations.GetData().KeepFrom(GetRecord<LocationsRewardModel>(remote, "LocationRewardUserData"));
   _purchases.GetData().KeepFrom(GetRecord<PurchasesProgress>(remote, "PurchaseUserData"));
   _cloud.Accept(remote.metadata);
+}
+
+void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
+  Accept(remote);
   _forwarding.Run();
   _saves.RequestSave();
 }

@@ -46,6 +46,8 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   Task<> RunWhenSignedIn(bool onlyDeviceCheck, std::function<void()> onProgressOverridden);
   bool IsResolveProgressRequired(const RemoteProgress& remote, bool onlyDeviceCheck) const;
   void Ask(RemoteProgress remote, std::function<void()> onProgressOverridden);
+  /// The local progress is what the player goes on with. It takes over what was paid for in the other one.
+  void Accept(const RemoteProgress& remote);
   void KeepLocal(const RemoteProgress& remote);
   void KeepRemote(const RemoteProgress& remote);
 

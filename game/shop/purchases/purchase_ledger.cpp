@@ -42,7 +42,7 @@ void PurchaseLedger::GrantOwed() {
     const data::GameProduct product = _catalogue.GetProduct(productId);
     if (product.Id.empty())
       owed[transaction] = productId;  // another version of the game may know it
-    else
+    else if (product.ProductType != data::ProductType::Subscription)  // the store says whether one still runs
       Grant(product, transaction);
   }
 }

@@ -5,6 +5,7 @@
 #include "engine/container/message_broker.hpp"
 #include "game/core/api/time_user_model.hpp"
 #include "game/player_data/api/currencies_user_model.hpp"
+#include "game/player_data/api/purchases.hpp"
 #include "game/player_data/cloud/account_deletion.hpp"
 #include "game/player_data/cloud/cloud_installer.hpp"
 #include "game/player_data/cloud/progress_resolver.hpp"
@@ -238,6 +239,22 @@ TEST_F(CloudTest, LeavesThePlayerWhatWasGotOnEitherDevice) {
     second.Start();
     for (auto season : {"tokyo", "venice"}) EXPECT_TRUE(second.run->Get<LocationsRewardModel>().Contains(season));
   }
+}
+
+/// What was paid for is the player's, also where nobody is asked.
+TEST_F(CloudTest, KeepsWhatWasPaidWhenTheReinstalledGameIsJustAsFar) {
+  phone.Resolve();
+  phone.run->Get<PurchasesProgress>()._transactions["t1"] = "sw_pack_3";
+  phone.Play(3);
+  Device reinstalled(account, "phone");
+  reinstalled.outside.isSignedIn.Set(false);
+  reinstalled.Start();
+  reinstalled.Resolve();
+  reinstalled.Play(3);
+  reinstalled.outside.isSignedIn.Set(true);
+  StepFrame();
+  EXPECT_FALSE(reinstalled.GetChoice());
+  EXPECT_TRUE(reinstalled.run->Get<PurchasesProgress>()._owed.contains("t1"));
 }
 
 TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {

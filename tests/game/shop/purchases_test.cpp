@@ -38,7 +38,8 @@ struct Store final : Implements<services::IStore, data::IIAPProductProvider> {
     return {std::move(id), type, price, {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 100)}};
   }
   std::vector<data::GameProduct> catalogue{Make("coins", 4.99), Make("costume", 2.99, ProductType::NonConsumable),
-                                           Make("no_ads", 2.99), Make("treasure", 490)};
+                                           Make("no_ads", 2.99), Make("treasure", 490),
+                                           Make("club", 6.99, ProductType::Subscription)};
   std::vector<StoreProduct> products;
   std::string confirmed;
 };
@@ -145,6 +146,7 @@ TEST(Purchases, AreGrantedToWhicheverProgressThePlayerChooses) {
     run.Buy("coins", "both");
     const auto tablet = whole.GetProgress();
     run.Buy("coins", "here");
+    run.Buy("club", "which may have ended");
     run.game.container.Get<player_data::IUserDataContainerBinder>().OverrideProviders(tablet);
     EXPECT_EQ(run.Buy("coins", "late"), "left") << "it waits for the next start";
     whole.OnDataChange();
