@@ -119,7 +119,7 @@ void DataContainersProvider::OverrideProviders(const SavedProgress& progress) {
   _saved = progress;
   for (auto& [key, reader] : _readers) {
     Logger("DataContainer").Information("Override {0} with {1}", key, Find(progress, key));
-    if (!TryOverride(*reader.container, progress)) reader.container->Reset();
+    if (!TryOverride(*reader.container, progress)) reader.container->Override({});  // what is the player's stays
   }
   TellOverridden();
 }

@@ -257,6 +257,23 @@ TEST_F(CloudTest, KeepsWhatWasPaidWhenTheReinstalledGameIsJustAsFar) {
   EXPECT_TRUE(reinstalled.run->Get<PurchasesProgress>()._owed.contains("t1"));
 }
 
+/// The copy may come from another version of the game.
+TEST_F(CloudTest, KeepsWhatWasPaidHereWhenTheOtherRecordOfItIsUnreadable) {
+  phone.Resolve();
+  phone.run->Get<PurchasesProgress>()._transactions["t1"] = "sw_pack_1";
+  phone.Play(3);
+  std::string text = UnwrapSavedGame(account.bytes);
+  const std::string good = R"("_transactions":{)";
+  ASSERT_NE(text.find(good), text.npos) << text;
+  account.bytes = WrapSavedGame(text.replace(text.find(good), good.size(), R"("_transactions":7,"others":{)"));
+  tablet.run->Get<PurchasesProgress>()._transactions["t2"] = "sw_pack_3";
+  tablet.Play(1);
+  tablet.Resolve();
+  tablet.Keep(DataSource::Remote);
+  tablet.Start();
+  EXPECT_TRUE(tablet.run->Get<PurchasesProgress>()._owed.contains("t2"));
+}
+
 TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
   phone.Resolve();
   phone.Play(6);
