@@ -95,6 +95,27 @@ TOUR_FROM(same_clothes, "offers") {
   tour.Expect(product && product->GetID() != "sw_offer_camping", "which the player doesn't have");
 }
 
+/// By the game's own rules for ads, one thing at most is sold before anything was found.
+TOUR_FROM(first_ad, "offers") {
+  Player player(tour);
+  Customer customer(tour);
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"configuration": {"values": {
+      "sw_prod_interstitial_config": {"Version": "1.0", "interstitialStartLevel": 4, "interstitialTimer": 300}}}})";
+  co_await tour.Restart();
+  co_await customer.Play("countryside_4");
+  co_await player.Win();
+  co_await player.GoOn("countryside_5");
+  int sold = 0;
+  for (double end = Now().game + 40; Now().game < end; co_await NextFrame())
+    for (std::string window : {"UIWindowNoAdsOfferTriple", "UIWindowOneTimeOffer"}) {
+      if (!tour.Find(window + "/close")) continue;
+      co_await customer.See(window, fmt::format("sold {}", ++sold));
+      co_await tour.Tap(window + "/close");
+      co_await tour.SeeNoMore(window);
+    }
+  tour.Expect(sold <= 1, fmt::format("{} things are sold", sold));
+}
+
 /// What the player has just run out of is offered once.
 TOUR_FROM(offers, "offers") {
   Player player(tour);

@@ -7,6 +7,8 @@ namespace game::ads {
 namespace {
 
 constexpr double kCheckSeconds = 3;
+/// Whoever comes to a level or to the map looks around first.
+constexpr double kArrivalSeconds = 120;
 constexpr auto kUnit = "interstitial";
 /// An offer that comes after the ad.
 constexpr float kLateOfferSeconds = 1;
@@ -64,6 +66,12 @@ void Interstitials::Initialization() {
 }
 
 // ---- when
+
+void Interstitials::SetAllowed(bool isAllowed) {
+  // Where ads follow each other sooner, they begin sooner, too.
+  if (isAllowed && !_isAllowed) Pause(std::min<double>(kArrivalSeconds, _rules.GetModel().interstitialTimer));
+  _isAllowed = isAllowed;
+}
 
 bool Interstitials::IsFreeForSomeTime() const {
   const auto& ads = _progress.GetData();

@@ -35,7 +35,7 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
                 const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& bidding);
 
   void Initialization() override;
-  void SetAllowed(bool isAllowed) override { _isAllowed = isAllowed; }
+  void SetAllowed(bool isAllowed) override;
   std::vector<services::AdUnit> GetUnits() override;
   void OnAdsStarted() override { _ad.KeepReady(); }
 

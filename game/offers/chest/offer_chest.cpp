@@ -6,24 +6,8 @@
 #include "engine/scene/reference_fields.hpp"
 
 namespace game::offers {
-namespace {
 
 constexpr double kShakeSeconds = 0.6, kShineSeconds = 0.4;
-
-/// No ad comes between the tap and what is in the chest.
-struct NoInterstitials {
-  explicit NoInterstitials(ads::IIntersInGameLoopAllowService* service) : service(service) {
-    if (service) service->SetAllowed(false);
-  }
-  NoInterstitials(const NoInterstitials&) = delete;
-  NoInterstitials& operator=(const NoInterstitials&) = delete;
-  ~NoInterstitials() {
-    if (service) service->SetAllowed(true);
-  }
-  ads::IIntersInGameLoopAllowService* service;
-};
-
-}  // namespace
 
 COMPONENT(OfferChest);
 
@@ -34,7 +18,6 @@ void OfferChest::OnClick(PointerEvent&) {
 Task<> OfferChest::Open() {
   {
     const TouchLock::Guard locked(*_touches, "OfferChest");
-    const NoInterstitials undisturbed(_interstitials ? &*_interstitials : nullptr);
     _audio->PlayOneShot("unlock");
     PunchRotation(*this, 14, float(kShakeSeconds), 8);
     co_await Delay(kShakeSeconds);

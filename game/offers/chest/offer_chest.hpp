@@ -4,7 +4,6 @@
 #include "engine/input/pointer.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/scene/component.hpp"
-#include "game/ads/api/ads.hpp"
 #include "game/platform/api/audio.hpp"
 
 namespace game::offers {
@@ -12,10 +11,7 @@ namespace game::offers {
 /// Lies in a level until somebody looks into it.
 class OfferChest final : public Extends<Component, IClickHandler> {
  public:
-  void Inject(TouchLock& touches, platform::IAudioEvents& audio,
-              Optional<ads::IIntersInGameLoopAllowService> interstitials) {
-    _touches = &touches, _audio = &audio, _interstitials = interstitials;
-  }
+  void Inject(TouchLock& touches, platform::IAudioEvents& audio) { _touches = &touches, _audio = &audio; }
   void OnClick(PointerEvent&) override;
 
   const Signal<>& Opened() const { return _opened; }
@@ -29,7 +25,6 @@ class OfferChest final : public Extends<Component, IClickHandler> {
 
   TouchLock* _touches = nullptr;
   platform::IAudioEvents* _audio = nullptr;
-  Optional<ads::IIntersInGameLoopAllowService> _interstitials;
   Task<> _opening;
   Signal<> _opened;
 };
