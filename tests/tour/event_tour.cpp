@@ -520,6 +520,31 @@ TOUR_FROM(late_pass, "fair") {
   co_await tour.See("UIWindowEventPassReward");
 }
 
+/// A ticket isn't lost with a level that doesn't start: the game is killed, or what was downloaded has gone.
+TOUR_FROM(unstarted_level, "fair") {
+  Visitor visitor(tour);
+  tour.AllowErrors();
+  co_await visitor.player.SeeLobby();
+  co_await visitor.ComeToFair();
+  co_await visitor.player.SeeNoNotice();
+  tour.Expect(visitor.CountTickets() == 1, "there is a ticket");
+  co_await tour.Tap("status/panel/play");
+  co_await tour.Crash();
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.5);
+  co_await tour.Picture("the ticket is back");
+  tour.Expect(visitor.CountTickets() == 1, "it is back after the crash");
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+
+  co_await visitor.ComeToFair();
+  for (auto& entry : std::filesystem::recursive_directory_iterator(tour.GetProfile() / "content"))
+    if (entry.is_regular_file()) std::ofstream(entry.path(), std::ios::trunc);
+  co_await tour.Tap("status/panel/play");
+  co_await tour.See("UIWindowWarning");
+  tour.Expect(visitor.CountTickets() == 1, "it is back when there is no level");
+}
+
 /// Where tickets are sold.
 TOUR_FROM(stall, "fair") {
   Visitor visitor(tour);

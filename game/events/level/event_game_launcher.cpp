@@ -20,12 +20,12 @@ bool EventGameLauncher::HasLevel(const EventConfigData& event) const {
 
 void EventGameLauncher::Launch(const std::string& eventId) {
   const EventConfigData& event = _events.GetEvents().at(eventId);
-  if (!_extension.IsRunning(event)) _price = _events.GetPrice(event);
+  if (!_extension.IsRunning(event)) SetPrice(_events.GetPrice(event));
   auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
   payload->EpisodeSettings = {level::GameModeType::Event, event.ID, _events.GetActiveEventEpisode(event)};
   payload->WithCurtain = true;
   payload->EventLevelConfigSheetData = &_events.GetLevel(event);
-  payload->OnLevelStarted = [this] { _price.reset(); };
+  payload->OnLevelStarted = [this] { SetPrice({}); };
   _touches.Lock("EventGameLauncher");  // the level unlocks them when it has started, or could not
   _states.Enter<core::ILoadGameSceneState>(payload);
   _broker.Publish(MessageEventEpisodeStarted(payload->EpisodeSettings));
@@ -36,12 +36,19 @@ void EventGameLauncher::Launch(const std::string& eventId) {
   _tracker.TrackEventPassStart(event.ID, _events.IsPassBought(event));
 }
 
+void EventGameLauncher::SetPrice(std::optional<data::RewardTickets> price) {
+  _data.GetData().Tickets.LevelPrice = price;
+  _saving.RequestSave();
+}
+
 void EventGameLauncher::OnReceive(const core::IMessagePlacement& message) {
-  if (!_price || message.GetPlacement() != core::placements::kLobbyEntered) return;
-  scope.Start([this, price = *std::exchange(_price, std::nullopt)] { return GiveBack(price); });
+  if (message.GetPlacement() != core::placements::kLobbyEntered) return;
+  if (const auto price = _data.GetData().Tickets.LevelPrice)
+    scope.Start([this, price = *price] { return GiveBack(price); });
 }
 
 Task<> EventGameLauncher::GiveBack(data::RewardTickets price) {
+  SetPrice({});
   _receiver->Receive(std::make_shared<data::RewardTickets>(price));
   co_await _windows.Show<ui::UIWindowWarning>(ui::WarningType::event_level_failed);
 }

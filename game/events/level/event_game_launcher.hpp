@@ -25,13 +25,16 @@ struct MessageEventEpisodeStarted final : Implements<level::IMessageEpisodeStart
   level::EpisodeSettings EpisodeSettings;
 };
 
-/// Enters the level of the day. If it can't start, the player gets a ticket back.
+/// Enters the level of the day. If it doesn't start, the player gets a ticket back, at the latest when the game is
+/// started again.
 class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> {
  public:
   EventGameLauncher(MessageBroker& broker, EventsFacade& events, const EventExtension& extension,
                     assets::IEventContentLoader& content, level::IGameModesFactory& modes, World& world,
-                    core::IGameStateMachine& states, TouchLock& touches, Lazy<currencies::IRewardReceiver> receiver,
-                    ui::IWindowsService& windows, Preferences& preferences, analytics::IEventsTracker& tracker)
+                    core::IGameStateMachine& states, TouchLock& touches,
+                    player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
+                    Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows, Preferences& preferences,
+                    analytics::IEventsTracker& tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),
@@ -41,6 +44,8 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
         _world(world),
         _states(states),
         _touches(touches),
+        _data(data),
+        _saving(saving),
         _receiver(receiver),
         _windows(windows),
         _preferences(preferences),
@@ -57,6 +62,8 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   /// The lobby opens: it should have been the level.
   void OnReceive(const core::IMessagePlacement& message) override;
   Task<> GiveBack(data::RewardTickets price);
+  /// Kept with the progress until the level has started.
+  void SetPrice(std::optional<data::RewardTickets> price);
 
   MessageBroker& _broker;
   EventsFacade& _events;
@@ -66,12 +73,12 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   World& _world;
   core::IGameStateMachine& _states;
   TouchLock& _touches;
+  player_data::IUserDataProvider<EventUserModel>& _data;
+  player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
   ui::IWindowsService& _windows;
   Preferences& _preferences;
   analytics::IEventsTracker& _tracker;
-  /// Of a level that has yet to start.
-  std::optional<data::RewardTickets> _price;
 
  public:
   Scope scope;

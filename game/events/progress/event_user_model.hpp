@@ -15,8 +15,10 @@ struct EventTicketsUserModel {
   int EpisodeTicketsCollected = 0;
   /// The free ones of this day.
   bool IsEventTicketReceived = false;
-  BOOST_DESCRIBE_CLASS(EventTicketsUserModel, (), (EpisodeCounterReset, EpisodeTicketsCollected, IsEventTicketReceived),
-                       (), ())
+  /// The price of a level that was paid for and has yet to start.
+  std::optional<data::RewardTickets> LevelPrice;
+  BOOST_DESCRIBE_CLASS(EventTicketsUserModel, (),
+                       (EpisodeCounterReset, EpisodeTicketsCollected, IsEventTicketReceived, LevelPrice), (), ())
 };
 
 /// How far the player has come in an event.
