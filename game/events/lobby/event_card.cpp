@@ -6,7 +6,7 @@ namespace {
 const Color kAvailable = Color::From("#4FA5E7"), kUpcoming = Color::From("#CA40B8"), kLocked = Color::From("#A8664E"),
             kFinished = Color::From("#DD2424");
 
-/// "March 5", or without the day.
+/// "5 March", or without the day.
 data::LocalizationKey GetStartText(const EventTerm& term) {
   const std::string month = fmt::format("{:02}_month_day_arg", term.StartDate.Month());
   if (!term.ShowStartDate) return {month, {" "}};
