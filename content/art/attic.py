@@ -360,7 +360,7 @@ badminton 1634 850 140 0 nail
 bat 1010 270 90 -8 wall
 bat 760 420 90 0 wall
 bat 1096 580 84 0 wall
-skis 176 1250 270 10 on
+skis 176 1250 270 36 on
 television 1030 1368 170 0 on
 harp 1770 1360 240 0 on
 ladder 2500 1440 420 8 on

@@ -210,7 +210,7 @@ def tufts(p, items):
 def mid():
     p = Pic(seed=42)
     tent(p, 'front')
-    fairy_lights(p, [(160, 560), (860, 640), (1500, 560), (1960, 640)])
+    fairy_lights(p, [(160, 560), (860, 640), (1500, 636), (1960, 640)])
     hearth(p)
     return p
 
@@ -249,7 +249,7 @@ def front():
             for j in range(70):
                 t = j / 70
                 u, v = x + sign * length * t, y + 20 * t + 70 * t * t
-                for a in (0.9, 2.2):
+                for a in (-0.5, -1.1, 0.9, 2.2):
                     p.path(leaf(u, v, p.r.uniform(50, 84) * (1.1 - t * 0.5), (a if sign > 0 else math.pi - a) + p.r.gauss(0, 0.15), 0.09), ramp(NEEDLES, p.r.uniform(0.1, 0.7)))
     return p
 

@@ -340,7 +340,7 @@ def guests():
     for x, y in ((1590, 1470), (1820, 1450)):
         p.path(oval(x + 16, y - 4, 90, 15), NIGHT, 'opacity=".6" filter="url(#b4)"')
     with by_night(p, 0.86, 0.74, 0.84):
-        person(p, 1820, 1450, 400, '#8a5a3c', '#d98a4c', '#f0c860', '#2c7f8c', near=(210, -1060), far=(-120, -1000), mood='joy', veil=True)
+        person(p, 1820, 1450, 400, '#8a5a3c', '#d98a4c', '#f0c860', '#2c7f8c', near=(430, -1700), far=(-250, -770), mood='joy', veil=True)
         person(p, 1590, 1470, 440, '#9a6442', '#3f74a8', '#f0e0c4', '#b8324a', near=(420, -1720), far=(-260, -760), mood='oh', beard=True, lean=-5)
     return p
 

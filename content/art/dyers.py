@@ -468,7 +468,7 @@ def in_the_vat():
 def laughing():
     x, y = at(-420, END + 0.02, HIGH)
     p = Pic((round(x) - 160, round(y) - 330, round(x) + 160, round(y) + 20), 206)
-    person(p, x, y, 290, skin='#c88a5e', robe='#d8503c', scarf='#f2c050', sash='#3a6a9a', veil=True, mood='laugh', near=(60, -1130), far=(-250, -820))
+    person(p, x, y, 290, skin='#c88a5e', robe='#d8503c', scarf='#f2c050', sash='#3a6a9a', veil=True, mood='laugh', near=(270, -800), far=(-250, -820))
     return p
 
 

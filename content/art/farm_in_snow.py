@@ -85,7 +85,7 @@ shovel 2616 1260 190 -30 on
 penguin 350 1850 150 0 on
 dog 2330 1900 180 0 on
 hiking-boot 1960 1880 118 0 on
-skis 1800 2010 180 0 on
+skis 1800 2010 180 26 on
 hedgehog 660 1910 104 0 on
 old-key 960 1850 100 70 flat
 womans-boot 850 2040 150 0 on

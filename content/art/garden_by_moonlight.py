@@ -36,7 +36,7 @@ def moon():
             p.path(oval(u, v, s, s), '#fff8e0', f'opacity="{r.uniform(.3, 1):.2f}"')
     for _ in range(150):
         k = r.random()
-        p.path(oval(1400 + r.gauss(0, 26 + 60 * k), 770 + k * 330, 7 + 22 * k, 1.6 + 2.4 * k), '#fffbe4', f'opacity="{r.uniform(.3, .9):.2f}"')
+        p.path(oval(1400 + r.gauss(0, 26 + 60 * k), 770 + k * 120, 7 + 22 * k, 1.6 + 2.4 * k), '#fffbe4', f'opacity="{r.uniform(.3, .9):.2f}"')
     return p
 
 

@@ -378,7 +378,7 @@ def near():
     p = Pic(seed=250)
     for x, y, w, h in ((330, 2010, 620, 70), (2480, 2010, 420, 60)):
         p.path(oval(x, y, w, h), '#2a3a5a', 'opacity=".3" filter="url(#b10)"')
-    for x, lean, top in ((-10, 0.10, 330), (2800, -0.08, 240)):
+    for x, lean, top in ((-10, 0.08, 236), (2800, -0.073, 126)):
         points = [(x, 2080), (x + lean * 500, 1400), (x + lean * 900, 800), (x + lean * 1500, top)]
         limb(p, points, 130, 84, '#a07048')
         for k in range(30):

@@ -115,10 +115,10 @@ def trodden(p):
         p.path(oval(2250, 1340, 420, 190), p.rad((0, '#ffd490/.8'), (1, '#ffc070/0')))
     for line in (left, right):
         for (x0, y0), (x1, y1) in zip(line, line[1:]):
-            for k in range(5):
-                x, y = x0 + (x1 - x0) * k / 5, y0 + (y1 - y0) * k / 5
+            for k in range(2):
+                x, y = x0 + (x1 - x0) * k / 2, y0 + (y1 - y0) * k / 2
                 s = 0.4 + (y - 1300) / 750
-                drift(p, x + p.r.uniform(-16, 16), y + 18 * s, 170 * s, 44 * s * p.r.uniform(0.7, 1.2), 0.25 * max(0, 1.2 - s))
+                drift(p, x + p.r.uniform(-30, 30) * s, y + 18 * s, 210 * s * p.r.uniform(0.7, 1.5), 46 * s * p.r.uniform(0.6, 1.4), 0.25 * max(0, 1.2 - s))
 
 
 def house(p):
@@ -415,7 +415,7 @@ MID_ITEMS = """
 goat 1730 1010 150 0 on
 rooster 2330 1000 120 0 on
 womans-hat 600 916 110 -8 on
-skis 1010 1570 260 10 on
+skis 1010 1570 260 36 on
 shovel 1556 1440 230 14 on
 postbox 1640 1470 180 0 on
 snowman 300 1800 300 0 on
