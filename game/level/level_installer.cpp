@@ -27,7 +27,7 @@ void GameplayInstaller::Install(Container& container) {
   container.Bind<WarmupCache>().As<IWarmupCache>().Fresh();
   container.Bind<GameModesFactory>().Interfaces();
   container.Bind<GameFactory>().Interfaces();
-  container.Bind<LevelFinishBehaviorFactory>().Interfaces();
+  BindSeasonLevels(container);
   data::BindSheet<LevelEndBonusData>(container);
   container.Bind<LevelEndBonusRewardProvider>().Self();
 

@@ -14,11 +14,10 @@
 #include "game/daily/levels/daily_bundles_installer.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
 #include "game/devtools/api/window_samples.hpp"
-#include "game/level/api/episode.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "game/level/api/hud.hpp"
-#include "game/level/api/level_mediator.hpp"
+#include "game/level/api/level_mode.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/loader.hpp"
@@ -30,7 +29,7 @@ namespace game::daily {
 namespace {
 
 constexpr int kOrangeSeconds = 30, kRedSeconds = 10;
-constexpr double kStartWindowSeconds = 3, kConfettiDelay = 1, kConfettiSeconds = 2;
+constexpr double kStartWindowSeconds = 3, kConfettiSeconds = 2;
 
 std::string ToClock(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
 
@@ -233,8 +232,16 @@ COMPONENT(DailyGameTimeView);
 class LevelMediatorDecoratorDailyMode final : public Implements<level::ILevelMediatorDecorator> {
  public:
   LevelMediatorDecoratorDailyMode(level::ILevelMediator& level, level::IGameFactory& levels, World& world,
-                                  const DailyLevelTables& tables)
-      : _level(level), _levels(levels), _world(world), _tables(tables) {}
+                                  const DailyLevelTables& tables, DailyBundles& bundles, TouchLock& touches,
+                                  MessageBroker& broker, core::IGameStateMachine& states)
+      : _level(level),
+        _levels(levels),
+        _world(world),
+        _row(tables.GetDailyLevelDataBySheetID(level.GetEpisodeSettings().SeasonID)),
+        _bundles(bundles),
+        _touches(touches),
+        _broker(broker),
+        _states(states) {}
   ~LevelMediatorDecoratorDailyMode() {
     if (_countdown) _countdown->GetObject().Destroy();
   }
@@ -242,98 +249,41 @@ class LevelMediatorDecoratorDailyMode final : public Implements<level::ILevelMed
   void OnLevelStarted() override {
     auto& hud = *_levels.FindHud();
     _countdown = _world.templates.Instantiate<DailyGameTimeView>("DailyGameTimeView", hud.GetTimerAreaTransform());
-    _countdown->Start(_level, _tables.GetDailyLevelDataBySheetID(_level.GetEpisodeSettings().SeasonID));
+    _countdown->Start(_level, _row);
     if (auto* back = hud.GetSafeArea().Find<ui::IButtonBackToLobby>(Search::All))
       back->SetSpecificAction([countdown = _countdown] {
         if (countdown) countdown->AskToLeave();
       });
   }
-  void OnCorrectFound(level::IHiddenObject&) override {}
-
-  void End() {
+  /// The star is the player's at once; the lobby celebrates it.
+  void OnLevelComplete() override {
     if (_countdown) _countdown->End();
+    _bundles.Complete(_row);
+    scope.Start([this]() -> Task<> {
+      co_await level::ThrowConfetti(_world, _touches, _broker, core::placements::kDailyLevelFinished, kConfettiSeconds);
+      _states.Enter<core::ILoadLobbySceneState>(std::make_shared<core::DailyScreenPayload>(_row.ID, true));
+    });
   }
 
  private:
   level::ILevelMediator& _level;
   level::IGameFactory& _levels;
   World& _world;
-  const DailyLevelTables& _tables;
-  Ref<DailyGameTimeView> _countdown;
-};
-
-class DailyDecoratorFactory final : public Implements<level::ILevelMediatorDecoratorFactory> {
- public:
-  explicit DailyDecoratorFactory(Container& container) : _container(container) {}
-  std::unique_ptr<level::ILevelMediatorDecorator> TryCreate(level::ILevelMediator& level, level::Episode&) override {
-    if (level.GetGameModeType() != level::GameModeType::Daily) return nullptr;
-    return _container.Create<LevelMediatorDecoratorDailyMode>(level);
-  }
-
- private:
-  Container& _container;
-};
-
-/// The star is the player's at once; the lobby celebrates it.
-class LevelFinishBehaviourDaily final : public Implements<level::ILevelFinishBehaviour> {
- public:
-  LevelFinishBehaviourDaily(level::ILevelMediator& level, const DailyLevelTables& tables, DailyBundles& bundles,
-                            World& world, TouchLock& touches, MessageBroker& broker, core::IGameStateMachine& states)
-      : _level(level),
-        _tables(tables),
-        _bundles(bundles),
-        _world(world),
-        _touches(touches),
-        _broker(broker),
-        _states(states) {}
-
-  void Execute() override {
-    if (auto* daily = dynamic_cast<LevelMediatorDecoratorDailyMode*>(_level.GetLevelMediatorDecorator())) daily->End();
-    const auto& level = _tables.GetDailyLevelDataBySheetID(_level.GetEpisodeSettings().SeasonID);
-    _bundles.Complete(level);
-    scope.Start([this, &level] { return GoHome(level); });
-  }
-
- private:
-  Task<> GoHome(const DailyLevelBundleData& level) {
-    TouchLock::Guard lock(_touches, "LevelFinishBehaviourDaily");
-    co_await Delay(kConfettiDelay);
-    if (auto* episode = _world.Find<level::Episode>())
-      _world.templates.Instantiate("ConffetiPS", episode->GetObject()).DestroyAfter(6);
-    _broker.Publish(core::MessagePlacement(core::placements::kDailyLevelFinished));
-    co_await Delay(kConfettiSeconds);
-    _states.Enter<core::ILoadLobbySceneState>(std::make_shared<core::DailyScreenPayload>(level.ID, true));
-  }
-
-  level::ILevelMediator& _level;
-  const DailyLevelTables& _tables;
+  const DailyLevelBundleData& _row;
   DailyBundles& _bundles;
-  World& _world;
   TouchLock& _touches;
   MessageBroker& _broker;
   core::IGameStateMachine& _states;
+  Ref<DailyGameTimeView> _countdown;
 
  public:
   Scope scope;
 };
 
-class DailyFinishFactory final : public Implements<level::ILevelFinishBehaviorFactory> {
- public:
-  explicit DailyFinishFactory(Container& container) : _container(container) {}
-  std::unique_ptr<level::ILevelFinishBehaviour> TryCreate(level::ILevelMediator& level) override {
-    if (level.GetGameModeType() != level::GameModeType::Daily) return nullptr;
-    return _container.Create<LevelFinishBehaviourDaily>(level);
-  }
-
- private:
-  Container& _container;
-};
-
 }  // namespace
 
 void DailyGameplayInstaller::Install(Container& container) {
-  container.Bind<DailyDecoratorFactory>().Interfaces();
-  container.Bind<DailyFinishFactory>().Interfaces();
+  level::BindLevelMode<LevelMediatorDecoratorDailyMode>(container, level::GameModeType::Daily);
   const auto timeOut = [] {
     return TimeOutPayload{
         {11, 14}, 30, FindSprite("items/bucket"), std::make_shared<Completion<>>(), std::make_shared<std::string>()};

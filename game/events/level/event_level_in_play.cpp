@@ -15,10 +15,9 @@
 #include "game/events/level/event_points.hpp"
 #include "game/events/level/event_results.hpp"
 #include "game/events/windows/event_windows.hpp"
-#include "game/level/api/episode.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
-#include "game/level/api/level_mediator.hpp"
+#include "game/level/api/level_mode.hpp"
 #include "game/platform/api/audio.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -30,7 +29,7 @@
 namespace game::events {
 namespace {
 
-constexpr double kConfettiDelay = 1, kConfettiSeconds = 1.5;
+constexpr double kConfettiSeconds = 1.5;
 
 /// Clock and points stand still while something else has the player's attention.
 class PlayTime final {
@@ -195,7 +194,8 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
                                   const EventsFacade& events, const EventExtension& extension, EventResults& results,
                                   const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
                                   core::IGameStateMachine& states, ui::IQuietMoment& quiet,
-                                  analytics::IEventsTracker& tracker, analytics::IMissionHistory& history)
+                                  analytics::IEventsTracker& tracker, analytics::IMissionHistory& history,
+                                  TouchLock& touches, MessageBroker& broker)
       : _level(level),
         _levels(levels),
         _world(world),
@@ -204,6 +204,8 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
         _states(states),
         _tracker(tracker),
         _history(history),
+        _touches(touches),
+        _broker(broker),
         _event(events.GetEvents().at(level.GetEpisodeSettings().SeasonID)),
         _extension(extension.IsRunning(_event) ? extension.TryGetProduct(_event) : nullptr),
         _mission{_event.ID, level.GetEpisodeSettings().EpisodeNumber,
@@ -238,7 +240,14 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
     if (_bar) _bar->SetForceMax(isForced);
   }
 
-  /// The level is won.
+  /// The player has at once what the level brings, and then sees it.
+  void OnLevelComplete() override {
+    std::optional<EventEpisodeReward> reward;
+    CallGuarded([&] { reward = End(); });  // whatever fails there, the player goes on
+    scope.Start([this, reward] { return Leave(reward); });
+  }
+
+ private:
   EventEpisodeReward End() {
     _isOver = true;
     _clock->Stop();
@@ -249,8 +258,17 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
     ForgetBoosters();
     return reward;
   }
-
- private:
+  Task<> Leave(std::optional<EventEpisodeReward> reward) {
+    co_await level::ThrowConfetti(_world, _touches, _broker, core::placements::kEventEpisodeCompleteSound,
+                                  kConfettiSeconds);
+    _windows.ForceCloseAllOpenWindowsImmediately();
+    if (reward) co_await _windows.Show<UIWindowEventEpisodeReward>(*reward);
+    GoHome();
+  }
+  void GoHome() {
+    _states.Enter<core::ILoadLobbySceneState>(
+        std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Events));
+  }
   void AskToLeave() {
     ui::ModalWindowPayload question{.ContentKey = "event_exit_text", .OnAcceptInternetRequired = false};
     question.OnAccept = [this, clock = _clock] {
@@ -258,8 +276,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
       _tracker.TrackEventEpisodeAbandoned(_mission);
       ForgetBoosters();
       _windows.ForceCloseAllOpenWindowsImmediately();
-      _states.Enter<core::ILoadLobbySceneState>(
-          std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Events));
+      GoHome();
     };
     _windows.OpenInHigherLayer<ui::UIWindowModal>(question);
   }
@@ -273,6 +290,8 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   core::IGameStateMachine& _states;
   analytics::IEventsTracker& _tracker;
   analytics::IMissionHistory& _history;
+  TouchLock& _touches;
+  MessageBroker& _broker;
   const EventConfigData& _event;
   /// Null in the event's own days.
   const EventExtensionSheetData* _extension;
@@ -281,73 +300,9 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   Ref<MultiplierProgressGameplayView> _bar;
   std::shared_ptr<void> _undisturbed;
   bool _isOver = false;
-};
-
-class EventDecoratorFactory final : public Implements<level::ILevelMediatorDecoratorFactory> {
- public:
-  explicit EventDecoratorFactory(Container& container) : _container(container) {}
-  std::unique_ptr<level::ILevelMediatorDecorator> TryCreate(level::ILevelMediator& level, level::Episode&) override {
-    if (level.GetGameModeType() != level::GameModeType::Event) return nullptr;
-    return _container.Create<LevelMediatorDecoratorEventMode>(level);
-  }
-
- private:
-  Container& _container;
-};
-
-/// The player has at once what the level brings, and then sees it.
-class LevelFinishBehaviourEventMode final : public Implements<level::ILevelFinishBehaviour> {
- public:
-  LevelFinishBehaviourEventMode(level::ILevelMediator& level, World& world, TouchLock& touches, MessageBroker& broker,
-                                ui::IWindowsService& windows, core::IGameStateMachine& states)
-      : _level(level), _world(world), _touches(touches), _broker(broker), _windows(windows), _states(states) {}
-
-  void Execute() override {
-    CallGuarded([this] {  // whatever fails there, the player goes on
-      if (auto* event = dynamic_cast<LevelMediatorDecoratorEventMode*>(_level.GetLevelMediatorDecorator()))
-        _result = event->End();
-    });
-    scope.Start([this] { return Celebrate(); });
-  }
-
- private:
-  Task<> Celebrate() {
-    {
-      TouchLock::Guard lock(_touches, "LevelFinishBehaviourEventMode");
-      co_await Delay(kConfettiDelay);
-      if (auto* episode = _world.Find<level::Episode>())
-        _world.templates.Instantiate("ConffetiPS", episode->GetObject()).DestroyAfter(6);
-      _broker.Publish(core::MessagePlacement(core::placements::kEventEpisodeCompleteSound));
-      co_await Delay(kConfettiSeconds);
-      _windows.ForceCloseAllOpenWindowsImmediately();
-    }
-    if (_result) co_await _windows.Show<UIWindowEventEpisodeReward>(*_result);
-    _states.Enter<core::ILoadLobbySceneState>(
-        std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Events));
-  }
-
-  level::ILevelMediator& _level;
-  World& _world;
-  TouchLock& _touches;
-  MessageBroker& _broker;
-  ui::IWindowsService& _windows;
-  core::IGameStateMachine& _states;
-  std::optional<EventEpisodeReward> _result;
 
  public:
   Scope scope;
-};
-
-class EventFinishFactory final : public Implements<level::ILevelFinishBehaviorFactory> {
- public:
-  explicit EventFinishFactory(Container& container) : _container(container) {}
-  std::unique_ptr<level::ILevelFinishBehaviour> TryCreate(level::ILevelMediator& level) override {
-    if (level.GetGameModeType() != level::GameModeType::Event) return nullptr;
-    return _container.Create<LevelFinishBehaviourEventMode>(level);
-  }
-
- private:
-  Container& _container;
 };
 
 }  // namespace
@@ -358,8 +313,7 @@ void EventGameplayInstaller::Install(Container& container) {
   container.Bind<EventExtension>().Self().Interfaces();
   container.Bind<EventRanking>().Self().Interfaces();
   container.Bind<EventResults>().Self();
-  container.Bind<EventDecoratorFactory>().Interfaces();
-  container.Bind<EventFinishFactory>().Interfaces();
+  level::BindLevelMode<LevelMediatorDecoratorEventMode>(container, level::GameModeType::Event);
 }
 
 }  // namespace game::events

@@ -110,29 +110,19 @@ struct IPanelInsideInternalLocationListener {
   virtual void OnPanelInsideInternalLocationClosed() = 0;
 };
 
-/// Adds what a mode does during its levels. Lives as long as the episode.
+/// What a mode adds to one of its levels, and what follows on it. Lives as long as the episode.
 struct ILevelMediatorDecorator {
   virtual ~ILevelMediatorDecorator() = default;
-  virtual void OnLevelStarted() = 0;
-  virtual void OnCorrectFound(IHiddenObject& hiddenObject) = 0;
+  virtual void OnLevelStarted() {}
+  virtual void OnCorrectFound(IHiddenObject&) {}
+  /// Leads on from here.
+  virtual void OnLevelComplete() = 0;
 };
-/// Makes them for a mode. The feature that owns the mode binds one.
+/// Makes it: see `BindLevelMode`.
 struct ILevelMediatorDecoratorFactory {
   virtual ~ILevelMediatorDecoratorFactory() = default;
   /// Null for other modes.
-  virtual std::unique_ptr<ILevelMediatorDecorator> TryCreate(ILevelMediator& mediator, Episode& episode) = 0;
-};
-
-/// What follows on a completed level.
-struct ILevelFinishBehaviour {
-  virtual ~ILevelFinishBehaviour() = default;
-  virtual void Execute() = 0;
-};
-/// Makes it for a mode. The feature that owns the mode binds one.
-struct ILevelFinishBehaviorFactory {
-  virtual ~ILevelFinishBehaviorFactory() = default;
-  /// Null for other modes.
-  virtual std::unique_ptr<ILevelFinishBehaviour> TryCreate(ILevelMediator& mediator) = 0;
+  virtual std::unique_ptr<ILevelMediatorDecorator> TryCreate(ILevelMediator& mediator) = 0;
 };
 
 }  // namespace game::level

@@ -6,10 +6,12 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/analytics/api/events_tracker.hpp"
+#include "game/core/api/messages.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/game_mode.hpp"
+#include "game/level/api/level_mode.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/mediator/level_mediator.hpp"
 #include "game/level/windows/level_complete_windows.hpp"
@@ -19,12 +21,6 @@
 namespace game::level {
 
 COMPONENT(LevelFinishHandler);
-
-void LevelFinishHandler::Inject(All<ILevelFinishBehaviorFactory> behaviours,
-                                Optional<ads::IIntersInGameLoopAllowService> inters) {
-  _behaviours = behaviours;
-  _inters = inters;
-}
 
 void LevelFinishHandler::SetLevelMediator(ILevelMediator& mediator) {
   _mediator = dynamic_cast<LevelMediator&>(mediator);
@@ -47,24 +43,22 @@ void LevelFinishHandler::CompleteLevel() {
   if (std::exchange(_isCompleted, true)) return;
   if (_inters) _inters->SetAllowed(false);
   _mediator->OnLevelComplete();
-  _behaviour = nullptr;
-  for (auto* factory : _behaviours)
-    if (!_behaviour) _behaviour = factory->TryCreate(*_mediator);
-  if (!_behaviour) throw std::logic_error("nothing follows on a completed level of this mode");
-  _behaviour->Execute();
+  auto* mode = _mediator->GetLevelMediatorDecorator();
+  if (!mode) throw std::logic_error("nothing follows on a completed level of this mode");
+  mode->OnLevelComplete();
 }
 
 namespace {
 
 using BundleModel = data::LevelCompleteIncentivizedRemoteConfig;
 
-class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
+class LevelMediatorDecoratorSeasons final : public ILevelMediatorDecorator {
  public:
-  LevelFinishBehaviourClassic(LevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
-                              ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
-                              const data::IRemoteModelProvider<BundleModel>& bundle,
-                              tutorials::IFeatureUnlockProvider& features, analytics::IEventsTracker& tracker)
-      : _mediator(mediator),
+  LevelMediatorDecoratorSeasons(ILevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
+                                ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
+                                const data::IRemoteModelProvider<BundleModel>& bundle,
+                                tutorials::IFeatureUnlockProvider& features, analytics::IEventsTracker& tracker)
+      : _mediator(dynamic_cast<LevelMediator&>(mediator)),
         _touchLock(touchLock),
         _broker(broker),
         _windows(windows),
@@ -73,7 +67,7 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
         _features(features),
         _tracker(tracker) {}
 
-  void Execute() override {
+  void OnLevelComplete() override {
     const EpisodeSettings episode = _mediator.GetEpisodeSettings();
     auto mode = _mediator.CreateGameMode();
     _payload = {episode, mode->IsNextSeasonUnlocked(episode.SeasonID)};
@@ -123,10 +117,19 @@ class LevelFinishBehaviourClassic final : public ILevelFinishBehaviour {
 
 }  // namespace
 
-std::unique_ptr<ILevelFinishBehaviour> LevelFinishBehaviorFactory::TryCreate(ILevelMediator& mediator) {
-  auto mode = mediator.GetGameModeType();
-  if (mode != GameModeType::Classic && mode != GameModeType::Premium) return nullptr;
-  return _container.Create<LevelFinishBehaviourClassic>(dynamic_cast<LevelMediator&>(mediator));
+void BindSeasonLevels(Container& container) {
+  for (auto mode : {GameModeType::Classic, GameModeType::Premium})
+    BindLevelMode<LevelMediatorDecoratorSeasons>(container, mode);
+}
+
+Task<> ThrowConfetti(World& world, TouchLock& touches, MessageBroker& broker, std::string_view placement,
+                     double seconds) {
+  const TouchLock::Guard lock(touches, "ThrowConfetti");
+  co_await Delay(1);
+  if (auto* episode = world.Find<Episode>())
+    world.templates.Instantiate("ConffetiPS", episode->GetObject()).DestroyAfter(6);
+  broker.Publish(core::MessagePlacement(placement));
+  co_await Delay(seconds);
 }
 
 }  // namespace game::level

@@ -93,7 +93,7 @@ void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUser
   if (IsClassicOrPremium()) _broker->Publish(MessageEpisodeStarted(_episodeSettings));
   if (GetGameModeType() != GameModeType::Daily) PublishGoals(std::move(fromTask));
   for (auto* factory : _decorators)
-    if (!_decorator) _decorator = factory->TryCreate(*this, episode);
+    if (!_decorator) _decorator = factory->TryCreate(*this);
   if (_decorator) _decorator->OnLevelStarted();
   _broker->Publish(MessageEpisodeStartedSound(_episodeSettings));
 }

@@ -28,6 +28,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
               All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
               analytics::IEventsTracker& tracker, analytics::IMissionHistory& history);
   void OnCreated() override;
+  void OnDestroyed() override { _decorator = nullptr; }
 
   const level::EpisodeSettings& GetEpisodeSettings() const override { return _episodeSettings; }
   bool IsClassicOrPremium() const;

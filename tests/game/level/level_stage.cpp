@@ -19,7 +19,7 @@ LevelStage::LevelStage() {
   project.BindInstance(premium).Interfaces();
   project.BindInstance(owned).Interfaces();
   project.BindInstance(modes).Interfaces();
-  project.BindInstance(finishes).Interfaces();
+  BindSeasonLevels(project);
   Object& root = Add("Level");
   mediator = &root.Add<LevelMediator>();
   root.Add<LevelFinishHandler>();

@@ -63,7 +63,6 @@ struct LevelStage : UiStage {
   Saved<player_data::PremiumModeProgress> premium;
   Saved<player_data::LocationsRewardModel> owned;
   GameModesFactory modes{project};
-  LevelFinishBehaviorFactory finishes{project};
   LevelMediator* mediator = nullptr;
   Ref<Episode> level;
 };
