@@ -2,6 +2,7 @@
 
 #include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 
 namespace game::ads {
 namespace {

@@ -5,7 +5,6 @@
 #include "game/ads/interstitials/hindrance.hpp"
 #include "game/ads/interstitials/interrupt.hpp"
 #include "game/ads/units/full_screen_ad.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
@@ -15,6 +14,10 @@
 #include "game/shop/api/no_ads_offers.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 #include "services/ads/consent.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::ads {
 

@@ -3,12 +3,15 @@
 #include "game/ads/api/ads.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/units/full_screen_ad.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "services/device/device.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::ads {
 

@@ -4,6 +4,7 @@
 #include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/boosters/bar/boosters_group.hpp"
 
 namespace game::boosters {

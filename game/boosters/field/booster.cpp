@@ -3,6 +3,7 @@
 #include "engine/async/time.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/world.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/field/field_of_boosters.hpp"
 #include "game/currencies/api/catalogue.hpp"

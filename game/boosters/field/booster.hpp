@@ -1,11 +1,14 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "engine/scene/object.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/platform/api/audio.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::boosters {
 

@@ -1,5 +1,6 @@
 #include "game/collections/model/collection_claims.hpp"
 
+#include "game/analytics/api/events_tracker.hpp"
 namespace game::collections {
 
 using analytics::CollectionActivationStatus;

@@ -1,11 +1,14 @@
 #pragma once
 #include "engine/container/lifecycle.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/collections/extended/ext_groups.hpp"
 #include "game/collections/extended/extended_mode.hpp"
 #include "game/collections/model/all_collections_model.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/shop/api/purchases.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::collections {
 

@@ -2,6 +2,7 @@
 
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 
 namespace game::collections {
 

@@ -1,7 +1,10 @@
 #pragma once
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/collections/model/meta_reward.hpp"
 #include "game/collections/model/unlock_service.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::collections {
 

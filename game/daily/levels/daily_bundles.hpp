@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
@@ -12,6 +11,10 @@
 #include "game/lobby/api/tabs.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::daily {
 

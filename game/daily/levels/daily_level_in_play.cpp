@@ -8,6 +8,7 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/purchase.hpp"

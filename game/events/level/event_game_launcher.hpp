@@ -2,7 +2,6 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/input/touch_lock.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/messages.hpp"
@@ -11,6 +10,10 @@
 #include "game/level/api/game_mode.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/ui/api/window_service.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace engine {
 class World;

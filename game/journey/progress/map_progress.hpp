@@ -1,8 +1,11 @@
 #pragma once
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/player_data/api/user_data.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::journey {
 

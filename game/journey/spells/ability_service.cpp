@@ -4,6 +4,7 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/scene.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/journey/map/camera_move.hpp"
 
 namespace game::journey {

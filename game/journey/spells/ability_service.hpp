@@ -2,7 +2,6 @@
 #include "engine/container/parameters.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/daily/api/task_message.hpp"
 #include "game/journey/api/abilities.hpp"
@@ -11,6 +10,10 @@
 #include "game/journey/spells/spells.hpp"
 #include "game/platform/api/achievement_type.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::journey {
 

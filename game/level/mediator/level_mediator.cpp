@@ -4,6 +4,7 @@
 #include "engine/input/input.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/finds/found_objects_mediator.hpp"

@@ -2,7 +2,6 @@
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/scene/object.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/level/api/episode.hpp"
 #include "game/level/api/game_mode.hpp"
@@ -10,6 +9,11 @@
 #include "game/level/api/level_mediator.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/action_button.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+struct IMissionHistory;
+}  // namespace game::analytics
 
 namespace engine {
 class Input;

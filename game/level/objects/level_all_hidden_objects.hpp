@@ -1,9 +1,12 @@
 #pragma once
 #include "engine/records/ordered_map.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/objects/hidden_object.hpp"
+
+namespace game::analytics {
+struct IAnalyticsEventsLevelObjects;
+}
 
 namespace game::level {
 

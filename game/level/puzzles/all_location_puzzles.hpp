@@ -2,9 +2,12 @@
 #include "engine/container/container.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/tutorials/api/tutorials.hpp"
+
+namespace game::analytics {
+struct IAnalyticsEventsLevelObjects;
+}
 
 namespace game::level {
 

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/platform/api/social.hpp"
@@ -8,6 +7,10 @@
 #include "game/player_data/cloud/save_load_service_handler.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::player_data {
 

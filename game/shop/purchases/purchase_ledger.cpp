@@ -1,6 +1,7 @@
 #include "game/shop/purchases/purchase_ledger.hpp"
 
 #include "engine/log/logger.hpp"
+#include "game/analytics/api/events_tracker.hpp"
 
 namespace game::shop {
 namespace {

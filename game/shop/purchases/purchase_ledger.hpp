@@ -2,13 +2,16 @@
 #include "engine/container/lifecycle.hpp"
 #include "engine/container/parameters.hpp"
 #include "engine/files/preferences.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "services/store/store.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::shop {
 

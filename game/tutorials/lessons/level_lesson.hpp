@@ -1,11 +1,14 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "engine/scene/component.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/tutorials/api/stage.hpp"
 #include "game/ui/api/quiet_moment.hpp"
+
+namespace game::analytics {
+struct IEventsTracker;
+}
 
 namespace game::tutorials {
 

@@ -5,6 +5,7 @@
 #include "engine/loop/main_queue.hpp"
 #include "engine/sound/sound_device.hpp"
 #include "engine/sound/vibrator.hpp"
+#include "game/ads/api/ads.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/coins/coins_stack_window.hpp"
