@@ -15,8 +15,8 @@ struct WebRequest {
   bool asksFirst = true;  ///< whether the server takes a large body, before it is sent
   /// May last as long as anything comes within the time limit; and what came before it broke off is an answer.
   bool isDownload = false;
-  size_t maxBytes = std::numeric_limits<size_t>::max();  ///< of the answer; no more is read
-  std::function<void(size_t)> onProgress = {};           ///< hears in each frame how much of it has come
+  size_t maxBytes = 1 << 20;                    ///< of the answer; no more is read, whatever the server sends
+  std::function<void(size_t)> onProgress = {};  ///< hears in each frame how much of it has come
 };
 
 struct WebResponse {

@@ -37,7 +37,7 @@ engine::Task<std::string> WebContentServer::Download(std::string address, ByteRa
   if (address.find("://") == std::string::npos) co_return co_await _inner->Download(address, range, onProgress, token);
 
   engine::WebRequest request{.address = address, .isDownload = true};
-  if (range.count) request.maxBytes = size_t(range.from + *range.count);
+  request.maxBytes = range.count ? size_t(range.from + *range.count) : std::numeric_limits<size_t>::max();
   if (onProgress)
     request.onProgress = [onProgress, most = range.count.value_or(std::numeric_limits<int64_t>::max())](
                              size_t received) { onProgress(std::min(int64_t(received), most)); };

@@ -100,6 +100,8 @@ TEST(Web, KeepsWhatCameOfADownload) {
   EXPECT_EQ(Finish(queue, web.Send({.address = breaksOff.GetAddress(), .isDownload = true})).body, "abc");
   EXPECT_EQ(Finish(queue, web.Send({.address = neverEnds.GetAddress(), .isDownload = true, .maxBytes = 7})).body,
             "xxxxxxx");
+  EXPECT_THROW(Finish(queue, web.Send({.address = neverEnds.GetAddress()})), WebError)
+      << "a server can't fill the device's memory";
   std::set<size_t> progress;
   EXPECT_EQ(Finish(queue, web.Send({.address = slow.GetAddress(),
                                     .timeLimit = 3,
