@@ -25,15 +25,18 @@ Task<> AccountDeleteModalBehaviour::Delete() {
   // Or the next save, or the last one, would bring the copy back.
   _forwarding.Stop();
   if (_forwarding.IsWriting()) co_await While([this] { return _forwarding.IsWriting(); }).Quiet(patience.GetToken());
+  std::vector<RecordMetadata> left;
   if ((co_await _cloud.DeleteProgress().Quiet(patience.GetToken())).value_or(false)) {
     _analytics.ReportAccountDeleted(_device.GetId());
   } else {
     LogException(InformationException("Save data CAN'T be deleted"));
+    left = _cloud.GetAccepted();
   }
   _social.ResetAllAchievements();
   _binder.ResetProviders();
   _progress.Close();
   _preferences.DeleteAll();
+  if (!left.empty()) _cloud.DeleteLater(left);
   _broker.Publish(MessageAccountDeleted());
   _states.Enter<core::IBootstrapState>();
 }

@@ -6,7 +6,7 @@ namespace game::player_data {
 namespace {
 
 const std::string kSaveName = "save_0";
-constexpr std::string_view kAcceptedKey = "AcceptedCloudCopies";
+constexpr std::string_view kAcceptedKey = "AcceptedCloudCopies", kUnwantedKey = "UnwantedCloudCopies";
 const Logger kLogger("CloudSave");
 
 [[noreturn]] void Refuse(std::string_view problem) {
@@ -33,10 +33,14 @@ Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
   const auto [readStatus, bytes] = co_await _games.Read(*game);
   if (readStatus != SavedGameStatus::Success) Refuse("Saved game BINARY CAN'T be read");
   if (bytes.empty()) co_return std::nullopt;
+  const RecordMetadata metadata = ReadMetadata(*game);
+  if (std::ranges::count(_preferences.GetRecord<std::vector<RecordMetadata>>(kUnwantedKey), metadata) > 0) {
+    if (!co_await DeleteProgress()) throw std::runtime_error("The player has deleted this saved game, but it stays");
+    co_return std::nullopt;
+  }
   std::string problem;
   try {
-    RemoteProgress remote{_serialization.Deserialize(UnwrapSavedGame(bytes), ProgressSourceType::Cloud),
-                          ReadMetadata(*game)};
+    RemoteProgress remote{_serialization.Deserialize(UnwrapSavedGame(bytes), ProgressSourceType::Cloud), metadata};
     kLogger.Information("Saved game BINARY read");
     co_return remote;
   } catch (const std::exception& error) {
@@ -97,9 +101,16 @@ Task<bool> CloudSavePresenter::DeleteProgress() {
 
 void CloudSavePresenter::Accept(const RecordMetadata& copy) { _preferences.SetRecord(kAcceptedKey, std::vector{copy}); }
 
+std::vector<RecordMetadata> CloudSavePresenter::GetAccepted() const {
+  return _preferences.GetRecord<std::vector<RecordMetadata>>(kAcceptedKey);
+}
+
 bool CloudSavePresenter::IsAccepted(const RecordMetadata& copy) const {
-  const auto accepted = _preferences.GetRecord<std::vector<RecordMetadata>>(kAcceptedKey);
-  return std::ranges::find(accepted, copy) != accepted.end();
+  return std::ranges::count(GetAccepted(), copy) > 0;
+}
+
+void CloudSavePresenter::DeleteLater(const std::vector<RecordMetadata>& copies) {
+  _preferences.SetRecord(kUnwantedKey, copies);
 }
 
 }  // namespace game::player_data

@@ -40,6 +40,10 @@ struct ICloudSavePresenter {
   virtual Task<CloudWrite> WriteProgress(SavedProgress progress) = 0;
   /// True once it is gone, false if that can't be had.
   virtual Task<bool> DeleteProgress() = 0;
+  /// Those that this device has accepted.
+  virtual std::vector<RecordMetadata> GetAccepted() const = 0;
+  /// One of them, if it's still there, is deleted when it is seen next.
+  virtual void DeleteLater(const std::vector<RecordMetadata>& copies) = 0;
 
   /// The player's own progress has taken note of this copy.
   virtual void Accept(const RecordMetadata& copy) = 0;
@@ -61,6 +65,8 @@ class CloudSavePresenter final : public Implements<ICloudSavePresenter> {
   Task<std::optional<RemoteProgress>> GetProgressAsync() override;
   Task<CloudWrite> WriteProgress(SavedProgress progress) override;
   Task<bool> DeleteProgress() override;
+  std::vector<RecordMetadata> GetAccepted() const override;
+  void DeleteLater(const std::vector<RecordMetadata>& copies) override;
   void Accept(const RecordMetadata& copy) override;
   bool IsAccepted(const RecordMetadata& copy) const override;
 

@@ -457,6 +457,28 @@ TEST_F(CloudTest, IsGoneWithTheAccount) {
   EXPECT_TRUE(phone.run->Get<LocationsRewardModel>().SeasonsIDs.empty());
 }
 
+TEST_F(CloudTest, IsGoneLaterWhenTheAccountDidntAnswer) {
+  for (const bool hasOtherDevicePlayed : {false, true}) {
+    phone.Resolve();
+    phone.Play(3);
+    account.status = SavedGameStatus::InternalError;
+    phone.DeleteAccount();
+    StepFrame();
+    account.status = SavedGameStatus::Success;
+    if (hasOtherDevicePlayed) {
+      tablet.Resolve();
+      tablet.Keep(DataSource::Remote);
+      tablet.Start();
+      tablet.Resolve();
+      tablet.Play(1);
+    }
+    phone.Start();
+    phone.Resolve(false);
+    EXPECT_EQ(phone.GetChoice() != nullptr, hasOtherDevicePlayed) << "only another device's progress is offered";
+    EXPECT_EQ(account.bytes.empty(), !hasOtherDevicePlayed);
+  }
+}
+
 TEST_F(CloudTest, KeepsNobodyFromDeletingWhatTheDeviceHas) {
   for (bool Account::* fault : {&Account::isDamaged, &Account::isSilent}) {
     phone.Play(3);
