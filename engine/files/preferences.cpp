@@ -57,6 +57,7 @@ void Preferences::DeleteAll() {
   _values.clear();
   _records.clear();
   _changed = true;
+  _document.DeleteDamaged();
 }
 
 void Preferences::EndFrame() {

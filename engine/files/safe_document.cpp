@@ -66,12 +66,22 @@ std::optional<std::string> SafeDocument::ReadIntact(const std::filesystem::path&
 std::optional<std::string> SafeDocument::ReadOrSetAside(const std::filesystem::path& file) {
   auto text = ReadIntact(file);
   if (text || !std::filesystem::exists(file)) return text;
-  std::filesystem::path aside;
-  for (int number = 1; aside.empty() || std::filesystem::exists(aside); ++number)
-    aside = fmt::format("{}.damaged-{}", file.string(), number);
+  int number = 1;
+  while (std::filesystem::exists(GetNameAside(file, number))) ++number;
+  const std::filesystem::path aside = GetNameAside(file, number);
   log.Error("{0} is damaged and becomes {1}", file.string(), aside.filename().string());
   Move(file, aside);
   return {};
+}
+
+std::filesystem::path SafeDocument::GetNameAside(const std::filesystem::path& file, int number) {
+  return fmt::format("{}.damaged-{}", file.string(), number);
+}
+
+void SafeDocument::DeleteDamaged() {
+  std::error_code refused;
+  for (auto& file : {_file, _previous})
+    for (int number = 1; std::filesystem::remove(GetNameAside(file, number), refused); ++number) continue;
 }
 
 void SafeDocument::Move(const std::filesystem::path& from, const std::filesystem::path& to) try {

@@ -18,6 +18,8 @@ class SafeDocument {
   /// The newest intact text, empty when there is none. What is damaged is set aside under another name. Throws when the
   /// disk refuses to read: then nobody knows what there is, and nothing may be written. Comes before the first `Save`.
   std::string Load();
+  /// What was damaged may still be read by somebody.
+  void DeleteDamaged();
   /// Hands a text to the writer and returns at once. Of several the writer takes the newest.
   void Save(std::string text);
   /// Waits until the newest text is on disk; false when the disk refuses it.
@@ -28,6 +30,7 @@ class SafeDocument {
  private:
   std::optional<std::string> ReadIntact(const std::filesystem::path& file) const;
   std::optional<std::string> ReadOrSetAside(const std::filesystem::path& file);
+  static std::filesystem::path GetNameAside(const std::filesystem::path& file, int number);
   void Move(const std::filesystem::path& from, const std::filesystem::path& to);
   void Run();
   bool Write(const std::string& text);

@@ -14,6 +14,8 @@ const Logger kLogger("CloudSave");
   throw std::runtime_error(std::string(problem));
 }
 
+std::string GetNameAside(int number) { return fmt::format("{}_unreadable_{}", kSaveName, number); }
+
 /// An unreadable one is nobody's: the player will be asked.
 RecordMetadata ReadMetadata(const SavedGame& game) {
   try {
@@ -51,9 +53,19 @@ Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
   co_return std::nullopt;
 }
 
+Task<int> CloudSavePresenter::CountSetAside() {
+  for (int count = 0;; ++count) {
+    const auto [status, game] = co_await _games.Open(GetNameAside(count + 1));
+    if (status == SavedGameStatus::Success && !game) co_return count;
+    const auto [readStatus, bytes] = game ? co_await _games.Read(*game) : ReadGame();
+    if (readStatus != SavedGameStatus::Success) Refuse("Saved games CAN'T be counted");
+    if (bytes.empty()) co_return count;
+  }
+}
+
 Task<> CloudSavePresenter::SetAside(SavedGame game, std::string bytes) {
   SavedGame aside = game;
-  aside.name += "_unreadable_" + std::to_string(_clock.GetUtcTime().ToUnixSeconds());
+  aside.name = GetNameAside(co_await CountSetAside() + 1);
   if (co_await _games.Commit(aside, bytes) != SavedGameStatus::Success ||
       co_await _games.Delete(game) != SavedGameStatus::Success)
     Refuse("Saved game CAN'T be set aside");
@@ -89,6 +101,9 @@ Task<CloudWrite> CloudSavePresenter::WriteProgress(SavedProgress progress) {
 
 Task<bool> CloudSavePresenter::DeleteProgress() {
   try {
+    // The last one first, or those behind a gap would be overlooked the next time.
+    for (int number = co_await CountSetAside(); number > 0; --number)
+      if (co_await _games.Delete({.name = GetNameAside(number)}) != SavedGameStatus::Success) co_return false;
     const auto [status, game] = co_await _games.Open(kSaveName);
     if (status == SavedGameStatus::Success && game && co_await _games.Delete(*game) == SavedGameStatus::Success)
       co_return true;

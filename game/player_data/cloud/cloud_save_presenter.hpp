@@ -73,6 +73,8 @@ class CloudSavePresenter final : public Implements<ICloudSavePresenter> {
  private:
   /// Keeps the copy under another name, so that a new one can be written.
   Task<> SetAside(SavedGame game, std::string bytes);
+  /// How many copies were set aside, by all devices.
+  Task<int> CountSetAside();
 
   ISavedGames& _games;
   IDevice& _device;

@@ -47,9 +47,13 @@ TEST(Preferences, KeepsEveryValueExactly) {
   EXPECT_EQ(preferences.GetInt("one", 7), 7) << "another kind of entry gives the default";
   EXPECT_FALSE(preferences.Has("deleted"));
 
+  for (const char* older : {"preferences.damaged-1", "preferences.damaged-2", "preferences.previous.damaged-1"})
+    data.Write(older, "what was in them before");
   preferences.DeleteAll();
   EXPECT_TRUE(preferences.Flush());
   EXPECT_FALSE(preferences.Has("text"));
+  for (auto& file : std::filesystem::directory_iterator(folder.GetPath()))
+    EXPECT_EQ(file.path().string().find("damaged"), std::string::npos) << file.path();
 }
 
 TEST(Preferences, OnesThatCantBeReadAreNeverTheCurrentOnes) {

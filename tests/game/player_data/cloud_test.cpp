@@ -31,7 +31,7 @@ struct Account {
   double delay = 0;
   bool isDamaged = false, isSilent = false;
   /// What was saved under other names.
-  std::vector<std::string> others;
+  std::map<std::string, std::string> others;
 };
 
 /// The account and everything else outside of the progress, as one device sees it.
@@ -42,12 +42,16 @@ struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::
 
   const Property<bool>& IsSignedIn() const override { return isSignedIn; }
   Task<bool> SignIn() override { co_return isSignedIn.Get(); }
-  Task<OpenedGame> Open(std::string) override { co_return OpenedGame{account.status, account.game}; }
-  Task<ReadGame> Read(SavedGame) override { co_return ReadGame{account.status, account.bytes}; }
+  Task<OpenedGame> Open(std::string name) override {
+    co_return OpenedGame{account.status, name == "save_0" ? account.game : SavedGame{name}};
+  }
+  Task<ReadGame> Read(SavedGame game) override {
+    co_return ReadGame{account.status, game.name == "save_0" ? account.bytes : account.others[game.name]};
+  }
   Task<SavedGameStatus> Commit(SavedGame game, std::string bytes) override {
     if (account.delay > 0) co_await DelayReal(account.delay);
     if (game.name != "save_0") {
-      account.others.push_back(bytes);
+      account.others[game.name] = bytes;
       co_return account.status;
     }
     account.game = game;
@@ -55,9 +59,13 @@ struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::
     ++account.commits;
     co_return account.losesAnswers ? SavedGameStatus::TimeoutError : account.status;
   }
-  Task<SavedGameStatus> Delete(SavedGame) override {
+  Task<SavedGameStatus> Delete(SavedGame game) override {
     if (account.isDamaged) throw std::runtime_error("the platform is out of order");
     if (account.isSilent) co_await DelayReal(1e6);
+    if (game.name != "save_0") {
+      account.others[game.name] = "";
+      co_return account.status;
+    }
     if (account.status == SavedGameStatus::Success) account.game.description = account.bytes = "";
     co_return account.status;
   }
@@ -357,7 +365,7 @@ TEST_F(CloudTest, SetsAnUnreadableCopyAsideAndGoesOn) {
     tablet.Start();
     tablet.Resolve();
     EXPECT_TRUE(tablet.IsResolved());
-    EXPECT_EQ(account.others, std::vector{spoilt});
+    EXPECT_EQ(account.others["save_0_unreadable_1"], spoilt);
     tablet.Play(1);
     EXPECT_EQ(account.commits, 2) << "a new copy";
   }
@@ -446,12 +454,19 @@ TEST_F(CloudTest, IsGoneWithTheAccount) {
   phone.Resolve();
   phone.Play(3);
   phone.run->Get<LocationsRewardModel>().AddSeason("venice");
+  for (int i = 0; i < 2; ++i) {
+    account.bytes = "nobody can read this";
+    phone.Resolve();
+    phone.Play(1);
+  }
+  EXPECT_EQ(account.others["save_0_unreadable_2"], "nobody can read this");
   account.delay = 0.25;
   phone.Play(1);
   phone.DeleteAccount();
   for (int i = 0; i < 5; ++i) phone.Play(1);
   EXPECT_TRUE(phone.outside.hasRestarted);
   EXPECT_EQ(account.bytes, "");
+  for (auto& [name, bytes] : account.others) EXPECT_EQ(bytes, "") << name;
   phone.Start();
   EXPECT_EQ(phone.GetEpisode(), 1);
   EXPECT_TRUE(phone.run->Get<LocationsRewardModel>().SeasonsIDs.empty());
