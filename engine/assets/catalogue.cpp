@@ -22,10 +22,13 @@ BOOST_DESCRIBE_STRUCT(Sheet, (), (sprites))
 /// For each label the addresses or ids of its assets, in which * stands for anything.
 using Labels = std::map<std::string, std::vector<std::string>>;
 
+/// Nearly all differ in the first letter.
+bool Fits(const std::string& text, const std::string& pattern) {
+  return (pattern[0] == text[0] || pattern[0] == '*') && fnmatch(pattern.c_str(), text.c_str(), 0) == 0;
+}
+
 std::vector<std::string> GetLabels(const Labels& all, const std::string& address, const std::string& id) {
-  auto fits = [&](const std::string& pattern) {
-    return fnmatch(pattern.c_str(), address.c_str(), 0) == 0 || fnmatch(pattern.c_str(), id.c_str(), 0) == 0;
-  };
+  auto fits = [&](const std::string& pattern) { return Fits(address, pattern) || Fits(id, pattern); };
   std::vector<std::string> labels;
   for (auto& [label, assets] : all)
     if (std::ranges::any_of(assets, fits)) labels.push_back(label);
