@@ -13,18 +13,25 @@ std::shared_ptr<const Sound> Sound::Load(const std::string& name) {
   auto& entry = loaded[name];
   if (auto sound = entry.lock()) return sound;
   std::shared_ptr<Sound> sound(new Sound(name));
-  if (auto melody = FindContent("sounds/" + name + ".ogg"); std::filesystem::exists(melody))
-    sound->_melody = Mix_LoadMUS(melody.c_str());
-  else if (Mix_Chunk* effect = Mix_LoadWAV(FindContent("sounds/" + name + ".flac").c_str())) {
-    sound->_effect = effect;
-    effect->abuf = static_cast<Uint8*>(SDL_realloc(effect->abuf, effect->alen));  // unpacking took twice the room
-  }
-  if (!sound->_melody && !sound->_effect) {
+  const auto melody = FindContent("sounds/" + name + ".ogg"), effect = FindContent("sounds/" + name + ".flac");
+  if (std::filesystem::exists(effect)) {
+    sound->_packed = effect;
+  } else if (!(sound->_melody = Mix_LoadMUS(melody.c_str()))) {
     Logger("Sound").Error("\"{0}\" can't be loaded: {1}", name, Mix_GetError());
     return nullptr;
   }
   entry = sound;
   return sound;
+}
+
+Mix_Chunk* Sound::GetEffect() const {
+  if (_packed.empty()) return _effect;
+  _effect = Mix_LoadWAV(std::exchange(_packed, {}).c_str());
+  if (_effect)
+    _effect->abuf = static_cast<Uint8*>(SDL_realloc(_effect->abuf, _effect->alen));  // unpacking took twice the room
+  else
+    Logger("Sound").Error("\"{0}\" can't be unpacked: {1}", _name, Mix_GetError());
+  return _effect;
 }
 
 Sound::~Sound() {

@@ -5,8 +5,8 @@ typedef struct _Mix_Music Mix_Music;
 
 namespace engine {
 
-/// A baked sound: an effect that lies in memory, or a melody that is read from its file while it sounds. Whoever plays
-/// or holds it keeps it; null is silence.
+/// A baked sound: an effect that lies in memory once it was heard, or a melody that is read from its file while it
+/// sounds. Whoever plays or holds it keeps it; null is silence.
 class Sound {
  public:
   /// Shared while anybody holds it; null, and logged, when it can't be read.
@@ -22,8 +22,12 @@ class Sound {
   friend class SoundEffects;
   explicit Sound(std::string name) : _name(std::move(name)) {}
 
+  /// Null if it is a melody.
+  Mix_Chunk* GetEffect() const;
+
   std::string _name;
-  Mix_Chunk* _effect = nullptr;
+  mutable std::filesystem::path _packed;  ///< the file of an effect that nobody has heard yet
+  mutable Mix_Chunk* _effect = nullptr;
   Mix_Music* _melody = nullptr;
 };
 

@@ -77,7 +77,7 @@ void SoundLoop::Apply() const { Mix_VolumeMusic(ToVolume(_volume, _isMuted)); }
 // ---- effects
 
 void SoundEffects::Play(std::shared_ptr<const Sound> sound, float volume) {
-  if (!sound || !sound->_effect || _isHeld) return;
+  if (!sound || _isHeld || !sound->GetEffect()) return;
   // Two of a kind at once are not heard as two but as one that is too loud.
   for (auto& playing : _channels)
     if (playing.sound == sound && playing.start == Now().real) return;
