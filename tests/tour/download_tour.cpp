@@ -15,7 +15,7 @@ TOUR(download) {
   const auto setOutside = [&](std::string_view settings) {
     std::ofstream(tour.GetProfile() / "services.json") << settings;
   };
-  constexpr std::string_view kSlow = R"({"contentServer": {"bytesPerSecond": 1e7}})";
+  constexpr std::string_view kSlow = R"({"contentServer": {"bytesPerSecond": 3e5}})";
 
   // The season would be downloaded in the background as soon as it is near.
   setOutside(R"({"contentServer": {"error": "RequestTimeout"}})");

@@ -80,7 +80,7 @@ TOUR_FROM(journey, "wanderer") {
   Player player(tour);
   Traveller traveller(tour);
   co_await player.SeeLobby();
-  std::ofstream(tour.GetProfile() / "services.json") << R"({"contentServer": {"bytesPerSecond": 3e6}})";
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"contentServer": {"bytesPerSecond": 4e5}})";
   co_await tour.Tap("buttons/Journey");
   co_await tour.See("JourneyScreen/room/choosing/select");
   co_await Delay(0.8);

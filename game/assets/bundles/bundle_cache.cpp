@@ -13,6 +13,9 @@ namespace {
 /// Bytes asked for at once: what an interruption loses at most.
 constexpr std::int64_t kPart = 1 << 20;
 
+/// Files that are downloaded side by side: most are so small that asking for them takes longer than getting them.
+constexpr int kAtOnce = 8;
+
 /// Bytes that a download leaves free, so that the player's progress can always be saved.
 constexpr std::uintmax_t kReserve = 64 << 20;
 
@@ -135,16 +138,34 @@ Task<> BundleCache::Download(Entry* entry) {
       throw;
     }
   });
-  for (auto& file : entry->bundle.files)
-    if (GetReceivedSize(*entry, file) < file.size) co_await Download(entry, &file);
+  std::span<const Bundle::File> rest = entry->bundle.files;
+  std::vector<Task<>> downloads;
+  for (int i = 0; i < kAtOnce; ++i) downloads.push_back(DownloadRest(entry, &rest));
+  co_await WhenAll(std::move(downloads));
   Mount(_world, entry->folder);
 }
 
+Task<> BundleCache::DownloadRest(Entry* entry, std::span<const Bundle::File>* rest) {
+  while (!rest->empty()) {
+    const Bundle::File& file = rest->front();
+    *rest = rest->subspan(1);
+    if (GetReceivedSize(*entry, file) == file.size) continue;
+    try {
+      co_await Download(entry, &file);
+    } catch (...) {
+      *rest = {};
+      throw;
+    }
+  }
+}
+
 Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
-  struct Guard {
-    ~Guard() { entry->arriving = 0; }
+  struct Arriving {
+    ~Arriving() { Set(0); }
+    void Set(std::int64_t size) { entry->arriving += size - std::exchange(bytes, size); }
     Entry* entry;
-  } guard{entry};
+    std::int64_t bytes = 0;
+  } arriving{entry};
   const auto path = GetPathWithin(entry->folder, file->path), unfinished = Unfinished(path);
   const std::string address = _variables.GetAddress(entry->bundle.name + '/' + file->path);
   co_await WriteToDisk([folder = path.parent_path()] { std::filesystem::create_directories(folder); });
@@ -152,7 +173,7 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
   for (std::int64_t size; (size = GetFileSize(unfinished)) < file->size;) {
     const ByteRange part{.from = size, .count = std::min(kPart, file->size - size)};
     const std::string bytes =
-        co_await _server.Download(address, part, [entry](std::int64_t received) { entry->arriving = received; });
+        co_await _server.Download(address, part, [&arriving](std::int64_t received) { arriving.Set(received); });
     if (bytes.empty()) throw DownloadFailed(DownloadError::NoDataReceived, "Ended too early: " + address);
     co_await WriteToDisk([&] {
       try {
@@ -163,7 +184,7 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
         throw;
       }
     });
-    entry->arriving = 0;
+    arriving.Set(0);
   }
 
   bool isIntact = false;

@@ -23,12 +23,14 @@ class BundleCache final : public Implements<IBundles> {
   struct Entry {
     Bundle bundle;
     std::filesystem::path folder;
-    std::int64_t arriving = 0;  ///< bytes of the part that is on its way
+    std::int64_t arriving = 0;  ///< bytes of the parts that are on their way
     Task<> download;
   };
 
   static std::int64_t GetReceivedSize(const Entry& entry, const Bundle::File& file);
   Task<> Download(Entry* entry);
+  /// One file after the other, until there is none or one fails; several share the rest.
+  Task<> DownloadRest(Entry* entry, std::span<const Bundle::File>* rest);
   Task<> Download(Entry* entry, const Bundle::File* file);
   void RemoveOldVersions(const std::filesystem::path& folder) const;
   /// So that a season asks to be downloaded again, instead of opening without its pictures.

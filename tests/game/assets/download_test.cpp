@@ -119,6 +119,7 @@ TEST_F(Download, LeavesRoomForOthers) {
   EXPECT_EQ(Load(season), std::vector{AddressableErrorType::DataProcessingError});
   stage.Write("server/asia/levels/Level.xml", "<object name='Level'/>");
   const auto folder = std::filesystem::directory_iterator(stage.folder / "data/content")->path();
+  std::filesystem::remove(folder / "story.txt");
   std::filesystem::create_symlink("/dev/full", folder / "story.txt.part");
   EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData});
   EXPECT_FALSE(std::filesystem::is_symlink(folder / "story.txt.part")) << "the disk is full of it";
@@ -128,6 +129,22 @@ TEST_F(Download, LeavesRoomForOthers) {
   stage.Start();
   Look();
   EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData}) << "before anything is downloaded";
+}
+
+TEST_F(Download, BringsManySmallFilesSideBySide) {
+  std::vector<std::string> files;
+  for (int i = 0; i < 24; ++i) {
+    files.push_back(DownloadStage::Describe(fmt::format("{}.txt", i), "m"));
+    stage.Write(fmt::format("server/many/{}.txt", i), "m");
+  }
+  stage.Write("build/bundles.json", fmt::format(R"([{{"name": "many", "files": [{}]}}])", fmt::join(files, ", ")));
+  stage.Change(R"({"contentServer": {"delay": 1}})");
+  stage.Start();
+  const double start = Now().real;
+  const Task<> download = stage.cache->Download("many");
+  stage.RunUntil([&] { return download.IsDone(); });
+  download.GetResult();
+  EXPECT_LT(Now().real - start, 8) << "the server takes a second for each";
 }
 
 TEST_F(Download, IsAskedForAgainWhereAFileIsDamaged) {
