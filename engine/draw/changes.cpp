@@ -5,7 +5,7 @@
 namespace engine {
 
 constexpr int kSquare = 64;
-constexpr size_t kMaxBoxes = 40;  // each costs one more call for everything that is drawn there
+constexpr size_t kMaxBoxes = 80;  // each costs one more call for everything that is drawn there
 constexpr int kMaxFrames = 5;     // enough for a window with four buffers
 
 void Changes::Begin(const Rect& view, size_t background) {
