@@ -1,13 +1,13 @@
 #include "game/player_data/data_containers_provider.hpp"
 
 #include "engine/log/logger.hpp"
+#include "game/player_data/api/user_data.hpp"
 
 namespace game::player_data {
 namespace {
 
 const Logger kLogger("DataContainersProvider");
 
-constexpr std::string_view kNewest = "UserData";
 /// What was loaded last and could be read in all its parts.
 constexpr std::string_view kKept = "UserData.Kept";
 /// Set aside for whoever can mend it.
@@ -25,11 +25,11 @@ void DataContainersProvider::LoadOnce() const {
   if (_saved) return;
   _saved = Load();
   // Old saved games are converted once, whether or not the player comes far enough to save.
-  _preferences.SetText(kNewest, _serialization.Serialize(*_saved, ProgressSourceType::Local));
+  _preferences.SetText(kProgressKey, _serialization.Serialize(*_saved, ProgressSourceType::Local));
 }
 
 SavedProgress DataContainersProvider::Load() const {
-  const std::string text = _preferences.GetText(kNewest);
+  const std::string text = _preferences.GetText(kProgressKey);
   try {
     SavedProgress progress = _serialization.Deserialize(text, ProgressSourceType::Local);
     if (!text.empty()) Log(LogLevel::Information, fmt::format("Containers count: {}", progress.Containers.size()));
@@ -109,7 +109,7 @@ SavedProgress DataContainersProvider::GetProgress() const {
 void DataContainersProvider::OnDataChange() {
   if (_isClosed) return;
   KeepLoaded();
-  _preferences.SetText(kNewest, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
+  _preferences.SetText(kProgressKey, _serialization.Serialize(GetProgress(), ProgressSourceType::Local));
   Logger("Save").Information("Data changed");
 }
 

@@ -1,6 +1,7 @@
 #include "game/core/states/preloader_state.hpp"
 
 #include "engine/async/pace.hpp"
+#include "engine/files/preferences.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/assets/api/content.hpp"
@@ -15,6 +16,7 @@
 #include "game/core/time/time_sync.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/platform/api/social.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/loader.hpp"
 #include "services/crash_reports/crash_reports.hpp"
 
@@ -42,6 +44,7 @@ Task<> PreloaderState::Preload() {
 
 Task<> PreloaderState::RunSteps() {
   co_await NextFrame();  // the loading screen comes first
+  LoadAhead();
   co_await Run("CheckServerAccessAndInitAddressables",
                &assets::IServerAccessChecker::CheckServerAccessAndInitAddressables);
   co_await Run("TimeServerConncetion", &ITimeSyncStatusController::ForceSync);
@@ -59,6 +62,13 @@ Task<> PreloaderState::RunSteps() {
                    Run("GameLaunchBehaviour.PreloadAssets", &IGameLaunchBehaviour::PreloadAssets));
   co_await Run("FetchInitializationService", [this] { return FetchAndInitialize(&_container); });
   RunInBackground(&assets::IAdditionalDownloadingLoadedSeasons::DownloadingLoadedSeasons);
+}
+
+void PreloaderState::LoadAhead() {
+  RunInBackground(&assets::ICommonAssetsLoader::LoadAssets);
+  auto* lobby = _container.TryGet<assets::ILobbyAssetsLoader>();
+  if (lobby && Preferences::Current().Has(player_data::kProgressKey))
+    scope.Start([lobby] { return lobby->PreloadAssets(nullptr); });
 }
 
 Task<> PreloaderState::FetchRemoteConfiguration() {

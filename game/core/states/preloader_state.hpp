@@ -29,6 +29,9 @@ class PreloaderState final : public Implements<IState> {
  private:
   Task<> Preload();
   Task<> RunSteps();
+  /// Begins with what is seen first while the outside world is asked; the steps that need it find it there. It mustn't
+  /// read the player's progress, for which the tables may change yet.
+  void LoadAhead();
   Task<> FetchRemoteConfiguration();
 
   /// A step of the progress bar.

@@ -4,6 +4,9 @@
 
 namespace game::player_data {
 
+/// Where the preferences keep the player's progress. A new player has none.
+constexpr std::string_view kProgressKey = "UserData";
+
 /// A part of the player's progress. Change it in place, then ask for a save.
 template <class Model>
 struct IUserDataProvider {

@@ -85,7 +85,8 @@ TEST(PreloaderState, GoesThroughItsStepsWhateverTheOthersDo) {
     stage.Pass(20);
     EXPECT_EQ(stage.entered, KeyOf<LoadProgressState>());
     EXPECT_TRUE(stage.isLoaderShown);
-    Lines expected{"configuration",
+    Lines expected{"common assets",
+                   "configuration",
                    "RemoteFetchedInitializeState",
                    "PostRemoteFetchedInitializeState",
                    "PreloaderInitializeState",
