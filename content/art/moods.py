@@ -12,7 +12,8 @@ class Relit(Pic):
 
     def __init__(self, picture, ambient, lamps, change=None):
         self.__dict__.update(picture.__dict__)
-        self.ambient, self.lamps, self.change = np.array(ambient, np.float32), lamps, change
+        self.ambient, self.change = np.array(ambient, np.float32), change
+        self.lamps = lamps.image(1 / FIELD).convert('RGB')  # now, as several layers that share them are rasterised at once
 
     def image(self, scale=1):
         picture = super().image(scale)
@@ -20,9 +21,9 @@ class Relit(Pic):
         colours = pixels[..., :3]
         if self.change:
             colours = self.change(colours, pixels[..., 3])
-        x, y = (round(edge * scale / FIELD) for edge in self.area[:2])
-        lamps = self.lamps.image(scale / FIELD).convert('RGB')
-        lamps = lamps.crop((x, y, x + -(-picture.width // FIELD), y + -(-picture.height // FIELD))).resize(picture.size, Image.BILINEAR)
+        left, top, right, bottom = self.area
+        x, y = round(left / FIELD), round(top / FIELD)
+        lamps = self.lamps.crop((x, y, x + -((left - right) // FIELD), y + -((top - bottom) // FIELD))).resize(picture.size, Image.BILINEAR)
         light = self.ambient + np.asarray(lamps).astype(np.float32) / 255 * 1.5
         lit = colours * light
         lit = np.where(lit > 0.8, 1 - 0.2 * np.exp((0.8 - lit) * 5), lit)  # nothing burns out
