@@ -24,6 +24,9 @@ BUNDLES = {
     'WinterFair': [
         *('winter_market*', 'ice_rink*', 'toy_workshop*', 'sounds/bg_music_WinterFair.ogg', 'levels/Event_WinterFair_*.xml'),
     ],
+    'LanternNight': [
+        *('lantern_workshop*', 'sounds/bg_music_LanternNight.ogg', 'levels/Event_LanternNight_*.xml'),
+    ],
 }
 
 
