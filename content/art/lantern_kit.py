@@ -1,9 +1,31 @@
 """What the feast of lanterns is made of: paper that glows, on frames of split bamboo."""
 from baking.paint import *
-from relief import relief
+
+from moods import relit
 
 RED, AMBER, GOLD, ROSE, JADE, INDIGO = '#e0482e', '#f08a2c', '#f6b93c', '#e8687c', '#5fae8c', '#5a7ad0'
 CANE, LACQUER = '#e0b878', '#4a2028'
+
+
+# lamps: places as x, y, how far they reach to the side and up, and their colour
+def lamplight(lamps, night):
+    """lets a function paint a layer by their light; night: the colour of what light there is everywhere"""
+    def light():
+        p = Pic()
+        p.path(box(0, 0, W, H), '#000000')
+        for x, y, a, b, c in lamps:
+            p.path(oval(x, y, a, b), p.rad((0, c), (0.35, f'{c}/.62'), (0.7, f'{c}/.18'), (1, f'{c}/0')))
+        return p
+
+    return lambda paint_layer: relit(paint_layer, night, light)
+
+
+def haze(lamps):
+    """the air around them"""
+    p = Pic(seed=1)
+    for x, y, a, b, _ in lamps:
+        p.path(oval(x, y, a * 0.8, b * 0.8), p.rad((0, '#ffb060/.24'), (0.5, '#ff9a48/.08'), (1, '#ff9a48/0')))
+    return p
 
 
 def halo(p, x, y, r, c=AMBER, op=0.5):

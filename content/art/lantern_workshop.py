@@ -11,7 +11,6 @@ from desert_kit import jar, pole
 from figures.brush import curve, ribbon
 from furniture import basket, planks, stud
 from lantern_kit import *
-from moods import relit
 from relief import relief
 from townsfolk import LOOKS, STAND, arm, cat, person, soft_cap, volume
 
@@ -24,23 +23,12 @@ LAMPS = (
     (1420, 640, 980, 760, '#c8804a'), (2400, 470, 760, 660, '#ffac60'), (330, 520, 620, 560, '#f8ac60'), (960, 1240, 560, 480, '#ffb468'),
     (1420, 1640, 1100, 420, '#b07848'), (2330, 1560, 700, 520, '#f0a058'), (420, 1760, 560, 420, '#c08048'), (2480, 1960, 460, 260, '#a87048'),
 )  # fmt: skip
+by_lamplight = lamplight(LAMPS, NIGHT)
 
 
 def across(x, y):
     """a point of the floor, given by where its line meets the lower edge of the picture"""
     return EYE[0] + (x - EYE[0]) * (y - EYE[1]) / (H - EYE[1]), y
-
-
-def lamps():
-    p = Pic()
-    p.path(box(0, 0, W, H), '#000000')
-    for x, y, a, b, c in LAMPS:
-        p.path(oval(x, y, a, b), p.rad((0, c), (0.35, f'{c}/.62'), (0.7, f'{c}/.18'), (1, f'{c}/0')))
-    return p
-
-
-def by_lamplight(paint_layer):
-    return relit(paint_layer, NIGHT, lamps)
 
 
 # ================================================================ the room
@@ -770,10 +758,7 @@ LAYERS = [
 
 
 def light():
-    p = Pic(seed=1)
-    for x, y, a, b, c in LAMPS[:4]:
-        p.path(oval(x, y, a * 0.8, b * 0.8), p.rad((0, '#ffb060/.26'), (0.5, '#ff9a48/.08'), (1, '#ff9a48/0')))
-    return p
+    return haze(LAMPS[:4])
 
 
 def bake(folder):

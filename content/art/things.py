@@ -24,6 +24,7 @@ import garden_by_moonlight
 import hot_spring
 import ice_rink
 import kitchen
+import lantern_river
 import lantern_workshop
 import living_room
 import loom
@@ -52,7 +53,7 @@ SCENES = (
     roofs, pigeon_house,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
-    lantern_workshop,
+    lantern_workshop, lantern_river,
     dyers, loom, oasis, water_wheel,
     excavation, observatory, star_clock, caravan,
 )  # fmt: skip
