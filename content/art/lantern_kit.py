@@ -1,4 +1,8 @@
 """What the feast of lanterns is made of: paper that glows, on frames of split bamboo."""
+from concurrent.futures import ThreadPoolExecutor
+
+from PIL import Image
+
 from baking.paint import *
 
 from moods import relit
@@ -18,6 +22,28 @@ def lamplight(lamps, night):
         return p
 
     return lambda paint_layer: relit(paint_layer, night, light)
+
+
+class Together(Pic):
+    """Pictures between which no thing lies, as one: nobody pays for what they cover of each other."""
+
+    def __init__(self, pictures):
+        edges = list(zip(*(picture.area for picture in pictures)))
+        super().__init__((min(edges[0]), min(edges[1]), max(edges[2]), max(edges[3])))
+        self.pictures = pictures
+
+    def image(self, scale=1):
+        left, top, right, bottom = (round(edge * scale) for edge in self.area)
+        out = Image.new('RGBA', (right - left, bottom - top))
+        with ThreadPoolExecutor() as pool:
+            images = list(pool.map(lambda picture: picture.image(scale), self.pictures))
+        for picture, image in zip(self.pictures, images):
+            out.alpha_composite(image, (round(picture.area[0] * scale) - left, round(picture.area[1] * scale) - top))
+        return out
+
+
+def together(*paint_layers):
+    return lambda: Together([paint_layer() for paint_layer in paint_layers])
 
 
 def haze(lamps):

@@ -753,12 +753,12 @@ FRONT_ITEMS = """
 dragonfly 2500 1780 120 -20 air
 """
 FAR = [
-    (sky, ''), (town, TOWN_ITEMS), (by_lamplight(houses), HOUSE_ITEMS), (by_lamplight(stairs), STEP_ITEMS), (by_lamplight(bank), STALL_ITEMS), (by_lamplight(sellers), ''), (by_lamplight(stall_front), ''),
-    (by_lamplight(bridge), BRIDGE_ITEMS), (by_lamplight(on_bridge), ''), (by_lamplight(parapet), PARAPET_ITEMS), (by_lamplight(walkers), ''), (small_lights, ''),
-    (by_lamplight(tea_house), TEA_ITEMS), (by_lamplight(guests), ''), (by_lamplight(railing), ''), (tea_lights, ''),
+    (together(sky, town), TOWN_ITEMS), (by_lamplight(houses), HOUSE_ITEMS), (by_lamplight(stairs), STEP_ITEMS), (by_lamplight(bank), STALL_ITEMS),
+    (by_lamplight(sellers), ''), (by_lamplight(stall_front), ''), (by_lamplight(bridge), BRIDGE_ITEMS), (together(by_lamplight(on_bridge), by_lamplight(parapet)), PARAPET_ITEMS),
+    (by_lamplight(walkers), ''), (small_lights, ''), (by_lamplight(tea_house), TEA_ITEMS), (by_lamplight(guests), ''), (by_lamplight(railing), ''), (tea_lights, ''),
 ]  # fmt: skip
 LAYERS = [
-    *FAR, (river, ''), (afloat, WATER_ITEMS), (castaway, ''), (by_lamplight(sailor), ''), (rim, ''),
+    *FAR, (together(river, afloat), WATER_ITEMS), (together(castaway, by_lamplight(sailor), rim), ''),
     (by_lamplight(boat_back), BOAT_ITEMS), (by_lamplight(boat_roof), ROOF_ITEMS), (by_lamplight(boatman), ''), (by_lamplight(boat_front), ''), (boat_lamp, ''),
     (by_lamplight(pads), PAD_ITEMS), (by_lamplight(quay), QUAY_ITEMS), (by_lamplight(picnic), PICNIC_ITEMS), (by_lamplight(worried), ''), (our_lights, ''),
     (by_lamplight(stone_lamp), ''), (by_lamplight(picnic_front), ''), (by_lamplight(near), FRONT_ITEMS),

@@ -190,7 +190,6 @@ def carp_frame():
         a, b = on_carp(u, 0.96)
         p.line(f'M{x} 84L{a:.0f} {b:.0f}', '#2a1c28', 9)
         p.line(f'M{x-2} 84L{a-2:.0f} {b:.0f}', '#d8a878', 3, 0.7)
-    halo(p, 1330, 680, 470, AMBER, 0.5)
     fin(p, [(892, 440), (878, 474)], [(760, 258), (716, 316), (700, 384), (690, 450), (704, 520), (742, 578)], '#f0a050', 0)
     for k in range(7):
         cane(p, hoop(0.02 + k * 0.058, 'back'), 8, '#8a5a40', 0.25)
@@ -558,7 +557,16 @@ CLUSTER = (  # finished ones under the beam, those behind first: x, y, radius, c
 def cluster():
     p = Pic((1960, 60, W, 900), 513)
     for x, y, r, c, body, motif in CLUSTER:
-        lantern(p, x, y, r, c, body, y - r * BODIES[body][1] - 82, motif, 0.42)
+        lantern(p, x, y, r, c, body, y - r * BODIES[body][1] - 82, motif, 0)
+    return p
+
+
+def glows():
+    """around what shines, on the wall behind it"""
+    p = Pic((820, 0, W, 1160), 518)
+    halo(p, 1330, 680, 470, AMBER, 0.5)
+    for x, y, r, c, _, _ in CLUSTER:
+        halo(p, x, y, r * 3.2, c, 0.42)
     return p
 
 
@@ -612,7 +620,7 @@ def girl():
 def floor_lamp(p, x, y, s):
     """paper on four posts, with a flame inside"""
     p.path(oval(x, y, 130 * s, 26 * s), '#160c20', 'opacity=".6" filter="url(#b4)"')
-    halo(p, x, y - 170 * s, 520 * s, AMBER, 0.62)
+    halo(p, x, y - 170 * s, 300 * s, AMBER, 0.7)
     d = poly([(x + a * s, y + b * s) for a, b in ((-78, -30), (-64, -300), (64, -300), (78, -30))])
     p.path(d, lit(p, AMBER, (0.5, 0.66, 0.6)))
     with p.group(clip=d), p.group(tf=f'translate({x},{y-190*s}) scale({s*.9})'):
@@ -751,7 +759,7 @@ FRONT_ITEMS = """
 gecko 2610 1640 150 10 wall
 """
 LAYERS = [
-    (by_lamplight(room), ''), (outside, WINDOW_ITEMS), (carp_frame, CARP_ITEMS), (carp_near, ''), (by_lamplight(left), RACK_ITEMS), (by_lamplight(sheets), ''), (cluster, LANTERN_ITEMS),
+    (together(by_lamplight(room), outside, glows), WINDOW_ITEMS), (carp_frame, CARP_ITEMS), (carp_near, ''), (by_lamplight(left), RACK_ITEMS), (by_lamplight(sheets), ''), (cluster, LANTERN_ITEMS),
     (by_lamplight(low), CHEST_ITEMS), (by_lamplight(drawers), ''), (by_lamplight(along_wall), ''), (by_lamplight(master), STOOL_ITEMS), (by_lamplight(girl), ''),
     (by_lamplight(near), NEAR_ITEMS), (by_lamplight(long_sheet), FLOOR_ITEMS), (lamps_standing, ''), (by_lamplight(culprit), ''), (by_lamplight(front), FRONT_ITEMS),
 ]  # fmt: skip
