@@ -212,7 +212,7 @@ def open_front(p, x, y, w, h):
 
 
 def houses():
-    p = Pic((0, 60, 900, SHORE + 10), 607)
+    p = Pic((0, 60, 980, SHORE + 10), 607)
     wall = box(-20, 330, 470, 230)  # the upper floor of the first one
     p.path(wall, p.lin((0, '#d8b08c'), (1, '#b88a70')))
     p.texture(wall, 'plaster', 0.4)
