@@ -25,6 +25,7 @@ void MissionHistory::Save() { _preferences.SetRecord(kKey, _model); }
 // ---- levels
 
 void MissionHistory::IncrementAttempts(const level::EpisodeSettings& episode) {
+  std::erase_if(_model.Missions, [&](const MissionRecord& mission) { return mission.IsWon; });
   MissionRecord& mission = Get(episode);
   ++mission.Attempts;
   const DateTime today = _clock.GetLocalTime().Date();
@@ -74,6 +75,12 @@ std::int64_t MissionHistory::GetSeconds(const level::EpisodeSettings& episode) c
 void MissionHistory::OnReceive(const level::MessageEpisodeStarted& message) {
   Get(message.EpisodeSettings).Time.Begun = _clock.GetUtcTime();
   Save();
+}
+
+void MissionHistory::OnReceive(const level::MessageEpisodeCompleted& message) {
+  MissionRecord& mission = Get(message.EpisodeSettings);
+  mission.IsWon = true;
+  End(mission.Time);
 }
 
 void MissionHistory::End(PlayedTime& time) {

@@ -25,7 +25,10 @@ struct MissionRecord {
   PlayedTime Time;
   /// Since it last ended.
   OrderedMap<boosters::BoosterType, int> BoostersUsed;
-  BOOST_DESCRIBE_CLASS(MissionRecord, (), (EpisodeSettings, Attempts, AttemptsOnDay, Day, Time, BoostersUsed), (), ())
+  /// Its number never comes again: it's forgotten when the next level begins.
+  bool IsWon = false;
+  BOOST_DESCRIBE_CLASS(MissionRecord, (), (EpisodeSettings, Attempts, AttemptsOnDay, Day, Time, BoostersUsed, IsWon),
+                       (), ())
 };
 
 struct RegionRecord {
@@ -80,7 +83,7 @@ class MissionHistory final
 
  private:
   void OnReceive(const level::MessageEpisodeStarted& message) override;
-  void OnReceive(const level::MessageEpisodeCompleted& message) override { End(Get(message.EpisodeSettings).Time); }
+  void OnReceive(const level::MessageEpisodeCompleted& message) override;
   void OnReceive(const level::MessageEpisodeAbandoned& message) override { End(Get(message.EpisodeSettings).Time); }
 
   const MissionRecord* Find(const level::EpisodeSettings& episode) const;

@@ -313,6 +313,17 @@ TEST(MissionHistory, OutlivesTheGame) {
   EXPECT_EQ(next.GetAttemptsOnDay(kLevel), 1);
   next.ForgetBoosters(kLevel);
   EXPECT_EQ(next.GetBoostersUsed(kLevel, boosters::BoosterType::Magnet), 0);
+
+  // Won levels are forgotten, or each find would write more than the one before.
+  for (int number = 100; number < 200; ++number) {
+    const level::EpisodeSettings level{level::GameModeType::Classic, "countryside", number};
+    next.IncrementAttempts(level);
+    stage.broker.Publish(level::MessageEpisodeStarted(level));
+    stage.broker.Publish(level::MessageEpisodeCompleted(level));
+    EXPECT_EQ(next.GetAttempts(level), 1) << "reports still ask for it";
+  }
+  EXPECT_EQ(next.GetAttempts(kLevel), 3) << "it was never won";
+  EXPECT_EQ(stage.preferences.GetRecord<MissionHistoryModel>("games.zelmor.mission_history").Missions.size(), 2u);
 }
 
 }  // namespace
