@@ -18,7 +18,8 @@ enum class WarningType {
   progress_not_saved,
   progress_saved_again,
   event_level_failed,
-  achievements_unauthorized
+  achievements_unauthorized,
+  level_failed
 };
 
 /// Tells the player what went wrong.

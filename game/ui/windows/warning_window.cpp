@@ -28,7 +28,8 @@ const Reason& GetReason(WarningType type) {
       {WarningType::cant_connect_to_server, "server_connection_error_desc", "ui/no-connection-icon", "reload_btn"},
       {WarningType::progress_not_saved, "progress_not_saved"},
       {WarningType::progress_saved_again, "progress_saved_again", "ui/check-icon"},
-      {WarningType::event_level_failed, "event_level_failed", "ui/ticket-icon"}};
+      {WarningType::event_level_failed, "event_level_failed", "ui/ticket-icon"},
+      {WarningType::level_failed, "level_failed", "ui/energy-icon"}};
   auto found = std::ranges::find(reasons, type, &Reason::type);
   if (found == reasons.end()) throw std::out_of_range("warningType");
   return *found;

@@ -2,7 +2,9 @@
 
 #include "engine/texts/localization_provider.hpp"
 #include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/currencies/energy/energy_price_provider.hpp"
+#include "game/currencies/energy/energy_refund.hpp"
 #include "game/currencies/energy/free_energy_charge_service.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
@@ -11,6 +13,7 @@
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
+#include "tests/support/noted_windows.hpp"
 #include "tests/support/temporary_folder.hpp"
 
 namespace game::currencies {
@@ -93,6 +96,41 @@ TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
   EXPECT_EQ(play(9, 1), 9) << "the hours when it was full don't count";
   now = now - TimeSpan::FromDays(10);
   EXPECT_EQ(play(10, 0), 10) << "the clock was set back";
+}
+
+TEST(Energy, ComesBackWhereALevelDoesNotStart) {
+  enum { Starts, Fails, IsKilled };
+  for (const auto what : {Starts, Fails, IsKilled}) {
+    SCOPED_TRACE(what);
+    CapturedLog log;
+    player_data::Profile profile;
+    NotedWindows windows;
+    MessageBroker broker;
+    std::optional<player_data::GameRun> run;
+    const auto start = [&] {
+      run.emplace(profile, [&](Container& container) {
+        container.BindInstance(broker).Self();
+        container.BindInstance(windows).Interfaces();
+        container.Bind<UserDataValuableStorageAdapter>().Interfaces();
+        container.Bind<RewardService>().Interfaces();
+        player_data::BindUserData<EnergyUserModel>(container, "EnergyUserData");
+        container.Bind<EnergyRefund>().Interfaces();
+      });
+      return &run->container.Get<IUserDataValuableStorageAdapter>().GetReactiveProperty(CurrencyType::Energy);
+    };
+    const auto enter = [&](std::string_view placement) { broker.Publish(core::MessagePlacement(placement)); };
+    const auto* energy = start();
+    run->container.Get<IRewardReceiver>().Receive(std::make_shared<data::RewardCurrency>(CurrencyType::Energy, 30));
+    EXPECT_TRUE(
+        run->container.Get<IRewardSpender>().Spend({std::make_shared<data::RewardCurrency>(CurrencyType::Energy, 5)}));
+    if (what == Starts) enter(core::placements::kEpisodeStarted);
+    run->PassFrames(3);
+    if (what == IsKilled) energy = start();
+    EXPECT_EQ(energy->Get(), 25);
+    for (int visit = 0; visit < 2; ++visit) enter(core::placements::kLobbyEntered);
+    EXPECT_EQ(energy->Get(), what == Starts ? 25 : 30);
+    EXPECT_EQ(windows.opened.size(), what == Starts ? 0u : 1u) << "the player is told";
+  }
 }
 
 }  // namespace
