@@ -10,10 +10,11 @@ struct ManualClock final : Implements<IServerTimeProvider, ILocalTimeProvider> {
   explicit ManualClock(DateTime now) : now(now) {}
   DateTime GetUtcTime() const override { return now.ToUtc(); }
   const Property<bool>& IsSynced() const override { return isSynced; }
+  const Property<bool>& IsCertain() const override { return isCertain; }
   Task<> ForceSync(Token) override { return {}; }
 
   DateTime now{2024, 3, 1, 12, 0, 0, DateTimeKind::Utc};
-  Property<bool> isSynced{true};
+  Property<bool> isSynced{true}, isCertain{true};
 };
 
 }  // namespace game::core

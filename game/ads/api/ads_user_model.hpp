@@ -14,8 +14,9 @@ struct RewardedVideosProgress {
 struct AdsUserModel {
   bool NoAds = false;
   int NoAdsOfferIsShownTimes = 0, InterstitialAdsShownTimes = 0;
+  /// In UTC: whoever travels loses nothing.
   std::string _interstitialDisableEndDate;
-  /// Without interstitial ads, from when the clock can be trusted.
+  /// Without interstitial ads, from when the time is certain.
   std::int64_t PendingNoAdsSeconds = 0;
   ads::RewardedVideosProgress RewardedVideosProgress;
 

@@ -77,8 +77,8 @@ void Interstitials::SetAllowed(bool isAllowed) {
 bool Interstitials::IsFreeForSomeTime() const {
   const auto& ads = _progress.GetData();
   if (ads.PendingNoAdsSeconds > 0) return true;
-  // Nobody who has paid for it is to lose some of it to a clock that can't be trusted.
-  if (!_clock.IsSynced().Get()) return ads.TryGetInterstitialDisableEndDate().has_value();
+  // Nobody who has paid for it is to lose some of it to a wrong clock.
+  if (!_clock.IsCertain().Get()) return ads.TryGetInterstitialDisableEndDate().has_value();
   return ads.HasInterstitialDisabledTemporary(_clock.GetServerTime());
 }
 

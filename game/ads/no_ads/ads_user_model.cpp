@@ -5,7 +5,8 @@
 namespace game::ads {
 
 std::optional<DateTime> AdsUserModel::TryGetInterstitialDisableEndDate() const {
-  return DateTime::Parse(_interstitialDisableEndDate);
+  const auto end = DateTime::Parse(_interstitialDisableEndDate);
+  return end ? std::optional(end->WithKind(DateTimeKind::Utc)) : std::nullopt;
 }
 
 bool AdsUserModel::HasInterstitialDisabledTemporary(DateTime now) const {
@@ -13,7 +14,7 @@ bool AdsUserModel::HasInterstitialDisabledTemporary(DateTime now) const {
 }
 
 void AdsUserModel::DisableInterstitialTemporary(DateTime now, TimeSpan duration) {
-  const DateTime end = std::max(now, TryGetInterstitialDisableEndDate().value_or(now)) + duration;
+  const DateTime end = std::max(now.ToUtc(), TryGetInterstitialDisableEndDate().value_or(now)) + duration;
   _interstitialDisableEndDate = end.ToString();
   Log(LogLevel::Information, "Temporary disable interstitial ads until: $" + end.ToString());
   _endDateChanged.Emit(end);

@@ -3,7 +3,7 @@
 namespace game::ads {
 
 void TemporaryNoAdsReward::Initialization() {
-  _subscriptions.Add(_clock.IsSynced().Bind([this](bool) { TryBegin(); }));
+  _subscriptions.Add(_clock.IsCertain().Bind([this](bool) { TryBegin(); }));
   _subscriptions.Add(_ads.OnDataOverride().Subscribe([this] { TryBegin(); }));
 }
 
@@ -22,11 +22,11 @@ void TemporaryNoAdsReward::Grant(const data::RewardTemporaryNoAds& reward) {
 }
 
 void TemporaryNoAdsReward::TryBegin() {
-  if (!_clock.IsSynced().Get()) return;
+  if (!_clock.IsCertain().Get()) return;
   auto& ads = _ads.GetData();
   const auto seconds = std::exchange(ads.PendingNoAdsSeconds, 0);
   if (!seconds) return;
-  ads.DisableInterstitialTemporary(_clock.GetServerTime(), TimeSpan::FromSeconds(double(seconds)));
+  ads.DisableInterstitialTemporary(_clock.GetUtcTime(), TimeSpan::FromSeconds(double(seconds)));
   _saving.RequestSave();
 }
 

@@ -22,7 +22,7 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
   INoAdsService& _noAds;
 };
 
-/// Switches interstitial ads off for some time, which begins once the clock can be trusted.
+/// Switches interstitial ads off for some time, which begins once the time is certain.
 class TemporaryNoAdsReward final : public Implements<currencies::RewardReceiveStrategy<data::RewardTemporaryNoAds>,
                                                      core::IInitializable<core::PostLoadProgressInitializeState>> {
  public:

@@ -62,8 +62,8 @@ bool CollectionItemsController::CanCollectWithRv(std::string_view itemId) const 
   const auto& saved = *collection->GetSaved();
   const auto& settings = _settings.GetSheetData();
   const int pause = settings.empty() ? 0 : settings.begin()->second.RVItemCD;
-  const auto passed = _clock.GetUtcTime() - saved.DateTimeItemRVCDStarted;
-  const bool isOver = passed >= TimeSpan::FromSeconds(pause) || passed < TimeSpan();  // then a clock was wrong
+  const DateTime now = _clock.GetUtcTime(), began = saved.DateTimeItemRVCDStarted;
+  const bool isOver = now >= began.AddSeconds(pause) || core::IsFromWrongClock(began, now);
   const auto* next = collection->TryGetNextItem();
   return next && next->Item == itemId && saved.ItemsOpenWithRV < config->ItemsOpenWithRV && isOver;
 }

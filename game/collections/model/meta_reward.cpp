@@ -12,13 +12,16 @@ void CollectionsMetaReward::Initialize() {
 }
 
 void CollectionsMetaReward::TryStart() {
-  if (GetSaved().StartedAt.IsSet()) return;
-  GetSaved().StartedAt = _clock.GetUtcTime();
+  if (!GetSaved().StartedAt.IsSet()) Start();
+}
+
+void CollectionsMetaReward::Start() {
+  GetSaved().StartedAt = _clock.IsCertain().Get() ? _clock.GetUtcTime() : DateTime::Max();
   _saves.RequestSave();
 }
 
 void CollectionsMetaReward::ForceStart() {
-  GetSaved().StartedAt = _clock.GetUtcTime();
+  Start();
   GetSaved().IsClaimed.Set(false);
   GetSaved().IsReadyToClaim.Set(false);
   _saves.RequestSave();
@@ -30,9 +33,13 @@ void CollectionsMetaReward::SetClaimed() {
   _ended.Emit(true);
 }
 
+DateTime CollectionsMetaReward::GetEnd(double timer) const {
+  return std::min(GetSaved().StartedAt, _clock.GetUtcTime()).AddSeconds(timer);
+}
+
 TimeSpan CollectionsMetaReward::GetLeftTime(double timer) const {
   if (!GetSaved().StartedAt.IsSet()) return {};
-  return std::max(GetSaved().StartedAt + TimeSpan::FromSeconds(timer) - _clock.GetUtcTime(), TimeSpan());
+  return std::max(GetEnd(timer) - _clock.GetUtcTime(), TimeSpan());
 }
 
 void CollectionsMetaReward::OnReceive(const level::IMessageEpisodeProgression& message) {
@@ -40,11 +47,8 @@ void CollectionsMetaReward::OnReceive(const level::IMessageEpisodeProgression& m
 }
 
 void CollectionsMetaReward::Tick() {
-  if (!_isWatching || _isInLevel || !_clock.IsSynced().Get()) return;
-  if (GetSaved().StartedAt > _clock.GetUtcTime()) {  // it comes from a wrong clock
-    GetSaved().StartedAt = _clock.GetUtcTime();
-    _saves.RequestSave();
-  }
+  if (!_isWatching || _isInLevel || !_clock.IsCertain().Get()) return;
+  if (core::IsFromWrongClock(GetSaved().StartedAt, _clock.GetUtcTime())) Start();
   const DateTime started = GetSaved().StartedAt;
   if (!started.IsSet() || started == _overdue || GetLeftTime() > TimeSpan()) return;
   if (!_quiet.IsQuiet()) return;

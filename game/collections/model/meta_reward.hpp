@@ -33,7 +33,7 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
 
   data::Rewards GetRewards() const { return _configs.GetMetaRewards(); }
   bool IsReadyToClaim() const { return GetSaved().IsReadyToClaim.Get() && !GetSaved().IsClaimed.Get(); }
-  DateTime GetEnd() const { return GetSaved().StartedAt + TimeSpan::FromSeconds(_configs.GetMetaTimer()); }
+  DateTime GetEnd() const { return GetEnd(_configs.GetMetaTimer()); }
   TimeSpan GetLeftTime() const { return GetLeftTime(_configs.GetMetaTimer()); }
   /// By the timer of another mode.
   TimeSpan GetLeftTime(double timer) const;
@@ -45,6 +45,8 @@ class CollectionsMetaReward final : public Extends<MessageReceiver<level::IMessa
 
  private:
   void OnReceive(const level::IMessageEpisodeProgression& message) override;
+  void Start();
+  DateTime GetEnd(double timer) const;
   CollectionsMetaRewardUserModel& GetSaved() const { return _progress.GetData().CollectionsMetaRewardUserModel; }
 
   const ICollectionConfigsProvider& _configs;

@@ -55,6 +55,7 @@ struct CollectionUserModel {
 
 /// The collector's reward. Both modes use it.
 struct CollectionsMetaRewardUserModel {
+  /// Lies ahead until the time is certain.
   DateTime StartedAt;
   Property<bool> IsReadyToClaim, IsClaimed;
   BOOST_DESCRIBE_CLASS(CollectionsMetaRewardUserModel, (), (StartedAt, IsReadyToClaim, IsClaimed), (), ())

@@ -14,12 +14,18 @@ struct IServerTimeProvider {
   /// In local time: for days, and for what the player sees.
   DateTime GetServerTime() const { return GetUtcTime().ToLocal(); }
   virtual const Property<bool>& IsSynced() const = 0;
+  /// A single wrong answer of the server must end nothing for good. So whatever has an end waits for a time that is
+  /// certain, and so does the beginning of what was paid for.
+  virtual const Property<bool>& IsCertain() const = 0;
   /// One attempt, successful or not.
   virtual Task<> ForceSync(Token token = {}) = 0;
 };
 
 /// Can dates be decided by this clock? Gives it a few seconds to get in step.
 Task<bool> HasServerTime(const IServerTimeProvider& clock);
+
+/// What lies further ahead than it ever can was saved by a wrong clock.
+inline bool IsFromWrongClock(DateTime saved, DateTime latest) { return saved > latest; }
 
 /// The device's clock, which the developer menu can shift.
 struct ILocalTimeProvider {

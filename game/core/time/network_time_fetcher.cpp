@@ -20,9 +20,10 @@ Task<DateTime> NetworkTimeFetcher::GetTime(Token token) {
     co_return _localTime.GetUtcTime();
   Answer answer;
   ReadJson(answer, co_await _server.Fetch(token));
-  if (answer.timestamp <= 0) throw std::runtime_error("The time server's answer has no time");
   constexpr double kMostSeconds = 1e11;                           // in the year 5138
   if (answer.timestamp > kMostSeconds) answer.timestamp /= 1000;  // milliseconds
+  if (answer.timestamp <= 0 || answer.timestamp > kMostSeconds)
+    throw std::runtime_error("The time server's answer has no time");
   co_return DateTime::FromUnixSeconds(0).AddSeconds(answer.timestamp);
 }
 

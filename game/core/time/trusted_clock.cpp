@@ -1,11 +1,13 @@
 #include "game/core/time/trusted_clock.hpp"
 
 #include "engine/async/timers.hpp"
+#include "engine/files/preferences.hpp"
 #include "engine/loop/application.hpp"
 #include "game/core/time/network_time_fetcher.hpp"
 
 namespace game::core {
 
+constexpr std::string_view kDeviceClock = "games.zelmor.device_clock";
 constexpr double kMaxSyncDifferenceSeconds = 1200;
 constexpr double kRequestSeconds = 5;
 constexpr double kAttemptSeconds = 1;
@@ -83,9 +85,24 @@ void TrustedClock::Set(DateTime serverTime) {
   _deviceAhead = _device.GetUtcTime() - serverTime;
   // Never back by a little: no day may begin twice.
   const double step = (serverTime - GetUtcTime()).TotalSeconds();
-  if (step < 0 && step > -kJitterSeconds) return;
-  _serverTime = serverTime;
-  _receivedAt = Now().unscaled;
+  if (step >= 0 || step <= -kJitterSeconds) {
+    _serverTime = serverTime;
+    _receivedAt = Now().unscaled;
+  }
+  _isCertain.Set(IsConfirmed(serverTime));
+}
+
+bool TrustedClock::IsConfirmed(DateTime serverTime) {
+  auto clock = _preferences.GetRecord<DeviceClockRecord>(kDeviceClock);
+  const double daysAhead = _deviceAhead.TotalDays();
+  bool isConfirmed = std::abs(daysAhead) <= 1 || std::abs(daysAhead - clock.DaysAhead) <= 1;
+  if (!isConfirmed) {
+    if (!clock.Doubted.IsSet() || serverTime < clock.Doubted) clock.Doubted = serverTime;
+    isConfirmed = serverTime >= clock.Doubted.AddDays(1);
+  }
+  if (isConfirmed) clock = {.DaysAhead = int(std::round(daysAhead))};
+  _preferences.SetRecord(kDeviceClock, clock);
+  return isConfirmed;
 }
 
 }  // namespace game::core

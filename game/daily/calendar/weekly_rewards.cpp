@@ -16,7 +16,7 @@ void WeeklyRewards::Initialization() {
     Update();
     _updated.Emit();
   }));
-  scope.Add(_clock.IsSynced().Bind([this](bool) { Update(); }));
+  scope.Add(_clock.IsCertain().Bind([this](bool) { Update(); }));
 }
 
 void WeeklyRewards::OnReceive(const level::MessageEpisodeCompleted&) {
@@ -37,8 +37,9 @@ void WeeklyRewards::Update() {
   auto& model = GetModel();
   const DateTime today = GetToday(_clock);
   const int index = GetDayIndex(today);
-  // A day that was there already can't come again.
-  if (FindWeek(model.Bundle) && today <= model.ForceUpdateDate.Date() && index >= -kMostDaysBack) return;
+  // A day that was there already can't come again, and no week ends by a wrong clock.
+  const bool isLater = today > model.ForceUpdateDate.Date() || index < -kMostDaysBack;
+  if (FindWeek(model.Bundle) && !(isLater && _clock.IsCertain().Get())) return;
   if (index < 0 || index >= kDaysInWeek) StartWeek(today);
   if (!FindWeek(model.Bundle)) model.Bundle = GetWeeks().begin()->first;
   UpdateDays(today);

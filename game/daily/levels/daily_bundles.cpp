@@ -122,8 +122,8 @@ void DailyBundles::OnNewDay() {
 void DailyBundles::OpenNextDay() {
   for (auto& [number, day] : FindCurrent()->DayProgress) {
     if (day.State == DayState::Complete) continue;
-    // One after tomorrow comes from a wrong clock.
-    const bool isToCome = _clock.GetServerTime() < day.StartDate && day.StartDate <= GetTomorrow();
+    const bool isToCome =
+        _clock.GetServerTime() < day.StartDate && !core::IsFromWrongClock(day.StartDate, GetTomorrow());
     if (day.State == DayState::Active || isToCome) return;
     day.State = DayState::Active;
     _saving.RequestSave();

@@ -25,7 +25,7 @@ void ProgressDay::CatchUp() {
   // A day may begin some hours after midnight: it is the one before that of the next reset.
   const DateTime day = (_clock.GetUtcTime() + timer.TimeLeft).ToLocal().Date().AddDays(-1);
   const auto last = _dates.TryGet(kName);
-  if (!last || last->ToUtc() > _clock.GetUtcTime())  // one that lies ahead comes from a wrong clock
+  if (!last || core::IsFromWrongClock(last->ToUtc(), _clock.GetUtcTime()))
     _dates.Set(kName, _clock.GetUtcTime());
   else if (GetLastDay() < day)
     Begin();

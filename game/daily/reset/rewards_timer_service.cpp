@@ -27,7 +27,8 @@ void RewardsTimerService::Initialization() {
 
 void RewardsTimerService::CountDown() {
   DateTime end = _preferences.GetRecord<RewardsResetTimeModel>(kKey).ResetTime;
-  if (const DateTime next = GetNextResetTime(); !end.IsSet() || end > next) SaveResetTime(end = next);
+  if (const DateTime next = GetNextResetTime(); !end.IsSet() || core::IsFromWrongClock(end, next))
+    SaveResetTime(end = next);
 
   _onTimer.Clear();
   _timer = _timers.Create({.Time = end, .IsServerTimeBased = true}, {}, [this] {

@@ -128,7 +128,7 @@ void TaskBook::UpdateAlerts() {
 
 void TaskBook::OnNewDay() {
   DateTime& end = GetWeekEnd();
-  const bool isNewWeek = end.IsSet() && GetToday(_clock) >= end.Date();
+  const bool isNewWeek = end.IsSet() && _clock.IsCertain().Get() && GetToday(_clock) >= end.Date();
   if (isNewWeek) {
     end = {};
     GetWeekEnd();
@@ -150,15 +150,15 @@ void TaskBook::Reset(TaskType type) {
 
 DateTime& TaskBook::GetWeekEnd() {
   DateTime& end = _data.GetData().WeeklyTasksEndDate;
-  if (!_clock.IsSynced().Get() || !IsOpen()) return end;
+  if (!_clock.IsCertain().Get() || !IsOpen()) return end;
   const DateTime latest = GetToday(_clock).AddDays(kDaysInTaskWeek);
-  if (!end.IsSet() || end > latest) end = latest;  // a later one comes from a wrong clock
+  if (!end.IsSet() || core::IsFromWrongClock(end, latest)) end = latest;
   return end;
 }
 
 int TaskBook::GetDaysLeftInWeek() {
   const DateTime end = GetWeekEnd();
-  return end.IsSet() ? std::max((end.Date() - GetToday(_clock)).Days(), 1) : kDaysInTaskWeek;
+  return end.IsSet() ? std::clamp((end.Date() - GetToday(_clock)).Days(), 1, kDaysInTaskWeek) : kDaysInTaskWeek;
 }
 
 }  // namespace game::daily

@@ -19,6 +19,7 @@ class ServerTimeProviderDevDecorator final : public Implements<core::IServerTime
 
   DateTime GetUtcTime() const override;
   const Property<bool>& IsSynced() const override { return _isSynced; }
+  const Property<bool>& IsCertain() const override { return _clock->IsCertain(); }
   Task<> ForceSync(Token token) override { return _clock->ForceSync(token); }
 
  private:

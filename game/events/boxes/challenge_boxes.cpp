@@ -8,9 +8,9 @@ std::vector<ChallengeBoxStatus>& ChallengeBoxes::Find(const EventConfigData& eve
   auto& all = _data.GetData().Challenge.ChallengeBoxStatuses;
   auto found = std::ranges::find(all, event.ID, &EventChallengeBoxStatus::EventId);
   if (found == all.end()) found = all.insert(all.end(), EventChallengeBoxStatus{.EventId = event.ID});
-  const DateTime now = _clock.GetServerTime();
-  if (ReadDate(found->_expiredAt) < now || found->ChallengeBoxStatuses.size() != kTiers) {
-    found->_expiredAt = now.Date().AddDays(1).ToString();
+  const DateTime now = _clock.GetServerTime(), tomorrow = now.Date().AddDays(1), end = ReadDate(found->_expiredAt);
+  if (end < now || core::IsFromWrongClock(end, tomorrow) || found->ChallengeBoxStatuses.size() != kTiers) {
+    found->_expiredAt = tomorrow.ToString();
     found->ChallengeBoxStatuses.clear();
     for (int tier = 1; tier <= kTiers; ++tier) found->ChallengeBoxStatuses.push_back(Draw(event, tier));
     _saving.RequestSave();

@@ -10,7 +10,7 @@ const EventExtensionSheetData* EventExtension::TryGetProduct(const EventConfigDa
 
 bool EventExtension::IsOffered(const EventConfigData& event) const {
   const auto* product = TryGetProduct(event);
-  if (!product || !event.IsContentInGame() || !_clock.IsSynced().Get() || Find(event.ID)) return false;
+  if (!product || !event.IsContentInGame() || !_clock.IsCertain().Get() || Find(event.ID)) return false;
   const DateTime now = _clock.GetServerTime();
   if (!event.Term.IsOver(now) || event.Term.EndDate.Date().AddDays(product->EventExtensionDayLimit) < now) return false;
   const int found = _events.GetProgress(event).TotalFoundItemCount;
@@ -21,11 +21,12 @@ DateTime EventExtension::GetEnd(const EventConfigData& event) const {
   const auto* product = TryGetProduct(event);
   auto* extension = Find(event.ID);
   if (!product || !extension || !_clock.IsSynced().Get()) return {};
-  if (!extension->BoughtDate.IsSet()) {
-    extension->BoughtDate = _clock.GetServerTime();
+  const DateTime now = _clock.GetServerTime();
+  if (!extension->BoughtDate.IsSet() && _clock.IsCertain().Get()) {
+    extension->BoughtDate = now;
     _saving.RequestSave();
   }
-  return extension->BoughtDate.AddDays(product->ExtensionDays);
+  return (extension->BoughtDate.IsSet() ? extension->BoughtDate : now).AddDays(product->ExtensionDays);
 }
 
 bool EventExtension::IsRunning(const EventConfigData& event) const {
@@ -38,7 +39,7 @@ void EventExtension::Grant(const data::RewardEventExtension& reward) {
   auto& all = _data.GetData().Extension.ExtensionUserData;
   std::erase_if(all, [&](auto& each) { return each.EventID == reward.EventID; });
   all.push_back({.EventID = reward.EventID, .ExtensionIsBought = true});
-  if (_clock.IsSynced().Get()) all.back().BoughtDate = _clock.GetServerTime();
+  if (_clock.IsCertain().Get()) all.back().BoughtDate = _clock.GetServerTime();
   _saving.RequestSave();
   _bought.Emit();
 }

@@ -41,7 +41,7 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
     return IsRunning(event) ? GetEnd(event) : event.Term.EndDate;
   }
 
-  /// Only the first one counts. It begins with the first time that can be trusted.
+  /// Only the first one counts. It begins with the first time that is certain.
   void Grant(const data::RewardEventExtension& reward) override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/calendar-icon"); }
   const Signal<>& Bought() const { return _bought; }

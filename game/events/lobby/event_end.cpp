@@ -4,7 +4,7 @@ namespace game::events {
 
 std::vector<const EventConfigData*> EventEnd::GetDue() const {
   std::vector<const EventConfigData*> due;
-  if (!_clock.IsSynced().Get()) return due;
+  if (!_clock.IsCertain().Get()) return due;
   const auto& model = _data.GetData();
   for (auto& progress : model.UserProgress.ProgressUserData) {
     const auto* event = _events.TryGetEvent(progress.EventID);

@@ -106,7 +106,7 @@ struct EventChallengeUserModel {
 struct EventExtensionUserData {
   std::string EventID;
   bool ExtensionIsBought = false;
-  /// Not set until there was a time that can be trusted.
+  /// Not set until the time was certain.
   DateTime BoughtDate;
   BOOST_DESCRIBE_CLASS(EventExtensionUserData, (), (EventID, ExtensionIsBought, BoughtDate), (), ())
 };

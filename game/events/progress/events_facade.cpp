@@ -73,9 +73,10 @@ EventProgressModel& EventsFacade::GetProgress(const EventConfigData& event) {
 int EventsFacade::GetActiveEventEpisode(const EventConfigData& event) {
   auto& progress = GetProgress(event);
   const DateTime now = _clock.GetServerTime(), end = ReadDate(progress._episodeExpireAt);
-  if (end.IsSet() && now <= end) return progress.episodeIndex;
+  const DateTime tomorrow = now.Date().AddDays(1);
+  if (end.IsSet() && now <= end && !core::IsFromWrongClock(end, tomorrow)) return progress.episodeIndex;
   progress.episodeIndex = end.IsSet() && progress.episodeIndex < event.EpisodesCount ? progress.episodeIndex + 1 : 1;
-  progress._episodeExpireAt = now.Date().AddDays(1).ToString();
+  progress._episodeExpireAt = tomorrow.ToString();
   progress._completedEpisodesToday = 0;
   _saving.RequestSave();
   return progress.episodeIndex;

@@ -35,7 +35,8 @@ std::vector<RankingRow> EventRanking::GetRows(const EventConfigData& event, int 
   for (auto& bot : Get(event).Players) {
     const int points = GetBotPoints(bot.basePoints, bot.frequency, (now - term.StartDate).TotalHours(),
                                     (term.EndDate - term.StartDate).TotalHours());
-    if (points > bot.points.Value) bot.points = {now.ToString(), points};
+    if (points > bot.points.Value || core::IsFromWrongClock(ReadDate(bot.points._date), now))
+      bot.points = {now.ToString(), points};
     RankingRow row{bot.name.Content.Value, bot.points.Value};
     for (auto& piece : bot.avatar.Parts) row.Clothes.push_back(piece.Id);
     rows.push_back(std::move(row));

@@ -38,7 +38,8 @@ void EventTickets::Give(TicketsType type, int count) {
 
 int EventTickets::CountFound() const {
   const auto& tickets = _data.GetData().Tickets;
-  return tickets.EpisodeCounterReset < daily::GetToday(_clock) ? 0 : tickets.EpisodeTicketsCollected;
+  const DateTime today = daily::GetToday(_clock), counted = tickets.EpisodeCounterReset;
+  return counted < today || core::IsFromWrongClock(counted, today.AddDays(1)) ? 0 : tickets.EpisodeTicketsCollected;
 }
 
 void EventTickets::OnReceive(const level::MessageValuableCollected& message) {

@@ -114,7 +114,7 @@ struct JourneyTutorialsModel {
 /// The player's way through one list of the pass.
 struct JourneyPassListProgress {
   std::string ID;
-  /// By the trusted clock.
+  /// By the trusted clock, once that was certain.
   DateTime StartDate, FinishDate;
   int TotalItemCount = 0;
   /// The highest stage paid, and the highest one whose platinum reward was; -1 in saves that don't say it.

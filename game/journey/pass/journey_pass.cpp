@@ -14,7 +14,7 @@ const PassMoment& JourneyPass::Update() {
     _saving.RequestSave();
   }
   if (!_clock.IsSynced().Get()) return _moment;
-  _moment = GetPassMoment(pass, GetLists(), _clock.GetUtcTime());
+  _moment = GetPassMoment(pass, GetLists(), _clock);
   if (!_moment.IsNew) return _moment;
   pass = _moment.Pass;
   _saving.RequestSave();
@@ -73,7 +73,7 @@ currencies::ShownTrack JourneyPass::Show(const std::string& listId) {
   return {.Track = list->Track,
           .Points = progress.TotalItemCount,
           .SeenPoints = progress.LastItemShown,
-          .End = progress.StartDate + list->Time,
+          .End = GetEnd(progress, *list, _clock.GetUtcTime()),
           .ProductID = list->ProductId,
           .Offer = "journey_pass_offer",
           .HasPass = [this, listId] { return GetProgress(listId).IsBought; },

@@ -67,42 +67,51 @@ currencies::RevealedStages Buy(JourneyPassListProgress& progress, const PassList
   return list ? Reveal(list->Track.GetUnpaid(reached, reached, paid), progress) : currencies::RevealedStages();
 }
 
-PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>& lists, DateTime now) {
+DateTime GetEnd(const JourneyPassListProgress& progress, const PassList& list, DateTime now) {
+  const DateTime since = progress.isCoolDown ? progress.FinishDate : progress.StartDate;
+  return (since.IsSet() ? since : now) + (progress.isCoolDown ? list.Cooldown : list.Time);
+}
+
+PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>& lists,
+                         const core::IServerTimeProvider& clock) {
   PassMoment moment{.Pass = std::move(pass)};
   if (!moment.Pass.IsUnlocked || lists.empty()) return moment;
 
+  const bool isCertain = clock.IsCertain().Get();
+  const DateTime now = clock.GetUtcTime(), date = isCertain ? now : DateTime();  // or set later
   auto* progress = FindCurrent(moment.Pass, lists);
   if (!progress) {
     progress = &FindOrAdd(moment.Pass, lists.front().ID);
-    Begin(*progress, now);
+    Begin(*progress, date);
     moment.IsNew = true;
   }
   const PassList* list = Find(lists, progress->ID);
-  for (auto* date : {&progress->StartDate, &progress->FinishDate}) {
-    if (*date <= now) continue;
-    *date = now;  // it comes from a wrong clock
+  DateTime& since = progress->isCoolDown ? progress->FinishDate : progress->StartDate;
+  if (isCertain && (!since.IsSet() || core::IsFromWrongClock(since, now))) {
+    since = now;
     moment.IsNew = true;
   }
+  const auto isOver = [&] { return isCertain && now >= GetEnd(*progress, *list, now); };
 
   const bool isComplete = progress->IsBought && list->Track.IsComplete(progress->TotalItemCount);
-  if (progress->IsActive && (isComplete || now >= progress->StartDate + list->Time)) {
+  if (progress->IsActive && (isComplete || isOver())) {
     moment.LeftOver = Claim(*progress, *list);
-    End(*progress, now);
+    End(*progress, date);
     moment.IsNew = true;
   }
 
-  if (progress->isCoolDown && now >= progress->FinishDate + list->Cooldown) {
+  if (progress->isCoolDown && isOver()) {
     progress->isCoolDown = false;
     if (list != &lists.back())
       progress = &FindOrAdd(moment.Pass, (++list)->ID);
     else if (list->LosesPurchase)
       progress->IsBought = false;
-    Begin(*progress, now);
+    Begin(*progress, date);
     moment.IsNew = true;
   }
 
   moment.List = list;
-  moment.End = progress->isCoolDown ? progress->FinishDate + list->Cooldown : progress->StartDate + list->Time;
+  moment.End = GetEnd(*progress, *list, now);
   const bool hasReward = list->Track.GetReached(progress->TotalItemCount) > progress->LastStageRewardReceived;
   moment.Button = progress->isCoolDown ? PassButtonState::Cooldown
                   : hasReward          ? PassButtonState::ReceiveReward

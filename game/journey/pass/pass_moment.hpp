@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/api/clocks.hpp"
 #include "game/currencies/api/reward_track.hpp"
 #include "game/journey/api/progress.hpp"
 
@@ -32,8 +33,13 @@ struct PassMoment {
 };
 
 /// Everything about the pass follows from what is saved and from the clock. A run ends when its time is up, or when
-/// somebody who has bought it has reached everything; the next one begins after a rest.
-PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>& lists, DateTime now);
+/// somebody who has bought it has reached everything; the next one begins after a rest. Its time begins, and is up,
+/// only when the clock is certain.
+PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>& lists,
+                         const core::IServerTimeProvider& clock);
+
+/// Of the run, or of the rest. What has yet to begin begins now.
+DateTime GetEnd(const JourneyPassListProgress& progress, const PassList& list, DateTime now);
 
 /// What is saved of a list; added if nothing is.
 JourneyPassListProgress& FindOrAdd(JourneyPassUserModel& pass, const std::string& listId);

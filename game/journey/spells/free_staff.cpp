@@ -29,9 +29,8 @@ void FreeStaff::Wait() {
   const auto& rows = _variables.GetSheetData();
   if (rows.empty()) return;
   auto& due = GetModel().FreeAbilityChargeTimer.Time;
-  // A clock that was wrong may have put it into a far future.
   const DateTime latest = _clock.GetUtcTime().AddSeconds(rows.begin()->second.FreeAbilityChargeTime);
-  if (!due.IsSet() || due > latest) {
+  if (!due.IsSet() || core::IsFromWrongClock(due, latest)) {
     due = latest;
     _save.RequestSave();
   }

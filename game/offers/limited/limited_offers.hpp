@@ -67,8 +67,8 @@ class LimitedOffers final
   void Initialize() override;
   void Initialization() override { _hasProgress = true; }
 
-  /// Without a clock that can be trusted nobody knows how long.
-  bool CanBegin() const { return _clock.IsSynced().Get(); }
+  /// While the time isn't certain, nobody knows how long.
+  bool CanBegin() const { return _clock.IsCertain().Get(); }
   /// When it ends; nothing if it has ended or was bought, maybe on another device.
   std::optional<DateTime> Begin(const Offer& offer);
   /// The newest first.

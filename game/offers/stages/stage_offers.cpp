@@ -34,7 +34,12 @@ void StageOffers::OnReceive(const core::MessageLocal1SecTick&) {
     return offer ? Begin(*offer) : void();
   }
   const auto stages = GetStages();
-  if (_clock.GetLocalTime() >= GetEnd() || stages.empty() || stages.back().State == StageState::Claimed) End();
+  const DateTime now = _clock.GetLocalTime();
+  if (auto& saved = _saved.GetData(); core::IsFromWrongClock(GetEnd(), now.AddSeconds(double(saved.duration)))) {
+    saved.dateTimeStarted = now.ToUnixSeconds();
+    Save();
+  }
+  if (now >= GetEnd() || stages.empty() || stages.back().State == StageState::Claimed) End();
 }
 
 void StageOffers::Begin(const Offer& offer) {

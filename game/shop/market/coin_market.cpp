@@ -47,16 +47,23 @@ const CoinMarketRefreshData* CoinMarket::FindRow(int count) const {
   return FindRefresh(_refreshes.GetSheetData(), _segments.GetPaidUserType().Get(), count);
 }
 
+DateTime CoinMarket::GetRefreshAfter(int count) const {
+  const auto* row = FindRow(count);
+  return _clock.GetUtcTime() + TimeSpan::FromSeconds(row ? row->RefreshTimer : kUsualCooldown);
+}
+
 player_data::CoinMarketData& CoinMarket::GetRecord() {
   auto& record = _saved.GetData().coinMarketData;
-  if (IsEnabled() && _clock.IsSynced().Get() && record.RefreshDate.Get() <= _clock.GetUtcTime()) Refresh();
+  if (!IsEnabled() || !_clock.IsSynced().Get()) return record;
+  const DateTime next = record.RefreshDate.Get();
+  const DateTime latest = GetRefreshAfter(record.TotalRefreshCount.Get());
+  if (next <= _clock.GetUtcTime() || core::IsFromWrongClock(next, latest)) Refresh();
   return record;
 }
 
 void CoinMarket::Refresh() {
   auto& record = _saved.GetData().coinMarketData;
-  const auto* next = FindRow(record.TotalRefreshCount.Get() + 1);
-  record.RefreshDate.Set(_clock.GetUtcTime() + TimeSpan::FromSeconds(next ? next->RefreshTimer : kUsualCooldown));
+  record.RefreshDate.Set(GetRefreshAfter(record.TotalRefreshCount.Get() + 1));
   record.TotalRefreshCount.Set(record.TotalRefreshCount.Get() + 1);
   for (auto& [_, product] : record.AdsClaimableProducts)
     if (!product.HasResetDate()) product.Clear();
@@ -128,9 +135,8 @@ player_data::LimitedClaimableProductData& CoinMarket::GetCounts(const Exchangeab
   auto& counts = IsEnabled() ? GetRecord().GetExchangeProduct(product.ID)
                              : _saved.GetData().adsClaimable.GetExchangeProduct(product.ID);
   if (counts.HasResetDate() && _clock.IsSynced().Get()) {
-    // What a wrong clock has sold out comes back, too.
     const DateTime now = _clock.GetServerTime(), reset = counts.GetResetDate();
-    if (reset <= now || reset > now.AddDays(1)) counts.Clear();
+    if (reset <= now || core::IsFromWrongClock(reset, now.AddDays(1))) counts.Clear();
   }
   return counts;
 }

@@ -100,6 +100,8 @@ class CoinMarket final : public Implements<ICoinMarket> {
   /// Refreshes don't bring it back, but the next day does.
   bool IsCountedByDay(const ExchangeableProduct& product) const;
   const CoinMarketRefreshData* FindRow(int count) const;
+  /// When the next refresh comes, if that one came now.
+  DateTime GetRefreshAfter(int count) const;
   int GetPrice(const std::shared_ptr<const data::IReward>& price);
   const CoinMarketExchangeData& GetForEvent(const CoinMarketExchangeData& row, events::TicketsType type) const;
 

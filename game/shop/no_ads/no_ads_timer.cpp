@@ -32,14 +32,14 @@ std::optional<NoAdsNotice> GetNoticeBetween(double secondsBefore, double seconds
 
 void NoAdsTimer::Initialization() {
   scope.Start([this] { return TellAtStart(); });
-  _onEndDate = _ads.GetData().OnInterstitialDisableEndDateChanged().Subscribe([this](DateTime) { Begin(); });
-  Begin();
+  scope.Add(_ads.GetData().OnInterstitialDisableEndDateChanged().Subscribe([this](DateTime) { Begin(); }));
+  scope.Add(_clock.IsCertain().Bind([this](bool) { Begin(); }));
 }
 
 Task<> NoAdsTimer::TellAtStart() {
   const auto end = _ads.GetData().TryGetInterstitialDisableEndDate();
   if (!end) co_return;
-  co_await Until(_clock.IsSynced());
+  co_await Until(_clock.IsCertain());
   if (const auto notice = GetNoticeAtStart((*end - _clock.GetServerTime()).TotalSeconds())) Tell(*notice);
 }
 
@@ -64,6 +64,7 @@ void NoAdsTimer::OnTick(double secondsLeft) {
 }
 
 void NoAdsTimer::Tell(const NoAdsNotice& notice) {
+  if (!_clock.IsCertain().Get()) return;
   if (notice.key) {
     const int bought = int(std::ranges::count_if(_purchases.GetData().GetBoughtProductsAll(),
                                                  [](auto& id) { return id.find("no_ads") != id.npos; }));

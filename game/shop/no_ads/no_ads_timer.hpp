@@ -63,7 +63,6 @@ class NoAdsTimer final : public Implements<core::IInitializable<core::PostLoadPr
   Property<bool> _isActive;
   Property<double> _secondsLeft;
   std::unique_ptr<core::ITimer> _timer;
-  Subscription _onEndDate;
 
  public:
   Scope scope;

@@ -15,7 +15,9 @@ std::optional<TimeSpan> FreePresent::GetCycle() const {
 
 bool FreePresent::IsThere() const {
   if (!_clock.IsSynced().Get() || !Get()) return false;
-  return GetCycle() ? GetNext() <= _clock.GetUtcTime() : !GetRecord().IsRewardReceived;
+  if (!GetCycle()) return !GetRecord().IsRewardReceived;
+  const DateTime now = _clock.GetUtcTime();
+  return GetNext() <= now || core::IsFromWrongClock(GetRecord().ClaimDate.Get(), now);
 }
 
 DateTime FreePresent::GetNext() const {

@@ -1,10 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "engine/files/content.hpp"
-#include "engine/input/back_key.hpp"
-#include "engine/loop/main_queue.hpp"
-#include "engine/sound/sound_device.hpp"
-#include "engine/sound/vibrator.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
@@ -12,7 +7,6 @@
 #include "game/boosters/videos/booster_secret_window.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
 #include "game/collections/ui/windows.hpp"
-#include "game/composition/common_installer.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/daily/api/windows.hpp"
@@ -27,9 +21,7 @@
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "services/ads/ads.hpp"
-#include "services/local/installer.hpp"
-#include "tests/engine/ui/ui_stage.hpp"
-#include "tests/game/player_data/profile.hpp"
+#include "tests/game/composition/game_on_stage.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/manual_clock.hpp"
 
@@ -81,22 +73,8 @@ struct Wait final : Implements<journey::IQuestsFacade> {
   Signal<const journey::QuestModel&> never;
 };
 
-/// The whole game but for its scenes, on the player's device.
-struct Shop : UiStage {
-  explicit Shop(player_data::Profile& device) : outsideWorld(device.data, {}) {
-    world.templates.AddFolder(GetContentFolder() / "templates");
-    project.BindInstance(device.data).Self();
-    project.BindInstance(device.preferences).Self();
-    project.BindInstance(application).Self();
-    project.BindInstance(world).Self();
-    project.BindInstance(lock).Self();
-    project.BindInstance(queue).Self();
-    project.BindInstance(backKey).Self();
-    project.BindInstance(sound).Self();
-    project.BindInstance(vibrator).Self();
-    project.BindInstance(outsideWorld).Self();
-    project.Install<services::LocalServicesInstaller>(services::LocalGame{});
-    Install(GetProjectSteps(), project);
+struct Shop : GameOnStage {
+  explicit Shop(player_data::Profile& device) : GameOnStage(device) {
     project.BindInstance(clock).Interfaces();
     project.BindInstance(video).Interfaces();
     project.BindInstance(wait).Interfaces();
@@ -104,26 +82,10 @@ struct Shop : UiStage {
   }
   ~Shop() { project.End(); }
 
-  template <class T>
-  T& Get() {
-    return project.Get<T>();
-  }
   int Count(const currencies::Valuable& type) {
     return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(type).Get();
   }
-  void Pass(double seconds) {
-    for (; seconds > 0; seconds -= 0.1) {
-      Frame(0.1);
-      project.LateTick();
-    }
-  }
 
-  Application application;
-  MainQueue queue;
-  BackKey backKey;
-  SoundDevice sound;
-  Vibrator vibrator;
-  services::LocalWorld outsideWorld;
   core::ManualClock clock;
   Video video;
   Wait wait;

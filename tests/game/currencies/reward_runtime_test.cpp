@@ -12,6 +12,7 @@
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
+#include "tests/support/time_zone.hpp"
 
 namespace game::currencies {
 namespace {
@@ -134,16 +135,20 @@ TEST(RewardRuntime, SavesAHundredGrantsOnce) {
   EXPECT_EQ(player.saves, 1);
 }
 
-TEST(RewardRuntime, BeginsTimeWithoutAdsWhenTheClockCanBeTrusted) {
+TEST(RewardRuntime, BeginsTimeWithoutAdsWhenTheTimeIsCertain) {
   Player player;
-  player.trusted.isSynced.Set(false);
+  player.trusted.isCertain.Set(false);
   player.Get<IRewardReceiver>().Receive(One<data::RewardTemporaryNoAds>(3600));
   auto& ads = player.run->Get<ads::AdsUserModel>();
   EXPECT_FALSE(ads.TryGetInterstitialDisableEndDate());
   EXPECT_EQ(ads.PendingNoAdsSeconds, 3600) << "saved: the game may end before";
   player.trusted.now = player.trusted.now.AddHours(5);
-  player.trusted.isSynced.Set(true);
-  EXPECT_EQ(ads.TryGetInterstitialDisableEndDate(), player.trusted.GetServerTime().AddHours(1));
+  player.trusted.isCertain.Set(true);
+  for (auto* place : {TimeZone::kBerlin, TimeZone::kSantiago}) {
+    const TimeZone zone(place);  // whoever travels loses nothing
+    EXPECT_TRUE(ads.HasInterstitialDisabledTemporary(player.trusted.GetServerTime().AddMinutes(59)));
+    EXPECT_FALSE(ads.HasInterstitialDisabledTemporary(player.trusted.GetServerTime().AddMinutes(61)));
+  }
 }
 
 TEST(StartingAmounts, AreGivenOnceAndOnlyWhereThereIsNothing) {

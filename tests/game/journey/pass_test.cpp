@@ -4,6 +4,7 @@
 #include "game/journey/pass/pass_moment.hpp"
 #include "game/journey/pass/pass_tables.hpp"
 #include "tests/game/journey/tables.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::journey {
 namespace {
@@ -11,6 +12,7 @@ namespace {
 using enum PassButtonState;
 
 const DateTime kNow(2026, 5, 20, 12, 0, 0, DateTimeKind::Utc);
+const core::ManualClock kClock(kNow);
 
 data::Rewards Coins(int count) {
   return {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, count)};
@@ -103,17 +105,17 @@ TEST(Pass, FollowsFromTheSaveAndTheClock) {
     SCOPED_TRACE(c.what);
     JourneyPassUserModel pass{.IsUnlocked = !c.isLocked};
     for (auto& saved : c.saved) pass.PassProgress.push_back(saved.Make());
-    PassMoment moment = GetPassMoment(pass, lists, kNow);
+    PassMoment moment = GetPassMoment(pass, lists, kClock);
     EXPECT_EQ(moment.List ? moment.List->ID : "", c.list);
     EXPECT_EQ(moment.Button, c.button);
     EXPECT_EQ(Count(moment.LeftOver), c.leftOver);
     if (!moment.List) continue;
     EXPECT_NEAR((moment.End - kNow).TotalDays(), c.daysLeft, 1e-6);
-    EXPECT_FALSE(GetPassMoment(moment.Pass, lists, kNow).IsNew) << "nothing happens twice";
+    EXPECT_FALSE(GetPassMoment(moment.Pass, lists, kClock).IsNew) << "nothing happens twice";
     EXPECT_EQ(Count(Claim(FindOrAdd(moment.Pass, c.list), *moment.List)), c.canClaim);
     EXPECT_EQ(Count(Claim(FindOrAdd(moment.Pass, c.list), *moment.List)), 0) << "nothing is paid twice";
   }
-  const auto again = GetPassMoment({{Saved{"summer", S::Rests, 1, 9, 3, 3, true}.Make()}, true}, lists, kNow);
+  const auto again = GetPassMoment({{Saved{"summer", S::Rests, 1, 9, 3, 3, true}.Make()}, true}, lists, kClock);
   EXPECT_FALSE(again.Pass.PassProgress[0].IsBought) << "a list that comes again has to be bought anew";
   EXPECT_EQ(again.Pass.PassProgress[0].TotalItemCount, 0);
 }

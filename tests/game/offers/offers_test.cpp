@@ -3,6 +3,7 @@
 #include "game/offers/start/offer_triggers.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::offers {
 namespace {
@@ -163,14 +164,6 @@ struct Purchases final : Implements<shop::IPurchaseService> {
   Signal<services::PurchaseFailure> failed;
 };
 
-struct TrustedClock final : Implements<core::IServerTimeProvider> {
-  DateTime GetUtcTime() const override { return now; }
-  const Property<bool>& IsSynced() const override { return isSynced; }
-  Task<> ForceSync(Token) override { return {}; }
-  DateTime now{2025, 3, 5, 12, 0, 0, DateTimeKind::Utc};
-  Property<bool> isSynced{true};
-};
-
 TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
   Tables tables;
   for (auto id : {"first", "second"}) {
@@ -181,10 +174,10 @@ TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
   }
   const Offer &first = *tables.sheet.Find("first"), &second = *tables.sheet.Find("second");
   player_data::Profile profile;
-  TrustedClock clock;
+  core::ManualClock clock;
   Purchases purchases;
   struct Device {
-    Device(player_data::Profile& profile, Tables& tables, TrustedClock& clock, Purchases& purchases)
+    Device(player_data::Profile& profile, Tables& tables, core::ManualClock& clock, Purchases& purchases)
         : run(profile,
               [](Container& container) { player_data::BindUserData<OffersUserModel>(container, "OffersUserData"); }),
           cache(profile.preferences),

@@ -36,7 +36,7 @@ struct Account {
 
 /// The account and everything else outside of the progress, as one device sees it.
 struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::ISocialExtended,
-                               ui::IWaitingScreenService, core::IServerTimeProvider, core::IGameStateMachine> {
+                               ui::IWaitingScreenService, core::IGameStateMachine> {
   explicit Outside(Account& account) : account(account) {}
   using NotedWindows::Open;
 
@@ -83,14 +83,10 @@ struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::
   void Open(ui::WaitingScreenConfiguration screen) override { waiting = std::move(screen); }
   void Close() override {}
 
-  DateTime GetUtcTime() const override { return {}; }
-  const Property<bool>& IsSynced() const override { return isSynced; }
-  Task<> ForceSync(Token) override { return {}; }
-
   void Enter(TypeKey, const std::function<void(core::IExitableState&)>&) override { hasRestarted = true; }
 
   Account& account;
-  Property<bool> isSignedIn{true}, isSynced{true};
+  Property<bool> isSignedIn{true};
   int seconds = 100;
   ui::WaitingScreenConfiguration waiting;
   bool hasRestarted = false;

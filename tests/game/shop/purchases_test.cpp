@@ -11,6 +11,7 @@
 #include "services/store/prices.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/manual_clock.hpp"
 
 namespace game::shop {
 namespace {
@@ -97,12 +98,7 @@ struct Launch {
   Store store;
   Table<data::OfferNoAdsData> noAds;
   Setting<data::NonPaidPurchasesRemoteModel> nonPaid;
-  struct Clock final : Implements<core::IServerTimeProvider> {
-    DateTime GetUtcTime() const override { return {2024, 3, 15, 14, 5, 9, DateTimeKind::Utc}; }
-    const Property<bool>& IsSynced() const override { return isSynced; }
-    Task<> ForceSync(Token) override { return {}; }
-    Property<bool> isSynced{true};
-  } clock;
+  core::ManualClock clock{DateTime(2024, 3, 15, 14, 5, 9, DateTimeKind::Utc)};
   player_data::GameRun game;
 };
 

@@ -70,7 +70,7 @@ struct TrustedClockTest : testing::Test {
   LocalWorld world{data, {}};
   ClockDevice rawDevice{world, device};
   NetworkTimeFetcher fetcher{server, device, preferences, settings};
-  TrustedClock clock{fetcher, rawDevice, application};
+  TrustedClock clock{fetcher, rawDevice, application, preferences};
 };
 
 TEST_F(TrustedClockTest, TakesTheServersTimeAndRunsOn) {
@@ -124,7 +124,8 @@ TEST_F(TrustedClockTest, AsksAnewAfterAnyAbsence) {
 
 TEST_F(TrustedClockTest, BelievesOnlyAnAnswerWithATime) {
   clock.Initialize();
-  for (auto body : {"", "{}", R"({"timestamp":"soon"})", "<html>Welcome to our café</html>"}) {
+  for (auto body : {"", "{}", R"({"timestamp":"soon"})", R"({"timestamp":170929440012300000000000000000})",
+                    "<html>Welcome to our café</html>"}) {
     server.body = body;
     EXPECT_EQ(Synchronize(), server.body.empty()) << body;
     device.now = device.now.AddDays(1);
@@ -171,6 +172,45 @@ TEST_F(TrustedClockTest, NeverBeginsADayTwice) {
   for (DateTime last = before; clock.GetUtcTime() < before.AddSeconds(8); last = clock.GetUtcTime()) {
     ASSERT_GE(clock.GetUtcTime(), last);
     Pass(0.1);
+  }
+}
+
+/// Day by day one start of the game, with the days that the server and the device's clock are ahead.
+TEST_F(TrustedClockTest, KnowsWhenOneAnswerIsNotEnough) {
+  struct Day {
+    std::string_view what;
+    double server, device;
+    bool isCertain;
+  };
+  const Day days[]{
+      {"both are right", 0, 0, true},
+      {"the server is wrong", 30, 0, false},
+      {"right again", 0, 0, true},
+      {"wrong the other way", -30, 0, false},
+      {"right again", 0, 0, true},
+      {"a clock that goes wrong by a day", 0, 0.9, true},
+      {"the player sets it", 0, -400, false},
+      {"the server stays where it was", 0, -400, true},
+      {"and is wrong for once", 30, -400, false},
+      {"and right again", 0, -400, true},
+      {"the player sets the clock each day", 0, 10, false},
+      {"which helps no longer than a day", 0, 20, true},
+      {"the player sets it right", 0, 0, true},
+  };
+  const DateTime first = server.clock.now;
+  int number = 0;
+  for (auto& day : days) {
+    const DateTime now = first.AddDays(1.01 * ++number);
+    server.clock.now = now.AddDays(day.server), device.now = now.AddDays(day.device);
+    TrustedClock start(fetcher, rawDevice, application, preferences);
+    EXPECT_FALSE(start.IsCertain().Get()) << "nobody has answered yet";
+    start.Initialize();
+    Pass(1);
+    EXPECT_EQ(start.IsCertain().Get(), day.isCertain) << day.what;
+    EXPECT_NEAR((start.GetUtcTime() - server.clock.now).TotalSeconds(), 0, 1.2) << "it follows the server all the same";
+    application.SetVisible(false), application.SetVisible(true);
+    Pass(1);
+    EXPECT_EQ(start.IsCertain().Get(), day.isCertain) << day.what << ", asked again";
   }
 }
 

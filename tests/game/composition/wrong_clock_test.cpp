@@ -1,0 +1,216 @@
+#include <gtest/gtest.h>
+
+#include "game/ads/api/ads_user_model.hpp"
+#include "game/collections/extended/mode_switch.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/time/time_sync.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
+#include "game/daily/calendar/weekly_rewards.hpp"
+#include "game/events/lobby/event_end.hpp"
+#include "game/journey/pass/journey_pass.hpp"
+#include "game/offers/stages/stage_offers.hpp"
+#include "game/shop/market/coin_market.hpp"
+#include "game/shop/present/free_present.hpp"
+#include "game/shop/subscriptions/subscription_tables.hpp"
+#include "services/time/time_server.hpp"
+#include "tests/game/composition/game_on_stage.hpp"
+#include "tests/support/always_quiet.hpp"
+#include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
+
+namespace game {
+namespace {
+
+/// What the clocks say on a day, by which they are wrong.
+struct Clocks {
+  std::string_view what;
+  double serverDaysAhead = 0, deviceDaysAhead = 0;
+  /// Of the server's answer, where the seconds stand.
+  std::string_view body = R"({{"timestamp":{}}})";
+};
+
+struct Server final : Implements<services::ITimeServer> {
+  Task<std::string> Fetch(Token) override { co_return body; }
+  std::string body;
+  Scope scope;
+};
+
+const DateTime kFirstDay(2026, 12, 1, 12, 0, 0, DateTimeKind::Utc);
+
+/// The game is started on a day, and the player looks around.
+struct Day : GameOnStage {
+  Day(player_data::Profile& device, double day, const Clocks& clocks) : GameOnStage(device) {
+    const DateTime now = kFirstDay.AddDays(day);
+    server.body = fmt::format(fmt::runtime(clocks.body), now.AddDays(clocks.serverDaysAhead).ToUnixSeconds());
+    outsideWorld.GetSettings().device.clockOffset =
+        (now.AddDays(clocks.deviceDaysAhead) - outsideWorld.GetUtcNow()).TotalSeconds();
+    market.model.IsEnabled = club.model.IsEnabled = true;
+    project.BindInstance(server).Interfaces();
+    project.BindInstance(market).Interfaces();
+    project.BindInstance(club).Interfaces();
+    project.BindInstance(quiet).Interfaces();
+    project.Start();
+    auto time = Get<core::ITimeSyncService>().SynchronizeTimeAsync();
+    Pass(1.5);
+    if (!(hasTime = time.GetResult())) return;
+    core::RunStage<core::PostLoadProgressInitializeState>(project);
+    Get<daily::WeeklyRewards>().Initialization();
+    Pass(1);
+  }
+  ~Day() {
+    Get<player_data::ISaveTriggerProvider>().RequestSave();
+    Pass(1);
+    project.End();
+  }
+
+  template <class Model>
+  Model& GetSaved() {
+    return Get<player_data::IUserDataProvider<Model>>().GetData();
+  }
+  void Receive(std::shared_ptr<const data::IReward> reward) { Get<currencies::IRewardReceiver>().Receive(reward); }
+
+  Server server;
+  Remote<shop::CoinMarketRemoteConfig> market;
+  Remote<shop::UserSubscriptionRemoteModel> club;
+  ui::AlwaysQuiet quiet;
+  bool hasTime = false;
+};
+
+constexpr std::string_view kEvent = "WinterFair";
+
+/// What lasts for some time, or comes back after some.
+struct Thing {
+  std::string_view name;
+  /// From the first day on; 0 for what comes back.
+  double days;
+  std::function<void(Day&)> begin;
+  /// The player looks for it. What is over by now is over for good.
+  std::function<bool(Day&)> isThere;
+};
+
+const Thing kThings[]{
+    {"an event", 9,
+     [](Day& day) {
+       const auto& events = day.Get<events::EventsFacade>();
+       const_cast<events::EventsFacade&>(events).GetProgress(*events.TryGetEvent(kEvent)).TotalFoundItemCount = 5;
+     },
+     [](Day& day) {
+       auto& end = day.Get<events::EventEnd>();
+       for (auto* event : end.GetDue()) end.Finish(*event);
+       return !day.GetSaved<events::EventUserModel>().EventsHistory.CompletedEvents.contains(kEvent);
+     }},
+    {"its extension", 3,
+     [](Day& day) { day.Receive(std::make_shared<data::RewardEventExtension>(std::string(kEvent))); },
+     [](Day& day) {
+       return day.Get<events::EventExtension>().IsRunning(*day.Get<events::EventsFacade>().TryGetEvent(kEvent));
+     }},
+    {"the map's pass", 14,
+     [](Day& day) {
+       day.GetSaved<journey::JourneyModeProgress>().MapUserModel.RegionUserModels = {{.RegionID = "region_1"}};
+       day.Receive(std::make_shared<data::RewardJourneyPass>("pass_1"));
+     },
+     [](Day& day) {
+       const auto& pass = day.Get<journey::JourneyPass>().Update();
+       return pass.List->ID == "pass_1" && pass.Button != journey::PassButtonState::Cooldown;
+     }},
+    {"time without ads", 7, [](Day& day) { day.Receive(std::make_shared<data::RewardTemporaryNoAds>(7 * 86400)); },
+     [](Day& day) {
+       const auto& ads = day.GetSaved<ads::AdsUserModel>();
+       return ads.PendingNoAdsSeconds > 0 ||
+              ads.HasInterstitialDisabledTemporary(day.Get<core::IServerTimeProvider>().GetUtcTime());
+     }},
+    {"a set of collections", 30,
+     [](Day& day) {
+       auto& classic = day.GetSaved<player_data::ClassicModeProgress>();
+       classic.AddSeasonIfNotExists(level::GameModeType::Classic, "asian_adventure");
+       classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "asian_adventure", 2});
+       classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 8});
+       day.Get<collections::CollectionsModeSwitch>().ManualInitialization();
+     },
+     [](Day& day) {
+       day.Get<collections::CollectionsModeSwitch>().ManualInitialization();
+       day.Get<collections::CollectionsMetaReward>().Tick();
+       return day.GetSaved<collections::CollectionsExtUserModelFacade>().CurrentSpawn == 1;
+     }},
+    {"an offer in stages", 3,
+     [](Day& day) { day.Get<offers::StageOffers>().Begin(*day.Get<offers::OfferSheet>().Find("picnic")); },
+     [](Day& day) { return day.Get<offers::StageOffers>().IsActive().Get(); }},
+    {"a week of the calendar", 6,
+     [](Day& day) { day.Get<daily::WeeklyRewards>().Claim(day.Get<daily::WeeklyRewards>().GetWeek(), 0); },
+     [](Day& day) { return day.Get<daily::WeeklyRewards>().GetStatus(0) == daily::DailyRewardStatus::Claimed; }},
+    {"the market", 0,
+     [](Day& day) {
+       auto& market = day.Get<shop::CoinMarket>();
+       const auto& product = *market.GetProducts().front();
+       while (market.GetOffer(product).left != 0) market.Count(product);
+     },
+     [](Day& day) {
+       auto& market = day.Get<shop::CoinMarket>();
+       return market.GetOffer(*market.GetProducts().front()).left != 0;
+     }},
+    {"the club's present", 0,
+     [](Day& day) {
+       day.Get<shop::IUserSubscriptionProvider>().ActivateSubscription("sw_subscription_club");
+       auto& present = day.Get<shop::FreePresent>();
+       EXPECT_TRUE(present.Claim(present.Get()->ID));
+       EXPECT_FALSE(present.IsThere());
+     },
+     [](Day& day) { return day.Get<shop::FreePresent>().IsThere(); }},
+};
+
+const Clocks kRight{"right"};
+
+TEST(WrongClock, OfTheServerEndsNothingAndClosesNothing) {
+  const Clocks faults[]{{"30 days ahead", 30},
+                        {"30 days behind", -30},
+                        {"a year ahead", 365},
+                        {"a year behind", -365},
+                        {"in milliseconds", 0, 0, R"({{"timestamp":{}000}})"},
+                        {"with 30 digits", 0, 0, R"({{"timestamp":{}00000000000000000000}})"}};
+  for (auto& fault : faults)
+    for (const bool hasBegunBefore : {true, false}) {
+      SCOPED_TRACE(fmt::format("{}, begun {}", fault.what, hasBegunBefore ? "the day before" : "then"));
+      const CapturedLog log;
+      player_data::Profile device;
+      if (Day day(device, 0, kRight); hasBegunBefore)
+        for (auto& thing : kThings) thing.begin(day);
+      bool hasBegun = hasBegunBefore;
+      if (Day day(device, 1, fault); day.hasTime) {
+        if (!hasBegunBefore)
+          for (auto& thing : kThings) thing.begin(day);
+        hasBegun = true;
+        for (auto& thing : kThings) thing.isThere(day);
+      }
+      Day day(device, 2, kRight);
+      if (!hasBegun) continue;  // without a time the game waits for one
+      for (auto& thing : kThings) EXPECT_TRUE(thing.isThere(day)) << thing.name << "\n" << log.GetText();
+    }
+}
+
+/// Nobody gains by turning the device's clock either, but for a day.
+TEST(WrongClock, OfTheDeviceKeepsNothingFromEnding) {
+  for (const double ahead : {400, -400}) {
+    SCOPED_TRACE(ahead);
+    const CapturedLog log;
+    player_data::Profile device;
+    const Clocks clocks{"", 0, ahead};
+    {
+      Day day(device, 0, clocks);
+      for (auto& thing : kThings) thing.begin(day);
+    }
+    std::set<double> days{1.01};
+    for (auto& thing : kThings)
+      if (thing.days > 0) days.insert({thing.days - 0.5, thing.days + 1.5});
+    for (const double number : days) {
+      Day day(device, number, clocks);
+      for (auto& thing : kThings) {
+        const bool isThere = thing.isThere(day);
+        if (thing.days == 0 || number < thing.days) EXPECT_TRUE(isThere) << thing.name << " on day " << number;
+        if (thing.days > 0 && number > thing.days + 1) EXPECT_FALSE(isThere) << thing.name << " on day " << number;
+      }
+    }
+  }
+}
+
+}  // namespace
+}  // namespace game
