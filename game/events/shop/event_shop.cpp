@@ -42,6 +42,7 @@ std::optional<LimitedOffer> EventShop::GetOffer() const {
       offer = {product, ReadDate(saved->_activeProductEndAccessDate)};
   while (offer.Product && offer.End < _clock.GetServerTime()) start(Find(offer.Product->NextID), offer.End);
   if (!offer.Product) return std::nullopt;
+  if (!_clock.IsCertain().Get()) return offer;  // those before it may still run
   if (saved == seen.end()) saved = seen.insert(seen.end(), {.EventID = *running});
   saved->_activeProductId = offer.Product->ID;
   saved->_activeProductEndAccessDate = offer.End.ToString();
