@@ -165,6 +165,7 @@ struct Seasons final : Implements<data::ISeasonConfigsProvider, lobby::IClassicS
   bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view, int) const override { return false; }
   bool AllEpisodesToUnlockNextSeasonPassed(std::string_view) const override { return false; }
   std::string GetSeasonToPlay() const override { return {}; }
+  bool HasNewEpisodes() const override { return true; }
   std::optional<lobby::CompletedSeasonLockerType> WithLockedNextEpisodes(std::string_view) const override { return {}; }
   lobby::DefaultModeSettings& GetDefaultSettings() override { return cameras; }
   lobby::ModeSettings& GetJourneySettings() override { return journeyCamera; }

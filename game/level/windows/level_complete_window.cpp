@@ -42,10 +42,10 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     auto mode = _modes->CreateGameModeFor(completed.GameModeType);
     CompletedEpisodeModel model(payload, *mode, *_seasons);
     _episode->SetArgumentsToLocalizationText({completed.EpisodeNumber});
-    if (completed.EpisodeNumber == model.SeasonConfig.GetEpisodesCount())
-      _title->SetLocalizationKey("season_complete_header");
+    const bool wasLastNewOne = completed.EpisodeNumber == model.SeasonConfig.GetEpisodesCount();
+    if (wasLastNewOne) _title->SetLocalizationKey("season_complete_header");
     ShowSeason(model, completed.GameModeType != GameModeType::Premium && model.CanUnlockNextSeason);
-    ShowNews(model);
+    ShowNews(model, wasLastNewOne);
     ShowButtonLate();
     _levelEndBonusMode->Offer(completed);
 
@@ -77,8 +77,8 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
   }
 
   /// Of the next season: that it is open now, or yet to come.
-  void ShowNews(const CompletedEpisodeModel& model) {
-    bool hasNews = model.JustUnlockedNextSeason || (model.IsSeasonOver && !model.CanUnlockNextSeason);
+  void ShowNews(const CompletedEpisodeModel& model, bool wasLastNewOne) {
+    bool hasNews = model.JustUnlockedNextSeason || (wasLastNewOne && !model.CanUnlockNextSeason);
     _unlockedLocationText->GetObject().SetActive(hasNews);
     if (!hasNews) return;
     if (model.JustUnlockedNextSeason)

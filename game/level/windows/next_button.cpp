@@ -25,22 +25,26 @@ auto WindowNextButtonActionsProvider::ChooseButton(const CompletedEpisodeModel& 
   if (_tutorials && _tutorials->CheckAvailabilityAndClearOnDisabled()) return {"exit_button", true};
   if (WithForceShowNextSeason()) return {"next_season_btn", true};
   if (NextEpisodesLocked() && NextSeasonWasUnlockedBeforeCompletedEpisode()) return {"exit_button", true};
-  // Who has seen all episodes wants new ones.
-  const bool hasNewOnes = _completed.GameModeType == GameModeType::Classic
-                              ? _completion.GetSeasonToPlay() != _completed.SeasonID
-                              : model.NextSeasonIsUnlocked;
-  if (model.IsSeasonOver && hasNewOnes) return {"next_season_btn", true};
-  return ChooseNextEpisode(model.IsSeasonOver);
+  if (model.IsSeasonOver && LeadsToAnotherSeason(model))
+    return {_completion.HasNewEpisodes() ? "next_season_btn" : "next_episode_btn", true};
+  return ChooseNextEpisode();
 }
 
-auto WindowNextButtonActionsProvider::ChooseNextEpisode(bool beginsAgain) const -> Button {
+bool WindowNextButtonActionsProvider::LeadsToAnotherSeason(const CompletedEpisodeModel& model) const {
+  if (_completed.GameModeType != GameModeType::Classic) return model.NextSeasonIsUnlocked;
+  // Who has seen all episodes wants new ones. Where there are none, a season is played through first.
+  const bool isThrough = _completed.EpisodeNumber % std::max(model.SeasonConfig.GetEpisodesCount(), 1) == 0;
+  return (isThrough || _completion.HasNewEpisodes()) && _completion.GetSeasonToPlay() != _completed.SeasonID;
+}
+
+auto WindowNextButtonActionsProvider::ChooseNextEpisode() const -> Button {
   const bool costsEnergy = _completed.GameModeType == GameModeType::Classic;
   auto price =
       costsEnergy ? _prices.TryGetNextClassicEnterPrice({_completed.SeasonID, _completed.EpisodeNumber}) : std::nullopt;
-  if (!price) return {beginsAgain ? "play_again_btn" : "next_episode_btn"};
+  if (!price) return {"next_episode_btn"};
   // Energy refills in the lobby.
   if (!_spender.CanSpend({std::make_shared<data::RewardCurrency>(*price)})) return {"exit_button", true};
-  return {beginsAgain ? "play_again_btn_for_currency" : "next_episode_btn_for_currency", false, price};
+  return {"next_episode_btn_for_currency", false, price};
 }
 
 std::shared_ptr<const core::ClassicScreenPayload> WindowNextButtonActionsProvider::CreateLobbyPayload() const {

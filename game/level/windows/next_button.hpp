@@ -38,7 +38,8 @@ class WindowNextButtonActionsProvider {
   std::shared_ptr<const core::ClassicScreenPayload> CreateLobbyPayload() const;
 
  private:
-  Button ChooseNextEpisode(bool beginsAgain) const;
+  bool LeadsToAnotherSeason(const CompletedEpisodeModel& model) const;
+  Button ChooseNextEpisode() const;
   bool WithForceShowNextSeason() const;
   bool NextEpisodesLocked() const;
   bool NextSeasonWasUnlockedBeforeCompletedEpisode() const;

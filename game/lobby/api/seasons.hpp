@@ -74,8 +74,10 @@ struct IClassicSeasonCompletionProvider {
   virtual ~IClassicSeasonCompletionProvider() = default;
   virtual bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view seasonId, int episodeNumber) const = 0;
   virtual bool AllEpisodesToUnlockNextSeasonPassed(std::string_view seasonId) const = 0;
-  /// The first open one with an episode that is new to the player; else the one that was played last.
+  /// The first open one with an episode that is new to the player. Once there is none, the first where pieces of a
+  /// collection lie; else the one that was played through least often.
   virtual std::string GetSeasonToPlay() const = 0;
+  virtual bool HasNewEpisodes() const = 0;
 };
 
 /// How a completed season can be played again: always, once its feature is open, or once a day.

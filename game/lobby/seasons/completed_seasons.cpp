@@ -23,13 +23,28 @@ bool ClassicSeasonCompletionProvider::AllEpisodesToUnlockNextSeasonPassed(std::s
   return episode && _progress.GetData().IsEpisodeCompleted(seasonId, *episode);
 }
 
-std::string ClassicSeasonCompletionProvider::GetSeasonToPlay() const {
-  const auto& progress = _progress.GetData();
+const data::ISeasonConfig* ClassicSeasonCompletionProvider::FindNewSeason() const {
   for (auto* season : _seasons.GetSeasonConfigs(level::GameModeType::Classic)) {
-    const auto episode = progress.RecentEpisodeInSeason(season->GetID());
-    if (episode && *episode <= season->GetEpisodesCount()) return season->GetID();
+    const auto episode = _progress.GetData().RecentEpisodeInSeason(season->GetID());
+    if (episode && *episode <= season->GetEpisodesCount()) return season;
   }
-  return progress.SeasonsProgress.GetLastEpisodePlayed().SeasonID;
+  return nullptr;
+}
+
+std::string ClassicSeasonCompletionProvider::GetSeasonToPlay() const {
+  if (auto* season = FindNewSeason()) return season->GetID();
+  std::string leastPlayed = _progress.GetData().SeasonsProgress.GetLastEpisodePlayed().SeasonID;
+  for (int fewest = std::numeric_limits<int>::max();
+       auto* season : _seasons.GetSeasonConfigs(level::GameModeType::Classic)) {
+    const auto episode = _progress.GetData().RecentEpisodeInSeason(season->GetID());
+    if (!episode) continue;
+    if (_collections->IsSeasonWithActiveNonChargedCollection(season->GetID())) return season->GetID();
+    const int times = (*episode - 1) / std::max(season->GetEpisodesCount(), 1);
+    if (times >= fewest) continue;
+    fewest = times;
+    leastPlayed = season->GetID();
+  }
+  return leastPlayed;
 }
 
 // ---- what holds them back

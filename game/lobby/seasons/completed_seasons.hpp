@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
+#include "engine/container/parameters.hpp"
 #include "engine/records/ordered_map.hpp"
 #include "game/collections/api/collections.hpp"
 #include "game/daily/api/daily_renewal.hpp"
@@ -22,19 +23,24 @@ struct CompletedSeasonsUserModel {
 class ClassicSeasonCompletionProvider final : public Implements<IClassicSeasonCompletionProvider> {
  public:
   ClassicSeasonCompletionProvider(data::ISeasonConfigsProvider& seasons,
-                                  player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress)
-      : _seasons(seasons), _progress(progress) {}
+                                  player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
+                                  Lazy<collections::ICollectionsStatus> collections)
+      : _seasons(seasons), _progress(progress), _collections(collections) {}
 
   bool IsClassicEpisodeEqualsUnlockNextSeasonCondition(std::string_view seasonId, int episodeNumber) const override;
   bool AllEpisodesToUnlockNextSeasonPassed(std::string_view seasonId) const override;
   std::string GetSeasonToPlay() const override;
+  bool HasNewEpisodes() const override { return FindNewSeason(); }
 
  private:
+  /// Null if the player has seen all episodes of those that are open.
+  const data::ISeasonConfig* FindNewSeason() const;
   /// The episode that opens the next season; nothing where there is none to play.
   std::optional<int> FindUnlockingEpisode(std::string_view seasonId) const;
 
   data::ISeasonConfigsProvider& _seasons;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
+  Lazy<collections::ICollectionsStatus> _collections;
 };
 
 /// Applies the remote rule for completed seasons, and counts their starts for the daily one. Where the player still

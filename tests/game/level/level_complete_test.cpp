@@ -49,6 +49,11 @@ struct Price final : Implements<currencies::IEnergyPriceProvider> {
   int energy = 0;
 };
 
+/// They are all complete.
+struct Collections final : Implements<collections::ICollectionsStatus> {
+  bool IsSeasonWithActiveNonChargedCollection(std::string_view) const override { return false; }
+};
+
 TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {
   struct Case {
     std::string season;
@@ -63,15 +68,21 @@ TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {
            {"countryside", 2, true, 5, "next_episode_btn_for_currency", false},
            {"countryside", 3, true, 5, "next_season_btn", true},
            {"countryside", 4, true, 0, "next_season_btn", true},
-           {"countryside", 3, false, 0, "play_again_btn", false},
-           {"fireside", 3, false, 0, "play_again_btn", false},
-           {"fireside", 3, false, 5, "play_again_btn_for_currency", false},
+           {"countryside", 3, false, 0, "next_episode_btn", false},
+           {"countryside", 3, false, 5, "next_episode_btn_for_currency", false},
+           // All is played: one season after the other comes again.
+           {"fireside", 3, false, 0, "next_episode_btn", true},
+           {"fireside", 4, false, 0, "next_episode_btn", false},
+           {"fireside", 5, false, 5, "next_episode_btn_for_currency", false},
+           {"fireside", 6, false, 0, "next_episode_btn", true},
        }) {
     SCOPED_TRACE(fmt::format("{} {} for {}", season, episode, energy));
     LevelStage stage;
     Price price;
     price.energy = energy;
+    Collections collections;
     stage.project.BindInstance(price).Interfaces();
+    stage.project.BindInstance(collections).Interfaces();
     stage.project.Bind<lobby::ClassicSeasonCompletionProvider>().Interfaces();
     auto& progress = stage.GetProgress();
     if (isNextOpen || season == "fireside") progress.AddSeasonIfNotExists(GameModeType::Classic, "fireside");

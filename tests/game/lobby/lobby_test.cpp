@@ -98,10 +98,10 @@ struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
   bool isUnlocked = false;
 };
 
-/// Nobody collects anything, unless the test wants it.
+/// Nobody collects anything, unless the test names a season.
 struct Collections final : Implements<collections::ICollectionsStatus> {
-  bool IsSeasonWithActiveNonChargedCollection(std::string_view) const override { return isActive; }
-  bool isActive = false;
+  bool IsSeasonWithActiveNonChargedCollection(std::string_view season) const override { return season == active; }
+  std::string_view active;
 };
 
 /// The second season opens after episode 2 of the first.
@@ -117,8 +117,9 @@ struct CompletedSeasonsTest : testing::Test {
   Remote<CompletedSeasonAccessRemoteModel> rule;
   Features features;
   Saved<CompletedSeasonsUserModel> starts;
-  ClassicSeasonCompletionProvider completion{stage.seasons, stage.classic};
   Collections collections;
+  ClassicSeasonCompletionProvider completion{stage.seasons, stage.classic,
+                                             Lazy<collections::ICollectionsStatus>(collections)};
   CompletedSeasonsEpisodesAccessProvider access{stage.broker, completion,  rule,       features,
                                                 starts,       stage.saves, collections};
 };
@@ -140,9 +141,27 @@ TEST_F(CompletedSeasonsTest, LeadToTheFirstOneWithSomethingNew) {
   EXPECT_EQ(completion.GetSeasonToPlay(), "countryside") << "its last episode is new, though the next one is open";
   PlayEpisode(4);
   EXPECT_EQ(completion.GetSeasonToPlay(), "fireside");
-  stage.GetProgress().SetRecentEpisodeInSeason({level::GameModeType::Classic, "fireside", 4});
-  stage.GetProgress().IncrementRecentEpisodeInSeason("countryside");
-  EXPECT_EQ(completion.GetSeasonToPlay(), "countryside") << "all is played, there last";
+  EXPECT_TRUE(completion.HasNewEpisodes());
+}
+
+TEST_F(CompletedSeasonsTest, ComeAgainInTurnOnceAllIsPlayed) {
+  stage.GetProgress().AddSeasonIfNotExists(level::GameModeType::Classic, "fireside");
+  std::string played;
+  const auto play = [&](int levels) {
+    for (; levels > 0; --levels) {
+      const std::string season = completion.GetSeasonToPlay();
+      played += season[0];
+      stage.GetProgress().IncrementRecentEpisodeInSeason(season);
+    }
+    return std::exchange(played, {});
+  };
+  EXPECT_EQ(play(6), "cccfff");
+  EXPECT_FALSE(completion.HasNewEpisodes());
+  EXPECT_EQ(play(7), "cccfffc");
+  collections.active = "fireside";
+  EXPECT_EQ(play(5), "fffff") << "pieces of a collection lie there";
+  collections.active = "";
+  EXPECT_EQ(play(9), "cccccfccc") << "the one that was played through least often";
 }
 
 TEST_F(CompletedSeasonsTest, WaitForTheirFeature) {
@@ -151,9 +170,9 @@ TEST_F(CompletedSeasonsTest, WaitForTheirFeature) {
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt);
   PlayEpisode(3);
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), CompletedSeasonLockerType::LevelProgress);
-  collections.isActive = true;
+  collections.active = "countryside";
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt) << "its last items couldn't be found";
-  collections.isActive = false;
+  collections.active = "";
   features.isUnlocked = true;
   EXPECT_EQ(access.WithLockedNextEpisodes("countryside"), std::nullopt);
 }
