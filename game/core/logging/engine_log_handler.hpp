@@ -20,6 +20,7 @@ class EngineLogHandler final {
   EngineLogHandler& operator=(const EngineLogHandler&) = delete;
 
  private:
+  void Report(std::exception_ptr exception) const;
   bool IsWanted(const LogEntry& entry) const;
 
   ICrashReports& _crashReports;

@@ -1,5 +1,6 @@
 #include "game/core/start/load_timer_provider.hpp"
 
+#include "engine/async/errors.hpp"
 #include "engine/log/logger.hpp"
 #include "services/crash_reports/crash_reports.hpp"
 
@@ -12,7 +13,7 @@ std::int64_t ToMilliseconds(std::chrono::steady_clock::duration duration) {
 
 void Report(ICrashReports& crashReports, std::string_view key, std::int64_t milliseconds) {
   auto line = fmt::format("[Load Progress] {} : {} ms", key, milliseconds);
-  crashReports.Log(line);
+  CallGuarded([&] { crashReports.Log(line); });
   Log(LogLevel::Debug, std::move(line));
 }
 

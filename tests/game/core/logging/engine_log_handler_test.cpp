@@ -39,5 +39,18 @@ TEST(EngineLogHandler, KeepsAPlayersLogShort) {
   }
 }
 
+TEST(EngineLogHandler, SurvivesAServiceThatFails) {
+  struct BrokenReports final : Implements<ICrashReports> {
+    void Log(std::string_view) override {}
+    void Report(std::exception_ptr) override { throw std::runtime_error("no room"); }
+    void SetValue(std::string_view, std::string_view) override {}
+  } crashReports;
+  CapturedLog log;
+  BuildSettings settings;
+  const EngineLogHandler handler(crashReports, settings);
+  LogException(std::runtime_error("exception"));
+  EXPECT_EQ(log.GetText(), "No crash report: no room\nexception\n");
+}
+
 }  // namespace
 }  // namespace game::core
