@@ -15,7 +15,7 @@ struct AdUnit {
 enum class AdEventKind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden };
 BOOST_DESCRIBE_ENUM(AdEventKind, Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Revenue, Rewarded, Hidden)
 
-/// Something that happened to an ad. The last two members come with `Revenue`.
+/// Something that happened to an ad. Who brought it is known once it is shown, and what it earned with `Revenue`.
 struct AdEvent {
   AdEventKind kind = AdEventKind::Loaded;
   std::string unit;
@@ -25,8 +25,8 @@ struct AdEvent {
   double revenue = 0;  ///< US dollars
 };
 
-/// Advertising in full-screen units and one banner. Each show ends with exactly one `Hidden` or `DisplayFailed`;
-/// `Rewarded` comes before `Hidden`.
+/// Advertising in full-screen units and one banner. A show ends with one `Hidden` or `DisplayFailed`, and `Rewarded`
+/// comes before it; but some ads never say that they are over.
 class IAds {
  public:
   virtual ~IAds() = default;

@@ -4,6 +4,16 @@
 #include "engine/log/logger.hpp"
 
 namespace services {
+namespace {
+
+/// The game goes on as it was when this goes.
+struct Standstill {
+  Standstill() { engine::SetTimeScale(0); }
+  ~Standstill() { engine::SetTimeScale(scale); }
+  double scale = engine::Now().scale;
+};
+
+}  // namespace
 
 LocalSettings::Ad LocalAds::GetSettings(AdFormat format) {
   const auto& ads = _world.GetSettings().ads;
@@ -54,6 +64,10 @@ void LocalAds::Show(const std::string& unit, const std::string& placement) {
 engine::Task<void> LocalAds::RunShow(std::string id, std::string placement) {
   Unit& unit = _units[id];
   const auto ad = GetSettings(unit.format);
+  if (ad.answer == AdChoice::SayNothing) {
+    unit.isReady = false;
+    co_return;
+  }
   const bool canShow = !_isShowing && std::exchange(unit.isReady, false) && ad.answer != AdChoice::FailToDisplay;
   _isShowing |= canShow;
   co_await engine::DelayReal(0);
@@ -67,11 +81,13 @@ engine::Task<void> LocalAds::RunShow(std::string id, std::string placement) {
   const bool isWatched = co_await Play(ad, isVideo);
   _isShowing = false;
   if (isVideo && isWatched) Tell(AdEventKind::Rewarded, id, placement);
-  Tell(AdEventKind::Hidden, id, placement);
+  if (ad.answer == AdChoice::ForgetEnd) co_return;
+  Tell(ad.answer == AdChoice::FailLate ? AdEventKind::DisplayFailed : AdEventKind::Hidden, id, placement);
 }
 
 /// Where nobody can show it, it only takes its time.
 engine::Task<bool> LocalAds::Play(LocalSettings::Ad ad, bool isVideo) {
+  const Standstill standstill;
   if (_world.adScreen) try {
       co_return (co_await _world.adScreen->Play(ad, isVideo).Quiet()).value_or(false);
     } catch (const std::exception&) {
@@ -109,8 +125,8 @@ void LocalAds::DrawBanner() {
 
 void LocalAds::Tell(AdEventKind kind, const std::string& id, const std::string& placement) {
   AdEvent event{kind, id, _units[id].format, placement};
+  if (kind == AdEventKind::Displayed || kind == AdEventKind::Revenue) event.network = "village";
   if (kind == AdEventKind::Revenue) {
-    event.network = "village";
     event.revenue = GetSettings(event.format).revenue;
     _world.Record("ads", engine::EnumName(event.format),
                   {{"unit", id}, {"placement", placement}, {"network", event.network}, {"revenue", event.revenue}});

@@ -10,17 +10,15 @@ using namespace engine;
 
 namespace {
 
-/// The game goes on as it was when this goes.
-struct Standstill {
-  Standstill(SoundDevice& device, Object& cover) : sound(device), poster(cover) { SetTimeScale(0); }
-  ~Standstill() {
-    SetTimeScale(scale);
+/// The game is seen and heard again when it goes.
+struct Cover {
+  Cover(SoundDevice& device, Object& picture) : sound(device), poster(picture) {}
+  ~Cover() {
     sound.SetPaused(false);
     if (poster) poster->Destroy();
   }
   SoundDevice& sound;
   Ref<Object> poster;
-  double scale = Now().scale;
 };
 
 }  // namespace
@@ -43,9 +41,9 @@ Task<bool> DeviceAdScreen::Play(LocalSettings::Ad ad, bool isVideo) {
   {
     const TouchLock::Guard endsWhatFingersDo(_touches, "ad");
   }
-  const Standstill standstill(_sound, Open("AdPoster"));
-  Object& close = *standstill.poster->FindChild("close");
-  auto& seconds = standstill.poster->FindPath("seconds/text")->Need<Text>();
+  const Cover cover(_sound, Open("AdPoster"));
+  Object& close = *cover.poster->FindChild("close");
+  auto& seconds = cover.poster->FindPath("seconds/text")->Need<Text>();
   bool isClosed = false;
   const auto back = _backKey.Take([&] { isClosed = true; });
   for (double left = ad.seconds;; left -= Now().unscaledFrame) {

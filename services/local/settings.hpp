@@ -9,8 +9,10 @@ namespace services {
 enum class PaymentChoice { Buy, LeavePending, Decline, Cancel };
 BOOST_DESCRIBE_ENUM(PaymentChoice, Buy, LeavePending, Decline, Cancel)
 
-enum class AdChoice { Watch, CloseEarly, FailToDisplay };
-BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay)
+/// The last three are what real ads do now and then: they fail once they were seen, never say that they are over, or
+/// say nothing at all.
+enum class AdChoice { Watch, CloseEarly, FailToDisplay, FailLate, ForgetEnd, SayNothing };
+BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay, FailLate, ForgetEnd, SayNothing)
 
 /// How the outside world behaves on this machine. Delays are in seconds; "fails" means that there is no answer. A
 /// device that isn't online gets none from anybody but the clock.

@@ -44,8 +44,13 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
   }
 
   void OnOpenAnimFinished() override {
-    if (_offered.empty()) return;
-    scope.Start([this] { return _explanations->TryForceShowOnFirstAppearing(_offered, _offer); });
+    if (!_offered.empty()) scope.Start([this] { return Explain(); });
+  }
+  /// Once they have read what the explanation covers.
+  Task<> Explain() {
+    constexpr double kReadingSeconds = 4;
+    co_await Delay(kReadingSeconds);
+    co_await _explanations->TryForceShowOnFirstAppearing(_offered, _offer);
   }
 
   void Offer(const data::IReward& reward, data::Rewards rewards) {
@@ -81,14 +86,14 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
 };
 COMPONENT(InterstitialInterruptWindow);
 
-/// Can be closed once its button has filled.
+/// Can be closed once its button has filled, which takes some seconds at most, whatever is asked for.
 class OfflineAdsWindow final : public ui::PayloadWindow<float> {
  public:
   void Inject(TouchLock& touches) { _touches = &touches; }
 
  private:
   void OnOpening(const float& seconds) override {
-    _seconds = seconds;
+    _seconds = std::clamp(seconds, 0.f, kMostSeconds);
     SetClosableFromUser(false);
     _close->SetFill(0);
   }
@@ -102,6 +107,7 @@ class OfflineAdsWindow final : public ui::PayloadWindow<float> {
     });
   }
 
+  static constexpr float kMostSeconds = 10;
   Ref<Image> _close;
   BOOST_DESCRIBE_CLASS(OfflineAdsWindow, (PayloadWindow<float>), (), (), (_close))
 

@@ -8,17 +8,13 @@ namespace {
 constexpr std::string_view kLeftAt = "games.zelmor.focus_lost_time";
 /// Time to read what comes.
 constexpr double kWordSeconds = 1.3;
+/// The start waits no longer, whatever is asked for.
+constexpr float kMostSeconds = 5;
 
 }  // namespace
 
 void AdOnReturn::Initialization() {
-  using Kind = services::AdEventKind;
   _preferences.SetRecord(kLeftAt, _clock.GetLocalTime());
-  _subscriptions.Add(_ads.Happened().Subscribe([this](const services::AdEvent& event) {
-    if (event.format == services::AdFormat::Banner) return;
-    if (event.kind == Kind::Displayed) _isAdShown = true;
-    if (event.kind == Kind::Hidden) _isAdShown = false;
-  }));
   _subscriptions.Add(_purchases.PurchaseInitiated().Subscribe([this] { _isPaying = true; }));
   _subscriptions.Add(_purchases.PurchaseError().Subscribe([this](auto&) { _isPaying = false; }));
   _subscriptions.Add(_purchases.ProductBought().Subscribe([this](auto&) { _isPaying = false; }));
@@ -61,7 +57,7 @@ Availability AdOnReturn::GetAvailability() const {
 Task<> AdOnReturn::ShowAtStart() {
   const auto& rules = _model.GetModel().ColdStartPreferences;
   if (GetAvailability(rules) == Availability::restricted_not_loaded)
-    co_await FirstOf(Until([this] { return _ad.IsReady(); }), DelayReal(rules.Timeout));
+    co_await FirstOf(Until([this] { return _ad.IsReady(); }), DelayReal(std::min(rules.Timeout, kMostSeconds)));
   if (GetAvailability(rules) != Availability::granted) co_return;
   struct Word {
     explicit Word(ui::ILoaderContext& screen) : loader(screen) { loader.SetText("app_open_at_start"); }
@@ -75,10 +71,9 @@ Task<> AdOnReturn::ShowAtStart() {
 void AdOnReturn::OnFocus(bool hasFocus) {
   if (!hasFocus) {
     _preferences.SetRecord(kLeftAt, _clock.GetLocalTime());
-    _wasTakenAway = _isAdShown || _isPaying;
+    _wasTakenAway = _isPaying || !_quiet.IsFree();
     return;
   }
-  _isPaying = false;
   const Availability availability = GetAvailability();
   if (availability == Availability::restricted_not_loaded) _ad.KeepReady();  // for the next time
   if (availability == Availability::granted && _quiet.IsFree()) scope.Start([this] { return Show(); });

@@ -108,8 +108,10 @@ class AdOnReturn final
   ui::ILoaderContext& _loader;
   currencies::IRewardReceiver& _receiver;
   currencies::IEffectsRewardsService& _effects;
-  /// An ad covers the game, or a payment is under way; and the player left because of that.
-  bool _isAdShown = false, _isPaying = false, _wasTakenAway = false;
+  /// A payment is under way, which may lead out of the game several times.
+  bool _isPaying = false;
+  /// By that, or by whatever covered the game when they left, such as another ad.
+  bool _wasTakenAway = false;
   bool _hasProgress = false;
   Bag _subscriptions;
 

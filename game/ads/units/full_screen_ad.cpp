@@ -6,6 +6,10 @@ using Kind = services::AdEventKind;
 
 namespace {
 
+/// Game time stands still while an ad covers the game. Once it has gone on for so long, there is none, or none any
+/// more.
+constexpr double kMostSeconds = 5;
+
 /// Seconds until the next attempt. Where there are several units, all of them have been tried.
 double GetPause(int failures, bool hasSeveralUnits) {
   if (hasSeveralUnits) return failures == 1 ? 4 : failures == 2 ? 10 : 20;
@@ -38,17 +42,17 @@ void FullScreenAd::Load() {
 }
 
 void FullScreenAd::OnEvent(Kind kind) {
-  if (kind == Kind::Displayed) _displayed.Emit();
+  if (kind == Kind::Displayed) {
+    _outcome = AdOutcome::Closed;
+    _displayed.Emit();
+  }
+  if (kind == Kind::Rewarded) _outcome = AdOutcome::Watched;
   if (kind == Kind::LoadFailed) OnLoadFailed();
   if (kind == Kind::Loaded) {
     _isLoading = false;
     if (_current + 1 == _units.size()) _failures = 0;
   }
-  if (kind == Kind::Hidden || kind == Kind::DisplayFailed) {
-    _isShowing = false;
-    _current = 0;
-    Load();
-  }
+  if (kind == Kind::Hidden || kind == Kind::DisplayFailed) End();
 }
 
 void FullScreenAd::OnLoadFailed() {
@@ -62,18 +66,19 @@ void FullScreenAd::OnLoadFailed() {
 Task<AdOutcome> FullScreenAd::Show(std::string placement) {
   if (_isShowing || !IsReady()) co_return AdOutcome::NotShown;
   _isShowing = true;
-  const std::string unit = _units[_current];
-  bool isDisplayed = false, isWatched = false;
-  Completion<> ended;
-  const auto listening = _ads.Happened().Subscribe([&](const services::AdEvent& event) {
-    if (event.unit != unit) return;
-    isDisplayed |= event.kind == Kind::Displayed;
-    isWatched |= event.kind == Kind::Rewarded;
-    if (event.kind == Kind::Hidden || event.kind == Kind::DisplayFailed) ended.Set();
-  });
-  _ads.Show(unit, placement);
-  co_await ended.GetTask();
-  co_return isWatched ? AdOutcome::Watched : isDisplayed ? AdOutcome::Closed : AdOutcome::NotShown;
+  _outcome = AdOutcome::NotShown;
+  _patience = After(kMostSeconds, [this] { End(); });
+  const Task<AdOutcome> ended = Next(_ended);
+  _ads.Show(_units[_current], placement);
+  co_return co_await ended;
+}
+
+void FullScreenAd::End() {
+  if (!std::exchange(_isShowing, false)) return;
+  _patience = {};
+  _current = 0;
+  _ended.Emit(_outcome);
+  Load();
 }
 
 }  // namespace game::ads

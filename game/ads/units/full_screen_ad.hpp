@@ -20,7 +20,7 @@ class FullScreenAd final {
   /// Loads one, and another each time that it was shown or couldn't be had. Asked again, it doesn't wait to try again.
   void KeepReady();
   bool IsReady() const { return _ads.IsReady(_units[_current]); }
-  /// Once nothing covers the game any more.
+  /// Once nothing covers the game any more, whether or not anybody says so.
   Task<AdOutcome> Show(std::string placement);
 
   /// The player sees it.
@@ -32,6 +32,8 @@ class FullScreenAd final {
   void Load();
   void OnEvent(services::AdEventKind kind);
   void OnLoadFailed();
+  /// It is over, and the next one is loaded.
+  void End();
 
   services::IAds& _ads;
   services::AdFormat _format;
@@ -39,8 +41,11 @@ class FullScreenAd final {
   std::size_t _current = 0;
   int _failures = 0;
   bool _isLoading = false, _isShowing = false;
-  Subscription _listening, _retry;
+  /// What has become of the one that is shown.
+  AdOutcome _outcome = AdOutcome::NotShown;
+  Subscription _listening, _retry, _patience;
   Signal<> _displayed, _missing;
+  Signal<AdOutcome> _ended;
 
  public:
   Scope scope;

@@ -3,7 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/container/implements.hpp"
-#include "tests/engine/async/frames.hpp"
+#include "services/ads/local_ads.hpp"
+#include "tests/services/local_world.hpp"
 
 namespace game::ads {
 namespace {
@@ -67,24 +68,34 @@ TEST(FullScreenAd, AsksTheBestUnitFirst) {
 }
 
 TEST(FullScreenAd, EndsOnceAndLoadsTheNext) {
+  using enum AdOutcome;
   struct Case {
+    std::string_view what;
     std::vector<Kind> events;
     AdOutcome expected;
+    /// Until it is over, from the last event on.
+    double seconds = 0;
   };
-  const Case cases[]{{{Kind::Displayed, Kind::Rewarded, Kind::Hidden}, AdOutcome::Watched},
-                     {{Kind::Displayed, Kind::Hidden}, AdOutcome::Closed},
-                     {{Kind::DisplayFailed}, AdOutcome::NotShown}};
-  for (auto& [events, expected] : cases) {
+  const Case cases[]{{"watched", {Kind::Displayed, Kind::Rewarded, Kind::Hidden}, Watched},
+                     {"closed early", {Kind::Displayed, Kind::Hidden}, Closed},
+                     {"none comes", {Kind::DisplayFailed}, NotShown},
+                     {"it fails when it was seen", {Kind::Displayed, Kind::DisplayFailed}, Closed},
+                     {"it fails when it was watched", {Kind::Displayed, Kind::Rewarded, Kind::DisplayFailed}, Watched},
+                     {"nobody says that it was closed", {Kind::Displayed}, Closed, 5},
+                     {"nor that it was watched", {Kind::Displayed, Kind::Rewarded}, Watched, 5},
+                     {"nobody says anything", {}, NotShown, 5}};
+  for (auto& [what, events, expected, seconds] : cases) {
+    SCOPED_TRACE(what);
     Network network;
     FullScreenAd ad(network, services::AdFormat::Rewarded, {"video"});
     int displayed = 0;
     const auto onDisplayed = ad.Displayed().Subscribe([&] { ++displayed; });
-    EXPECT_EQ(ad.Show("shop").GetResult(), AdOutcome::NotShown) << "there is none yet";
+    EXPECT_EQ(ad.Show("shop").GetResult(), NotShown) << "there is none yet";
     ad.KeepReady();
     ad.KeepReady();
     network.Find("video");
     const auto shown = ad.Show("shop");
-    EXPECT_EQ(ad.Show("shop").GetResult(), AdOutcome::NotShown) << "one at a time";
+    EXPECT_EQ(ad.Show("shop").GetResult(), NotShown) << "one at a time";
     EXPECT_EQ(network.loads.size(), 1u);
     network.ready.clear();
     for (auto kind : events) {
@@ -92,12 +103,33 @@ TEST(FullScreenAd, EndsOnceAndLoadsTheNext) {
       EXPECT_FALSE(shown.IsDone());
       network.Tell("video", kind);
     }
-    StepFrame();
+    const double end = Now().game + seconds;
+    do StepFrame();
+    while (Now().game < end - 0.5);
+    EXPECT_EQ(shown.IsDone(), seconds == 0);
+    while (Now().game < end + 0.5) StepFrame();
     ASSERT_TRUE(shown.IsDone());
     EXPECT_EQ(shown.GetResult(), expected);
-    EXPECT_EQ(displayed, expected != AdOutcome::NotShown);
+    EXPECT_EQ(displayed, expected != NotShown);
     EXPECT_EQ(network.loads.size(), 2u);
+    network.Tell("video", Kind::Hidden);
+    EXPECT_EQ(network.loads.size(), 2u) << "that comes too late";
   }
+}
+
+/// Frames go on below the stand-in's ads, but the game stands still.
+TEST(FullScreenAd, LastsAsLongAsTheVideo) {
+  LocalWorldFixture test(R"({"ads": {"delay": 0, "rewarded": {"delay": 0, "seconds": 60, "answer": "ForgetEnd"}}})");
+  services::LocalAds network(test.world);
+  FullScreenAd ad(network, services::AdFormat::Rewarded, {"video"});
+  test.Finish(network.Start(ad.GetUnits()));
+  ad.KeepReady();
+  test.Step(5);
+  const double begin = Now().real;
+  const auto shown = ad.Show("shop");
+  while (!shown.IsDone()) StepFrame();
+  EXPECT_EQ(shown.GetResult(), AdOutcome::Watched);
+  EXPECT_NEAR(Now().real - begin, 65, 1) << "and some seconds, for whoever has to notice that it is over";
 }
 
 }  // namespace
