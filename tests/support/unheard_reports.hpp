@@ -47,6 +47,7 @@ struct UnheardReports : Implements<IEventsTracker, IAnalyticsEventsLevelObjects,
   void TrackEventPassCompleted(const EventMission&, int, int, bool, const data::Rewards&) override {}
   void ReportRVShow(const level::EpisodeSettings&, const ads::RewardedAdReason&) override {}
   void ReportRVWatched(const level::EpisodeSettings&, const ads::RewardedAdReason&) override {}
+  void ReportInterShow(std::string_view) override {}
   void ReportInterWatched(const level::EpisodeSettings&) override {}
   void ReportJourneyStarted() override {}
   void ReportJourneyStep() override {}

@@ -60,8 +60,9 @@ void Interstitials::Initialization() {
   _subscriptions.Add(_ad.Displayed().Subscribe([this] { Count(); }));
   _subscriptions.Add(_application.focusChanged.Subscribe([this](bool) { Pause(_rules.GetModel().interstitialTimer); }));
   _subscriptions.Add(_ads.Happened().Subscribe([this](const services::AdEvent& event) {
-    if (event.format == services::AdFormat::Rewarded && event.kind == services::AdEventKind::Displayed)
-      Pause(_rules.GetModel().rvInterstitialTimer);
+    if (event.kind != services::AdEventKind::Displayed) return;
+    if (event.format == services::AdFormat::Rewarded) Pause(_rules.GetModel().rvInterstitialTimer);
+    if (event.format == services::AdFormat::Interstitial) _tracker.ReportInterShow(event.network);
   }));
   scope.Start([this] { return Run(); });
 }

@@ -115,6 +115,9 @@ struct IEventsTracker {
 
   virtual void ReportRVShow(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
   virtual void ReportRVWatched(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) = 0;
+  /// An ad that came by itself, and who brought it.
+  virtual void ReportInterShow(std::string_view network) = 0;
+  /// Or a break in its place.
   virtual void ReportInterWatched(const level::EpisodeSettings& episode) = 0;
 
   virtual void ReportJourneyStarted() = 0;

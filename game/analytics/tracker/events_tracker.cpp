@@ -247,6 +247,10 @@ void EventsTracker::ReportRVWatched(const level::EpisodeSettings& episode, const
   Publish("rewarded_video_collected", arguments);
 }
 
+void EventsTracker::ReportInterShow(std::string_view network) {
+  Publish("interstitial_shown", {{"placement", "gameplay"}, {"network", network}});
+}
+
 void EventsTracker::ReportInterWatched(const level::EpisodeSettings& episode) {
   Analyse("SW_INTERSTITIAL", {{"sw_level_id", episode.ToString()}, GetDay()});
   TrackMilestone("watch_interstitial");

@@ -119,6 +119,7 @@ class EventsTracker final
 
   void ReportRVShow(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) override;
   void ReportRVWatched(const level::EpisodeSettings& episode, const ads::RewardedAdReason& reason) override;
+  void ReportInterShow(std::string_view network) override;
   void ReportInterWatched(const level::EpisodeSettings& episode) override;
 
   void ReportJourneyStarted() override;

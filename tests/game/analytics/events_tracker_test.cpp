@@ -196,6 +196,7 @@ constexpr Fact kFacts[]{
     {"TrackEventPassCompleted", [](auto& t) { t.TrackEventPassCompleted(kEvent, 9, 120, true, kCoins); }},
     {"ReportRVShow", [](auto& t) { t.ReportRVShow(kLevel, kWheel); }},
     {"ReportRVWatched", [](auto& t) { t.ReportRVWatched(kLevel, kWheel); }},
+    {"ReportInterShow", [](auto& t) { t.ReportInterShow("village"); }},
     {"ReportInterWatched", [](auto& t) { t.ReportInterWatched(kLevel); }},
     {"ReportJourneyStarted", [](auto& t) { t.ReportJourneyStarted(); }, true},
     {"ReportJourneyStep", [](auto& t) { t.ReportJourneyStep(); }, true},
