@@ -2,6 +2,7 @@
 
 #include "game/core/api/placements.hpp"
 #include "game/offers/chest/offer_chest.hpp"
+#include "game/offers/start/on_sale.hpp"
 #include "game/offers/window/offer_window.hpp"
 
 namespace game::offers {
@@ -12,9 +13,11 @@ void ChestOffers::OnReceive(const core::MessagePlacement& message) {
 
 void ChestOffers::OnReceive(const level::MessageEpisodeStarted& message) {
   TakeAway();
-  const Offer* offer = _cache.FindWaiting(_sheet, {OfferType::Chest});
-  Object* place = offer ? _world.FindByName("OfferChest") : nullptr;
+  auto waiting = _cache.GetWaiting(_sheet, {OfferType::Chest});
+  std::erase_if(waiting, [this](auto* offer) { return !IsOnSale(*offer, _purchases, _device); });
+  Object* place = waiting.empty() ? nullptr : _world.FindByName("OfferChest");
   if (!place) return;
+  const Offer* offer = waiting.front();
   _cache.Show(*offer);
   _tracker.TrackOfferStarted(offer->Id, 0);
   auto& chest = _world.templates.Instantiate<OfferChest>("OfferChestView", *place);

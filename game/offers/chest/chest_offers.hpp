@@ -7,20 +7,25 @@
 #include "game/level/api/messages.hpp"
 #include "game/offers/rows/offer_sheet.hpp"
 #include "game/offers/start/offer_cache.hpp"
+#include "game/shop/api/purchases.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window_service.hpp"
+#include "services/device/device.hpp"
 
 namespace game::offers {
 
 /// Puts a chest that waits into the next level that has a place for one. After that level it is gone.
 class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::MessageEpisodeStarted> {
  public:
-  ChestOffers(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache, World& world,
+  ChestOffers(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
+              const shop::IPurchaseService& purchases, const services::IDevice& device, World& world,
               ui::IWindowsService& windows, ui::IQuietMoment& quiet, analytics::IOfferEventsTracker& tracker,
               analytics::IEventsTracker& events)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
+        _purchases(purchases),
+        _device(device),
         _world(world),
         _windows(windows),
         _quiet(quiet),
@@ -36,6 +41,8 @@ class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::
 
   const OfferSheet& _sheet;
   OfferCache& _cache;
+  const shop::IPurchaseService& _purchases;
+  const services::IDevice& _device;
   World& _world;
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;

@@ -47,10 +47,10 @@ void LimitedOffers::Look() {
     _changed.Emit();
   }
   // Whoever closes its window can still buy it until now.
-  const auto seen = _cache.GetSeen(OfferType::LimitedTime);
-  if (!seen || std::ranges::any_of(_running, [&](auto& one) { return one.Offer->Id == *seen; })) return;
-  _cache.End(OfferType::LimitedTime);
-  _tracker.TrackOfferAbandoned(*seen);
+  const auto isRunning = [this](const std::string& id) {
+    return std::ranges::any_of(_running, [&](auto& one) { return one.Offer->Id == id; });
+  };
+  for (auto& id : _cache.EndLimited(isRunning)) _tracker.TrackOfferAbandoned(id);
 }
 
 /// The next look finds out: the card that sold it is still there to celebrate.

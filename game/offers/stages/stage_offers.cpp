@@ -30,8 +30,8 @@ void StageOffers::OnReceive(const core::MessageLocal1SecTick&) {
   if (!_hasProgress) return;
   _isRunning.Set(!_saved.GetData().offerIDs.empty());
   if (!_isRunning.Get()) {
-    const Offer* offer = _cache.FindWaiting(_sheet, {OfferType::Finite, OfferType::Chain});
-    return offer ? Begin(*offer) : void();
+    const auto waiting = _cache.GetWaiting(_sheet, {OfferType::Finite, OfferType::Chain});
+    return waiting.empty() ? void() : Begin(*waiting.front());
   }
   const auto stages = GetStages();
   const DateTime now = _clock.GetLocalTime();

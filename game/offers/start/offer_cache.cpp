@@ -9,6 +9,14 @@ void Add(OfferIds& ids, const std::string& id) {
   if (!Has(ids, id)) ids.Cache.push_back(id);
 }
 
+/// The player can't take it any more, or has taken it.
+void Forget(OffersCacheModel& model, OfferType type, const std::string& id) {
+  auto& awaiting = model.AwaitingOffers.Cache;
+  if (const auto seen = awaiting.find(type); seen != awaiting.end() && seen->second.offerId == id) awaiting.erase(type);
+  std::erase(model.WaitingOffers.Cache, id);
+  std::erase(model.RunningOffers.Cache, id);
+}
+
 }  // namespace
 
 const OffersCacheModel& OfferCache::Get() const {
@@ -29,12 +37,14 @@ bool OfferCache::IsRequested(std::string_view offerId) const { return Has(Get().
 
 bool OfferCache::IsClaimed(std::string_view offerId) const { return Has(Get().ClaimedOffers, offerId); }
 
-const Offer* OfferCache::FindWaiting(const OfferSheet& sheet, std::initializer_list<OfferType> types) const {
+std::vector<const Offer*> OfferCache::GetWaiting(const OfferSheet& sheet,
+                                                 std::initializer_list<OfferType> types) const {
+  std::vector<const Offer*> waiting;
   for (auto& id : Get().WaitingOffers.Cache) {
     const Offer* offer = sheet.Find(id);
-    if (offer && std::ranges::count(types, offer->Type) && !IsCancelled(*offer)) return offer;
+    if (offer && std::ranges::count(types, offer->Type) && !IsCancelled(*offer)) waiting.push_back(offer);
   }
-  return nullptr;
+  return waiting;
 }
 
 bool OfferCache::CanStart(const Offer& offer) const { return !IsRequested(offer.Id) && !IsCancelled(offer); }
@@ -62,6 +72,7 @@ bool OfferCache::Show(const Offer& offer) {
   return Change([&](OffersCacheModel& model) {
     const std::string before =
         std::exchange(model.AwaitingOffers.Cache[offer.Type], {offer.ProductId, offer.Id}).offerId;
+    if (offer.Type == OfferType::LimitedTime) Add(model.RunningOffers, offer.Id);
     return before != offer.Id;
   });
 }
@@ -69,10 +80,7 @@ bool OfferCache::Show(const Offer& offer) {
 bool OfferCache::Claim(const Offer& offer) {
   if (!IsRequested(offer.Id) || IsClaimed(offer.Id)) return false;
   return Change([&](OffersCacheModel& model) {
-    auto& awaiting = model.AwaitingOffers.Cache;
-    if (const auto seen = awaiting.find(offer.Type); seen != awaiting.end() && seen->second.offerId == offer.Id)
-      awaiting.erase(offer.Type);
-    std::erase(model.WaitingOffers.Cache, offer.Id);
+    Forget(model, offer.Type, offer.Id);
     model.ClaimedOffers.Cache.push_back(offer.Id);
     return true;
   });
@@ -92,10 +100,20 @@ std::optional<std::string> OfferCache::End(OfferType type) {
   const auto seen = GetSeen(type);
   if (seen)
     Change([&](OffersCacheModel& model) {
-      std::erase(model.WaitingOffers.Cache, *seen);
-      return model.AwaitingOffers.Cache.erase(type);
+      Forget(model, type, *seen);
+      return true;
     });
   return seen;
+}
+
+std::vector<std::string> OfferCache::EndLimited(const std::function<bool(const std::string& offerId)>& isRunning) {
+  std::vector<std::string> ended = Get().RunningOffers.Cache;
+  std::erase_if(ended, isRunning);
+  if (ended.empty()) return {};
+  return Change([&](OffersCacheModel& model) {
+    for (auto& id : ended) Forget(model, OfferType::LimitedTime, id);
+    return ended;
+  });
 }
 
 }  // namespace game::offers

@@ -27,7 +27,10 @@ struct OffersCacheModel {
   OfferIds RequestedOffers;
   /// Those of them that the player is yet to see, or is looking at.
   OfferIds WaitingOffers;
-  BOOST_DESCRIBE_CLASS(OffersCacheModel, (), (AwaitingOffers, ClaimedOffers, RequestedOffers, WaitingOffers), (), ())
+  /// Limited ones that they have seen. Several can run at a time.
+  OfferIds RunningOffers;
+  BOOST_DESCRIBE_CLASS(OffersCacheModel, (),
+                       (AwaitingOffers, ClaimedOffers, RequestedOffers, WaitingOffers, RunningOffers), (), ())
 };
 
 /// What became of the offers on this device.
@@ -40,8 +43,8 @@ class OfferCache {
   bool IsCancelled(const Offer& offer) const;
   bool CanStart(const Offer& offer) const;
   bool IsClaimed(std::string_view offerId) const;
-  /// The one that has waited longest of these types; null if there is none.
-  const Offer* FindWaiting(const OfferSheet& sheet, std::initializer_list<OfferType> types) const;
+  /// Of these types, the one first that has waited longest.
+  std::vector<const Offer*> GetWaiting(const OfferSheet& sheet, std::initializer_list<OfferType> types) const;
 
   /// They never start.
   void SetAside(const std::vector<std::string>& offerIds);
@@ -56,6 +59,8 @@ class OfferCache {
   std::optional<std::string> GetSeen(OfferType type) const;
   /// The player can't buy it any more. Its id, if they didn't take it.
   std::optional<std::string> End(OfferType type);
+  /// The same for the limited ones, but for those that still run.
+  std::vector<std::string> EndLimited(const std::function<bool(const std::string& offerId)>& isRunning);
 
  private:
   const OffersCacheModel& Get() const;

@@ -2,6 +2,7 @@
 
 #include "engine/async/waits.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/offers/start/on_sale.hpp"
 #include "game/offers/window/offer_window.hpp"
 
 namespace game::offers {
@@ -12,6 +13,7 @@ void OfferPresenter::Initialize() {
   MessageReceiver::Initialize();
   _subscriptions.Add(_purchases.ProductBoughtWithTransactionHash().Subscribe(
       [this](const data::GameProduct& product, const std::string& transaction) { OnBought(product, transaction); }));
+  _subscriptions.Add(_purchases.IsInitialized().Changed().Subscribe([this](bool) { ShowNext(); }));
 }
 
 void OfferPresenter::Start(const Offer& offer) {
@@ -54,30 +56,30 @@ void OfferPresenter::ShowNext() {
 Task<> OfferPresenter::ShowWhenQuiet() {
   co_await Delay(kLeastSeconds);
   const auto moment = co_await _quiet.Wait();
-  const Offer* offer = FindNext();
+  const Offer* offer = nullptr;
+  std::optional<DateTime> end;
+  // One that began on another device may be over.
+  while ((offer = FindNext()) && offer->Type == OfferType::LimitedTime && !(end = _limited.Begin(*offer)))
+    _cache.StopWaiting(*offer);
   if (!offer) co_return;
-  OneTimeOfferPayload payload{offer->ProductId, offer->Discount};
-  if (offer->Type == OfferType::LimitedTime) {
-    const auto end = _limited.Begin(*offer);
-    if (!end) co_return _cache.StopWaiting(*offer);
-    payload.End = *end;
-  }
+  const OneTimeOfferPayload payload{offer->ProductId, offer->Discount, end.value_or(DateTime())};
   _hasChance = false;
   // Reports know a limited one by what it sells, when it begins.
   const bool isLimited = offer->Type == OfferType::LimitedTime;
   if (_cache.Show(*offer)) _tracker.TrackOfferStarted(isLimited ? offer->OfferIds.front() : offer->Id, 0);
   if (!co_await _windows.Show<UIWindowOneTimeOffer>(payload)) co_return;
-  if (offer->Type == OfferType::LimitedTime) co_return _cache.StopWaiting(*offer);
+  if (isLimited) co_return _cache.StopWaiting(*offer);
   if (const auto left = _cache.End(offer->Type)) _tracker.TrackOfferAbandoned(*left);
 }
 
 const Offer* OfferPresenter::FindNext() {
-  for (;;) {
-    const Offer* next = _limited.CanBegin() ? _cache.FindWaiting(_sheet, {OfferType::OneTime, OfferType::LimitedTime})
-                                            : _cache.FindWaiting(_sheet, {OfferType::OneTime});
-    if (!next || !IsOwned(*next)) return next;
-    _cache.StopWaiting(*next);
+  for (auto* offer : _cache.GetWaiting(_sheet, {OfferType::OneTime, OfferType::LimitedTime})) {
+    if (IsOwned(*offer))
+      _cache.StopWaiting(*offer);
+    else if (IsOnSale(*offer, _purchases, _device) && (offer->Type == OfferType::OneTime || _limited.CanBegin()))
+      return offer;
   }
+  return nullptr;
 }
 
 bool OfferPresenter::IsOwned(const Offer& offer) const {

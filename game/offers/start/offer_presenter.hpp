@@ -10,6 +10,7 @@
 #include "game/shop/api/purchases.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window_service.hpp"
+#include "services/device/device.hpp"
 
 namespace game::offers {
 
@@ -19,13 +20,15 @@ class OfferPresenter final
     : public MessageReceiver<core::MessagePlacement, core::LobbyExitMessage, level::IMessageEpisodeStarted> {
  public:
   OfferPresenter(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
-                 const shop::IPurchaseService& purchases, const data::IIAPProductProvider& products,
-                 const characters::IOwnedClothes& clothes, LimitedOffers& limited, ui::IWindowsService& windows,
-                 ui::IQuietMoment& quiet, analytics::IOfferEventsTracker& tracker)
+                 const shop::IPurchaseService& purchases, const services::IDevice& device,
+                 const data::IIAPProductProvider& products, const characters::IOwnedClothes& clothes,
+                 LimitedOffers& limited, ui::IWindowsService& windows, ui::IQuietMoment& quiet,
+                 analytics::IOfferEventsTracker& tracker)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
         _purchases(purchases),
+        _device(device),
         _products(products),
         _clothes(clothes),
         _limited(limited),
@@ -46,6 +49,7 @@ class OfferPresenter final
   void Arrive(bool hasChance);
   void ShowNext();
   Task<> ShowWhenQuiet();
+  /// Of those that can be bought now.
   const Offer* FindNext();
   /// The player has got all of it elsewhere.
   bool IsOwned(const Offer& offer) const;
@@ -53,6 +57,7 @@ class OfferPresenter final
   const OfferSheet& _sheet;
   OfferCache& _cache;
   const shop::IPurchaseService& _purchases;
+  const services::IDevice& _device;
   const data::IIAPProductProvider& _products;
   const characters::IOwnedClothes& _clothes;
   LimitedOffers& _limited;

@@ -70,8 +70,9 @@ class ProductCard final : public Extends<Component, IProductCard> {
       part->transform.SetAnchoredPosition(part->transform.GetAnchoredPosition() + way);
   }
   void ShowPriceBefore() {
-    _priceBefore->GetObject().SetActive(_discount > 0);
-    if (_discount > 0) _priceBefore->SetText(_purchases->PriceWithoutDiscount(GetProductId(), _discount));
+    const std::string price = _discount > 0 ? _purchases->PriceWithoutDiscount(GetProductId(), _discount) : "";
+    _priceBefore->GetObject().SetActive(!price.empty());
+    _priceBefore->SetText(price);
   }
   static Sprite GetRibbon(ShopBundleBadgeColor color) {
     const bool isCool = color == ShopBundleBadgeColor::Blue || color == ShopBundleBadgeColor::Purple;

@@ -14,7 +14,8 @@ constexpr std::string_view kFirstOffer = "games.zelmor.no_ads_offer_inited",
 ShowPreventReason NoAdsOffersService::GetPreventReason() const {
   const int shown = _ads.GetData().InterstitialAdsShownTimes;
   const auto* product = _products.GetProduct(shown);
-  if (!product || !product->enabled) return ShowPreventReason::ProductError;
+  if (!product || !product->enabled || !_purchases.TryGetProduct(product->ProductId))
+    return ShowPreventReason::ProductError;
   if (product->interShownAmount != shown) return ShowPreventReason::ShowAmountNotReached;
   return product->showAfterAd ? ShowPreventReason::LateShowOnly : ShowPreventReason::None;
 }

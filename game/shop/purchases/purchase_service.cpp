@@ -1,5 +1,6 @@
 #include "game/shop/purchases/purchase_service.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/log/logger.hpp"
 #include "services/store/prices.hpp"
 
@@ -10,6 +11,8 @@ const Logger kLogger("PurchaseService");
 
 /// A purchase that never gets an answer must not lock the game.
 constexpr float kCloseButtonSeconds = 30;
+/// A store that couldn't start is asked again.
+constexpr double kRetrySeconds = 60;
 
 const std::string kCelebration = "purchase_successful";
 
@@ -47,6 +50,7 @@ void PurchaseService::Initialize() {
 
 void PurchaseService::Start() {
   if (_starting) return;
+  _retry = {};
   _starting.emplace();
   std::vector<std::pair<std::string, services::ProductKind>> products;
   for (auto& product : _catalogue.GetAllProductsList())
@@ -70,6 +74,7 @@ void PurchaseService::OnStoreReady() {
 void PurchaseService::OnStoreFailed(services::StartFailure reason) {
   kLogger.Information("The store couldn't start: {0}", int(reason));
   if (auto starting = std::exchange(_starting, {})) starting->Set(false);
+  _retry = After(kRetrySeconds, [this] { Start(); });
 }
 
 bool PurchaseService::CheckSubscription(const services::StoreProduct& product) {

@@ -80,6 +80,7 @@ class PurchaseService final : public Implements<IPurchaseService, services::ISto
 
   Property<bool> _isInitialized;
   std::optional<Completion<bool>> _starting;
+  Subscription _retry;
   std::vector<std::weak_ptr<Request>> _requests;
   /// What came while nobody had asked for it.
   data::Rewards _uncelebrated;

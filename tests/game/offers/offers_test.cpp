@@ -164,6 +164,14 @@ struct Purchases final : Implements<shop::IPurchaseService> {
   Signal<services::PurchaseFailure> failed;
 };
 
+struct Reports final : Implements<analytics::IOfferEventsTracker> {
+  void TrackOfferStarted(std::string_view, int) override {}
+  void TrackOfferStep(std::string_view, int) override {}
+  void TrackOfferCompleted(std::string_view, std::string_view) override {}
+  void TrackOfferAbandoned(std::string_view id) override { abandoned.emplace_back(id); }
+  std::vector<std::string> abandoned;
+};
+
 TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
   Tables tables;
   for (auto id : {"first", "second"}) {
@@ -182,7 +190,7 @@ TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
               [](Container& container) { player_data::BindUserData<OffersUserModel>(container, "OffersUserData"); }),
           cache(profile.preferences),
           offers(broker, tables.sheet, cache, run.container.Get<player_data::IUserDataProvider<OffersUserModel>>(),
-                 run.GetSaving(), clock, purchases, run.container.Get<analytics::IOfferEventsTracker>()) {
+                 run.GetSaving(), clock, purchases, reports) {
       offers.Initialize();
       offers.Initialization();
     }
@@ -195,15 +203,18 @@ TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
     player_data::GameRun run;
     MessageBroker broker;
     OfferCache cache;
+    Reports reports;
     LimitedOffers offers;
   };
   {
     Device phone(profile, tables, clock, purchases);
+    for (auto* offer : {&first, &second}) phone.cache.Start(*offer), phone.cache.Show(*offer);
     EXPECT_TRUE(phone.offers.Begin(first));
     clock.now = clock.now.AddSeconds(30);
     EXPECT_TRUE(phone.offers.Begin(second));
     EXPECT_EQ(phone.Look(), "second first ");
     purchases.bought.Emit({.Id = "sw_second"});
+    phone.cache.Claim(second);
     EXPECT_EQ(phone.Look(), "first ");
     phone.run.PassFrames(3);
   }
@@ -212,8 +223,10 @@ TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
   EXPECT_FALSE(later.offers.Begin(second)) << "it was bought";
   clock.now = clock.now.AddSeconds(30);
   EXPECT_EQ(later.Look(), "first ") << "until its very end";
+  EXPECT_TRUE(later.reports.abandoned.empty());
   clock.now = clock.now.AddSeconds(1);
   EXPECT_EQ(later.Look(), "");
+  EXPECT_EQ(later.reports.abandoned, std::vector<std::string>{"first"}) << "though the second came after it";
   EXPECT_FALSE(later.offers.Begin(first)) << "it has ended";
 }
 
