@@ -73,6 +73,7 @@ void StageCard::Refuse() {
   _audio->PlayOneShot("wrong_tap");
   PunchRotation(*_lock->FindChild("picture"), 24, 0.6f, 8);
   PunchPosition(*this, {14, 0}, 0.4f, 8);
+  _tooltip->Show(ui::TooltipAbove(*_lock, {"offer_stage_locked"}));
 }
 
 }  // namespace game::offers

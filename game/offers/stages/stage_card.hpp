@@ -10,6 +10,7 @@
 #include "game/offers/stages/stage_offers.hpp"
 #include "game/platform/api/audio.hpp"
 #include "game/shop/api/shop.hpp"
+#include "game/ui/api/tooltip.hpp"
 
 namespace game::offers {
 
@@ -17,8 +18,8 @@ namespace game::offers {
 class StageCard final : public Component {
  public:
   void Inject(StageOffers& offers, const data::IIAPProductProvider& catalogue,
-              currencies::IEffectsRewardsService& effects, platform::IAudioEvents& audio) {
-    _offers = &offers, _catalogue = &catalogue, _effects = &effects, _audio = &audio;
+              currencies::IEffectsRewardsService& effects, platform::IAudioEvents& audio, ui::IUITooltip& tooltip) {
+    _offers = &offers, _catalogue = &catalogue, _effects = &effects, _audio = &audio, _tooltip = &tooltip;
   }
   void OnCreated() override;
 
@@ -46,6 +47,7 @@ class StageCard final : public Component {
   const data::IIAPProductProvider* _catalogue = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   platform::IAudioEvents* _audio = nullptr;
+  ui::IUITooltip* _tooltip = nullptr;
   Stage _stage;
   Signal<> _celebrated;
 };
