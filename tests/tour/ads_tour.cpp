@@ -1,3 +1,4 @@
+#include "engine/container/message_broker.hpp"
 #include "engine/render/screen.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/api/no_ads.hpp"
@@ -5,10 +6,13 @@
 #include "game/assets/api/content_loaders.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/journey/api/journey.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
+#include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -17,20 +21,22 @@ using namespace game;
 
 namespace {
 
-/// Somebody whom ads interrupt every few seconds, and who decides about each.
+/// Somebody whom ads interrupt as soon as they may, and who decides about each.
 class Viewer {
  public:
   explicit Viewer(Tour& tour) : _tour(tour) {}
 
   /// `ads` is how they answer. The rules hold from the next start on.
-  void SetOutside(const std::string& ads, ads::BehaviourType inPlace = ads::BehaviourType::Rewarded) const {
+  void SetOutside(const std::string& ads, ads::BehaviourType inPlace = ads::BehaviourType::Rewarded,
+                  bool hasAdAtStart = false) const {
     std::ofstream(_tour.GetProfile() / "services.json") << fmt::format(
         R"({{"ads": {{{}}}, "configuration": {{"values": {{
             "sw_prod_interstitial_interrupt_configuration": {{"BehaviourType": {}}},
             "sw_prod_interstitial_config": {{"Version": "1.0", "interstitialTimer": 15, "rvInterstitialTimer": 15}},
-            "sw_prod_app_open_ad": {{"Version": "1.0", "FocusStartPreferences": {{"IsEnabled": true, "Timeout": 0, "MinLaunches": 1}}}}
+            "sw_prod_app_open_ad": {{"Version": "1.0", "FocusStartPreferences": {{"IsEnabled": true, "Timeout": 0, "MinLaunches": 1}},
+                                                      "ColdStartPreferences": {{"IsEnabled": {}, "MinLaunches": 1}}}}
         }}}}}})",
-        ads, int(inPlace));
+        ads, int(inPlace), hasAdAtStart);
   }
   int Count(const currencies::Valuable& type) const {
     return _tour.GetGame()
@@ -53,11 +59,20 @@ class Viewer {
   }
   /// Though the next one is due.
   Task<> SeeNone() {
-    for (double end = Now().game + 25; Now().game < end; co_await NextFrame())
+    for (double end = Now().game + 80; Now().game < end; co_await NextFrame())
       for (auto* what : {"UIWindowOfflineAds", "UIWindowInterstitialInterrupt", "AdPoster"})
         _tour.Expect(!_tour.Find(what), "there is no ad");
   }
-  void LookAway(bool isAway) const { _tour.GetHost().application.SetVisible(!isAway); }
+  Task<> LookAway() {
+    _tour.GetHost().application.SetVisible(false);
+    co_await DelayReal(1);
+    _tour.GetHost().application.SetVisible(true);
+  }
+  /// On all days.
+  void HaveSeen(int ads) const {
+    using Progress = player_data::IUserDataProvider<ads::AdsUserModel>;
+    _tour.GetGame().GetProject().Get<Progress>().GetData().InterstitialAdsShownTimes = ads;
+  }
 
  private:
   Tour& _tour;
@@ -81,6 +96,7 @@ TOUR_FROM(ads, "helpers") {
   viewer.SetOutside(kNoVideo);
   co_await tour.Restart();
   co_await player.SeeLobby();
+  viewer.HaveSeen(3);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
   co_await Delay(1);
@@ -107,13 +123,14 @@ TOUR_FROM(ads, "helpers") {
   co_await tour.SeeNoMore("AdPoster");
   co_await tour.Wait("a lens for the video", [&] { return viewer.Count(BoosterType::Search) == 1; });
 
+  co_await player.FindItems(1);
   const int missing = player.CountMissing();
-  co_await tour.See("UIWindowNoAdsOfferTriple/close");
+  co_await player.SeeSale("UIWindowNoAdsOfferTriple/close");
   co_await tour.Picture("first the way to be rid of them");
   co_await tour.Tap("UIWindowNoAdsOfferTriple/close");
   co_await viewer.Watch("or an ad");
   co_await viewer.Close();
-  co_await tour.See("UIWindowInterstitialInterrupt");
+  co_await player.SeeSale("UIWindowInterstitialInterrupt");
   co_await Delay(0.7);
   co_await tour.Picture("an ad is announced");
   co_await tour.Tap("main/continue");
@@ -124,6 +141,7 @@ TOUR_FROM(ads, "helpers") {
   tour.Expect(player.CountMissing() == missing && !tour.Find("UIWindowInterstitialInterrupt"), "the level goes on");
 
   const int coins = viewer.Count(currencies::CurrencyType::Coin);
+  co_await player.SeeSale("offer/take");
   co_await tour.Tap("offer/take");
   co_await tour.See("AdPoster");
   co_await tour.SeeNoMore("AdPoster");
@@ -135,12 +153,12 @@ TOUR_FROM(ads, "helpers") {
   tour.Expect(!tour.Find("AdPoster"), "whoever took a video sees no other ad");
 
   viewer.SetOutside(R"("interstitial": {"exists": false})");
-  co_await tour.See("UIWindowInterstitialInterrupt");  // the last one was loaded before
+  co_await player.SeeSale("UIWindowInterstitialInterrupt");  // the last one was loaded before
   co_await Delay(1);
   tour.PressBack();
   co_await tour.See("AdPoster");
   co_await tour.SeeNoMore("AdPoster");
-  co_await tour.See("UIWindowOfflineAds");
+  co_await player.SeeSale("UIWindowOfflineAds");
   co_await Delay(3);
   co_await tour.Picture("a break where there is no ad");
   co_await tour.Tap("UIWindowOfflineAds/close");
@@ -152,7 +170,9 @@ TOUR_FROM(ads, "helpers") {
   using currencies::CurrencyType::Vararoz;
   tour.GetGame().GetProject().Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(Vararoz, 1);
   co_await tour.Tap("card/play/button");
-  co_await tour.See("UIWindowInterstitialInterrupt");
+  co_await player.SeeLevel("countryside_3");
+  co_await player.FindItems(1);
+  co_await player.SeeSale("UIWindowInterstitialInterrupt");
   co_await Delay(0.7);
   co_await tour.Picture("or minutes without ads, for a gem");
   co_await tour.Tap("offer/take");
@@ -168,11 +188,10 @@ TOUR_FROM(ads_elsewhere, "traveller") {
   viewer.SetOutside(kWithBanner);
   co_await tour.Restart();
   co_await player.SeeLobby();
-  using Progress = player_data::IUserDataProvider<ads::AdsUserModel>;
-  tour.GetGame().GetProject().Get<Progress>().GetData().InterstitialAdsShownTimes = 3;  // no offer is due
   co_await tour.GetGame().GetProject().Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
   co_await player.EnterMap();
-  co_await tour.See("UIWindowInterstitialInterrupt");
+  tour.GetGame().GetProject().Get<MessageBroker>().Publish(journey::MessageJourneyItemFound("pinecone"));
+  co_await player.SeeSale("UIWindowInterstitialInterrupt");
   co_await Delay(0.7);
   co_await tour.Picture("the map has its own words");
   co_await tour.Tap("main/continue");
@@ -182,9 +201,7 @@ TOUR_FROM(ads_elsewhere, "traveller") {
   co_await tour.Picture("the map stands on the banner");
 
   const int coins = viewer.Count(currencies::CurrencyType::Coin);
-  viewer.LookAway(true);
-  co_await DelayReal(1);
-  viewer.LookAway(false);
+  co_await viewer.LookAway();
   co_await tour.See("UIWindowIncentivisedAppOpenAd");
   co_await Delay(0.7);
   co_await tour.Picture("whoever comes back gets something");
@@ -197,11 +214,13 @@ TOUR_FROM(ads_elsewhere, "traveller") {
   {
     const auto payment = tour.GetGame().GetProject().Get<shop::IPurchaseService>().InitiatePurchase("sw_no_ads_ever");
     co_await tour.See("Device/sheet");
-    viewer.LookAway(true);
-    co_await DelayReal(1);
-    viewer.LookAway(false);
-    co_await Delay(1);
-    tour.Expect(!tour.Find("UIWindowIncentivisedAppOpenAd"), "none for who comes back from a payment");
+    for (int visits = 0; visits < 2; ++visits) {
+      co_await viewer.LookAway();
+      co_await Delay(1);
+      tour.Expect(!tour.Find("UIWindowIncentivisedAppOpenAd"), "none for who comes back from a payment");
+      // Whoever takes long for it closes that.
+      tour.GetGame().GetProject().Get<ui::IWaitingScreenService>().Close();
+    }
     tour.PressBack();
     co_await payment;
   }
@@ -213,6 +232,49 @@ TOUR_FROM(ads_elsewhere, "traveller") {
   co_await Delay(1);
   co_await tour.Picture("without ads there is room");
   co_await viewer.SeeNone();
+}
+
+/// Whatever ads forget to say: the game goes on, and what was watched is paid.
+TOUR_FROM(broken_ads, "helpers") {
+  using boosters::BoosterType;
+  Player player(tour);
+  Viewer viewer(tour);
+  const auto isFree = [&] { return tour.GetGame().GetProject().Get<ui::IQuietMoment>().IsFree(); };
+  for (std::string answer : {"ForgetEnd", "FailLate", "SayNothing"}) {
+    const bool isShown = answer != "SayNothing";
+    const auto ads = fmt::format(R"("rewarded": {0}, "interstitial": {0}, "appOpen": {0})",
+                                 fmt::format(R"({{"answer": "{}", "seconds": 1}})", answer));
+    co_await tour.TakeDevice(answer);  // a video for a lens comes once a day
+    viewer.SetOutside(ads, ads::BehaviourType::Default, true);
+    co_await tour.RestartFrom("helpers");
+    co_await player.SeeLobby();
+    viewer.HaveSeen(1);
+    co_await tour.Wait(answer + ": the game has started", isFree);
+
+    const int coins = viewer.Count(currencies::CurrencyType::Coin);
+    co_await viewer.LookAway();
+    co_await tour.See("UIWindowIncentivisedAppOpenAd");
+    co_await tour.SeeNoMore("UIWindowIncentivisedAppOpenAd");
+    co_await tour.Wait("the lobby", isFree);
+    tour.Expect(viewer.Count(currencies::CurrencyType::Coin) == coins + (isShown ? 3 : 0), "coins for an ad");
+    co_await Delay(1);
+    co_await tour.TapAt(tour.GetScreen() / 2);
+
+    co_await tour.Tap("card/play/button");
+    co_await player.SeeLevel("countryside_3");
+    co_await tour.Tap("field/search");
+    co_await tour.Wait("the lens is used up", [&] { return viewer.Count(BoosterType::Search) == 0; });
+    co_await Delay(3);
+    co_await tour.Tap("field/search");
+    if (!isShown) co_await tour.Tap("UIWindowWarning/close");
+    co_await tour.Wait("the level", [&] { return isFree() && viewer.Count(BoosterType::Search) == int(isShown); });
+
+    co_await player.FindItems(1);
+    co_await player.SeeSale("UIWindowInterstitialInterrupt");
+    co_await tour.Tap("main/continue");
+    co_await tour.SeeNoMore("UIWindowInterstitialInterrupt");
+    co_await tour.Wait("the level", isFree);
+  }
 }
 
 /// All screens stand on it. What is more important hides it, and nothing else moves.

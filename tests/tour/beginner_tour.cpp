@@ -1,8 +1,12 @@
+#include "engine/container/message_broker.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "engine/ui/text.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/level/api/messages.hpp"
 #include "game/level/puzzles/puzzle_facade.hpp"
+#include "game/offers/start/offer_cache.hpp"
+#include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -223,22 +227,81 @@ class Beginner {
   Scope scope;
 };
 
+/// Listens to whoever sells. A level begins with the level: until something was found, only lessons and its new helper
+/// speak. And nobody sells within a minute after a window, a lesson or another sale.
+class Etiquette {
+ public:
+  explicit Etiquette(Tour& tour) : _tour(tour) {
+    auto& broker = tour.GetGame().GetProject().Get<MessageBroker>();
+    scope.Add(broker.Receive<level::IMessageEpisodeStarted>().Subscribe([this](auto&) { _isNew = true; }));
+    scope.Add(broker.Receive<level::MessageItemFound>().Subscribe([this](auto&) { _isNew = false; }));
+    scope.Start([this] { return Listen(); });
+  }
+  void ExpectManners() { _tour.Expect(_fault.empty(), _fault); }
+  /// So often something was sold.
+  int CountSales() const { return _sales; }
+
+ private:
+  Task<> Listen() {
+    auto& project = _tour.GetGame().GetProject();
+    const auto& windows = project.Get<ui::IWindowsService>();
+    const auto& lessons = project.Get<tutorials::ITutorialEvents>();
+    std::string open;
+    for (double lastWord = -kPause, lastLesson = 0;; co_await NextFrame()) {
+      const auto* window = windows.GetTopmostWindow();
+      const std::string before = std::exchange(open, window ? window->GetObject().GetName() : "");
+      if (!open.empty() && open != before) {
+        const double pause = Now().game - lastWord;
+        if (std::ranges::count(kSales, open)) Hear(pause < kPause - 1, fmt::format("{} after {:.0f} s", open, pause));
+        const bool isTaught = Now().game - lastLesson < 1 || open == "UIWindowBoosterUnlock";
+        if (_isNew && !isTaught) _fault += open + " before the first find; ";
+      }
+      // A lesson goes on in the window that it leads to.
+      if (lessons.IsTutorialActive() || (window && Now().game - lastLesson < 1)) lastLesson = Now().game;
+      if (window || lessons.IsTutorialActive()) lastWord = Now().game;
+    }
+  }
+  void Hear(bool isTooSoon, const std::string& sale) {
+    ++_sales;
+    _tour.Say("sold: " + sale);
+    if (isTooSoon) _fault += sale + "; ";
+  }
+
+  static constexpr double kPause = 60;
+  static constexpr std::string_view kSales[]{"UIWindowNoAdsOfferTriple", "UIWindowInterstitialInterrupt",
+                                             "UIWindowOfflineAds", "UIWindowOneTimeOffer", "UIWindowReviewPrompt"};
+  Tour& _tour;
+  bool _isNew = false;
+  int _sales = 0;
+  std::string _fault;
+
+ public:
+  Scope scope;
+};
+
 }  // namespace
 
 /// The first seven levels, and what opens with them, in the language that needs most room.
 TOUR(beginner) {
+  Player(tour).AllowAds();
+  tour.GetHost().preferences.SetText(offers::kOfferCacheKey, "{}");
+  co_await tour.Restart();
   auto& texts = tour.GetGame().GetProject().Get<ILocalizationProvider>();
   texts.SetSelectedLocale(*texts.GetLocaleById("de"));
   tour.Resize(kNarrow);
   Beginner beginner(tour, false);
+  Etiquette etiquette(tour);
   for (int episode = 1; episode <= 7; ++episode) {
     co_await beginner.PlayLevel(episode);
+    etiquette.ExpectManners();
     if (!kNews.at(std::size_t(episode - 1)).atHome.empty()) co_await beginner.LookAroundAtHome(episode);
   }
   co_await beginner.player.SeeLobby();
   co_await tour.See("asian_adventure/content/card");
   co_await Delay(3);
   co_await tour.Picture("the second season");
+  etiquette.ExpectManners();
+  tour.Expect(etiquette.CountSales() > 0, "the first ad comes in this season");
   beginner.ExpectOneVoice();
 }
 

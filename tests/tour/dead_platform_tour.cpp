@@ -139,6 +139,7 @@ Task<> PlayOn(Tour& tour, Trouble trouble) {
   project.Get<game::player_data::IUserDataProvider<ReviewPromptUserModel>>().GetData().LastPromptSecondsPassedInGame =
       -30 * 60;
   project.Get<MessageBroker>().Publish(game::boosters::MessageCoinStack());
+  co_await player.SeeSale("UIWindowReviewPrompt/launch");
   co_await tour.Tap("UIWindowReviewPrompt/launch");
   co_await tour.SeeNoMore("UIWindowReviewPrompt");
   co_await Delay(3);  // the store is asked by then

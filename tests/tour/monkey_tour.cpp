@@ -51,13 +51,14 @@ class Monkey {
       _tour.Expect(tries < 20, "ads come by themselves");
       if (!_tour.Find("HUD/safeArea/goals")) co_await EnterLevel("third_level");
       co_await Play(20);
+      co_await Scratch(70);
     }
     co_await Play(10);
   }
 
  private:
   /// Only who leaves the game alone for a while meets the ads that come by themselves.
-  Task<> Scratch() {
+  Task<> Scratch(double seconds = 4) {
     for (int finger = 0; finger < std::ssize(_fingers); ++finger)
       if (auto at = std::exchange(_fingers.at(std::size_t(finger)), std::nullopt))
         _tour.GetHost().input.Add({finger, TouchPhase::Ended, *at});
@@ -70,7 +71,7 @@ class Monkey {
       _tour.PressBack();  // nothing comes over an open window
       co_await DelayReal(0.7);
     }
-    for (double end = Now().unscaled + 12; Now().unscaled < end && !SeesInterruption(); co_await NextFrame()) {
+    for (double end = Now().unscaled + seconds; Now().unscaled < end && !SeesInterruption(); co_await NextFrame()) {
     }
     if (SeesInterruption()) _tour.Say(fmt::format("interruption {}", ++_interruptions));
     _lastFree = Now().unscaled;

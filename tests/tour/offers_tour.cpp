@@ -1,8 +1,11 @@
+#include "engine/ui/text.hpp"
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/offers/stages/stage_offers.hpp"
 #include "game/offers/start/offer_presenter.hpp"
+#include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/shop.hpp"
 #include "tests/tour/player.hpp"
 
@@ -90,30 +93,75 @@ TOUR_FROM(same_clothes, "offers") {
   customer.Start("camping_trip");
   customer.Start("lenses_used");
   co_await tour.Tap("buttons/Home");
+  co_await player.SeeSale("UIWindowOneTimeOffer");
   co_await customer.See("UIWindowOneTimeOffer", "something else comes");
   const auto* product = tour.Find("UIWindowOneTimeOffer")->Find<shop::IPurchaseItem>(Search::All);
   tour.Expect(product && product->GetID() != "sw_offer_camping", "which the player doesn't have");
 }
 
-/// By the game's own rules for ads, one thing at most is sold before anything was found.
-TOUR_FROM(first_ad, "offers") {
+/// Where the store can't be reached, nothing is offered that can't be bought, and nothing is used up.
+TOUR_FROM(no_store, "offers") {
   Player player(tour);
   Customer customer(tour);
-  std::ofstream(tour.GetProfile() / "services.json") << R"({"configuration": {"values": {
-      "sw_prod_interstitial_config": {"Version": "1.0", "interstitialStartLevel": 4, "interstitialTimer": 300}}}})";
+  player.AllowAds(R"({"fails": true})");
   co_await tour.Restart();
+  co_await player.SeeLobby();
+  customer.Start("camping_trip");
+  customer.Start("helpers_used_today");
+  const auto seeNoOffer = [&](double seconds) -> Task<> {
+    for (double end = Now().game + seconds; Now().game < end; co_await NextFrame())
+      tour.Expect(!tour.Find("UIWindowOneTimeOffer") && !tour.Find("OfferChestView"), "nothing is offered");
+  };
+  co_await seeNoOffer(10);
+
+  // ---- coins are worth what they were
+  co_await tour.Tap("buttons/Shop");
+  co_await Delay(0.8);
+  co_await tour.Picture("the shop");
+  co_await tour.Tap("tabs/coins");
+  co_await Delay(0.8);
+  co_await tour.Picture("for coins");
+  co_await tour.Tap("lens/buy");
+  co_await customer.Celebrate();
+  co_await tour.Tap("buttons/Home");
+  co_await tour.Tap("Lobby/top/settings");
+  co_await tour.Tap("UIWindowSettings/tabs/account");
+  co_await Delay(0.6);
+  co_await tour.Tap("account/restore/button");
+  co_await customer.See("UIWindowModal/accept", "nobody knows what was bought");
+  co_await tour.Tap("UIWindowModal/accept");
+  co_await tour.SeeNoMore("UIWindowModal");
+  tour.PressBack();
+  co_await tour.SeeNoMore("UIWindowSettings");
+
+  // ---- freedom from ads is due, but the ad is announced
+  customer.Get<player_data::IUserDataProvider<ads::AdsUserModel>>().GetData().InterstitialAdsShownTimes = 3;
   co_await customer.Play("countryside_4");
   co_await player.Win();
   co_await player.GoOn("countryside_5");
-  int sold = 0;
-  for (double end = Now().game + 40; Now().game < end; co_await NextFrame())
-    for (std::string window : {"UIWindowNoAdsOfferTriple", "UIWindowOneTimeOffer"}) {
-      if (!tour.Find(window + "/close")) continue;
-      co_await customer.See(window, fmt::format("sold {}", ++sold));
-      co_await tour.Tap(window + "/close");
-      co_await tour.SeeNoMore(window);
-    }
-  tour.Expect(sold <= 1, fmt::format("{} things are sold", sold));
+  co_await seeNoOffer(10);
+  co_await player.FindItems(1);
+  co_await player.SeeSale("UIWindowInterstitialInterrupt");
+  co_await customer.See("UIWindowInterstitialInterrupt", "an ad, as ever");
+  co_await tour.Tap("main/continue");
+  co_await tour.See("AdPoster");
+  co_await tour.SeeNoMore("AdPoster");
+  co_await seeNoOffer(65);
+
+  // ---- the store is back
+  player.AllowAds();
+  co_await player.Win();
+  co_await player.GoOn("countryside_6");
+  co_await player.FindItems(1);
+  co_await player.SeeSale("UIWindowOneTimeOffer");
+  co_await customer.See("UIWindowOneTimeOffer", "it was kept");
+  const std::string price = tour.Find("UIWindowOneTimeOffer/card/buy")->Find<Text>()->GetText();
+  tour.Expect(price.find_first_of("0123456789") != price.npos, "it costs " + price);
+  co_await tour.Tap("UIWindowOneTimeOffer/close");
+  co_await tour.SeeNoMore("UIWindowOneTimeOffer");
+  co_await player.Win();
+  co_await player.GoOn("countryside_7");
+  tour.Expect(tour.Find("OfferChestView"), "so was the chest");
 }
 
 /// What the player has just run out of is offered once.
@@ -123,17 +171,20 @@ TOUR_FROM(offers, "offers") {
 
   // ---- a no
   co_await customer.Play("countryside_4");
-  for (int use = 1; use <= 3; ++use) {
+  for (int use = 1; use <= 5; ++use) {
     co_await tour.Tap("field/search");
     co_await tour.Wait("a lens less", [&] { return customer.Count(boosters::BoosterType::Search) == 5 - use; });
     co_await Delay(1);
   }
+  co_await player.FindItems(1);
+  co_await player.SeeSale("UIWindowOneTimeOffer");
   co_await customer.See("UIWindowOneTimeOffer", "offered when the lenses have done their work");
   co_await player.SeeNoNotice();
   co_await tour.Tap("UIWindowOneTimeOffer/close");
   co_await tour.SeeNoMore("UIWindowOneTimeOffer");
 
   // ---- the next level hides a chest
+  customer.Start("camping_trip");
   customer.Start("helpers_used_today");
   co_await player.Win();
   co_await player.GoOn("countryside_5");
@@ -209,6 +260,10 @@ TOUR_FROM(stages, "offers") {
   co_await tour.See("StageOfferButton/mark");
   co_await customer.OpenStages();
   co_await customer.See("UIWindowProgressiveOffer", "two more are reached");
+  co_await tour.Tap("OfferStageView/lock");
+  co_await Delay(0.7);
+  co_await tour.Picture("one after the other");
+  co_await tour.TapAt(tour.GetScreen() / 2);
   co_await tour.Tap("OfferStageView/pay");
   co_await customer.Celebrate();
   co_await Delay(1);

@@ -167,14 +167,14 @@ Task<> Guest::LikeIt() {
       .GetData()
       .LastPromptSecondsPassedInGame = -30 * 60;
   project.Get<MessageBroker>().Publish(boosters::MessageCoinStack());
-  co_await tour.See("UIWindowReviewPrompt/launch");
+  co_await player.SeeSale("UIWindowReviewPrompt/launch");
   co_await Delay(0.3);
   co_await tour.Picture("how do you like it");
   co_await tour.Tap("UIWindowReviewPrompt/launch");
   co_await tour.Tap("Device/sheet/panel/answers/device_review_stars");
   co_await Delay(1);
   project.Get<MessageBroker>().Publish(boosters::MessageCoinStack());
-  co_await Delay(4);
+  co_await Delay(70);
   tour.Expect(!tour.Find("UIWindowReviewPrompt"), "nobody is asked again so soon");
 }
 

@@ -1,5 +1,7 @@
 #include "tests/tour/player.hpp"
 
+#include "engine/files/content.hpp"
+#include "engine/files/disk.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "engine/ui/scroll_view.hpp"
@@ -91,6 +93,20 @@ Task<> Player::LeafSeasons(int way) {
 Task<> Player::SeeSeason(std::string id, int way) {
   for (int i = 0; i < 5 && !_tour.Find(id + "/content/card"); ++i) co_await LeafSeasons(way);
   co_await _tour.See(id + "/content/card");
+}
+
+void Player::AllowAds(std::string_view store) const {
+  constexpr std::string_view kRules = "sw_prod_interstitial_config";
+  const Json shipped = boost::json::parse(*Disk::Real().Read(GetContentFolder() / "services.json"));
+  Json rules = shipped.at("configuration").at("values").at(kRules);
+  rules.as_object()["Version"] = "1.0";  // newer than those that were in force until now
+  std::ofstream(_tour.GetProfile() / "services.json") << fmt::format(
+      R"({{"store": {}, "configuration": {{"values": {{"{}": {}}}}}}})", store, kRules, boost::json::serialize(rules));
+}
+
+Task<> Player::SeeSale(std::string window) {
+  constexpr double kSeconds = 100;
+  co_await _tour.Wait(window, [this, window] { return _tour.Find(window) != nullptr; }, kSeconds);
 }
 
 Task<> Player::TakeFirstLesson() {

@@ -28,6 +28,11 @@ class Player {
   bool HasNotice() const;
   /// They slide in over everything, and a tap only sends them away.
   Task<> SeeNoNotice();
+  /// Tours do without ads that come by themselves. From the next start on, they come by the game's own rules; and the
+  /// store does what its settings say.
+  void AllowAds(std::string_view store = "{}") const;
+  /// Whoever sells unasked keeps quiet for a minute first.
+  Task<> SeeSale(std::string window);
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;

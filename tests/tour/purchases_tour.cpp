@@ -1,3 +1,4 @@
+#include "game/ads/api/ads_user_model.hpp"
 #include "game/collections/model/all_collections_model.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -148,6 +149,8 @@ TOUR_FROM(purchases, "third_level") {
 
   // ---- a week without ads, paid later
   buyer.Set("{}");
+  // Whoever has seen three ads is offered that.
+  buyer.Get<player_data::IUserDataProvider<ads::AdsUserModel>>().GetData().InterstitialAdsShownTimes = 3;
   buyer.Get<ui::IWindowsService>().OpenInHigherLayer<shop::UIWindowNoAdsOffer>(shop::NoAdsOfferPayload());
   co_await tour.See("UIWindowNoAdsOffer/close");
   co_await tour.Picture("a week without ads");

@@ -234,7 +234,7 @@ TOUR(reports) {
   // ---- an offer
   regular.Get<offers::OfferPresenter>().Start(*regular.Get<offers::OfferSheet>().Find("lenses_used"));
   co_await tour.Tap("buttons/Home");
-  co_await tour.See("UIWindowOneTimeOffer");
+  co_await player.SeeSale("UIWindowOneTimeOffer");
   co_await Delay(2);
   co_await tour.Tap("UIWindowOneTimeOffer/close");
   co_await tour.SeeNoMore("UIWindowOneTimeOffer");

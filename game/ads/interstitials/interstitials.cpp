@@ -8,8 +8,6 @@ namespace game::ads {
 namespace {
 
 constexpr double kCheckSeconds = 3;
-/// Whoever comes to a level or to the map looks around first.
-constexpr double kArrivalSeconds = 120;
 constexpr auto kUnit = "interstitial";
 /// An offer that comes after the ad.
 constexpr float kLateOfferSeconds = 1;
@@ -69,12 +67,6 @@ void Interstitials::Initialization() {
 
 // ---- when
 
-void Interstitials::SetAllowed(bool isAllowed) {
-  // Where ads follow each other sooner, they begin sooner, too.
-  if (isAllowed && !_isAllowed) Pause(std::min<double>(kArrivalSeconds, _rules.GetModel().interstitialTimer));
-  _isAllowed = isAllowed;
-}
-
 bool Interstitials::IsFreeForSomeTime() const {
   const auto& ads = _progress.GetData();
   if (ads.PendingNoAdsSeconds > 0) return true;
@@ -103,7 +95,7 @@ Task<> Interstitials::Run() {
   for (;;) {
     co_await Delay(kCheckSeconds);
     if (GetHindrance() != Hindrance::None) continue;
-    const auto turn = co_await _quiet->Wait();
+    const auto turn = co_await _quiet->WaitToSell(ui::Sale::Ad);
     if (GetHindrance() != Hindrance::None) continue;
     const Raised underWay(_isUnderWay);
     try {

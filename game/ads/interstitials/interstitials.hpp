@@ -38,7 +38,7 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
                 const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& bidding);
 
   void Initialization() override;
-  void SetAllowed(bool isAllowed) override;
+  void SetAllowed(bool isAllowed) override { _isAllowed = isAllowed; }
   std::vector<services::AdUnit> GetUnits() override;
   void OnAdsStarted() override { _ad.KeepReady(); }
 

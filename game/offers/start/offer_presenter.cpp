@@ -55,7 +55,7 @@ void OfferPresenter::ShowNext() {
 
 Task<> OfferPresenter::ShowWhenQuiet() {
   co_await Delay(kLeastSeconds);
-  const auto moment = co_await _quiet.Wait();
+  const auto moment = co_await _quiet.WaitToSell(ui::Sale::Offer);
   const Offer* offer = nullptr;
   std::optional<DateTime> end;
   // One that began on another device may be over.

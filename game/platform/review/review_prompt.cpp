@@ -27,7 +27,7 @@ void ReviewPrompt::TryAsk() {
 }
 
 Task<> ReviewPrompt::AskWhenQuiet() {
-  const auto turn = co_await _quiet.Wait();
+  const auto turn = co_await _quiet.WaitToSell(ui::Sale::Review);
   co_await Ask();
 }
 

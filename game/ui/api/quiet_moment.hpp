@@ -4,6 +4,10 @@
 
 namespace game::ui {
 
+/// What nobody has asked for: a full-screen ad, with all that is offered in its place, a product, or the question how
+/// the player likes the game.
+enum class Sale { Ad, Offer, Review };
+
 /// Knows when the player can be interrupted, so that nobody has to ask everybody else.
 ///
 /// What belongs to the course of a level, such as its goals and its end, waits for nothing. It keeps others away, as
@@ -20,6 +24,10 @@ struct IQuietMoment {
   /// For whoever interrupts the player. They come one at a time, in the order in which they began to wait: the next one
   /// comes when this one has let go what it gets here.
   virtual Task<std::shared_ptr<void>> Wait() = 0;
+  /// For whoever sells. They let all others pass until the player has found something in this level, and for a minute
+  /// after its start and after each window, lesson or other sale. Nobody sells just before the last finds, nor an offer
+  /// and an ad in one level. The map counts as a level. Whoever gets no turn there goes on waiting, also at home.
+  virtual Task<std::shared_ptr<void>> WaitToSell(Sale sale) = 0;
   /// Keeps all others away, until it is let go.
   [[nodiscard]] virtual std::shared_ptr<void> KeepAway() = 0;
 };

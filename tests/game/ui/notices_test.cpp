@@ -17,6 +17,7 @@ struct SometimesQuiet final : Implements<IQuietMoment> {
     co_await Until([this] { return isQuiet; });
     co_return nullptr;
   }
+  Task<std::shared_ptr<void>> WaitToSell(Sale) override { return Wait(); }
   std::shared_ptr<void> KeepAway() override { return nullptr; }
   bool isQuiet = true;
   Scope scope;

@@ -31,7 +31,26 @@ struct NoTooltip final : Implements<IUITooltip> {
   Property<bool> isVisible;
 };
 
+/// The level of the stage.
+struct OpenLevel final : Implements<level::IGameFactory> {
+  explicit OpenLevel(level::ILevelMediator*& mediator) : mediator(mediator) {}
+  level::EpisodeSettings GetOpenedEpisodeSettings() const override { return {}; }
+  level::ILevelMediator* FindMediator() override { return mediator; }
+  level::IHudFacade* FindHud() override { return nullptr; }
+  Task<> WarmUpEpisodePrefab(level::EpisodeSettings) override { return {}; }
+  Task<Ref<level::Episode>> CreateEpisode(level::EpisodeSettings) override { return {}; }
+  Task<Ref<level::Episode>> CreateEventModeEpisode(level::EpisodeSettings, int, int) override { return {}; }
+  Task<Ref<level::Episode>> CreateDailyModeEpisode(level::EpisodeSettings, int) override { return {}; }
+  void CreateCurtain() override {}
+  void DestroyCurtain() override {}
+  Task<Sprite> LoadItemSprite(data::HiddenObjectConfig) override { return {}; }
+  void Cleanup() override {}
+  level::ILevelMediator*& mediator;
+};
+
 struct QuietStage : level::LevelStage {
+  QuietStage() { quiet.Initialize(); }
+
   void Pass(int seconds) {
     for (int frame = 0; frame < seconds * 10; ++frame) Frame(0.1);
   }
@@ -48,6 +67,26 @@ struct QuietStage : level::LevelStage {
       told += "done ";
     });
   }
+  void Sell(Sale sale) {
+    world.GetKept().scope.Start([this, sale]() -> Task<> {
+      const auto turn = co_await quiet.WaitToSell(sale);
+      told += fmt::format("{} ", sale == Sale::Ad ? "ad" : "offer");
+      windows.areClosed = false;
+      co_await Delay(0.5);
+      windows.areClosed = true;
+    });
+  }
+  /// A level with so many things, of which one is found at once.
+  void Begin(int items) {
+    StartLevel(std::vector<std::string>(std::size_t(items), "leaf"));
+    Find();
+  }
+  void Find() { broker.Publish(level::MessageItemFound(1, level::GameModeType::Classic)); }
+  /// What is said in that time.
+  std::string Hear(int seconds) {
+    Pass(seconds);
+    return std::exchange(told, {});
+  }
 
   Input input;
   TouchLock touches;
@@ -56,7 +95,10 @@ struct QuietStage : level::LevelStage {
   NoWaitingScreen waitingScreen;
   NoTooltip tooltip;
   tutorials::TutorialEvents tutorials;
-  QuietMoment quiet{input, touches, windows, loader, waitingScreen, tutorials, tooltip};
+  level::ILevelMediator* openLevel = mediator;
+  OpenLevel levels{openLevel};
+  QuietMoment quiet{
+      broker, input, touches, windows, loader, waitingScreen, tutorials, tooltip, Lazy<level::IGameFactory>(levels)};
   std::string told;
 };
 
@@ -114,6 +156,34 @@ TEST(QuietMoment, IsForOneAtATime) {
   EXPECT_EQ(stage.told, "helper ");
   stage.Pass(3);
   EXPECT_EQ(stage.told, "helper done offer done ") << "who has stopped waiting holds up nobody";
+}
+
+TEST(QuietMoment, IsForSalesOnceTheLevelHasBegun) {
+  QuietStage stage;
+  stage.StartLevel(std::vector<std::string>(9, "leaf"));
+  stage.Sell(Sale::Ad);
+  stage.Sell(Sale::Offer);
+  EXPECT_EQ(stage.Hear(90), "") << "nothing was found yet";
+  stage.Interrupt("notice");
+  EXPECT_EQ(stage.Hear(2), "notice done ") << "who sells holds up nobody";
+  stage.Find();
+  EXPECT_EQ(stage.Hear(1), "ad ");
+  stage.Sell(Sale::Ad);
+  EXPECT_EQ(stage.Hear(50), "") << "the next one waits a minute, too";
+  EXPECT_EQ(stage.Hear(15), "ad ") << "in this level there are ads, and no offer";
+
+  stage.Begin(9);
+  EXPECT_EQ(stage.Hear(50), "") << "a level that has just begun";
+  EXPECT_EQ(stage.Hear(15), "offer ");
+
+  stage.Begin(3);
+  stage.Sell(Sale::Offer);
+  EXPECT_EQ(stage.Hear(90), "") << "these are the last finds";
+  stage.openLevel = nullptr;
+  stage.broker.Publish(core::MessagePlacement(core::placements::kLobbyEntered));
+  EXPECT_EQ(stage.Hear(1), "offer ") << "at home there is time for it";
+  stage.Sell(Sale::Offer);
+  EXPECT_EQ(stage.Hear(50), "") << "but not again and again";
 }
 
 }  // namespace
