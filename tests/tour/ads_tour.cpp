@@ -32,6 +32,7 @@ class Viewer {
     std::ofstream(_tour.GetProfile() / "services.json") << fmt::format(
         R"({{"ads": {{{}}}, "configuration": {{"values": {{
             "sw_prod_interstitial_interrupt_configuration": {{"BehaviourType": {}}},
+            "sw_prod_offline_interstitial_configuration": {{"Version": "1.0", "DelaySeconds": 5000}},
             "sw_prod_interstitial_config": {{"Version": "1.0", "interstitialTimer": 15, "rvInterstitialTimer": 15}},
             "sw_prod_app_open_ad": {{"Version": "1.0", "FocusStartPreferences": {{"IsEnabled": true, "Timeout": 0, "MinLaunches": 1}},
                                                       "ColdStartPreferences": {{"IsEnabled": {}, "MinLaunches": 1}}}}
@@ -160,7 +161,7 @@ TOUR_FROM(ads, "helpers") {
   co_await tour.SeeNoMore("AdPoster");
   co_await player.SeeSale("UIWindowOfflineAds");
   co_await Delay(3);
-  co_await tour.Picture("a break where there is no ad");
+  co_await tour.Picture("a break where there is no ad");  // and no longer, though thousands of seconds are asked for
   co_await tour.Tap("UIWindowOfflineAds/close");
   co_await tour.SeeNoMore("UIWindowOfflineAds");
 
@@ -322,13 +323,14 @@ TOUR_FROM(banner, "sixth_level") {
   co_await tour.See("AdBanner");
 }
 
-/// Somebody who has got used to the game sees one with the start, if that is switched on.
+/// Somebody who has got used to the game sees one with the start, if that is switched on. Whoever did so has asked for
+/// milliseconds, not seconds, but that holds up nobody.
 TOUR_FROM(ad_at_start, "third_level") {
   Player player(tour);
   const auto start = [&](std::string_view ads, int minLaunches) {
     std::ofstream(tour.GetProfile() / "services.json") << fmt::format(
         R"({{"ads": {{{}}}, "configuration": {{"values": {{"sw_prod_app_open_ad": {{
-             "Version": "1.0", "ColdStartPreferences": {{"IsEnabled": true, "MinLaunches": {}}}}}}}}}}})",
+             "Version": "1.0", "ColdStartPreferences": {{"IsEnabled": true, "MinLaunches": {}, "Timeout": 2000}}}}}}}}}})",
         ads, minLaunches);
     return tour.Restart();
   };
