@@ -99,6 +99,7 @@ def back():
             flower(p, x, y, 3 + 9 * (y - 950) / 1100, r.choice(('#fff6e4', '#fff6e4', '#f5d35c', '#e9a0b0')), petals=5)
     jetty(p)
     boat(p, 'back')
+    foliage(p, [(2700, 900, 120), (2740, 800, 130), (2690, 740, 100), (2735, 640, 130), (2690, 560, 110), (2740, 470, 110)], 26, gloom=0.2)
     barn(p)
     return p
 
@@ -147,12 +148,6 @@ def barn(p):
     red, white = '#a84a3a', '#efe4cf'
     wall = [(X0, BASE), (X0, EAVE), (CX - 262, BRK), (CX, PEAK + 20), (CX + 262, BRK), (X1, EAVE), (X1, BASE)]
     K = 0.80
-    foliage(
-        p,
-        [(2700, 900, 120), (2740, 800, 130), (2690, 740, 100), (2735, 640, 130), (2690, 560, 110), (2740, 470, 110)],
-        26,
-        gloom=0.2,
-    )
     p.shadow(poly([(X0 + 40, BASE + 8), (W + 40, BASE + 8), (W + 40, BASE + 70), (X0 + 190, BASE + 70)]), 10, 0.5, 0, 0)
     # side wall and roof, seen from the middle of the scene
     s = [(X0, BASE), (X0, EAVE), into((X0, EAVE), K), into((X0, BASE), K)]
