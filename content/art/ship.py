@@ -1,16 +1,22 @@
-"""The deck of a trading ship at noon: a wave has just washed over it. Pictures from back to front; things stand between them."""
+"""The deck of a trading ship at noon: an octopus wants the catch, and the crew wants to keep it. Pictures from back to front; things stand between them."""
+import sea_things  # what lies about
 from baking.paint import *
 from baking.stage import bake_scene
 
 from eastern import VERMILION
+from figures.brush import curve, ribbon
 from furniture import planks
+from lantern_kit import together
+from relief import relief
+from townsfolk import LOOKS, arm, person, soft_cap, straw_hat
 
 HORIZON = 742
 EYE = 1366, 560
 DECK = 1190  # where the deck ends at the bow
 SEA = ('#0f5a74', '#1f8a98', '#58bdb8', '#c6efe2')
 OAK, ROPE = '#9a6a44', '#d2ad74'
-HATCH = dict(x=1300, far=1470, near=1610, half=230)
+HATCH = dict(x=980, far=1404, near=1530, half=206)
+SKIN, SUCKER = '#c85a94', '#ffd6dc'  # of the octopus
 
 
 def at(x, y, up=0.0):
@@ -79,7 +85,6 @@ def far():
     sea(p)
     for x, y, w, h, haze in ((2620, 800, 330, 560, 0.3), (2110, 786, 200, 330, 0.42), (1180, 770, 130, 200, 0.5)):
         karst(p, x, y, w, h, haze)
-    splash(p, 2590, 1400, 1.1)
     return p
 
 
@@ -184,10 +189,6 @@ def bow(p):
         p.texture(d, 'grainH', 0.4)
         for width, tone, dy in ((26, dk(VERMILION, 0.4), 7), (20, VERMILION, 0), (5, lt(VERMILION, 0.6), -7)):
             p.line(smooth([(x, y + dy) for x, y in edge]), tone, width)
-    stem = smooth([(1366, top - 180), (1366, top - 260), (1380, top - 330), (1440, top - 376)])
-    for width, tone in ((46, dk(VERMILION, 0.4)), (36, VERMILION), (8, lt(VERMILION, 0.5))):
-        p.line(stem, tone, width)
-    p.path(oval(1448, top - 380, 32, 32), p.rad((0, '#fff3c0'), (0.5, '#e8b450'), (1, '#8a5a20'), at=(0.35, 0.3, 0.8)))
     # the wall towards the main deck
     wall = box(x0, top, x1 - x0, DECK - top)
     boards(p, wall, x0, x1, '#a8744c', 66, y=(top, DECK), vary=0.14)
@@ -200,6 +201,65 @@ def bow(p):
         y = DECK + 6 - k * 42
         wood(p, box(1270 - (3 - k) * 8, y - 42, 192 + (3 - k) * 16, 44), mix('#d2a070', '#a8744c', k / 4))
         p.path(box(1270 - (3 - k) * 8, y - 42, 192 + (3 - k) * 16, 8), '#f6d8a8', 'opacity=".7"')
+
+
+def dragon(p, x, y, s):
+    """the carved head on the stem, which looks where they go"""
+    gold, red = '#f2c04a', '#d8402e'
+    with p.group(tf=f'translate({x},{y}) scale({s})'):
+        for k in range(7):  # its mane
+            t = k / 6
+            u, v = -58 + 20 * math.sin(t * 3), -40 - 250 * t
+            with relief(p, 44):
+                p.path(ribbon([(u + 30, v, 56), (u - 34, v - 14, 46), (u - 84, v - 4 + 12 * (k % 2), 24), (u - 120, v - 34, 2)]), (gold, '#3f9a8c')[k % 2])
+        neck = ribbon([(0, 30, 150), (-14, -90, 128), (-10, -190, 112), (30, -280, 104)])
+        with relief(p, 130):
+            p.path(neck, red)
+        with p.group(clip=neck):
+            for row in range(9):
+                for k in range(-3, 4):
+                    u, v = k * 34 + row % 2 * 17 - 6, 10 - row * 34
+                    p.line(f'M{u-17} {v-10}Q{u} {v+20} {u+17} {v-10}', gold, 5, 0.85)
+            for row in range(9):  # its throat
+                p.line(f'M{30+row*1.5:.0f} {16-row*36}H120', '#ffe6a8', 22, 0.9)
+        for dx, dy, c in ((24, 8, dk(gold, 0.25)), (0, 0, gold)):
+            with relief(p, 34):
+                p.path(ribbon([(14 + dx, -350 + dy, 38), (-40 + dx, -392 + dy, 30), (-104 + dx, -398 + dy, 22), (-130 + dx, -430 + dy, 3)]), c)
+        with relief(p, 60):  # the jaw
+            p.path(smooth([(20, -262), (90, -250), (170, -236), (214, -250), (196, -216), (120, -198), (50, -206)], True), dk(red, 0.12))
+        p.path(smooth([(70, -280), (200, -270), (196, -244), (90, -246)], True), '#5a1420')
+        p.path(oval(150, -256, 27, 27), p.rad((0, '#ffffff'), (0.5, '#e8f4f0'), (1, '#8ab4b8'), at=(0.35, 0.3, 0.8)))
+        with relief(p, 110):
+            p.path(smooth([(-44, -300), (-20, -362), (50, -376), (104, -344), (160, -336), (214, -352), (250, -326), (240, -288), (170, -282), (100, -272), (30, -262)], True), red)
+        for u in (98, 124, 184, 208):
+            p.path(poly(((u - 9, -284), (u + 9, -284), (u, -258))), '#fff6e0')
+        with relief(p, 30):
+            p.path(ribbon([(20, -352, 10), (60, -372, 34), (104, -352, 8)]), gold)
+        p.path(oval(70, -330, 21, 19), '#fff6d8')
+        p.path(oval(76, -329, 11, 13), '#1c1018')
+        p.path(oval(72, -334, 4, 4), '#ffffff')
+        p.path(oval(226, -330, 9, 7), '#6a1420')
+        for d in ('M236 -312Q300 -330 318 -270T372 -250', 'M224 -296Q270 -280 280 -226T330 -190'):
+            p.line(d, dk(gold, 0.35), 12)
+            p.line(d, gold, 7)
+        with relief(p, 40):
+            for k in range(4):
+                p.path(ribbon([(10 - k * 16, -250 + k * 14, 34), (-10 - k * 20, -214 + k * 22, 26), (-50 - k * 18, -196 + k * 26, 3)]), '#3f9a8c')
+
+
+def sails_shade(p):
+    """on the planks; between them the sun burns"""
+    dark = '#4a2440'
+    for corners, ribs in (((-420, 40, 980, 60), 6), ((2040, 0, 2600, 30), 4)):
+        a, da, b, db = corners
+        q = [at(a, DECK), at(b, DECK), at(b + db, 2090), at(a + da, 2090)]
+        with p.group(blur=10, op=0.4):
+            p.path(poly(q), dark)
+        for k in range(1, ribs):  # light comes through where its cloth is mended
+            y = DECK + 900 * (k / ribs) ** 1.6
+            (x0, _), (x1, _) = at(a, y), at(b, y)
+            with p.group(blur=4, op=0.2):
+                p.path(poly(((x0, y), (x1, y + 4), (x1, y + 10 + k * 4), (x0, y + 6 + k * 4))), '#fff0c0')
 
 
 def puddles(p):
@@ -260,6 +320,7 @@ def ship():
         planks(p, DECK - 6, EYE, ('#e2b47e', '#c99664', '#f4d4a4'))
     with p.group(blur=24):  # the sun falls between the sails
         p.path(poly((at(1030, DECK), at(1900, DECK), at(2260, 2080), at(1240, 2080))), '#fff4c8', 'opacity=".42"')
+    sails_shade(p)
     puddles(p)
     for side in (-1, 1):
         bulwark(p, side)
@@ -268,18 +329,163 @@ def ship():
     return p
 
 
+def figurehead():
+    p = Pic((1120, 360, 1780, 900), 77)
+    dragon(p, 1350, 836, 0.98)
+    return p
+
+
+def cleat(p, x, y, s=1.0):
+    """where a rope ends"""
+    for k in range(3):
+        p.line(f'M{x-20*s:.0f} {y-8*s+k*7*s:.0f}L{x+20*s:.0f} {y+6*s-k*7*s:.0f}', dk(ROPE, 0.2 * (k % 2)), 9 * s)
+    with relief(p, 24):
+        p.path(ribbon([(x - 44 * s, y - 8 * s, 8 * s), (x - 20 * s, y, 17 * s), (x + 20 * s, y, 17 * s), (x + 44 * s, y - 8 * s, 8 * s)]), '#7a5238')
+    rope(p, [(x - 8 * s, y + 6 * s), (x - 22 * s, y + 50 * s), (x + 6 * s, y + 84 * s), (x + 20 * s, y + 40 * s), (x + 4 * s, y + 8 * s)], 9 * s)
+
+
+def hammock(p):
+    """somebody sleeps through all of it"""
+    a, b = (262, 1276), (610, 1236)
+    p.path(oval(430, 1560, 200, 26), '#2a1420', 'opacity=".45" filter="url(#b10)"')
+    for x, y, u, v in ((*a, 306, 1330), (*b, 570, 1300)):
+        for k in (-1, 0, 1):
+            rope(p, [(x, y), (u + k * 6, v + 10 + k * 16)], 6)
+    with relief(p, 40):  # two feet and a hat
+        for x, y, a in ((528, 1292, -12), (570, 1270, 10)):
+            with p.group(tf=f'translate({x},{y}) rotate({a})'):
+                p.path(smooth([(-18, 60), (-16, 10), (-22, -20), (0, -34), (22, -20), (16, 10), (18, 60)], True), '#e0aa84')
+                for k, r in enumerate((9, 7, 6.5, 6, 5)):
+                    p.path(oval(-17 + k * 9, -34 + k * 2.5, r, r * 1.1), '#e0aa84')
+    with p.group(tf='translate(352,1340) rotate(-24) scale(.2)'):
+        straw_hat(p)
+    d = smooth([(296, 1326), (350, 1366), (440, 1384), (530, 1356), (580, 1290), (574, 1390), (520, 1462), (430, 1490), (340, 1454), (296, 1390)], True)
+    with relief(p, 130):
+        p.path(d, '#e8dcc0')
+        with p.group(clip=d):
+            for k in range(9):
+                p.line(f'M{290+k*36} 1270Q{300+k*34} 1400 {330+k*24} 1500', '#3f7f9c', 12, 0.85)
+    p.texture(d, 'cloth', 0.3)
+    with relief(p, 30):
+        p.path(ribbon([(400, 1380, 30), (392, 1440, 28), (404, 1500, 24), (410, 1530, 16)]), '#c98a64')
+
+
 def rigging():
     p = Pic(seed=73)
-    rope(p, [(1990, 150), (2260, 620), (2420, 1260)], 10)
+    rope(p, [(2296, 640), (2470, 1010), (2610, 1400)], 10)
+    cleat(p, 2612, 1410, 1.2)
     mast(p, 1760, 1016, 40, 120)
     sail(p, [(1700, 150), (2180, 60), (2300, 640), (1610, 700)], 5, '#e0b45c', 13)
     hatch(p, 'front')
+    hammock(p)
     mast(p, 640, 1500, 84)
     p.path(oval(640, 1500, 74, 22), '#2a1a20', 'opacity=".5" filter="url(#b4)"')
     metal(p, box(590, 1440, 100, 26, 8), '#5a5458', (0, 1))
     sail(p, [(150, -60), (1010, -90), (1130, 830), (-60, 960)], 6, '#cc4a34', 20)
-    for x0, y0, x1, y1 in ((1120, 830, 1010, 1250), (1060, 440, 1010, 1250), (30, 960, 250, 1420)):
-        rope(p, [(x0, y0), ((x0 + x1) / 2 + 26, (y0 + y1) / 2), (x1, y1)], 9)
+    rope(p, [(1120, 830), (1076, 930), (1010, 1046)], 9)
+    cleat(p, 1008, 1050, 0.9)
+    rope(p, [(30, 960), (110, 1190), (176, 1330)], 9)
+    cleat(p, 178, 1338, 1.1)
+    return p
+
+
+# ================================================================ the guest from the sea
+def tentacle(p, points, w0, side=1, w1=10):
+    """side: where its suckers are, 1 on the right of its way"""
+    line = curve(points, 12)
+    n = len(line) - 1
+    widths = [w0 + (w1 - w0) * (k / n) ** 0.8 for k in range(n + 1)]
+    with relief(p, w0 * 1.1, 0.6, 0.6, '#3a1044', '#ffe0ea'):
+        p.path(ribbon([(x, y, w) for (x, y), w in zip(line, widths)], 1), SKIN)
+    inner = []
+    for k, (x, y) in enumerate(line):
+        (x0, y0), (x1, y1) = line[max(0, k - 1)], line[min(n, k + 1)]
+        q = math.hypot(x1 - x0, y1 - y0) or 1
+        inner.append((x - side * (y1 - y0) / q * widths[k] * 0.3, y + side * (x1 - x0) / q * widths[k] * 0.3, widths[k] * 0.36))
+    p.path(ribbon(inner, 1), '#f2a0b4')
+    due = 0
+    for (x, y, w), (u, v, _) in zip(inner, inner[1:]):
+        due -= math.hypot(u - x, v - y)
+        if due <= 0 and w > 4:
+            r = w * 0.5
+            p.path(oval(x, y, r * 1.15, r), '#a83a6c')
+            p.path(oval(x, y, r * 0.95, r * 0.8), SUCKER)
+            p.path(oval(x, y, r * 0.4, r * 0.34), '#c85a80')
+            due = r * 2.7
+
+
+def octopus():
+    p = Pic((1820, 640, W, 1500), 78)
+    for x, y, s in ((2010, 1150, 0.5), (2590, 1400, 1.1)):
+        splash(p, x, y, s)
+    tentacle(p, [(2300, 1060), (2400, 960), (2500, 880), (2540, 760), (2470, 700), (2420, 750), (2450, 790)], 84, -1)
+    body = smooth([(2010, 1180), (2000, 1060), (2040, 960), (2030, 850), (2110, 740), (2230, 716), (2340, 770), (2376, 880), (2330, 990), (2370, 1100), (2400, 1260), (2200, 1300)], True)
+    with relief(p, 300, 0.6, 0.6, '#3a1044', '#ffe0ea'):
+        p.path(body, p.lin((0, lt(SKIN, 0.2)), (0.6, SKIN), (1, dk(SKIN, 0.3))))
+    with p.group(clip=body):
+        for _ in range(46):
+            x, y = p.r.uniform(2030, 2370), p.r.uniform(720, 860)
+            s = p.r.uniform(5, 20)
+            p.path(oval(x, y, s, s * 0.8), p.r.choice(('#a83a7c', '#e88ab4')), 'opacity=".6"')
+    for x, s in ((2120, 1.0), (2266, 0.94)):  # it looks at what it is after
+        with relief(p, 100, 0.5, 0.5, '#3a1044', '#ffe0ea'):
+            p.path(oval(x, 926, 62 * s, 66 * s), lt(SKIN, 0.1))
+        p.path(oval(x, 932, 47 * s, 48 * s), '#fff6d0')
+        p.path(oval(x - 8, 946, 34 * s, 33 * s), '#e8a83c')
+        p.path(box(x - 34 * s, 937, 52 * s, 20 * s, 10 * s), '#1c1018')
+        p.path(oval(x - 20, 930, 8, 8), '#ffffff')
+    for x, a in ((2120, -16), (2266, 16)):  # determined
+        lid = f'M{x-62} {886+a}Q{x} {854} {x+62} {886-a}L{x+58} {910-a}Q{x} {896} {x-58} {910+a}Z'
+        with relief(p, 40, 0.5, 0.4, '#3a1044', '#ffe0ea'):
+            p.path(lid, dk(SKIN, 0.12))
+    p.line('M2150 1010Q2190 1034 2246 1000', '#6a1848', 12)
+    return p
+
+
+AROUND_THE_BREAD = 2040, [(2230, 1260), (2130, 1050), (2030, 980), (1930, 1060), (1836, 1010), (1836, 900), (1910, 850), (1972, 890), (1930, 950)], 84, 1
+ON_THE_NET = 2170, [(2330, 1330), (2250, 1110), (2170, 1040), (2090, 1120), (2080, 1300), (2170, 1430), (2270, 1530), (2290, 1640), (2200, 1660), (2170, 1590), (2220, 1560)], 100, -1, 1400
+
+
+def over_rail(p, apex, points, w0, side, hidden=H):
+    """an arm that comes up behind the rail and down in front of it; apex: where it turns; hidden: how far down the rail covers it"""
+    rail = lambda x: EYE[1] + 1084 * (x - EYE[0]) / 1650
+    with p.group(clip=poly(((1400, 500), (W + 60, 500), (W + 60, rail(W + 60)), (apex, rail(apex)), (apex, hidden), (W + 60, hidden), (W + 60, H), (1400, H)))):
+        tentacle(p, points, w0, side)
+
+
+def arms():
+    p = Pic((1500, 760, W, 1760), 79)
+    over_rail(p, *AROUND_THE_BREAD)
+    over_rail(p, *ON_THE_NET)
+    over_rail(p, 2560, [(2720, 1620), (2640, 1330), (2560, 1230), (2490, 1300), (2470, 1440), (2530, 1540), (2490, 1640), (2410, 1630), (2420, 1566)], 88, -1)
+    return p
+
+
+def grip():
+    """the end of the arm that holds the net"""
+    p = Pic((2040, 1380, 2460, 1740), 79)
+    with p.group(clip=poly(((2100, 1420), (2460, 1420), (2460, 1740), (2180, 1740), (2180, 1622), (2060, 1622)))):
+        over_rail(p, *ON_THE_NET)
+    return p
+
+
+def bread_grip():
+    p = Pic((1900, 840, 2040, 990), 79)
+    with p.group(clip=box(1912, 866, 120, 120)):
+        over_rail(p, *AROUND_THE_BREAD)
+    return p
+
+
+# ================================================================ the crew
+def crew():
+    """who has hold of the net, and who has hold of him"""
+    p = Pic((840, 1180, 1660, H), 81)
+    for x, y in ((1330, 1946), (1150, 1972)):
+        p.path(oval(x + 20, y, 150, 20), '#2a1420', 'opacity=".5" filter="url(#b10)"')
+    sailor = LOOKS['boatman'] | dict(robe='#f0e4c8', collar='#3f6a9c', sash='#d8483a', hat=soft_cap('#d8483a', '#fff0d0'), trousers='#3f6a9c')
+    boy = LOOKS['girl'] | dict(robe='#4f9a8c', collar='#fff6e4', sash='#e8a83c', hat=soft_cap('#f6ecd8', '#e8a83c'), trousers='#6a4a5c', hair='#2a2024', style='crop', skin='#dca680')
+    person(p, 1160, 1970, 0.25, boy, near=arm((330, -1060), (600, -1100), 'hold'), far=arm((300, -1110), (560, -1160), 'hold'), mood='oh', nod=-6, turn=-16, sleeve=40)
+    person(p, 1340, 1946, 0.31, sailor, near=arm((330, -1010), (610, -1080), 'hold'), far=arm((320, -1100), (560, -1150), 'hold'), mood='oh', nod=-4, turn=-13, sleeve=40)
     return p
 
 
@@ -299,7 +505,7 @@ def net(p, d, area, gap=44, w=7):
     p.line(d, lt(ROPE, 0.15), 8, 1, 'stroke-dasharray="14 6"')
 
 
-NET = [(1960, 1300), (2110, 1320), (2300, 1420), (2390, 1560), (2330, 1650), (2150, 1640), (1990, 1560), (1920, 1430)]
+NET = [(1486, 1580), (1640, 1600), (1820, 1570), (2040, 1530), (2260, 1560), (2400, 1640), (2390, 1740), (2200, 1800), (1960, 1822), (1720, 1800), (1560, 1700)]
 
 
 def coil(p, x, y, w, rows, part):
@@ -312,8 +518,8 @@ def coil(p, x, y, w, rows, part):
             p.line(arc, tone, width, 1, extra)
 
 
-BOXES = (430, 1690, 360, 140), (2180, 1830, 400, 150)
-CHEST = dict(x=1700, y=1400, w=260, h=120)
+BOXES = (430, 1720, 360, 140), (2200, 1880, 400, 150)
+CHEST = dict(x=1640, y=1390, w=260, h=120)
 
 
 def cargo():
@@ -328,19 +534,22 @@ def cargo():
         metal(p, box(x + w * k, y, 18, h), '#b08a4a')
     for spot in BOXES:
         crate(p, *spot, '#c4925c')
-    coil(p, 1010, 1870, 260, 3, 'back')
+    coil(p, 700, 2000, 240, 3, 'back')
     return p
 
 
 def near():
     p = Pic(seed=75)
-    net(p, smooth(NET, True), (1880, 1270, 2420, 1680))
-    for x, y in ((1930, 1430), (2040, 1600), (2230, 1650), (2385, 1560), (2210, 1365)):
+    d = smooth(NET, True)
+    p.path(d, '#2a1a28', 'opacity=".28" filter="url(#b10)"')
+    net(p, d, (1440, 1500, 2440, 1840), 50, 8)
+    rope(p, [(1500, 1590), (1470, 1600), (1400, 1640)], 18)
+    for x, y in ((1610, 1740), (1780, 1808), (2090, 1816), (2330, 1772), (2400, 1690), (1930, 1548)):
+        p.path(oval(x + 5, y + 9, 28, 20), '#2a1a28', 'opacity=".5"')
         p.path(oval(x, y, 26, 22), p.rad((0, '#f4b068'), (0.6, '#d9743c'), (1, '#7a3420'), at=(0.35, 0.3, 0.8)))
     for spot in BOXES:
         crate(p, *spot, '#c4925c', 'front')
-    coil(p, 1010, 1870, 260, 3, 'front')
-    rope(p, [(1120, 1900), (1230, 1930), (1340, 1900), (1420, 1950), (1400, 2060)], 22)
+    coil(p, 700, 2000, 240, 3, 'front')
     return p
 
 
@@ -359,66 +568,72 @@ def light():
 
 
 SEA_ITEMS = """
-eagle 1340 330 120 0 air
+eagle 1230 250 130 0 air
 dodo 2620 226 130 0 ridge
-canoe 2250 892 90 0 water
-spouting-whale 2420 1050 200 0 water
-shark 2180 1130 120 0 water
-dolphin 240 1130 180 0 air
-mermaid 470 1090 130 0 bath
-octopus 2330 1262 150 0 on
-seal 372 1290 150 0 on
+canoe 1900 850 90 0 water
+spouting-whale 2640 960 180 0 water
+shark 2478 1016 126 0 water
+dolphin 320 1120 180 0 air
+mermaid 236 1190 120 0 bath
+seal 520 1170 150 0 on
 """
 DECK_ITEMS = """
 rhinoceros 1110 994 120 0 on
 camel 1000 1016 140 0 on
-leopard 1660 1012 104 0 on
-kangaroo 1800 1020 130 0 on
+leopard 1640 1012 104 0 on
+kangaroo 1850 1014 140 0 on
 rat 1400 1146 80 0 on
 orangutan 1126 560 170 0 air
-ring-buoy 1960 1166 100 0 wall
-giraffe 1200 1632 330 0 on
-zebra 1400 1628 200 0 on
-accordion 710 1500 130 0 on
+ring-buoy 1930 1166 96 0 wall
+starfish 2120 1300 100 12 wall
+giraffe 930 1522 330 0 on
+zebra 1070 1520 200 0 on
+accordion 712 1506 130 0 on
 """
 CARGO_ITEMS = """
 black-bird 880 226 110 0 ridge
 flamingo 2060 198 140 0 ridge
 t-shirt 250 738 130 0 nail
 jeans 420 742 150 0 nail
-world-map 1776 1394 90 0 on
-telescope 1900 1392 100 0 on
-blowfish 2070 1470 140 0 flat
-jellyfish 2060 1600 130 0 flat
-anchor 2200 1560 150 0 flat
-lobster 2310 1600 130 0 flat
-pineapple 490 1730 180 0 on
-banana 600 1716 120 0 on
-coconut 680 1720 90 0 on
-mango 750 1716 96 0 on
-bottle-with-popping-cork 2240 1880 190 -8 on
-cheese-wedge 2340 1866 110 0 on
-baguette-bread 2440 1880 180 0 on
-crab 1010 1850 110 0 on
+ships-bell 640 1220 130 0 nail
+world-map 1710 1384 90 0 on
+telescope 1830 1382 100 0 on
+porcelain-vase 1950 1480 150 0 on
+treasure-chest 1600 1676 180 0 on
+blowfish 1740 1730 140 0 flat
+jellyfish 1880 1690 120 0 flat
+anchor 2030 1770 160 0 flat
+lobster 2200 1740 130 0 flat
+pineapple 490 1760 180 0 on
+banana 600 1746 120 0 on
+coconut 680 1750 90 0 on
+mango 744 1746 96 0 on
+bottle-with-popping-cork 2270 1934 190 -8 on
+cheese-wedge 2380 1920 110 0 on
+crab 700 1980 110 0 on
+"""
+ARM_ITEMS = """
+baguette-bread 1936 960 170 -30 air
 """
 NEAR_ITEMS = """
-broom 330 1800 260 12 on
-bucket 860 1580 130 0 on
-sponge 760 1620 74 0 on
-lemon 860 1790 70 0 on
-lemon 830 1990 76 0 on
-lemon 590 1900 74 0 on
-oyster 1640 1880 90 0 on
-shrimp 1760 1930 90 0 flat
-treasure-chest 1800 1660 190 0 on
-hammer 1420 1730 100 0 flat
-bomb 2430 2030 130 0 on
+broom 350 1640 240 -30 on
+bucket 560 1650 120 0 on
+sponge 440 1640 70 0 on
+lemon 776 1880 70 0 on
+lemon 2080 2010 76 0 on
+lemon 540 1930 74 0 on
+oyster 1640 1950 90 0 on
+shrimp 1780 1950 90 0 flat
+hammer 1960 1930 100 0 flat
+bomb 2440 2036 120 0 on
 """
 FRONT_ITEMS = """
 turkey 130 1712 160 0 on
 money-bag 2630 1786 120 0 on
 """
-LAYERS = [(far, SEA_ITEMS), (ship, DECK_ITEMS), (rigging, ''), (cargo, CARGO_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
+LAYERS = [
+    (far, SEA_ITEMS), (octopus, ''), (figurehead, ''), (ship, DECK_ITEMS), (rigging, ''), (cargo, CARGO_ITEMS), (arms, ARM_ITEMS), (near, NEAR_ITEMS), (together(bread_grip, grip), ''), (crew, ''), (front, FRONT_ITEMS),
+]  # fmt: skip
 
 
 def bake(folder):
