@@ -224,7 +224,12 @@ TOUR_FROM(ways, "sixth_level") {
   co_await go("weekly_tasks", "list/daily_items");
   co_await go("daily_star", "DailyBundleScreen");
   co_await guest.ReadInformation("UIWindowDailyLevelInfo");
-  for (auto task : {"daily_items", "daily_coins", "daily_helper"}) {
+  co_await guest.OpenTasks("and again");
+  co_await go("daily_quest", "JourneyScreen");
+  co_await tour.Tap("buttons/Home");
+  co_await tour.See("HomeScreen");
+  co_await Delay(1);
+  for (auto task : {"daily_items", "daily_helper"}) {
     co_await guest.OpenTasks("once more");
     co_await player.PushTo(std::string("list/") + task);
     co_await tour.Tap(fmt::format("list/{}/go", task));
