@@ -16,7 +16,6 @@
 #include "game/events/api/events.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/quests.hpp"
-#include "game/level/api/game_factory.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/platform/api/audio.hpp"
@@ -29,6 +28,7 @@
 #include "tests/support/always_quiet.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
+#include "tests/support/no_levels.hpp"
 #include "tests/support/unheard_reports.hpp"
 
 namespace game {
@@ -180,23 +180,6 @@ struct Seasons final : Implements<data::ISeasonConfigsProvider, lobby::IClassicS
   lobby::ModeSettings journeyCamera;
 };
 
-/// None is open, and none can be.
-struct Levels final : Implements<level::IGameFactory> {
-  level::EpisodeSettings GetOpenedEpisodeSettings() const override { return {}; }
-  level::ILevelMediator* FindMediator() override { return nullptr; }
-  level::IHudFacade* FindHud() override { return nullptr; }
-  Task<> WarmUpEpisodePrefab(level::EpisodeSettings) override { co_return; }
-  Task<Ref<level::Episode>> CreateEpisode(level::EpisodeSettings) override { co_return {}; }
-  Task<Ref<level::Episode>> CreateEventModeEpisode(level::EpisodeSettings, int, int) override { co_return {}; }
-  Task<Ref<level::Episode>> CreateDailyModeEpisode(level::EpisodeSettings, int) override { co_return {}; }
-  void CreateCurtain() override {}
-  void DestroyCurtain() override {}
-  Task<Sprite> LoadItemSprite(data::HiddenObjectConfig) override { co_return {}; }
-  void Cleanup() override {}
-
-  Scope scope;
-};
-
 template <class... Bystander>
 void BindAll(Container& container) {
   (container.Bind<Bystander>().Interfaces(), ...);
@@ -207,7 +190,7 @@ void BindAll(Container& container) {
 void BindBystanders(Container& container) {
   container.Bind<Application>().Self();
   BindAll<core::ManualClock, core::TimerService, Content, Surroundings, ui::AlwaysQuiet, Economy, Store, Seasons,
-          Levels, analytics::UnheardReports, Table<data::SeasonConfig>, Table<data::PremiumSeasonConfig>,
+          level::NoLevels, analytics::UnheardReports, Table<data::SeasonConfig>, Table<data::PremiumSeasonConfig>,
           Table<tutorials::FeatureUnlockConfigData>, Table<journey::RegionSheetData>,
           Table<journey::JourneyQuestConfigData>, Table<collections::CollectionConfig>,
           Remote<lobby::CompletedSeasonAccessRemoteModel>, Remote<data::LevelCompleteIncentivizedRemoteConfig>>(

@@ -4,6 +4,7 @@
 
 #include "game/tutorials/lessons/tutorial_events.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/no_levels.hpp"
 
 namespace game::ui {
 namespace {
@@ -32,19 +33,9 @@ struct NoTooltip final : Implements<IUITooltip> {
 };
 
 /// The level of the stage.
-struct OpenLevel final : Implements<level::IGameFactory> {
+struct OpenLevel final : level::NoLevels {
   explicit OpenLevel(level::ILevelMediator*& mediator) : mediator(mediator) {}
-  level::EpisodeSettings GetOpenedEpisodeSettings() const override { return {}; }
   level::ILevelMediator* FindMediator() override { return mediator; }
-  level::IHudFacade* FindHud() override { return nullptr; }
-  Task<> WarmUpEpisodePrefab(level::EpisodeSettings) override { return {}; }
-  Task<Ref<level::Episode>> CreateEpisode(level::EpisodeSettings) override { return {}; }
-  Task<Ref<level::Episode>> CreateEventModeEpisode(level::EpisodeSettings, int, int) override { return {}; }
-  Task<Ref<level::Episode>> CreateDailyModeEpisode(level::EpisodeSettings, int) override { return {}; }
-  void CreateCurtain() override {}
-  void DestroyCurtain() override {}
-  Task<Sprite> LoadItemSprite(data::HiddenObjectConfig) override { return {}; }
-  void Cleanup() override {}
   level::ILevelMediator*& mediator;
 };
 
