@@ -568,9 +568,9 @@ def light():
 
 
 SEA_ITEMS = """
-eagle 1230 250 130 0 air
+eagle 2420 300 130 0 air
 dodo 2620 226 130 0 ridge
-canoe 1900 850 90 0 water
+canoe 1868 850 90 0 water
 spouting-whale 2640 960 180 0 water
 shark 2478 1016 126 0 water
 dolphin 320 1120 180 0 air
@@ -588,7 +588,7 @@ ring-buoy 1930 1166 96 0 wall
 starfish 2120 1300 100 12 wall
 giraffe 930 1522 330 0 on
 zebra 1070 1520 200 0 on
-accordion 712 1506 130 0 on
+accordion 722 1500 130 0 on
 """
 CARGO_ITEMS = """
 black-bird 880 226 110 0 ridge
