@@ -1,6 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "services/local/installer.hpp"
 #include "tests/game/analytics/found_vase.hpp"
 #include "tests/game/composition/whole_game.hpp"
@@ -26,7 +26,7 @@ void ReportFinds(benchmark::State& state) {
   whole.project.Install<LocalServicesInstaller>(LocalGame());
   Services services;
   whole.project.BindInstance(services).Interfaces();
-  auto& tracker = whole.project.Get<analytics::IEventsTracker>();
+  auto& tracker = whole.project.Get<analytics::ILevelEventsTracker>();
   const level::EpisodeSettings level(level::GameModeType::Classic, "countryside", 3);
   const analytics::FoundVase vase;
   tracker.ReportItemFound(level, vase, 2.5, false, 0);  // reads the tables

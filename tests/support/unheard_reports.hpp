@@ -1,11 +1,21 @@
 #pragma once
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/account_events.hpp"
+#include "game/analytics/api/ad_events.hpp"
+#include "game/analytics/api/collection_events.hpp"
+#include "game/analytics/api/daily_events.hpp"
+#include "game/analytics/api/journey_events.hpp"
+#include "game/analytics/api/level_events.hpp"
+#include "game/analytics/api/live_events.hpp"
+#include "game/analytics/api/mission_history.hpp"
 #include "game/analytics/api/offer_events.hpp"
+#include "game/analytics/api/shop_events.hpp"
 
 namespace game::analytics {
 
 /// Nobody hears them. A test overrides what it wants to hear.
-struct UnheardReports : Implements<IEventsTracker, IAnalyticsEventsLevelObjects, IMissionHistory, IOfferEventsTracker> {
+struct UnheardReports : Implements<IAccountEventsTracker, ILevelEventsTracker, IAnalyticsEventsLevelObjects,
+                                   IShopEventsTracker, IOfferEventsTracker, IDailyEventsTracker, ILiveEventsTracker,
+                                   IAdEventsTracker, IJourneyEventsTracker, ICollectionEventsTracker, IMissionHistory> {
   void ReportAccountDeleted(std::string_view) override {}
   void ReportAccountDeleteRequested(std::string_view) override {}
   void ReportTutorialStepCompleted(std::string_view) override {}

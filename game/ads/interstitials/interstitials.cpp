@@ -2,7 +2,7 @@
 
 #include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/ad_events.hpp"
 
 namespace game::ads {
 namespace {
@@ -22,7 +22,7 @@ Interstitials::Interstitials(services::IAds& ads, const services::IConsent& cons
                              player_data::IUserDataProvider<player_data::MetaUserModel>& meta,
                              player_data::ISaveTriggerProvider& saving, const core::IServerTimeProvider& clock,
                              const core::ILocalTimeProvider& localTime, Lazy<level::IGameFactory> levels,
-                             analytics::IEventsTracker& tracker,
+                             analytics::IAdEventsTracker& tracker,
                              const data::IRemoteModelProvider<InterstitialRemoteConfig>& rules,
                              const data::IRemoteModelProvider<OfflineInterstitialConfigurationRemoteModel>& offline,
                              const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& bidding)

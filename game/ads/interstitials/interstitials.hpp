@@ -16,7 +16,7 @@
 #include "services/ads/consent.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IAdEventsTracker;
 }
 
 namespace game::ads {
@@ -33,7 +33,7 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
                 player_data::IUserDataProvider<player_data::MetaUserModel>& meta,
                 player_data::ISaveTriggerProvider& saving, const core::IServerTimeProvider& clock,
                 const core::ILocalTimeProvider& localTime, Lazy<level::IGameFactory> levels,
-                analytics::IEventsTracker& tracker, const data::IRemoteModelProvider<InterstitialRemoteConfig>& rules,
+                analytics::IAdEventsTracker& tracker, const data::IRemoteModelProvider<InterstitialRemoteConfig>& rules,
                 const data::IRemoteModelProvider<OfflineInterstitialConfigurationRemoteModel>& offline,
                 const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& bidding);
 
@@ -73,7 +73,7 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
   const core::IServerTimeProvider& _clock;
   const core::ILocalTimeProvider& _localTime;
   Lazy<level::IGameFactory> _levels;
-  analytics::IEventsTracker& _tracker;
+  analytics::IAdEventsTracker& _tracker;
   const data::IRemoteModelProvider<InterstitialRemoteConfig>& _rules;
   const data::IRemoteModelProvider<OfflineInterstitialConfigurationRemoteModel>& _offline;
   const data::IRemoteModelProvider<InterstitialBiddingRemoteModel>& _bidding;

@@ -3,7 +3,7 @@
 #include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/records/enums.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/ad_events.hpp"
 #include "game/currencies/api/catalogue.hpp"
 
 namespace game::ads {

@@ -10,7 +10,7 @@
 #include "services/device/device.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IAdEventsTracker;
 }
 
 namespace game::ads {
@@ -21,7 +21,7 @@ class RewardedAdService final : public Implements<IRewardedAdService, IAdUnitOwn
   RewardedAdService(services::IAds& ads, const services::IDevice& device, Lazy<ui::IWindowsService> windows,
                     Lazy<ui::IWaitingScreenService> waiting, Lazy<level::IGameFactory> levels,
                     player_data::IUserDataProvider<AdsUserModel>& progress, player_data::ISaveTriggerProvider& saving,
-                    analytics::IEventsTracker& tracker)
+                    analytics::IAdEventsTracker& tracker)
       : _ad(ads, services::AdFormat::Rewarded, {"rewarded"}),
         _device(device),
         _windows(windows),
@@ -49,7 +49,7 @@ class RewardedAdService final : public Implements<IRewardedAdService, IAdUnitOwn
   Lazy<level::IGameFactory> _levels;
   player_data::IUserDataProvider<AdsUserModel>& _progress;
   player_data::ISaveTriggerProvider& _saving;
-  analytics::IEventsTracker& _tracker;
+  analytics::IAdEventsTracker& _tracker;
   Signal<> _watched;
   bool _isShowing = false;
 

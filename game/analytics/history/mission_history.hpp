@@ -2,7 +2,7 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/records/ordered_map.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/mission_history.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/level/api/messages.hpp"
 

@@ -1,6 +1,14 @@
 #pragma once
 #include "game/ads/api/ads_user_model.hpp"
+#include "game/analytics/api/account_events.hpp"
+#include "game/analytics/api/ad_events.hpp"
+#include "game/analytics/api/collection_events.hpp"
+#include "game/analytics/api/daily_events.hpp"
+#include "game/analytics/api/journey_events.hpp"
+#include "game/analytics/api/level_events.hpp"
+#include "game/analytics/api/live_events.hpp"
 #include "game/analytics/api/offer_events.hpp"
+#include "game/analytics/api/shop_events.hpp"
 #include "game/analytics/attribution/attribution_events.hpp"
 #include "game/analytics/publisher/situation.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
@@ -29,7 +37,9 @@ std::string FindProductKey(const data::ISheetDataProvider<PardelAnalyticsIAPKeyD
 /// Turns what features report into the events of the analytics service, the publisher and the attribution service. One
 /// that fails is a line in the log; the others are still told.
 class EventsTracker final
-    : public Implements<IEventsTracker, IAnalyticsEventsLevelObjects, IOfferEventsTracker, IInitializable> {
+    : public Implements<IAccountEventsTracker, ILevelEventsTracker, IAnalyticsEventsLevelObjects, IShopEventsTracker,
+                        IOfferEventsTracker, IDailyEventsTracker, ILiveEventsTracker, IAdEventsTracker,
+                        IJourneyEventsTracker, ICollectionEventsTracker, IInitializable> {
  public:
   EventsTracker(IAnalytics& analytics, IPublisher& publisher, const AttributionEvents& attribution,
                 MissionHistory& history, Situation& situation, MessageBroker& broker,

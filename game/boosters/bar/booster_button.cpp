@@ -4,7 +4,7 @@
 #include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/boosters/bar/boosters_group.hpp"
 
 namespace game::boosters {
@@ -15,7 +15,7 @@ void BoosterButton::Inject(IPlayerResourcesStorage& stock, const BoosterAccessPr
                            const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
                            const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
                            const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
-                           Optional<shop::IShopBundleFocus> shop, analytics::IEventsTracker& tracker) {
+                           Optional<shop::IShopBundleFocus> shop, analytics::ILevelEventsTracker& tracker) {
   _stock = &stock, _access = &access, _tooltip = &tooltip, _limits = &limits, _videos = &videos;
   _seasons = &seasons, _texts = &texts, _settings = &settings, _audio = &audio;
   _quiet = &quiet, _shop = shop;

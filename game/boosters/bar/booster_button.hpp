@@ -27,7 +27,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
               const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
               const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
               const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
-              Optional<shop::IShopBundleFocus> shop, analytics::IEventsTracker& tracker);
+              Optional<shop::IShopBundleFocus> shop, analytics::ILevelEventsTracker& tracker);
   void OnCreated() override;
   void OnUpdate() override;
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
@@ -84,7 +84,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   platform::IAudioEvents* _audio = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
   Optional<shop::IShopBundleFocus> _shop;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::ILevelEventsTracker* _tracker = nullptr;
   level::ILevelMediator* _level = nullptr;
 
   Ref<Booster> _booster;

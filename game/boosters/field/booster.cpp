@@ -3,14 +3,14 @@
 #include "engine/async/time.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/world.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/field/field_of_boosters.hpp"
 #include "game/currencies/api/catalogue.hpp"
 
 namespace game::boosters {
 
-void Booster::Inject(platform::IAudioEvents& audio, MessageBroker& broker, analytics::IEventsTracker& tracker) {
+void Booster::Inject(platform::IAudioEvents& audio, MessageBroker& broker, analytics::ILevelEventsTracker& tracker) {
   _audio = &audio;
   _broker = &broker;
   _tracker = &tracker;

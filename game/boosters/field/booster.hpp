@@ -7,7 +7,7 @@
 #include "game/platform/api/audio.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct ILevelEventsTracker;
 }
 
 namespace game::boosters {
@@ -16,7 +16,7 @@ namespace game::boosters {
 class Booster : public Extends<Component, level::ILevelPart, level::ILevelStartListener, level::IBoosterApplyListener,
                                level::IBoosterTimeOutListener> {
  public:
-  void Inject(platform::IAudioEvents& audio, MessageBroker& broker, analytics::IEventsTracker& tracker);
+  void Inject(platform::IAudioEvents& audio, MessageBroker& broker, analytics::ILevelEventsTracker& tracker);
 
   virtual BoosterType GetType() const = 0;
   /// Would it find anything to do now?
@@ -54,7 +54,7 @@ class Booster : public Extends<Component, level::ILevelPart, level::ILevelStartL
 
   platform::IAudioEvents* _audio = nullptr;
   MessageBroker* _broker = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::ILevelEventsTracker* _tracker = nullptr;
   level::ILevelMediator* _level = nullptr;
   bool _isPaused = false;
 };

@@ -1,6 +1,6 @@
 #include "game/collections/model/collection_claims.hpp"
 
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/collection_events.hpp"
 namespace game::collections {
 
 using analytics::CollectionActivationStatus;

@@ -7,7 +7,7 @@
 #include "game/shop/api/purchases.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct ICollectionEventsTracker;
 }
 
 namespace game::collections {
@@ -18,7 +18,7 @@ class CollectionClaims final : public Implements<IInitializable> {
   CollectionClaims(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
                    const ICollectionsExtendedModeProvider& mode, CollectionExtGroups& groups,
                    currencies::IRewardReceiver& receiver, player_data::ISaveTriggerProvider& saves,
-                   const shop::IPurchaseService& purchases, analytics::IEventsTracker& tracker)
+                   const shop::IPurchaseService& purchases, analytics::ICollectionEventsTracker& tracker)
       : _collections(collections),
         _configs(configs),
         _mode(mode),
@@ -43,7 +43,7 @@ class CollectionClaims final : public Implements<IInitializable> {
   currencies::IRewardReceiver& _receiver;
   player_data::ISaveTriggerProvider& _saves;
   const shop::IPurchaseService& _purchases;
-  analytics::IEventsTracker& _tracker;
+  analytics::ICollectionEventsTracker& _tracker;
   Subscription _onBought;
 };
 

@@ -2,7 +2,7 @@
 
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/collection_events.hpp"
 
 namespace game::collections {
 

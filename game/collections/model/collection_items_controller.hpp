@@ -3,7 +3,7 @@
 #include "game/collections/model/unlock_service.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct ICollectionEventsTracker;
 }
 
 namespace game::collections {
@@ -23,7 +23,7 @@ class CollectionItemsController final : public MessageReceiver<level::MessageCol
                             const data::ISheetDataProvider<CollectionMetaConfig>& settings,
                             player_data::IUserDataProvider<player_data::ClassicModeProgress>& classic,
                             const core::IServerTimeProvider& clock, CollectionsMetaReward& metaReward,
-                            player_data::ISaveTriggerProvider& saves, analytics::IEventsTracker& tracker,
+                            player_data::ISaveTriggerProvider& saves, analytics::ICollectionEventsTracker& tracker,
                             MessageBroker& broker)
       : MessageReceiver(broker),
         _collections(collections),
@@ -58,7 +58,7 @@ class CollectionItemsController final : public MessageReceiver<level::MessageCol
   const core::IServerTimeProvider& _clock;
   CollectionsMetaReward& _metaReward;
   player_data::ISaveTriggerProvider& _saves;
-  analytics::IEventsTracker& _tracker;
+  analytics::ICollectionEventsTracker& _tracker;
 };
 
 }  // namespace game::collections

@@ -9,7 +9,7 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/collection_events.hpp"
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/stars/collection_stars.hpp"
 #include "game/collections/ui/figure.hpp"
@@ -75,7 +75,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   void Inject(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
               CollectionItemsController& items, CollectionStars& stars, const data::ISeasonConfigsProvider& seasons,
               MessageBroker& broker, ui::IWindowsService& windows, TouchLock& touches,
-              currencies::IValuableFlights& flights, analytics::IEventsTracker& tracker) {
+              currencies::IValuableFlights& flights, analytics::ICollectionEventsTracker& tracker) {
     _flights = &flights;
     _collections = &collections, _configs = &configs, _items = &items, _stars = &stars, _seasons = &seasons;
     _broker = &broker, _windows = &windows, _touches = &touches, _tracker = &tracker;
@@ -199,7 +199,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   ui::IWindowsService* _windows = nullptr;
   TouchLock* _touches = nullptr;
   currencies::IValuableFlights* _flights = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::ICollectionEventsTracker* _tracker = nullptr;
 
   std::string _id;
   bool _isCharging = false;

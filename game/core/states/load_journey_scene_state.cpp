@@ -2,7 +2,7 @@
 
 #include "engine/input/input.hpp"
 #include "engine/log/logger.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/journey_events.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/ui/api/notifications.hpp"
 

@@ -6,7 +6,7 @@ namespace engine {
 class Input;
 }
 namespace game::analytics {
-struct IEventsTracker;
+struct IJourneyEventsTracker;
 }
 namespace game::ui {
 struct INotificationPanelService;
@@ -18,7 +18,7 @@ namespace game::core {
 class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
  public:
   LoadJourneySceneState(World& world, Input& input, IGameStateMachine& states,
-                        ui::INotificationPanelService& notifications, analytics::IEventsTracker& tracker)
+                        ui::INotificationPanelService& notifications, analytics::IJourneyEventsTracker& tracker)
       : _world(world), _input(input), _states(states), _notifications(notifications), _tracker(tracker) {}
 
   void Enter() override;
@@ -29,7 +29,7 @@ class LoadJourneySceneState final : public Implements<ILoadJourneySceneState> {
   Input& _input;
   IGameStateMachine& _states;
   ui::INotificationPanelService& _notifications;
-  analytics::IEventsTracker& _tracker;
+  analytics::IJourneyEventsTracker& _tracker;
   bool _isOpen = false;
 
  public:

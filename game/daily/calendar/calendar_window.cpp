@@ -7,7 +7,7 @@
 #include "engine/scene/scene.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/daily_events.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -35,7 +35,7 @@ COMPONENT(DailyRewardWindow);
 class DailyRewardView final : public Component {
  public:
   void Inject(WeeklyRewards& calendar, currencies::IEffectsRewardsService& effects, ui::IUITooltip& tooltip,
-              ui::IRewardTooltipFirstAppear& explanations, analytics::IEventsTracker& tracker) {
+              ui::IRewardTooltipFirstAppear& explanations, analytics::IDailyEventsTracker& tracker) {
     _calendar = &calendar;
     _effects = &effects;
     _tooltip = &tooltip;
@@ -112,7 +112,7 @@ class DailyRewardView final : public Component {
   currencies::IEffectsRewardsService* _effects = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   ui::IRewardTooltipFirstAppear* _explanations = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IDailyEventsTracker* _tracker = nullptr;
 };
 COMPONENT(DailyRewardView);
 

@@ -1,7 +1,7 @@
 #include "game/daily/levels/daily_bundles.hpp"
 
 #include "engine/log/logger.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/daily_events.hpp"
 
 namespace game::daily {
 

@@ -13,7 +13,7 @@
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IDailyEventsTracker;
 }
 
 namespace game::daily {
@@ -84,7 +84,7 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
                player_data::IUserDataProvider<player_data::ClassicModeProgress>& seasons,
                player_data::ISaveTriggerProvider& saving, const core::IServerTimeProvider& clock,
                const core::BuildSettings& settings, currencies::IRewardReceiver& receiver,
-               currencies::IValuableFlights& flights, MessageBroker& broker, analytics::IEventsTracker& tracker)
+               currencies::IValuableFlights& flights, MessageBroker& broker, analytics::IDailyEventsTracker& tracker)
       : _tables(tables),
         _data(data),
         _seasons(seasons),
@@ -139,7 +139,7 @@ class DailyBundles final : public Implements<IDailyRenewal, core::IInitializable
   currencies::IRewardReceiver& _receiver;
   currencies::IValuableFlights& _flights;
   MessageBroker& _broker;
-  analytics::IEventsTracker& _tracker;
+  analytics::IDailyEventsTracker& _tracker;
 
   Property<bool> _hasActiveLevel;
   std::optional<DailyLevelNews> _news;

@@ -8,7 +8,8 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/daily_events.hpp"
+#include "game/analytics/api/mission_history.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/purchase.hpp"
@@ -110,7 +111,7 @@ struct UIWindowDailyLevelLose {
 class DailyGameTimeView final : public Component {
  public:
   void Inject(ui::IWindowsService& windows, core::IGameStateMachine& states, ui::ILoaderService& loader,
-              ui::IQuietMoment& quiet, analytics::IEventsTracker& tracker, analytics::IMissionHistory& history) {
+              ui::IQuietMoment& quiet, analytics::IDailyEventsTracker& tracker, analytics::IMissionHistory& history) {
     _windows = &windows;
     _states = &states;
     _loader = &loader;
@@ -218,7 +219,7 @@ class DailyGameTimeView final : public Component {
   core::IGameStateMachine* _states = nullptr;
   ui::ILoaderService* _loader = nullptr;
   std::shared_ptr<void> _undisturbed;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IDailyEventsTracker* _tracker = nullptr;
   analytics::IMissionHistory* _history = nullptr;
   level::ILevelMediator* _level = nullptr;
   const DailyLevelBundleData* _row = nullptr;

@@ -4,7 +4,7 @@
 #include "engine/files/preferences.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/net/crypto.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/account_events.hpp"
 #include "game/devtools/developers.hpp"
 #include "game/devtools/start/read_build_settings.hpp"
 #include "services/device/device.hpp"

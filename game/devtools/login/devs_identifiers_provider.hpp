@@ -8,7 +8,7 @@ namespace engine {
 class Preferences;
 }
 namespace game::analytics {
-struct IEventsTracker;
+struct IAccountEventsTracker;
 }
 namespace services {
 class IDevice;
@@ -31,7 +31,7 @@ class DevsIdentifiersProvider final : public Implements<core::IInitializable<cor
  public:
   DevsIdentifiersProvider(const Developers& developers, Preferences& preferences, IDevice& device,
                           data::IRemoteModelProvider<DevsIdentifiersRemoteModel>& remote,
-                          analytics::IEventsTracker& tracker)
+                          analytics::IAccountEventsTracker& tracker)
       : _developers(developers), _preferences(preferences), _device(device), _remote(remote), _tracker(tracker) {}
 
   void Initialization() override;
@@ -49,7 +49,7 @@ class DevsIdentifiersProvider final : public Implements<core::IInitializable<cor
   Preferences& _preferences;
   IDevice& _device;
   data::IRemoteModelProvider<DevsIdentifiersRemoteModel>& _remote;
-  analytics::IEventsTracker& _tracker;
+  analytics::IAccountEventsTracker& _tracker;
   bool _hasAccess = true;
 
  public:

@@ -2,7 +2,7 @@
 
 #include "engine/async/waits.hpp"
 #include "engine/scene/world.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/live_events.hpp"
 #include "game/core/api/level_payload.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/ui/api/common_windows.hpp"

@@ -12,7 +12,7 @@
 #include "game/ui/api/window_service.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct ILiveEventsTracker;
 }
 
 namespace engine {
@@ -37,7 +37,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
                     core::IGameStateMachine& states, TouchLock& touches,
                     player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
                     Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows, Preferences& preferences,
-                    analytics::IEventsTracker& tracker)
+                    analytics::ILiveEventsTracker& tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),
@@ -81,7 +81,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   Lazy<currencies::IRewardReceiver> _receiver;
   ui::IWindowsService& _windows;
   Preferences& _preferences;
-  analytics::IEventsTracker& _tracker;
+  analytics::ILiveEventsTracker& _tracker;
 
  public:
   Scope scope;

@@ -6,6 +6,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
+#include "game/analytics/api/mission_history.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/messages.hpp"
@@ -194,7 +195,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
                                   const EventsFacade& events, const EventExtension& extension, EventResults& results,
                                   const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
                                   core::IGameStateMachine& states, ui::IQuietMoment& quiet,
-                                  analytics::IEventsTracker& tracker, analytics::IMissionHistory& history,
+                                  analytics::ILiveEventsTracker& tracker, analytics::IMissionHistory& history,
                                   TouchLock& touches, MessageBroker& broker)
       : _level(level),
         _levels(levels),
@@ -288,7 +289,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
   EventResults& _results;
   ui::IWindowsService& _windows;
   core::IGameStateMachine& _states;
-  analytics::IEventsTracker& _tracker;
+  analytics::ILiveEventsTracker& _tracker;
   analytics::IMissionHistory& _history;
   TouchLock& _touches;
   MessageBroker& _broker;

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/live_events.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/events/boxes/challenge_boxes.hpp"
 #include "game/events/ranking/event_ranking.hpp"
@@ -46,7 +46,7 @@ class EventResults final {
  public:
   EventResults(EventsFacade& events, EventStages& stages, EventRanking& ranking, ChallengeBoxes& boxes,
                player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver,
-               MessageBroker& broker, analytics::IEventsTracker& tracker)
+               MessageBroker& broker, analytics::ILiveEventsTracker& tracker)
       : _events(events),
         _stages(stages),
         _ranking(ranking),
@@ -70,7 +70,7 @@ class EventResults final {
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
   MessageBroker& _broker;
-  analytics::IEventsTracker& _tracker;
+  analytics::ILiveEventsTracker& _tracker;
 };
 
 }  // namespace game::events

@@ -285,7 +285,7 @@ class EventsScreen final : public Component {
  public:
   void Inject(const EventsFacade& events, const EventExtension& extension, const EventGameLauncher& launcher,
               EventsScreenState& state, EventEnd& end, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
-              const ui::IQuietMoment& quiet, analytics::IEventsTracker& tracker) {
+              const ui::IQuietMoment& quiet, analytics::ILiveEventsTracker& tracker) {
     _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
     _quiet = &quiet, _tracker = &tracker, _extension = &extension;
   }
@@ -357,7 +357,7 @@ class EventsScreen final : public Component {
   MessageBroker* _broker = nullptr;
   tutorials::IOneTimeEventsProvider* _once = nullptr;
   const ui::IQuietMoment* _quiet = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::ILiveEventsTracker* _tracker = nullptr;
 };
 COMPONENT(EventsScreen);
 

@@ -1,6 +1,6 @@
 #include "game/journey/progress/map_progress.hpp"
 
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/journey_events.hpp"
 namespace game::journey {
 
 const RegionSheetData* MapProgress::FindRow(std::string_view regionId) const {

@@ -4,7 +4,7 @@
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IJourneyEventsTracker;
 }
 
 namespace game::journey {
@@ -15,7 +15,7 @@ class MapProgress final : public Implements<INextRegionProvider, IKeysProgressUs
  public:
   MapProgress(player_data::IUserDataProvider<JourneyModeProgress>& progress, player_data::ISaveTriggerProvider& save,
               data::ISheetDataProvider<RegionSheetData>& regions,
-              data::ISheetDataProvider<JourneyVariablesData>& variables, analytics::IEventsTracker& tracker)
+              data::ISheetDataProvider<JourneyVariablesData>& variables, analytics::IJourneyEventsTracker& tracker)
       : _progress(progress), _save(save), _regions(regions), _variables(variables), _tracker(tracker) {}
 
   std::string GetLastOpenedRegionID() const override;
@@ -41,7 +41,7 @@ class MapProgress final : public Implements<INextRegionProvider, IKeysProgressUs
   player_data::ISaveTriggerProvider& _save;
   data::ISheetDataProvider<RegionSheetData>& _regions;
   data::ISheetDataProvider<JourneyVariablesData>& _variables;
-  analytics::IEventsTracker& _tracker;
+  analytics::IJourneyEventsTracker& _tracker;
   Signal<std::string> _unlocked;
 };
 

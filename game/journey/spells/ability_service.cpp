@@ -4,7 +4,7 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/scene.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/journey_events.hpp"
 #include "game/journey/map/camera_move.hpp"
 
 namespace game::journey {
@@ -19,7 +19,7 @@ void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& 
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
                             player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
                             const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-                            analytics::IEventsTracker& tracker) {
+                            analytics::IJourneyEventsTracker& tracker) {
   _configs = &configs, _progress = &progress, _charges = &charges, _save = &save, _settings = &settings;
   _broker = &broker;
   _figure = figure;

@@ -12,7 +12,7 @@
 #include "game/player_data/api/valuable_storage.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IJourneyEventsTracker;
 }
 
 namespace game::journey {
@@ -36,7 +36,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
               player_data::IUserDataProvider<JourneyModeProgress>& progress,
               player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
               const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-              analytics::IEventsTracker& tracker);
+              analytics::IJourneyEventsTracker& tracker);
   void OnUpdate() override;
 
   const Property<bool>& IsAbilityActive() const override { return _isActive; }
@@ -80,7 +80,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   const core::BuildSettings* _settings = nullptr;
   MessageBroker* _broker = nullptr;
   Optional<IAvatarFacade> _figure;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IJourneyEventsTracker* _tracker = nullptr;
 
   Property<bool> _isActive;
   AbilityType _active = AbilityType::None;

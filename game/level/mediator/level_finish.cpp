@@ -5,7 +5,7 @@
 #include "engine/input/touch_lock.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/remote_models.hpp"
@@ -57,7 +57,7 @@ class LevelMediatorDecoratorSeasons final : public ILevelMediatorDecorator {
   LevelMediatorDecoratorSeasons(ILevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
                                 ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
                                 const data::IRemoteModelProvider<BundleModel>& bundle,
-                                tutorials::IFeatureUnlockProvider& features, analytics::IEventsTracker& tracker)
+                                tutorials::IFeatureUnlockProvider& features, analytics::ILevelEventsTracker& tracker)
       : _mediator(dynamic_cast<LevelMediator&>(mediator)),
         _touchLock(touchLock),
         _broker(broker),
@@ -108,7 +108,7 @@ class LevelMediatorDecoratorSeasons final : public ILevelMediatorDecorator {
   data::ISeasonConfigsProvider& _seasons;
   const data::IRemoteModelProvider<BundleModel>& _bundle;
   tutorials::IFeatureUnlockProvider& _features;
-  analytics::IEventsTracker& _tracker;
+  analytics::ILevelEventsTracker& _tracker;
   LevelCompletePayload _payload;
 
  public:

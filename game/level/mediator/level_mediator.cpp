@@ -4,7 +4,8 @@
 #include "engine/input/input.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
+#include "game/analytics/api/mission_history.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/finds/found_objects_mediator.hpp"
@@ -19,7 +20,7 @@ COMPONENT(LevelMediator);
 
 void LevelMediator::Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save,
                            Input& input, All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
-                           analytics::IEventsTracker& tracker, analytics::IMissionHistory& history) {
+                           analytics::ILevelEventsTracker& tracker, analytics::IMissionHistory& history) {
   _broker = &broker;
   _modes = &modes;
   _save = &save;

@@ -11,7 +11,7 @@
 #include "game/ui/api/action_button.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct ILevelEventsTracker;
 struct IMissionHistory;
 }  // namespace game::analytics
 
@@ -30,7 +30,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
  public:
   void Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save, Input& input,
               All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
-              analytics::IEventsTracker& tracker, analytics::IMissionHistory& history);
+              analytics::ILevelEventsTracker& tracker, analytics::IMissionHistory& history);
   void OnCreated() override;
   void OnDestroyed() override { _decorator = nullptr; }
 
@@ -76,7 +76,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
   Input* _input = nullptr;
   All<ILevelMediatorDecoratorFactory> _decorators;
   ui::IUIBridgeListener* _bridge = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::ILevelEventsTracker* _tracker = nullptr;
   analytics::IMissionHistory* _history = nullptr;
 
   level::EpisodeSettings _episodeSettings;

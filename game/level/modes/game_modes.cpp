@@ -1,6 +1,6 @@
 #include "game/level/modes/game_modes.hpp"
 
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/daily/api/daily_levels.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/episode.hpp"
@@ -75,7 +75,7 @@ class GameModeClassic final : public SeasonsGameMode {
  public:
   GameModeClassic(data::ISeasonConfigsProvider& seasons,
                   player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-                  player_data::ISaveTriggerProvider& save, GameEvents& events, analytics::IEventsTracker& tracker)
+                  player_data::ISaveTriggerProvider& save, GameEvents& events, analytics::ILevelEventsTracker& tracker)
       : SeasonsGameMode(seasons, progress.GetData(), save, events), _tracker(tracker) {}
 
   std::string GetEpisodeAssetKey(const EpisodeSettings& episode) const override {
@@ -120,7 +120,7 @@ class GameModeClassic final : public SeasonsGameMode {
     _events.seasonUnlocked.Emit(seasonId);
   }
 
-  analytics::IEventsTracker& _tracker;
+  analytics::ILevelEventsTracker& _tracker;
 };
 
 class GameModePremium final : public SeasonsGameMode {

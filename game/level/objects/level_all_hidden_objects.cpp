@@ -2,7 +2,7 @@
 
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/core/api/find_nearest.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/mediator/level_mediator.hpp"

@@ -4,7 +4,7 @@
 #include "engine/render/collider.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/level/api/internal_location.hpp"

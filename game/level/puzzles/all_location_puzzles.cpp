@@ -3,7 +3,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/level/mediator/level_mediator.hpp"

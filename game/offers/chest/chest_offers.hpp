@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "engine/scene/world.hpp"
-#include "game/analytics/api/events_tracker.hpp"
 #include "game/analytics/api/offer_events.hpp"
+#include "game/analytics/api/shop_events.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/offers/rows/offer_sheet.hpp"
@@ -20,7 +20,7 @@ class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::
   ChestOffers(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
               const shop::IPurchaseService& purchases, const services::IDevice& device, World& world,
               ui::IWindowsService& windows, ui::IQuietMoment& quiet, analytics::IOfferEventsTracker& tracker,
-              analytics::IEventsTracker& events)
+              analytics::IShopEventsTracker& events)
       : MessageReceiver(broker),
         _sheet(sheet),
         _cache(cache),
@@ -47,7 +47,7 @@ class ChestOffers final : public MessageReceiver<core::MessagePlacement, level::
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;
   analytics::IOfferEventsTracker& _tracker;
-  analytics::IEventsTracker& _events;
+  analytics::IShopEventsTracker& _events;
 
   Subscription _opened;
 

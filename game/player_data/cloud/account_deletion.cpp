@@ -1,7 +1,7 @@
 #include "game/player_data/cloud/account_deletion.hpp"
 
 #include "engine/async/waits.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/account_events.hpp"
 
 namespace game::player_data {
 

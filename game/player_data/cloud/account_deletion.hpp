@@ -9,7 +9,7 @@
 #include "game/ui/api/window_service.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IAccountEventsTracker;
 }
 
 namespace game::player_data {
@@ -28,7 +28,7 @@ class AccountDeleteModalBehaviour {
                               ICloudSavePresenter& cloud, SaveLoadServiceHandler& forwarding,
                               ui::IWaitingScreenService& waiting, Preferences& preferences,
                               platform::ISocialExtended& social, IDevice& device, MessageBroker& broker,
-                              analytics::IEventsTracker& analytics, core::IGameStateMachine& states)
+                              analytics::IAccountEventsTracker& analytics, core::IGameStateMachine& states)
       : _windows(windows),
         _clock(clock),
         _binder(binder),
@@ -60,7 +60,7 @@ class AccountDeleteModalBehaviour {
   platform::ISocialExtended& _social;
   IDevice& _device;
   MessageBroker& _broker;
-  analytics::IEventsTracker& _analytics;
+  analytics::IAccountEventsTracker& _analytics;
   core::IGameStateMachine& _states;
 
  public:

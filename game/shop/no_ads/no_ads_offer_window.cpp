@@ -3,7 +3,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/shop_events.hpp"
 #include "game/shop/no_ads/no_ads_cards.hpp"
 #include "game/shop/no_ads/no_ads_offer_windows.hpp"
 #include "game/ui/api/window.hpp"
@@ -18,7 +18,7 @@ constexpr double kCloseSeconds = 1.5;
 /// Sells freedom from ads, with one card or with three. Closes itself when one of them was bought.
 class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
  public:
-  void Inject(Preferences& preferences, const NoAdsProductProvider& products, analytics::IEventsTracker& tracker) {
+  void Inject(Preferences& preferences, const NoAdsProductProvider& products, analytics::IShopEventsTracker& tracker) {
     _preferences = &preferences, _products = &products, _tracker = &tracker;
   }
 
@@ -55,7 +55,7 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
 
   Preferences* _preferences = nullptr;
   const NoAdsProductProvider* _products = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IShopEventsTracker* _tracker = nullptr;
   int _count = 0;
   std::string _productId;
 };

@@ -1,7 +1,7 @@
 #include "game/shop/purchases/purchase_ledger.hpp"
 
 #include "engine/log/logger.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/shop_events.hpp"
 
 namespace game::shop {
 namespace {
@@ -42,7 +42,7 @@ void PurchaseLedger::GrantOwed() {
   for (auto& [transaction, productId] : std::exchange(owed, {})) {
     const data::GameProduct product = _catalogue.GetProduct(productId);
     if (product.Id.empty())
-      owed[transaction] = productId;  // another version of the game may know it
+      owed[transaction] = productId;                                  // another version of the game may know it
     else if (product.ProductType != data::ProductType::Subscription)  // the store says whether one still runs
       Grant(product, transaction);
   }

@@ -10,7 +10,7 @@
 #include "services/store/store.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct IShopEventsTracker;
 }
 
 namespace game::shop {
@@ -25,7 +25,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
                  player_data::ISaveTriggerProvider& saving, const player_data::ISaveTriggerObserver& saves,
                  const player_data::IUserDataContainerBinder& binder, Preferences& preferences,
                  currencies::IRewardReceiver& receiver, Lazy<level::IGameFactory> levels,
-                 analytics::IEventsTracker& analytics)
+                 analytics::IShopEventsTracker& analytics)
       : _store(store),
         _catalogue(catalogue),
         _purchases(purchases),
@@ -67,7 +67,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
   Preferences& _preferences;
   currencies::IRewardReceiver& _receiver;
   Lazy<level::IGameFactory> _levels;
-  analytics::IEventsTracker& _analytics;
+  analytics::IShopEventsTracker& _analytics;
 
   /// Transactions that the disk doesn't have yet.
   std::vector<std::string> _unconfirmed;

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/scene/world.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/shop_events.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/lobby/api/lobby.hpp"
@@ -44,7 +44,7 @@ class ShopFocus final : public Implements<IShopBundleFocus> {
 /// are enough for, until the player has looked at these prices.
 class ShopTab final : public Implements<lobby::ILobbyTab> {
  public:
-  ShopTab(const FreePresent& present, CoinMarket& market, analytics::IEventsTracker& tracker)
+  ShopTab(const FreePresent& present, CoinMarket& market, analytics::IShopEventsTracker& tracker)
       : _present(present), _market(market), _tracker(tracker) {}
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Shop; }
   std::string_view GetTitle() const override { return "shop_tab"; }
@@ -62,7 +62,7 @@ class ShopTab final : public Implements<lobby::ILobbyTab> {
  private:
   const FreePresent& _present;
   CoinMarket& _market;
-  analytics::IEventsTracker& _tracker;
+  analytics::IShopEventsTracker& _tracker;
   std::optional<DateTime> _seenUntil;
 };
 

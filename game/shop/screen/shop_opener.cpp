@@ -4,7 +4,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/api/no_ads.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/shop_events.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/no_ads_offers.hpp"
 #include "game/shop/api/shop_bundle.hpp"
@@ -23,7 +23,7 @@ class ButtonShopOpener final : public ui::ActionButton {
  public:
   void Inject(CoinMarket& market, const ads::INoAdsService& noAds, const INoAdsOffersService& offers,
               player_data::IUserDataProvider<ads::AdsUserModel>& ads, const core::IServerTimeProvider& clock,
-              IShopBundleFocus& shop, analytics::IEventsTracker& tracker) {
+              IShopBundleFocus& shop, analytics::IShopEventsTracker& tracker) {
     _market = &market, _noAds = &noAds, _offers = &offers, _ads = &ads, _clock = &clock, _shop = &shop;
     _tracker = &tracker;
   }
@@ -88,7 +88,7 @@ class ButtonShopOpener final : public ui::ActionButton {
   player_data::IUserDataProvider<ads::AdsUserModel>* _ads = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
   IShopBundleFocus* _shop = nullptr;
-  analytics::IEventsTracker* _tracker = nullptr;
+  analytics::IShopEventsTracker* _tracker = nullptr;
   /// From the front.
   std::vector<Object*> _shown;
 };

@@ -2,7 +2,7 @@
 
 #include "engine/async/waits.hpp"
 #include "engine/scene/world.hpp"
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/player_data/api/mode_progress.hpp"

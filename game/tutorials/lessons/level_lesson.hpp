@@ -7,7 +7,7 @@
 #include "game/ui/api/quiet_moment.hpp"
 
 namespace game::analytics {
-struct IEventsTracker;
+struct ILevelEventsTracker;
 }
 
 namespace game::tutorials {
@@ -18,10 +18,10 @@ class LevelLesson
                      level::ICorrectItemFoundListener, level::IObjectProducedByProducerListener> {
  public:
   struct Services {
-    Services(ui::IQuietMoment& quiet, analytics::IEventsTracker& tracker) : quiet(quiet), tracker(tracker) {}
+    Services(ui::IQuietMoment& quiet, analytics::ILevelEventsTracker& tracker) : quiet(quiet), tracker(tracker) {}
 
     ui::IQuietMoment& quiet;
-    analytics::IEventsTracker& tracker;
+    analytics::ILevelEventsTracker& tracker;
   };
   void Inject(const Services& services) { _services = &services; }
   void OnUpdate() override;

@@ -228,8 +228,9 @@ TEST(EventsTracker, TellsTheServicesOfEveryFact) {
 }
 
 TEST(EventsTracker, IsAskedForEveryFactThatThereIs) {
-  std::string api = ReadAll("game/analytics/api/events_tracker.hpp");
-  api = api.substr(0, api.find("struct IMissionHistory")) + ReadAll("game/analytics/api/offer_events.hpp");
+  std::string api;
+  for (auto& file : std::filesystem::directory_iterator("game/analytics/api"))
+    if (file.path().filename() != "mission_history.hpp") api += ReadAll(file.path());
   const std::regex operation(R"(virtual void (\w+)\()");
   for (std::sregex_iterator found(api.begin(), api.end(), operation), end; found != end; ++found)
     EXPECT_NE(std::ranges::find(kFacts, (*found)[1].str(), &Fact::operation), std::end(kFacts)) << (*found)[1];

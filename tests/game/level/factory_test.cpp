@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "game/analytics/api/events_tracker.hpp"
+#include "game/analytics/api/level_events.hpp"
 #include "tests/game/level/factory_stage.hpp"
 #include "tests/support/captured_log.hpp"
 
