@@ -1,7 +1,6 @@
-#include "game/ads/ads_installer.hpp"
-
 #include "game/ads/banner/banner.hpp"
 #include "game/ads/consent/gdpr_service.hpp"
+#include "game/ads/installers.hpp"
 #include "game/ads/interstitials/interstitials.hpp"
 #include "game/ads/on_return/ad_on_return.hpp"
 #include "game/ads/units/ads_initializer.hpp"

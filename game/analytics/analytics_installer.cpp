@@ -1,6 +1,5 @@
-#include "game/analytics/analytics_installer.hpp"
-
 #include "engine/records/random.hpp"
+#include "game/analytics/installers.hpp"
 #include "game/analytics/properties/player_status.hpp"
 #include "game/analytics/properties/user_properties.hpp"
 #include "game/analytics/revenue/ad_revenue_reports.hpp"

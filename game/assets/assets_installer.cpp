@@ -1,6 +1,5 @@
-#include "game/assets/assets_installer.hpp"
-
 #include "engine/files/content.hpp"
+#include "game/assets/installers.hpp"
 #include "game/assets/preloaders/common_assets_loader.hpp"
 #include "game/assets/preloaders/game_assets_loader.hpp"
 #include "game/assets/preloaders/lobby_assets_loader.hpp"

@@ -1,5 +1,3 @@
-#include "game/assets/remote_content_installers.hpp"
-
 #include "engine/files/content.hpp"
 #include "game/assets/bundles/addressables_wrapper.hpp"
 #include "game/assets/bundles/bundle_cache.hpp"
@@ -8,6 +6,7 @@
 #include "game/assets/content/daily_levels_content.hpp"
 #include "game/assets/content/event_content.hpp"
 #include "game/assets/content/journey_content.hpp"
+#include "game/assets/installers.hpp"
 #include "game/assets/seasons/played_seasons_loader.hpp"
 #include "game/assets/seasons/remote_content_user_data.hpp"
 #include "game/assets/seasons/season_loader.hpp"

@@ -1,8 +1,7 @@
-#include "game/boosters/booster_installer.hpp"
-
 #include "game/boosters/coins/coins_stack_window.hpp"
 #include "game/boosters/coins/coins_stacks_on_episode_spawner.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
+#include "game/boosters/installers.hpp"
 #include "game/boosters/stock/player_resources_storage.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/boosters/unlocking/booster_unlock_window.hpp"

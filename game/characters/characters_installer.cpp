@@ -1,6 +1,5 @@
-#include "game/characters/characters_installer.hpp"
-
 #include "game/characters/api/characters.hpp"
+#include "game/characters/installers.hpp"
 #include "game/characters/views/character_pieces.hpp"
 #include "game/characters/wardrobe/wardrobe_items_facade.hpp"
 #include "game/data/api/bind_sheet.hpp"

@@ -1,10 +1,9 @@
-#include "game/collections/collections_installer.hpp"
-
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/content/feature_content.hpp"
 #include "game/collections/extended/ext_decorators.hpp"
 #include "game/collections/extended/mode_switch.hpp"
 #include "game/collections/field/collection_item_view.hpp"
+#include "game/collections/installers.hpp"
 #include "game/collections/stars/collection_stars.hpp"
 #include "game/collections/ui/collections_tab.hpp"
 #include "game/collections/ui/windows.hpp"

@@ -8,7 +8,7 @@ namespace game {
 
 /// One line in the composition of the game.
 struct Step {
-  /// Of the installer, or of the service that is bound.
+  /// Of the installer.
   std::string_view name;
   void (*install)(Container&);
 };

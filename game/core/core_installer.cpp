@@ -1,7 +1,6 @@
-#include "game/core/core_installer.hpp"
-
 #include "game/core/api/all_services.hpp"
 #include "game/core/api/build_settings.hpp"
+#include "game/core/installers.hpp"
 #include "game/core/logging/engine_log_handler.hpp"
 #include "game/core/scenes/loading_curtain_service.hpp"
 #include "game/core/settings/session_counter_service.hpp"

@@ -1,12 +1,10 @@
-#include "game/events/events_installer.hpp"
-
 #include "engine/container/container.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/events/assets/event_assets.hpp"
-#include "game/events/level/event_gameplay_installer.hpp"
+#include "game/events/installers.hpp"
 #include "game/events/lobby/event_end.hpp"
 #include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/lobby/events_tab.hpp"

@@ -1,14 +1,11 @@
-#include "game/journey/journey_installer.hpp"
-
-#include "game/core/api/placements.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/hud/journey_collection.hpp"
 #include "game/journey/info/info_windows.hpp"
+#include "game/journey/installers.hpp"
 #include "game/journey/map/region_layouts.hpp"
 #include "game/journey/progress/map_progress.hpp"
-#include "game/journey/quests/quests_installer.hpp"
 #include "game/journey/spells/ability_config.hpp"
 #include "game/journey/tab/journey_tab.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
@@ -38,15 +35,6 @@ void JourneyDataProjectContextInstaller::Install(Container& container) {
     product.EventID = "WinterFair", product.ExtensionDays = 3, product.ExtensionItemMultiplier = 2;
     return UIWindowJourneyExtension::Payload{product, "WinterFair_event_name"};
   });
-}
-
-void JourneyMessageSoundBinder::OnReceive(const core::IMessagePlacement& message) {
-  const std::string placement = message.GetPlacement();
-  if (placement == core::placements::kRegionUnlocked) _audio.PlayOneShot("end_lvl");
-  if (placement == core::placements::kJourneyLaunch) {
-    _audio.PauseAmbient();
-    _audio.PlayAmbient("journey_ambient");
-  }
 }
 
 }  // namespace game::journey

@@ -1,11 +1,10 @@
-#include "game/level/level_installer.hpp"
-
 #include "engine/texts/localization_provider.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/level/end_bonus/level_end_bonus_reward_provider.hpp"
 #include "game/level/factory/game_factory.hpp"
 #include "game/level/factory/warmup_cache.hpp"
+#include "game/level/installers.hpp"
 #include "game/level/mediator/level_finish.hpp"
 #include "game/level/modes/game_events.hpp"
 #include "game/level/modes/game_modes.hpp"

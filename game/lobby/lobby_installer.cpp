@@ -1,6 +1,5 @@
-#include "game/lobby/lobby_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
+#include "game/lobby/installers.hpp"
 #include "game/lobby/navigation/home_entries.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/seasons/completed_seasons.hpp"

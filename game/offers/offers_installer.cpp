@@ -1,9 +1,8 @@
-#include "game/offers/offers_installer.hpp"
-
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/offers/chest/chest_offers.hpp"
+#include "game/offers/installers.hpp"
 #include "game/offers/limited/limited_offers.hpp"
 #include "game/offers/stages/stage_offer_windows.hpp"
 #include "game/offers/stages/stage_offers.hpp"

@@ -1,10 +1,9 @@
-#include "game/player_data/player_data_installer.hpp"
-
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/shop_user_model.hpp"
 #include "game/player_data/data_containers_provider.hpp"
+#include "game/player_data/installers.hpp"
 #include "game/player_data/save_trigger_provider.hpp"
 #include "game/player_data/user_data_facade.hpp"
 #include "game/player_data/user_data_serialization_service.hpp"

@@ -1,11 +1,10 @@
-#include "game/tutorials/tutorials_installer.hpp"
-
 #include "game/devtools/api/window_samples.hpp"
 #include "game/player_data/api/bind_user_data.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/tutorials/hand/hand_tutorial.hpp"
 #include "game/tutorials/information/information_windows.hpp"
+#include "game/tutorials/installers.hpp"
 #include "game/tutorials/lessons/lessons_page.hpp"
 #include "game/tutorials/lessons/level_lesson.hpp"
 #include "game/tutorials/lessons/tutorial_controller.hpp"

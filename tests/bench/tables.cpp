@@ -2,7 +2,7 @@
 
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
-#include "game/data/sheets/sheets_installer.hpp"
+#include "game/data/installers.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "tests/support/temporary_folder.hpp"
 

@@ -1,6 +1,5 @@
-#include "game/ads/no_ads/no_ads_service_installer.hpp"
-
 #include "game/ads/api/ads_user_model.hpp"
+#include "game/ads/installers.hpp"
 #include "game/ads/no_ads/ads_access_model_provider.hpp"
 #include "game/ads/no_ads/no_ads_rewards.hpp"
 #include "game/ads/no_ads/no_ads_service.hpp"

@@ -1,5 +1,4 @@
-#include "game/characters/wardrobe/wardrobe_installer.hpp"
-
+#include "game/characters/installers.hpp"
 #include "game/characters/wardrobe/new_pieces.hpp"
 #include "game/characters/wardrobe/wardrobe_items_unlock_behaviour.hpp"
 #include "game/characters/wardrobe/wardrobe_open_observer.hpp"

@@ -1,6 +1,5 @@
-#include "game/core/messages/message_installer.hpp"
-
 #include "engine/container/message_broker.hpp"
+#include "game/core/installers.hpp"
 #include "game/core/messages/heartbeat_message_manager.hpp"
 
 namespace game::core {

@@ -1,6 +1,5 @@
-#include "game/core/time/time_installer.hpp"
-
 #include "game/core/api/time_user_model.hpp"
+#include "game/core/installers.hpp"
 #include "game/core/time/local_time_provider.hpp"
 #include "game/core/time/network_time_fetcher.hpp"
 #include "game/core/time/server_error_view_controller.hpp"

@@ -1,5 +1,4 @@
-#include "game/core/version_control/version_control_installer.hpp"
-
+#include "game/core/installers.hpp"
 #include "game/core/version_control/version_control_presenter.hpp"
 #include "game/core/version_control/version_control_window.hpp"
 #include "game/data/api/bind_remote_model.hpp"

@@ -1,9 +1,8 @@
-#include "game/currencies/energy/energy_services_installer.hpp"
-
 #include "game/currencies/energy/energy_price_provider.hpp"
 #include "game/currencies/energy/energy_refund.hpp"
 #include "game/currencies/energy/free_energy_charge_service.hpp"
 #include "game/currencies/energy/season_preview_energy_decorator.hpp"
+#include "game/currencies/installers.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/player_data/api/bind_user_data.hpp"

@@ -1,6 +1,5 @@
-#include "game/currencies/field/dynamic_spawn_installer.hpp"
-
 #include "game/currencies/field/field_valuables_spawner.hpp"
+#include "game/currencies/installers.hpp"
 #include "game/data/api/bind_sheet.hpp"
 
 namespace game::currencies {

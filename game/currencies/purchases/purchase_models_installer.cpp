@@ -1,5 +1,4 @@
-#include "game/currencies/purchases/purchase_models_installer.hpp"
-
+#include "game/currencies/installers.hpp"
 #include "game/currencies/purchases/purchase_service.hpp"
 
 namespace game::currencies {

@@ -1,5 +1,4 @@
-#include "game/currencies/rewards/effects_rewards_installer.hpp"
-
+#include "game/currencies/installers.hpp"
 #include "game/currencies/rewards/effects_rewards_service.hpp"
 #include "game/currencies/rewards/reward_receiving_window.hpp"
 #include "game/devtools/api/window_samples.hpp"

@@ -1,5 +1,4 @@
-#include "game/currencies/rewards/reward_services_installer.hpp"
-
+#include "game/currencies/installers.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/rewards/reward_sprite_provider.hpp"
 

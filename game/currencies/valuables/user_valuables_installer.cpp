@@ -1,6 +1,5 @@
-#include "game/currencies/valuables/user_valuables_installer.hpp"
-
 #include "game/currencies/counters/valuable_flights.hpp"
+#include "game/currencies/installers.hpp"
 #include "game/currencies/valuables/spendings.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"

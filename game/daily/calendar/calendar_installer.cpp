@@ -1,7 +1,6 @@
-#include "game/daily/calendar/calendar_installer.hpp"
-
 #include "game/daily/api/windows.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
+#include "game/daily/installers.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/lobby/api/feature_entry.hpp"

@@ -1,7 +1,6 @@
-#include "game/daily/levels/daily_bundles_installer.hpp"
-
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/new_gifts.hpp"
+#include "game/daily/installers.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"

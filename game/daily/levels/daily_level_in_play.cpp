@@ -13,7 +13,7 @@
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/purchase.hpp"
-#include "game/daily/levels/daily_bundles_installer.hpp"
+#include "game/daily/installers.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/level/api/game_factory.hpp"

@@ -1,5 +1,4 @@
-#include "game/daily/reset/rewards_timer_services_installer.hpp"
-
+#include "game/daily/installers.hpp"
 #include "game/daily/reset/rewards_timer_service.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 

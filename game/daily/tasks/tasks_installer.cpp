@@ -1,6 +1,5 @@
-#include "game/daily/tasks/tasks_installer.hpp"
-
 #include "game/daily/api/windows.hpp"
+#include "game/daily/installers.hpp"
 #include "game/daily/tasks/task_ways.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"

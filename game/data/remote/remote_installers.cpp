@@ -1,6 +1,5 @@
-#include "game/data/remote/remote_installers.hpp"
-
 #include "game/data/api/remote_models.hpp"
+#include "game/data/installers.hpp"
 #include "game/data/remote/cautious_configuration.hpp"
 #include "game/data/remote/generic_key_factory.hpp"
 #include "game/data/remote/remote_balance_service.hpp"

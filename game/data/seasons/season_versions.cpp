@@ -2,6 +2,7 @@
 
 #include "engine/scene/world.hpp"
 #include "game/data/api/remote_models.hpp"
+#include "game/data/installers.hpp"
 #include "game/level/api/game_mode.hpp"
 
 namespace game::data {

@@ -1,7 +1,6 @@
-#include "game/data/sheets/sheets_installer.hpp"
-
 #include "engine/files/content.hpp"
 #include "game/data/api/static_data.hpp"
+#include "game/data/installers.hpp"
 #include "game/data/seasons/season_configs_provider.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 

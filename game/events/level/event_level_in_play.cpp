@@ -12,7 +12,7 @@
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/events/extension/event_extension.hpp"
-#include "game/events/level/event_gameplay_installer.hpp"
+#include "game/events/installers.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/level/event_results.hpp"
 #include "game/events/windows/event_windows.hpp"

@@ -1,7 +1,6 @@
-#include "game/journey/avatar/avatar_installer.hpp"
-
 #include "game/journey/avatar/avatar_facade.hpp"
 #include "game/journey/avatar/toss_items.hpp"
+#include "game/journey/installers.hpp"
 
 namespace game::journey {
 

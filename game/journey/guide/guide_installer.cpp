@@ -1,8 +1,7 @@
-#include "game/journey/guide/guide_installer.hpp"
-
 #include "game/journey/guide/goal_hand.hpp"
 #include "game/journey/guide/journey_ads.hpp"
 #include "game/journey/guide/journey_guide.hpp"
+#include "game/journey/installers.hpp"
 
 namespace game::journey {
 

@@ -1,7 +1,6 @@
-#include "game/journey/pass/pass_installer.hpp"
-
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/journey/installers.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
 

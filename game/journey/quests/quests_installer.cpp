@@ -1,6 +1,5 @@
-#include "game/journey/quests/quests_installer.hpp"
-
 #include "game/data/api/bind_sheet.hpp"
+#include "game/journey/installers.hpp"
 #include "game/journey/quests/quest_sounds.hpp"
 
 namespace game::journey {

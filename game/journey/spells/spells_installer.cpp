@@ -1,5 +1,4 @@
-#include "game/journey/spells/spells_installer.hpp"
-
+#include "game/journey/installers.hpp"
 #include "game/journey/spells/free_staff.hpp"
 
 namespace game::journey {

@@ -1,5 +1,4 @@
-#include "game/journey/wardrobe/wardrobe_on_map.hpp"
-
+#include "game/journey/installers.hpp"
 #include "game/journey/wardrobe/costume_spell.hpp"
 #include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 

@@ -3,6 +3,7 @@
 #include "engine/container/container.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/level/api/episode.hpp"
+#include "game/level/installers.hpp"
 
 namespace game::level {
 

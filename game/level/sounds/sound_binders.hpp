@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/container/installer.hpp"
 #include "engine/container/message_broker.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/level/api/messages.hpp"
@@ -46,11 +45,6 @@ class InteractableMessageSoundBinder final : public MessageReceiver<platform::Me
   void OnReceive(const platform::MessageLegacyInteractionSound& message) override;
 
   platform::IAudioEvents& _audio;
-};
-
-class GameMessageInstaller final : public Installer {
- public:
-  void Install(Container& container) override;
 };
 
 }  // namespace game::level

@@ -1,7 +1,6 @@
-#include "game/lobby/news/news_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/lobby/installers.hpp"
 #include "game/lobby/news/news.hpp"
 
 namespace game::lobby {

@@ -1,9 +1,8 @@
-#include "game/platform/achievements/achievements_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/lobby/api/tabs.hpp"
 #include "game/platform/achievements/achievements.hpp"
+#include "game/platform/installers.hpp"
 
 namespace game::platform {
 namespace {

@@ -5,6 +5,7 @@
 #include "engine/records/random.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/platform/api/bind_sounds.hpp"
+#include "game/platform/installers.hpp"
 #include "game/ui/api/notifications.hpp"
 #include "game/ui/api/window_service.hpp"
 

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/async/property.hpp"
-#include "engine/container/installer.hpp"
 #include "engine/container/lifecycle.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/sound/sound_device.hpp"
@@ -82,12 +81,6 @@ class WindowSounds final : public Implements<IInitializable> {
   ui::IWindowsService& _windows;
   ui::INotificationPanelService& _notices;
   Bag _subscriptions;
-};
-
-/// Sounds, music and vibration.
-class AudioSystemInstaller final : public Installer {
- public:
-  void Install(Container& container) override;
 };
 
 }  // namespace game::platform

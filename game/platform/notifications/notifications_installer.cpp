@@ -1,8 +1,7 @@
-#include "game/platform/notifications/notifications_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/platform/installers.hpp"
 #include "game/platform/notifications/push_notifications.hpp"
 #include "game/platform/notifications/season_releases.hpp"
 

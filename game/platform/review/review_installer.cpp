@@ -1,7 +1,6 @@
-#include "game/platform/review/review_installer.hpp"
-
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/platform/installers.hpp"
 #include "game/platform/review/review_prompt.hpp"
 
 namespace game::platform {

@@ -1,6 +1,5 @@
-#include "game/platform/social/social_services_installer.hpp"
-
 #include "game/devtools/api/pages.hpp"
+#include "game/platform/installers.hpp"
 #include "game/platform/social/installations_provider.hpp"
 #include "game/platform/social/social_decorator.hpp"
 

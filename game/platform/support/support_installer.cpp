@@ -1,5 +1,4 @@
-#include "game/platform/support/support_installer.hpp"
-
+#include "game/platform/installers.hpp"
 #include "game/platform/support/feedback.hpp"
 #include "game/platform/support/symmetric_encryptor.hpp"
 

@@ -1,11 +1,10 @@
-#include "game/player_data/cloud/cloud_installer.hpp"
-
 #include "game/devtools/api/window_samples.hpp"
 #include "game/player_data/api/settings_window.hpp"
 #include "game/player_data/cloud/account_deletion.hpp"
 #include "game/player_data/cloud/progress_resolver.hpp"
 #include "game/player_data/cloud/progress_windows.hpp"
 #include "game/player_data/cloud/user_authentication_provider.hpp"
+#include "game/player_data/installers.hpp"
 
 namespace game::player_data {
 

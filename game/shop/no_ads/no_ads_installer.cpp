@@ -1,9 +1,8 @@
-#include "game/shop/no_ads/no_ads_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/shop/home_entries.hpp"
+#include "game/shop/installers.hpp"
 #include "game/shop/no_ads/no_ads_offer_windows.hpp"
 #include "game/shop/no_ads/no_ads_offers_service.hpp"
 

@@ -1,7 +1,6 @@
-#include "game/shop/purchases/purchases_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/devtools/api/pages.hpp"
+#include "game/shop/installers.hpp"
 #include "game/shop/purchases/paid_user_status_provider.hpp"
 #include "game/shop/purchases/player_purchases_storage.hpp"
 #include "game/shop/purchases/purchase_service.hpp"

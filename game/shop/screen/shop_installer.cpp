@@ -1,9 +1,8 @@
-#include "game/shop/screen/shop_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
+#include "game/shop/installers.hpp"
 #include "game/shop/present/free_present_window.hpp"
 #include "game/shop/screen/shop_focus.hpp"
 #include "game/shop/screen/shop_groups.hpp"

@@ -1,9 +1,8 @@
-#include "game/shop/subscriptions/subscriptions_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/shop/home_entries.hpp"
+#include "game/shop/installers.hpp"
 #include "game/shop/subscriptions/subscription_benefit_provider.hpp"
 #include "game/shop/subscriptions/subscription_rewards.hpp"
 #include "game/shop/subscriptions/subscription_window.hpp"

@@ -1,7 +1,6 @@
-#include "game/tutorials/unlocking/feature_unlock_installer.hpp"
-
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
+#include "game/tutorials/installers.hpp"
 #include "game/tutorials/unlocking/feature_unlock_provider.hpp"
 #include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
 #include "game/tutorials/unlocking/unlock_condition_texts.hpp"

@@ -1,6 +1,5 @@
-#include "game/ui/loader/loader_installer.hpp"
-
 #include "game/data/api/bind_sheet.hpp"
+#include "game/ui/installers.hpp"
 #include "game/ui/loader/loader_service.hpp"
 #include "game/ui/loader/tips.hpp"
 

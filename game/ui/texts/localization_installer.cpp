@@ -1,10 +1,9 @@
-#include "game/ui/texts/localization_installer.hpp"
-
 #include "engine/container/container.hpp"
 #include "engine/files/content.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/platform/api/language_window.hpp"
+#include "game/ui/installers.hpp"
 #include "services/device/device.hpp"
 
 namespace game::ui {

@@ -1,5 +1,4 @@
-#include "game/ui/tooltips/tooltip_installer.hpp"
-
+#include "game/ui/installers.hpp"
 #include "game/ui/tooltips/reward_description_service.hpp"
 #include "game/ui/tooltips/ui_tooltip.hpp"
 

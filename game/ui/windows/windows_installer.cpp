@@ -1,9 +1,8 @@
-#include "game/ui/windows/windows_installer.hpp"
-
 #include "engine/files/content.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/buttons/plain_button_announcer.hpp"
+#include "game/ui/installers.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "game/ui/windows/quiet_moment.hpp"

@@ -4,7 +4,7 @@
 #include "game/assets/api/preloaders.hpp"
 #include "game/assets/bundles/addressable_error.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
-#include "game/assets/remote_content_installers.hpp"
+#include "game/assets/installers.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "services/asset_delivery/local_asset_delivery.hpp"
 #include "tests/game/assets/download_stage.hpp"

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/files/content.hpp"
-#include "game/characters/characters_installer.hpp"
+#include "game/characters/installers.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/user_data.hpp"

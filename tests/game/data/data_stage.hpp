@@ -4,7 +4,7 @@
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/last_start.hpp"
 #include "game/data/api/bind_remote_model.hpp"
-#include "game/data/remote/remote_installers.hpp"
+#include "game/data/installers.hpp"
 #include "game/data/sheets/spread_sheets_database.hpp"
 #include "services/configuration/remote_configuration.hpp"
 #include "tests/support/captured_log.hpp"

@@ -7,7 +7,7 @@
 #include "game/player_data/api/currencies_user_model.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
-#include "game/player_data/player_data_installer.hpp"
+#include "game/player_data/installers.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
 #include "tests/support/bystanders.hpp"
 #include "tests/support/manual_clock.hpp"
