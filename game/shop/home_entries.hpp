@@ -10,7 +10,7 @@ class NoAdsStatus final : public Implements<lobby::IHomeButton> {
  public:
   explicit NoAdsStatus(const NoAdsTimer& timer) : _timer(timer) {}
   std::string_view GetTemplate() const override { return "NoAdsStatusButton"; }
-  const Property<bool>& IsActive() const override { return _timer.IsTimerActive(); }
+  bool IsActive() const override { return _timer.IsTimerActive().Get(); }
   int GetOrder() const override { return 200; }
 
  private:
@@ -20,22 +20,13 @@ class NoAdsStatus final : public Implements<lobby::IHomeButton> {
 /// Leads members of the club to what it gives them.
 class ClubEntry final : public Implements<lobby::IHomeButton> {
  public:
-  ClubEntry(const IUserSubscriptionProvider& subscriptions, const IUserSubscriptionEvents& events)
-      : _subscriptions(subscriptions) {
-    for (auto* event : {&events.OnSubscriptionActivated(), &events.OnSubscriptionDeactivated()})
-      _changes.Add(event->Subscribe([this](auto&) { IsActive(); }));
-  }
+  explicit ClubEntry(const IUserSubscriptionProvider& subscriptions) : _subscriptions(subscriptions) {}
   std::string_view GetTemplate() const override { return "ClubButton"; }
-  const Property<bool>& IsActive() const override {
-    _isActive.Set(!_subscriptions.GetActiveSubscriptions().empty());
-    return _isActive;
-  }
+  bool IsActive() const override { return !_subscriptions.GetActiveSubscriptions().empty(); }
   int GetOrder() const override { return 201; }
 
  private:
   const IUserSubscriptionProvider& _subscriptions;
-  mutable Property<bool> _isActive;
-  Bag _changes;
 };
 
 }  // namespace game::shop

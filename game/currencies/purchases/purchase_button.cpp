@@ -8,7 +8,7 @@
 #include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/currencies/purchases/purchase_service.hpp"
+#include "game/currencies/purchases/till.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
@@ -22,10 +22,10 @@ constexpr float kRise = 120, kFadeSeconds = 0.25f, kStaySeconds = 0.5f;
 /// Its one state is whether a purchase is being made: until it has ended, the button takes no other.
 class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
  public:
-  void Inject(PurchaseService& purchases, const IRewardEvents& rewards, player_data::IUserDataContainerBinder& progress,
+  void Inject(Till& till, const IRewardEvents& rewards, player_data::IUserDataContainerBinder& progress,
               const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip, Screen& screen,
               Optional<shop::IShopBundleFocus> shop) {
-    _purchases = &purchases, _rewards = &rewards, _progress = &progress;
+    _till = &till, _rewards = &rewards, _progress = &progress;
     _pictures = &pictures, _tooltip = &tooltip, _screen = &screen, _shop = shop;
   }
 
@@ -37,7 +37,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
 
   void SetModel(PurchaseModel model) override {
     _model = std::move(model);
-    GetObject().SetActive(!_model.IsDisableView || !_purchases->IsDisabled(_model.Payment));
+    GetObject().SetActive(!_model.IsDisableView || !_till->IsDisabled(_model.Payment));
     Refresh();
   }
 
@@ -46,10 +46,10 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     if (!_isAvailable.Get()) return Refuse();
     _isBuying = true;
     // Whoever watches a video gets what it is for, even if the button has gone meanwhile.
-    _purchases->scope.Start([button = Ref(*this), model = _model, purchases = _purchases]() -> Task<> {
+    _till->scope.Start([button = Ref(*this), model = _model, till = _till]() -> Task<> {
       PurchasePrice paid;
       try {
-        paid = co_await purchases->Buy(model);
+        paid = co_await till->Buy(model);
       } catch (const std::exception&) {
         LogException(std::current_exception(), "purchase");
       }
@@ -75,8 +75,8 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   // ---- what it shows
 
   void Refresh() {
-    const PurchasePrice price = _purchases->GetPrice(_model.Payment);
-    _isAvailable.Set(_purchases->CanPay(price));
+    const PurchasePrice price = _till->GetPrice(_model.Payment);
+    _isAvailable.Set(_till->CanPay(price));
     if (price.Means == PurchaseRequestResult::None) return _caption->SetLocalizationKey("");
     const auto& key = _model.Payment.LocalizationKey;
     std::vector<FormatValue> arguments{GetPicture(price), price.Payment ? price.Payment->Value : 0};
@@ -101,7 +101,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
 
   /// The player can't pay. The shop sells what is missing.
   void Refuse() {
-    const PurchasePrice price = _purchases->GetPrice(_model.Payment);
+    const PurchasePrice price = _till->GetPrice(_model.Payment);
     if (!price.Payment) return;
     PunchPosition(*this, {24, 0}, 0.4f, 8);
     const Valuable missing = GetRewardValuableType(*price.Payment);
@@ -132,7 +132,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   Ref<LocalizedText> _caption;
   BOOST_DESCRIBE_CLASS(PurchaseButton, (), (), (), (_caption))
 
-  PurchaseService* _purchases = nullptr;
+  Till* _till = nullptr;
   const IRewardEvents* _rewards = nullptr;
   player_data::IUserDataContainerBinder* _progress = nullptr;
   const ITextSpriteProvider* _pictures = nullptr;

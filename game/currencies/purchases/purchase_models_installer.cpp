@@ -1,8 +1,8 @@
 #include "game/currencies/installers.hpp"
-#include "game/currencies/purchases/purchase_service.hpp"
+#include "game/currencies/purchases/till.hpp"
 
 namespace game::currencies {
 
-void PurchaseModelsInstaller::Install(Container& container) { container.Bind<PurchaseService>().Self(); }
+void PurchaseModelsInstaller::Install(Container& container) { container.Bind<Till>().Self(); }
 
 }  // namespace game::currencies

@@ -19,7 +19,7 @@ class CalendarEntry final : public Extends<lobby::FeatureEntryTo<UIWindowDailyRe
 
   tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::DailyEpisodeReward; }
   std::string_view GetTemplate() const override { return "DailyRewardOpenButtonView"; }
-  const Property<bool>& IsActive() const override { return FeatureEntry::IsActive(); }
+  bool IsActive() const override { return FeatureEntry::IsActive(); }
   const Property<bool>& IsMarked() const override { return _isMarked; }
   bool& IsUnfolded() override { return _calendar.GetModel().IsOpened; }
   std::string_view GetPlacement() const override { return "msg_daily_reward_open_request"; }

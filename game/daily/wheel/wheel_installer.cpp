@@ -16,7 +16,7 @@ class WheelEntry final : public Extends<lobby::FeatureEntryTo<WindowPickerWheel>
   tutorials::FeatureType GetFeature() const override { return tutorials::FeatureType::WheelOfFortune; }
   std::string_view GetTemplate() const override { return "WheelOpenButtonView"; }
   std::string_view GetPlacement() const override { return "msg_wheel_open_request"; }
-  const Property<bool>& IsActive() const override { return FeatureEntry::IsActive(); }
+  bool IsActive() const override { return FeatureEntry::IsActive(); }
   const Property<bool>& IsMarked() const override { return _wheel.CanSpin(); }
   bool& IsUnfolded() override { return _wheel.GetModel().IsOpened; }
 

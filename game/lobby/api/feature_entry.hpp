@@ -35,7 +35,7 @@ class FeatureEntry : public Implements<IHomeButton> {
   /// The moment of asking for it.
   virtual std::string_view GetPlacement() const = 0;
 
-  const Property<bool>& IsActive() const override;
+  bool IsActive() const override { return _services.features.IsUnlocked(GetFeature()); }
   int GetOrder() const override { return int(GetFeature()); }
 
   /// Ends when it is open, or can't be. `onBack` takes the place of closing it.
@@ -47,7 +47,6 @@ class FeatureEntry : public Implements<IHomeButton> {
 
  private:
   const Services& _services;
-  mutable Property<bool> _isActive;
 
  public:
   Scope scope;

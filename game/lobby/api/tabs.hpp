@@ -48,8 +48,8 @@ struct IHomeButton {
   virtual ~IHomeButton() = default;
   /// What the button does and shows is up to its template.
   virtual std::string_view GetTemplate() const = 0;
-  /// It is there while this is true.
-  virtual const Property<bool>& IsActive() const = 0;
+  /// It is there while this is true. The screen asks again each second.
+  virtual bool IsActive() const = 0;
   /// Small numbers stand above large ones.
   virtual int GetOrder() const = 0;
 };
@@ -58,7 +58,8 @@ struct IHomeButton {
 struct ILevelButton {
   virtual ~ILevelButton() = default;
   virtual std::string_view GetTemplate() const = 0;
-  virtual const Property<bool>& IsActive() const = 0;
+  /// Asked when a level begins.
+  virtual bool IsActive() const = 0;
   /// Something waits there: it begins unfolded.
   virtual const Property<bool>& IsMarked() const = 0;
   /// Whether the player keeps it unfolded.

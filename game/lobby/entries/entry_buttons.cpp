@@ -147,7 +147,7 @@ class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCr
     float y = kTop;
     for (auto* button : _buttons) {
       const std::string name = fmt::format("Folding{}", button->GetTemplate());
-      if (button->IsActive().Get() && !area.FindChild(name)) {
+      if (button->IsActive() && !area.FindChild(name)) {
         auto& place = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);
         place.GetObject().SetName(name);
         place.GetTransform().SetAnchoredPosition({0, y});

@@ -2,11 +2,6 @@
 
 namespace game::lobby {
 
-const Property<bool>& FeatureEntry::IsActive() const {
-  _isActive.Set(_services.features.IsUnlocked(GetFeature()));
-  return _isActive;
-}
-
 Task<> FeatureEntry::Open(ui::IWindowsService::Action onBack) {
   _services.broker.Publish(core::MessagePlacement(GetPlacement()));
   if (co_await CanSeeDays(_services)) OpenWindow(_services.windows, std::move(onBack));

@@ -1,5 +1,6 @@
 #include "game/lobby/navigation/home_screen.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
@@ -39,7 +40,9 @@ void HomeScreen::AddButtons() {
   for (std::size_t i = 0; i < sorted.size(); ++i) {
     Ref<Object> button =
         GetWorld().templates.Instantiate(std::string(sorted[i]->GetTemplate()), i % 2 == 0 ? *_left : *_right);
-    scope.Add(sorted[i]->IsActive().Bind([button](bool isActive) { button->SetActive(isActive); }));
+    const auto show = [button, entry = sorted[i]] { button->SetActive(entry->IsActive()); };
+    show();
+    scope.Add(Every(1, 1, show));
   }
 }
 

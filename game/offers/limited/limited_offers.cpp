@@ -43,7 +43,6 @@ void LimitedOffers::Look() {
         running.insert(running.begin(), {offer, model.GetEndDate()});
   if (running != _running) {
     _running = std::move(running);
-    _isAnyRunning.Set(!_running.empty());
     _changed.Emit();
   }
   // Whoever closes its window can still buy it until now.

@@ -76,7 +76,7 @@ class LimitedOffers final
   const Signal<>& Changed() const { return _changed; }
 
   std::string_view GetTemplate() const override { return "LimitedOfferButton"; }
-  const Property<bool>& IsActive() const override { return _isAnyRunning; }
+  bool IsActive() const override { return !_running.empty(); }
   int GetOrder() const override { return 190; }
 
  private:
@@ -94,7 +94,6 @@ class LimitedOffers final
 
   bool _hasProgress = false;
   std::vector<RunningOffer> _running;
-  Property<bool> _isAnyRunning;
   Signal<> _changed;
   Bag _subscriptions;
 };

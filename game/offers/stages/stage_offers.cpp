@@ -20,7 +20,7 @@ DateTime StageOffers::GetEnd() const {
 
 void StageOffers::Save() {
   _saving.RequestSave();
-  _isRunning.Set(!_saved.GetData().offerIDs.empty());
+  _isRunning = !_saved.GetData().offerIDs.empty();
   _changed.Emit();
 }
 
@@ -28,8 +28,8 @@ void StageOffers::Save() {
 
 void StageOffers::OnReceive(const core::MessageLocal1SecTick&) {
   if (!_hasProgress) return;
-  _isRunning.Set(!_saved.GetData().offerIDs.empty());
-  if (!_isRunning.Get()) {
+  _isRunning = !_saved.GetData().offerIDs.empty();
+  if (!_isRunning) {
     const auto waiting = _cache.GetWaiting(_sheet, {OfferType::Finite, OfferType::Chain});
     return waiting.empty() ? void() : Begin(*waiting.front());
   }

@@ -74,7 +74,7 @@ class StageOffers final
   const Signal<>& Changed() const { return _changed; }
 
   std::string_view GetTemplate() const override { return "StageOfferButton"; }
-  const Property<bool>& IsActive() const override { return _isRunning; }
+  bool IsActive() const override { return _isRunning; }
   int GetOrder() const override { return 180; }
 
  private:
@@ -94,7 +94,7 @@ class StageOffers final
   analytics::IOfferEventsTracker& _tracker;
 
   bool _hasProgress = false;
-  Property<bool> _isRunning;
+  bool _isRunning = false;
   Signal<> _changed;
   Bag _subscriptions;
 };

@@ -11,15 +11,11 @@ class AchievementsEntry final : public Implements<lobby::IHomeButton> {
  public:
   explicit AchievementsEntry(const AchievementsBook& achievements) : _achievements(achievements) {}
   std::string_view GetTemplate() const override { return "AchievementsButton"; }
-  const Property<bool>& IsActive() const override {
-    _isActive.Set(_achievements.IsEnabled());
-    return _isActive;
-  }
+  bool IsActive() const override { return _achievements.IsEnabled(); }
   int GetOrder() const override { return 300; }
 
  private:
   const AchievementsBook& _achievements;
-  mutable Property<bool> _isActive;
 };
 
 }  // namespace

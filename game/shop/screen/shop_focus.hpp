@@ -72,17 +72,13 @@ class LevelShopButton final : public Implements<lobby::ILevelButton> {
   LevelShopButton(player_data::IUserDataProvider<tutorials::TutorialsStepsProgress>& lessons, const CoinMarket& market)
       : _lessons(lessons), _market(market) {}
   std::string_view GetTemplate() const override { return "LevelShopButton"; }
-  const Property<bool>& IsActive() const override {
-    _isActive.Set(_lessons.GetData().HasCoinMarketDone || !_market.IsEnabled());
-    return _isActive;
-  }
+  bool IsActive() const override { return _lessons.GetData().HasCoinMarketDone || !_market.IsEnabled(); }
   const Property<bool>& IsMarked() const override { return _isMarked; }
   bool& IsUnfolded() override { return _isUnfolded; }
 
  private:
   player_data::IUserDataProvider<tutorials::TutorialsStepsProgress>& _lessons;
   const CoinMarket& _market;
-  mutable Property<bool> _isActive;
   Property<bool> _isMarked;
   bool _isUnfolded = false;
 };

@@ -2,7 +2,7 @@
 
 #include "engine/ui/text.hpp"
 #include "game/ads/no_ads/ads_access_model_provider.hpp"
-#include "game/currencies/purchases/purchase_service.hpp"
+#include "game/currencies/purchases/till.hpp"
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"

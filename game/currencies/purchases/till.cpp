@@ -1,4 +1,4 @@
-#include "game/currencies/purchases/purchase_service.hpp"
+#include "game/currencies/purchases/till.hpp"
 
 namespace game::currencies {
 
@@ -14,7 +14,7 @@ bool MayTakeVideo(const PurchasePayment& payment) {
 
 }  // namespace
 
-PurchasePrice PurchaseService::GetPriceOfVideo(ads::RewardedAdContext context) const {
+PurchasePrice Till::GetPriceOfVideo(ads::RewardedAdContext context) const {
   const PurchasePrice gem{PurchaseRequestResult::Currency,
                           std::make_shared<data::RewardCurrency>(CurrencyType::Vararoz, 1)};
   const auto mode = _access.GetModel(context).GetAccessMode();
@@ -23,7 +23,7 @@ PurchasePrice PurchaseService::GetPriceOfVideo(ads::RewardedAdContext context) c
   return takesGem ? gem : PurchasePrice{PurchaseRequestResult::Ad, nullptr};
 }
 
-PurchasePrice PurchaseService::GetPrice(const PurchasePayment& payment) const {
+PurchasePrice Till::GetPrice(const PurchasePayment& payment) const {
   PurchasePrice price;
   if (payment.SpendCurrency)
     price = {PurchaseRequestResult::Currency, std::make_shared<data::RewardCurrency>(*payment.SpendCurrency)};
@@ -46,16 +46,16 @@ PurchasePrice PurchaseService::GetPrice(const PurchasePayment& payment) const {
   return {};
 }
 
-bool PurchaseService::CanPay(const PurchasePrice& price) const {
+bool Till::CanPay(const PurchasePrice& price) const {
   return price.Means != PurchaseRequestResult::None && (!price.Payment || _exchanger.CanSpend(*price.Payment));
 }
 
-bool PurchaseService::IsDisabled(const PurchasePayment& payment) const {
+bool Till::IsDisabled(const PurchasePayment& payment) const {
   return MayTakeVideo(payment) &&
          _access.GetModel(payment.ADContext).GetAccessMode() == AdsAccessModel::Mode::DisabledAll;
 }
 
-bool PurchaseService::HasNetwork(const PurchaseModel& model, const PurchasePrice& price) const {
+bool Till::HasNetwork(const PurchaseModel& model, const PurchasePrice& price) const {
   const bool needsIt =
       model.NeedsNetwork == PurchaseModel::Network::Always ||
       (model.NeedsNetwork == PurchaseModel::Network::ForAds && price.Means == PurchaseRequestResult::Ad);
@@ -64,7 +64,7 @@ bool PurchaseService::HasNetwork(const PurchaseModel& model, const PurchasePrice
   return false;
 }
 
-Task<PurchasePrice> PurchaseService::Buy(PurchaseModel model) {
+Task<PurchasePrice> Till::Buy(PurchaseModel model) {
   const PurchasePrice price = GetPrice(model.Payment);
   if (!CanPay(price) || !HasNetwork(model, price)) co_return {};
   const bool isVideo = price.Means == PurchaseRequestResult::Ad;
@@ -74,7 +74,7 @@ Task<PurchasePrice> PurchaseService::Buy(PurchaseModel model) {
   co_return price;
 }
 
-Task<bool> PurchaseService::Watch(PurchaseModel model) {
+Task<bool> Till::Watch(PurchaseModel model) {
   const bool isWatched = co_await _videos.Show({model.Payment.ADContext, model.Reward.Rewards});
   if (isWatched)
     _receiver.Receive(model.Reward.Rewards);
@@ -83,7 +83,7 @@ Task<bool> PurchaseService::Watch(PurchaseModel model) {
   co_return isWatched;
 }
 
-bool PurchaseService::Exchange(const PurchaseModel& model, const PurchasePrice& price) {
+bool Till::Exchange(const PurchaseModel& model, const PurchasePrice& price) {
   const bool isReportedByPlace = MayTakeVideo(model.Payment);
   return _exchanger.Exchange(
       price.Payment ? data::Rewards{price.Payment} : data::Rewards(), model.Reward.Rewards,

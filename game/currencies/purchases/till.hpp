@@ -26,11 +26,11 @@ struct PurchasePrice {
 };
 
 /// Decides what a purchase is paid with, and makes it.
-class PurchaseService final {
+class Till final {
  public:
-  PurchaseService(IRewardExchanger& exchanger, IRewardReceiver& receiver, const ads::IAdsAccessModelProvider& access,
-                  ads::IRewardedAdService& videos, const core::IServerTimeProvider& clock,
-                  Lazy<ui::IErrorWindowOpenerService> errors, MessageBroker& broker)
+  Till(IRewardExchanger& exchanger, IRewardReceiver& receiver, const ads::IAdsAccessModelProvider& access,
+       ads::IRewardedAdService& videos, const core::IServerTimeProvider& clock,
+       Lazy<ui::IErrorWindowOpenerService> errors, MessageBroker& broker)
       : _exchanger(exchanger),
         _receiver(receiver),
         _access(access),
