@@ -54,8 +54,7 @@ bool BoosterAccessProvider::HasReached(const level::EpisodeSettings& wanted,
 }
 
 std::optional<BoosterType> BoosterAccessProvider::FindNew(const level::EpisodeSettings& level) const {
-  if (level.GameModeType == level::GameModeType::Daily || level.GameModeType == level::GameModeType::Event)
-    return {};  // its clock is running
+  if (level::HasClock(level.GameModeType)) return {};
   if (_closeUps.WasShown() && IsWandNew()) return BoosterType::Magic;
   for (auto& rule : GetRules())
     if (!IsAccepted(rule.BoosterType) &&

@@ -8,6 +8,13 @@ namespace game::level {
 enum class GameModeType { Classic, Event, Premium, Daily };
 BOOST_DESCRIBE_ENUM(GameModeType, Classic, Event, Premium, Daily)
 
+/// Whoever leaves a level of it goes on there later.
+constexpr bool KeepsProgress(GameModeType mode) {
+  return mode == GameModeType::Classic || mode == GameModeType::Premium;
+}
+/// The player is up against a clock.
+constexpr bool HasClock(GameModeType mode) { return mode == GameModeType::Daily || mode == GameModeType::Event; }
+
 /// Names one level.
 struct EpisodeSettings {
   EpisodeSettings() = default;

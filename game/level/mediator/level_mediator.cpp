@@ -36,10 +36,6 @@ void LevelMediator::OnCreated() {
   scope.Add(_bridge->OnEpisodeExitEvent().Subscribe([this] { OnLevelAbandoned(); }));
 }
 
-bool LevelMediator::IsClassicOrPremium() const {
-  return GetGameModeType() == GameModeType::Classic || GetGameModeType() == GameModeType::Premium;
-}
-
 ILevelAllHiddenObjects& LevelMediator::GetAllHiddenObjects() const { return *_levelAllHiddenObjects; }
 
 player_data::ModeProgress* LevelMediator::GetModeProgress() const { return CreateGameMode()->GetModeProgress(); }
@@ -84,7 +80,7 @@ void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUser
   _input->SetMultiTouch(true);
   _history->IncrementAttempts(_episodeSettings);
   _history->SetLastLaunchedMission(_episodeSettings);
-  if (IsClassicOrPremium()) _tracker->ReportEpisodeStarted(_episodeSettings);
+  if (KeepsProgress(GetGameModeType())) _tracker->ReportEpisodeStarted(_episodeSettings);
 
   InitializeAllParts();
   Tell<ILevelProgressReader>([](auto& reader) { reader.ReadProgressOnStartLevel(); });
@@ -92,7 +88,7 @@ void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUser
 
   _lastTimeItemFound = Now().game;
   _totalFoundItemsOnStart = _levelAllHiddenObjects->GetTotalProgress().Current;
-  if (IsClassicOrPremium()) _broker->Publish(MessageEpisodeStarted(_episodeSettings));
+  if (KeepsProgress(GetGameModeType())) _broker->Publish(MessageEpisodeStarted(_episodeSettings));
   if (GetGameModeType() != GameModeType::Daily) PublishGoals(std::move(fromTask));
   for (auto* factory : _decorators)
     if (!_decorator) _decorator = factory->TryCreate(*this);
@@ -115,14 +111,14 @@ void LevelMediator::CompleteLevel() {
 
 void LevelMediator::OnLevelComplete() {
   Tell<ILevelCompleteListener>([](auto& listener) { listener.OnLevelComplete(); });
-  if (!IsClassicOrPremium()) return;
+  if (!KeepsProgress(GetGameModeType())) return;
   _broker->Publish(MessageEpisodeCompleted(_episodeSettings));
   _tracker->ReportEpisodeCompleted(_episodeSettings);
   _history->ForgetBoosters(_episodeSettings);
 }
 
 void LevelMediator::OnLevelAbandoned() {
-  if (!IsClassicOrPremium()) return;
+  if (!KeepsProgress(GetGameModeType())) return;
   _broker->Publish(MessageEpisodeAbandoned(_episodeSettings));
   _tracker->ReportEpisodeAbandoned(_episodeSettings);
 }
@@ -136,13 +132,13 @@ void LevelMediator::SetupGoalsIfExist(const std::vector<HiddenObjectProgressDTO>
 void LevelMediator::OnFoundObject(HiddenObject& hiddenObject, const HiddenObjectProgressDTO& data) {
   if (_foundObjectsMediator) {
     bool withFlyToGoal = GetGameModeType() != GameModeType::Daily || hiddenObject.IsFoundWithMagnet();
-    _foundObjectsMediator->ShowFoundObject(hiddenObject, data, IsClassicOrPremium(), withFlyToGoal);
+    _foundObjectsMediator->ShowFoundObject(hiddenObject, data, KeepsProgress(GetGameModeType()), withFlyToGoal);
   }
   _broker->Publish(MessageItemFoundSound(_episodeSettings));
 
   int found = _levelAllHiddenObjects->GetTotalProgress().Current;
   _broker->Publish(MessageItemFound(found - _totalFoundItemsOnStart, GetGameModeType()));
-  if (IsClassicOrPremium()) {
+  if (KeepsProgress(GetGameModeType())) {
     GetModeProgress()->AddFoundIndex(_episodeSettings.SeasonID, hiddenObject.GetIndexOnMap());
     _save->RequestSaveLocal();
   }
@@ -152,7 +148,7 @@ void LevelMediator::OnFoundObject(HiddenObject& hiddenObject, const HiddenObject
 }
 
 void LevelMediator::ReportFoundItem(HiddenObject& hiddenObject, int totalFoundOnEpisode) {
-  if (!IsClassicOrPremium()) return;
+  if (!KeepsProgress(GetGameModeType())) return;
   double& last = hiddenObject.IsInsideLocation() ? _lastTimeLocationItemFound : _lastTimeItemFound;
   double time = Now().game - std::exchange(last, Now().game);
   bool withHint = (_boostersProcessor && _boostersProcessor->CompassIsActiveAndNoInnerLocationOpened()) ||

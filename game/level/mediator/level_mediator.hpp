@@ -35,7 +35,6 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
   void OnDestroyed() override { _decorator = nullptr; }
 
   const level::EpisodeSettings& GetEpisodeSettings() const override { return _episodeSettings; }
-  bool IsClassicOrPremium() const;
   bool HasLevel() const override { return bool(_levelAllHiddenObjects); }
   ILevelAllHiddenObjects& GetAllHiddenObjects() const override;
   player_data::ModeProgress* GetModeProgress() const override;

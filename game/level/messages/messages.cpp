@@ -25,8 +25,7 @@ AchievementType MessageItemFound::GetAchievementType() const {
 }
 
 std::vector<TaskActionType> MessageItemFound::GetTasksActionType() const {
-  bool isCounted = GameModeType == GameModeType::Classic || GameModeType == GameModeType::Premium;
-  return {isCounted ? TaskActionType::ClassicItemFound : TaskActionType::None};
+  return {KeepsProgress(GameModeType) ? TaskActionType::ClassicItemFound : TaskActionType::None};
 }
 
 std::vector<TaskActionType> MessageValuableCollected::GetTasksActionType() const {

@@ -82,10 +82,7 @@ class InformationButton final : public Extends<ui::ActionButton, level::ILevelPa
   }
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
   /// Events and daily levels have rules of their own.
-  void OnLevelStarted() override {
-    const auto mode = _level->GetGameModeType();
-    GetObject().SetActive(mode == level::GameModeType::Classic || mode == level::GameModeType::Premium);
-  }
+  void OnLevelStarted() override { GetObject().SetActive(level::KeepsProgress(_level->GetGameModeType())); }
 
  private:
   using Record = ForceShowInformationTooltipModelContainer;
