@@ -9,7 +9,7 @@
 namespace game::ui {
 
 void Features::Install(Container& container) {
-  container.Bind<UIBridge>().Interfaces();
+  container.Bind<UIBridge>().Self().Interfaces();
   container.Install<UILoaderInstaller>();
   container.Install<MessageBubbleServicesInstaller>();
   container.Bind<VFXPlayer>().Interfaces();

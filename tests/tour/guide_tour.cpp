@@ -5,6 +5,7 @@
 #include "game/journey/api/people.hpp"
 #include "game/journey/items/lost_things.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "tests/tour/player.hpp"
 
@@ -97,7 +98,7 @@ TOUR_FROM(wardrobe_on_map, "traveller") {
   co_await Delay(0.6);
   co_await tour.Picture("the first words about the pass");
   auto& world = tour.GetGame().GetWorld();
-  world.GetActiveScene()->GetContainer().Get<IWardrobeTutorial>().Run();
+  world.GetActiveScene()->GetContainer().Get<WardrobeTutorial>().Run();
   const auto& tutorials = tour.GetGame().GetProject().Get<tutorials::ITutorialEvents>();
   co_await tour.Wait("its turn after what the pass says", [&] { return tutorials.IsTutorialActive(); });
   co_await Delay(3);

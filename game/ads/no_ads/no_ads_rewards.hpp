@@ -17,6 +17,9 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
     if (reward.IsEnable) _noAds.EnablePermanentNoAds();
   }
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/period-lifetime"); }
+  currencies::RewardDescription Describe(const data::IReward&) const override {
+    return {"RewardNoAds", "coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
+  }
 
  private:
   INoAdsService& _noAds;

@@ -43,4 +43,20 @@ bool WardrobeRewards::TryDraw(const data::IReward& reward, Object& place) const 
   return true;
 }
 
+currencies::RewardDescription WardrobeRewards::Describe(const data::IReward& reward) const {
+  auto* item = dynamic_cast<const data::RewardWardrobeItem*>(&reward);
+  if (!item) return {"RewardWardrobeCostume", "coinmarket_tooltip_header_avatar", "coinmarket_tooltip_desc_avatar"};
+  switch (_items.GetCharacterPart(item->ItemID)) {
+    case CharacterPart::Face:
+      return {"RewardWardrobeItem", "coinmarket_tooltip_header_face", "coinmarket_tooltip_desc_face"};
+    case CharacterPart::Costume:
+      return {"RewardWardrobeItem", "coinmarket_tooltip_header_costume", "coinmarket_tooltip_desc_costume"};
+    case CharacterPart::Item:
+      return {"RewardWardrobeItem", "coinmarket_tooltip_header_item", "coinmarket_tooltip_desc_item"};
+    case CharacterPart::None:
+      break;
+  }
+  return {};
+}
+
 }  // namespace game::characters

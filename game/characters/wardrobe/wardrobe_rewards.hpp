@@ -17,6 +17,7 @@ class WardrobeRewards final
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/wardrobe-icon"); }
   /// The player's own character, wearing it; of a thing to hold, the thing.
   bool TryDraw(const data::IReward& reward, Object& place) const override;
+  currencies::RewardDescription Describe(const data::IReward& reward) const override;
 
   const Signal<std::string>& OnPurchaseCompletedEvent() const override { return _completed; }
   bool Has(const data::IReward& reward) const override;

@@ -20,6 +20,16 @@ struct IRewardReceiver {
   virtual const Signal<std::shared_ptr<const data::IReward>>& OnReceive() const = 0;
 };
 
+/// What a reward is, for whoever sees the first one of its kind.
+struct RewardDescription {
+  /// What is remembered once it was explained: the kind, whatever the amount.
+  std::string id;
+  /// Keys of texts. Without a title there is nothing to explain.
+  std::string_view title, text;
+  /// Stands in the text; a key, too.
+  std::string argument = {};
+};
+
 /// Knows how to grant some kinds of rewards. The feature that they belong to binds it.
 struct IRewardReceiveStrategy {
   virtual ~IRewardReceiveStrategy() = default;
@@ -30,6 +40,7 @@ struct IRewardReceiveStrategy {
   virtual Sprite GetSprite(const data::IReward&) const { return {}; }
   /// Puts more than a sprite into an object, for example somebody who wears it. False where the sprite is all.
   virtual bool TryDraw(const data::IReward&, Object& place) const { return false; }
+  virtual RewardDescription Describe(const data::IReward&) const { return {}; }
 };
 
 /// The same for one class of rewards.

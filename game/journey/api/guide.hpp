@@ -20,13 +20,4 @@ struct IJourneyGuide {
 /// Kept on the device once the player has seen how the pass gives its rewards.
 inline constexpr std::string_view kPassTutorialKey = "journey_pass_tutorial_complete";
 
-/// Leads once to the wardrobe's button. A service of the journey's scene.
-struct IWardrobeTutorial {
-  virtual ~IWardrobeTutorial() = default;
-  /// Whether the player has yet to open the wardrobe.
-  virtual bool CanRun() const = 0;
-  /// After a new piece for the wardrobe. It stays until the wardrobe opens; nothing happens where it can't run.
-  virtual void Run() = 0;
-};
-
 }  // namespace game::journey

@@ -15,6 +15,7 @@
 #include "game/journey/api/people.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
+#include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 #include "game/tutorials/api/stage.hpp"
 #include "game/ui/api/countdown.hpp"
 #include "game/ui/api/quiet_moment.hpp"
@@ -41,7 +42,7 @@ bool HasWardrobePiece(const currencies::RewardStage& stage) {
 class PassButton final : public Component {
  public:
   void Inject(JourneyPass& pass, ui::IWindowsService& windows, ui::IUITooltip& tooltip, TouchLock& touches,
-              Preferences& preferences, Screen& screen, const ui::IQuietMoment& quiet, IWardrobeTutorial& wardrobe) {
+              Preferences& preferences, Screen& screen, const ui::IQuietMoment& quiet, WardrobeTutorial& wardrobe) {
     _pass = &pass, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
     _preferences = &preferences, _screen = &screen, _quiet = &quiet, _wardrobe = &wardrobe;
   }
@@ -165,7 +166,7 @@ class PassButton final : public Component {
   Preferences* _preferences = nullptr;
   Screen* _screen = nullptr;
   const ui::IQuietMoment* _quiet = nullptr;
-  IWardrobeTutorial* _wardrobe = nullptr;
+  WardrobeTutorial* _wardrobe = nullptr;
 
   PassButtonState _state = PassButtonState::OpenWindow;
   DateTime _end;

@@ -5,7 +5,7 @@
 namespace game::journey {
 
 void WardrobeOnMapInstaller::Install(Container& container) {
-  container.Bind<WardrobeTutorial>().Interfaces();
+  container.Bind<WardrobeTutorial>().Self().Interfaces();
   container.Bind<CostumeSpell>().Interfaces();
 }
 

@@ -10,7 +10,8 @@
 
 namespace game::journey {
 
-class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IInitializable<JourneyInitStage>> {
+/// Leads once to the wardrobe's button.
+class WardrobeTutorial final : public Implements<core::IInitializable<JourneyInitStage>> {
  public:
   WardrobeTutorial(World& world, characters::IWardrobeWindowOpenObserver& wardrobe,
                    characters::IWardrobeItemsFacade& pieces, IQuestsFacade& quests, IAvatarFacade& avatar,
@@ -24,8 +25,10 @@ class WardrobeTutorial final : public Implements<IWardrobeTutorial, core::IIniti
         _quiet(quiet) {}
 
   void Initialization() override;
-  bool CanRun() const override { return !_wardrobe.HasOpenedEarlier(); }
-  void Run() override { Start(false); }
+  /// Whether the player has yet to open the wardrobe.
+  bool CanRun() const { return !_wardrobe.HasOpenedEarlier(); }
+  /// After a new piece for the wardrobe. It stays until the wardrobe opens; nothing happens where it can't run.
+  void Run() { Start(false); }
 
  private:
   /// One that brings a spell along is taken into the hand at once, and needs no words.

@@ -2,22 +2,23 @@
 #include "engine/container/container.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
+#include "game/level/api/episode.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
-#include "game/level/camera/episode_camera.hpp"
 #include "game/lobby/api/lobby.hpp"
 
 namespace game::level {
 
 /// Shows the level's picture between the panels of the HUD, and remembers how large the player wants it.
-class CameraOnLevelControl final : public Extends<Component, ICameraOnLevelControl, IEpisodeCamera, ILevelStartListener,
+class CameraOnLevelControl final : public Extends<Component, ICameraOnLevelControl, ILevelStartListener,
                                                   IInternalLocationOpenedListener, IInternalLocationClosedListener> {
  public:
   void Inject(lobby::IModeSettingsProvider& settings) { _settings = &settings; }
   void OnCreated() override;
   void OnUpdate() override { MakeRoomForHud(); }
 
-  void ShowEpisode(Episode& episode) override;
+  /// Looks at a new level's picture, whose size is that of the first `BoxCollider` below the episode.
+  void ShowEpisode(Episode& episode);
 
   void EnableCameraFeatures() override { _camera->SetLocked(false); }
   void DisableCameraFeatures() override { _camera->SetLocked(true); }

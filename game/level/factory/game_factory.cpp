@@ -5,7 +5,7 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/level/api/hud.hpp"
-#include "game/level/camera/episode_camera.hpp"
+#include "game/level/camera/camera_on_level_control.hpp"
 #include "game/level/mediator/level_mediator.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
 #include "game/level/puzzles/puzzle_facade.hpp"
@@ -174,7 +174,7 @@ Task<Ref<Episode>> GameFactory::Create(EpisodeSettings episode, std::function<vo
   co_await CreateInternalLocations(created);
   HideObjectsInDisabledProducers(created->GetObject());
   created->GetObject().Find<LevelAllHiddenObjects>()->InitAllObjects();
-  if (auto* camera = _world.Find<IEpisodeCamera>()) camera->ShowEpisode(*created);
+  if (auto* camera = _world.Find<CameraOnLevelControl>()) camera->ShowEpisode(*created);
   ReleaseUnused();
   _coins.Spawn(*created);
   _valuables.Spawn(*created);

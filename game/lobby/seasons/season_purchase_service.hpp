@@ -25,6 +25,11 @@ class SeasonPurchaseService final
   Sprite GetSprite(const data::IReward& reward) const override {
     return _pictures.GetSprite({dynamic_cast<const data::RewardLocation&>(reward).LocationID, Placement::Rect});
   }
+  currencies::RewardDescription Describe(const data::IReward& reward) const override {
+    const auto& season = _seasons.GetSeasonConfig(dynamic_cast<const data::RewardLocation&>(reward).LocationID);
+    return {"RewardLocation", "coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location",
+            season.GetLocalizationKey()};
+  }
   const Signal<std::string>& SeasonPurchaseUnlock() const override { return _unlocked; }
 
  private:

@@ -53,9 +53,4 @@ struct IUIBridgeListener {
   /// The state of the game that is left.
   virtual const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const = 0;
 };
-struct IUIBridgeNotifier {
-  virtual ~IUIBridgeNotifier() = default;
-  virtual void NotifyEpisodeExitEvent() = 0;
-};
-
 }  // namespace game::ui

@@ -10,6 +10,7 @@
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
+#include "game/ui/buttons/ui_bridge.hpp"
 #include "services/device/device.hpp"
 
 // What buttons of several screens do. A template adds the component to its button.
@@ -38,7 +39,7 @@ COMPONENT(ButtonLanguage);
 
 class ButtonBackToLobby final : public Extends<ActionButton, IButtonBackToLobby> {
  public:
-  void Inject(IUIBridgeNotifier& bridge, core::IGameStateMachine& states) {
+  void Inject(UIBridge& bridge, core::IGameStateMachine& states) {
     _bridge = &bridge;
     _states = &states;
   }
@@ -51,7 +52,7 @@ class ButtonBackToLobby final : public Extends<ActionButton, IButtonBackToLobby>
     _states->Enter<core::ILoadLobbySceneState>(std::make_shared<core::ClassicScreenPayload>());
   }
   std::function<void()> _specificAction;
-  IUIBridgeNotifier* _bridge = nullptr;
+  UIBridge* _bridge = nullptr;
   core::IGameStateMachine* _states = nullptr;
 };
 COMPONENT(ButtonBackToLobby);

@@ -5,13 +5,13 @@
 
 namespace game::ui {
 
-class UIBridge final : public Implements<IUIBridgeListener, IUIBridgeNotifier> {
+class UIBridge final : public Implements<IUIBridgeListener> {
  public:
   explicit UIBridge(Lazy<core::ICurrentGameStateProvider> states) : _states(states) {}
 
   const Signal<>& OnEpisodeExitEvent() const override { return _onExit; }
   const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const override { return _onExitWithState; }
-  void NotifyEpisodeExitEvent() override {
+  void NotifyEpisodeExitEvent() {
     _onExit.Emit();
     _onExitWithState.Emit(_states->GetCurrentGameState());
   }

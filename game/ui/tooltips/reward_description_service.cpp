@@ -2,11 +2,9 @@
 
 #include "engine/files/preferences.hpp"
 #include "engine/render/canvas.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/currencies/api/catalogue.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/data/api/seasons.hpp"
 #include "game/ui/tooltips/ui_tooltip_view.hpp"
 
 namespace game::ui {
@@ -28,28 +26,11 @@ std::string_view GetKindName(const currencies::Valuable& type) {
 
 }  // namespace
 
-UITooltipRewardDescriptionService::Description UITooltipRewardDescriptionService::Describe(
-    const data::IReward& reward) const {
-  if (dynamic_cast<const data::RewardNoAds*>(&reward))
-    return {"RewardNoAds", "coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
-  if (dynamic_cast<const data::RewardLocation*>(&reward))
-    return {"RewardLocation", "coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location"};
-  if (dynamic_cast<const data::RewardWardrobeCostume*>(&reward))
-    return {"RewardWardrobeCostume", "coinmarket_tooltip_header_avatar", "coinmarket_tooltip_desc_avatar"};
-  if (auto* item = dynamic_cast<const data::RewardWardrobeItem*>(&reward)) {
-    using enum characters::CharacterPart;
-    switch (_wardrobe->GetCharacterPart(item->ItemID)) {
-      case Face:
-        return {"RewardWardrobeItem", "coinmarket_tooltip_header_face", "coinmarket_tooltip_desc_face"};
-      case Costume:
-        return {"RewardWardrobeItem", "coinmarket_tooltip_header_costume", "coinmarket_tooltip_desc_costume"};
-      case Item:
-        return {"RewardWardrobeItem", "coinmarket_tooltip_header_item", "coinmarket_tooltip_desc_item"};
-      case None:
-        return {};
-    }
+currencies::RewardDescription UITooltipRewardDescriptionService::Describe(const data::IReward& reward) const {
+  if (!dynamic_cast<const data::AReward*>(&reward)) {
+    const auto strategy = std::ranges::find_if(_strategies, [&](auto* one) { return one->CanReceive(reward); });
+    return strategy == _strategies.end() ? currencies::RewardDescription() : (*strategy)->Describe(reward);
   }
-  if (!dynamic_cast<const data::AReward*>(&reward)) return {};
   const auto type = currencies::GetRewardValuableType(reward);
   const auto* entry = currencies::FindInCatalogue(type);
   if (!entry) return {};
@@ -62,7 +43,7 @@ UITooltipRewardDescriptionService::Description UITooltipRewardDescriptionService
 Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas,
                                                Ref<Object> target, PivotType tooltipPivot, PivotType entityPivot,
                                                Token token) {
-  const auto [id, title, text] = Describe(*reward);
+  const auto [id, title, text, argument] = Describe(*reward);
   if (title.empty()) co_return;
   auto& preferences = Preferences::Current();
   auto shown = preferences.GetRecord<std::vector<std::string>>(kShownKey);
@@ -80,8 +61,8 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
   model.Canvas = canvas;
   model.Header.Key.Key = title;
   model.Content.Key.Key = text;
-  if (auto* location = dynamic_cast<const data::RewardLocation*>(reward.get())) {
-    model.Content.Key.Args = {_seasons->GetSeasonConfig(location->LocationID).GetLocalizationKey()};
+  if (!argument.empty()) {
+    model.Content.Key.Args = {argument};
     model.Content.IsLocalizedKey = true;
   }
 

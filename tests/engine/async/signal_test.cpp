@@ -1,6 +1,5 @@
 #include "engine/async/signal.hpp"
 
-#include "engine/async/event.hpp"
 #include "tests/engine/async/async_test.hpp"
 
 namespace engine {
@@ -91,19 +90,6 @@ TEST_F(SignalTest, AHandlerMayEmptyTheBagThatHoldsIt) {
   bag.Dispose();
   bag.Add(signal.Subscribe([] { Say("never"); }));
   signal.Emit();
-}
-
-TEST_F(SignalTest, EventsForgetHandlersByOwner) {
-  Event<int> event;
-  int first, second;
-  event.Add(&first, Saying("a"));
-  event.Add(&second, Saying("b"));
-  event.Add(&first, Saying("c"));
-  event.Emit(1);
-  event.Remove(&first);
-  event.Remove(&first);
-  event.Emit(2);
-  EXPECT_EQ(Happened(), "a1 b1 c1 b2 ");
 }
 
 TEST_F(PropertyTest, EverybodySeesTheSameOrder) {

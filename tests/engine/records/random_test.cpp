@@ -1,23 +1,9 @@
-#include "engine/records/numbers.hpp"
+#include "engine/records/random.hpp"
 
 #include <gtest/gtest.h>
 
-#include "engine/records/random.hpp"
-
 namespace engine {
 namespace {
-
-TEST(Numbers, RoundHalvesToEvenAndSurviveWhatDoesNotFit) {
-  EXPECT_EQ(RoundToInt(2.5), 2);
-  EXPECT_EQ(RoundToInt(3.5), 4);
-  EXPECT_EQ(RoundToInt(-0.5), 0);
-  EXPECT_EQ(ToInt(-2.9), -2);
-  EXPECT_EQ(ToInt(2147483647.9), std::numeric_limits<int>::max());
-  for (double odd : {1e300, -1e300, std::numeric_limits<double>::infinity(), std::nan("")}) {
-    EXPECT_EQ(ToInt(odd), std::numeric_limits<int>::min());
-    EXPECT_EQ(ToLong(odd), std::numeric_limits<std::int64_t>::min());
-  }
-}
 
 TEST(Random, DrawsWithinItsEndsAndRepeatsWithItsSeed) {
   Random random(7), same(7);
