@@ -12,6 +12,7 @@
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/level/api/meta_items.hpp"
+#include "game/lobby/api/feature_entry.hpp"
 #include "game/lobby/installers.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/action_button.hpp"

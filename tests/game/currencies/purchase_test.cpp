@@ -44,7 +44,7 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
     project.Bind<RewardService>().Interfaces();
     project.BindInstance(player).Interfaces();
     project.Bind<ads::AdsAccessModelProvider>().Interfaces();
-    project.Bind<PurchaseService>().Self();
+    project.Bind<Till>().Self();
     world.templates.AddFolder("content/templates");
     button = world.templates.Instantiate("PurchaseButton", canvas).Find<IPurchaseButton>();
     listening.Add(button->OnPurchaseRequestResult().Subscribe([this](auto result) { results.push_back(result); }));
