@@ -134,7 +134,7 @@ const Thing kThings[]{
      }},
     {"an offer in stages", 3,
      [](Day& day) { day.Get<offers::StageOffers>().Begin(*day.Get<offers::OfferSheet>().Find("picnic")); },
-     [](Day& day) { return day.Get<offers::StageOffers>().IsActive().Get(); }},
+     [](Day& day) { return day.Get<offers::StageOffers>().IsActive(); }},
     {"a week of the calendar", 6,
      [](Day& day) { day.Get<daily::WeeklyRewards>().Claim(day.Get<daily::WeeklyRewards>().GetWeek(), 0); },
      [](Day& day) { return day.Get<daily::WeeklyRewards>().GetStatus(0) == daily::DailyRewardStatus::Claimed; }},
