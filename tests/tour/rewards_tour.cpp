@@ -1,4 +1,7 @@
+#include "engine/container/message_broker.hpp"
 #include "engine/ui/text.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuable_display.hpp"
@@ -145,6 +148,7 @@ TOUR(rewards) {
     co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.05f});
     co_await market.Offer("a level", PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Energy, 5)),
                           {});
+    tour.GetGame().GetProject().Get<MessageBroker>().Publish(core::MessagePlacement(core::placements::kEpisodeStarted));
     co_await market.Buy(PurchaseRequestResult::Currency);
 
     tour.GetGame()
