@@ -148,8 +148,8 @@ TOUR(rewards) {
     co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.05f});
     co_await market.Offer("a level", PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Energy, 5)),
                           {});
-    tour.GetGame().GetProject().Get<MessageBroker>().Publish(core::MessagePlacement(core::placements::kEpisodeStarted));
     co_await market.Buy(PurchaseRequestResult::Currency);
+    tour.GetGame().GetProject().Get<MessageBroker>().Publish(core::MessagePlacement(core::placements::kEpisodeStarted));
 
     tour.GetGame()
         .GetWorld()
