@@ -572,7 +572,7 @@ eagle 2420 300 130 0 air
 dodo 2620 226 130 0 ridge
 canoe 1868 850 90 0 water
 spouting-whale 2640 960 180 0 water
-shark 2478 1016 126 0 water
+shark 2584 1132 130 0 water
 dolphin 320 1120 180 0 air
 mermaid 236 1190 120 0 bath
 seal 520 1170 150 0 on
