@@ -35,6 +35,7 @@ import observatory
 import opera
 import pigeon_house
 import roofs
+import shadow_theatre
 import ship
 import snow_house
 import snow_village
@@ -53,7 +54,7 @@ SCENES = (
     roofs, pigeon_house,
     fair_at_night, farm_in_snow, fireside, garden_by_moonlight, street_in_fog,
     ice_rink, toy_workshop, winter_market,
-    lantern_workshop, lantern_river,
+    lantern_workshop, lantern_river, shadow_theatre,
     dyers, loom, oasis, water_wheel,
     excavation, observatory, star_clock, caravan,
 )  # fmt: skip

@@ -25,7 +25,7 @@ BUNDLES = {
         *('winter_market*', 'ice_rink*', 'toy_workshop*', 'sounds/bg_music_WinterFair.ogg', 'levels/Event_WinterFair_*.xml'),
     ],
     'LanternNight': [
-        *('lantern_workshop*', 'lantern_river*', 'sounds/bg_music_LanternNight.ogg', 'levels/Event_LanternNight_*.xml'),
+        *('lantern_workshop*', 'lantern_river*', 'shadow_theatre*', 'sounds/bg_music_LanternNight.ogg', 'levels/Event_LanternNight_*.xml'),
     ],
 }
 

@@ -193,6 +193,13 @@ def changing(name, sequence, scene):
     return scene.picture(pieces[0], element('SpritesAnimator', frames=frames, sequenceCode=sequence), name=name)
 
 
+def alive(name, piece, moves, scene):
+    """a piece that a clip turns around its joint"""
+    clip, *joint = moves
+    picture = scene.picture(piece, origin=scene.place({'at': joint}))
+    return element('object', element('ClipPlayer', clip=clip), picture, name=name, at='{} {}'.format(*scene.place({'at': joint})))
+
+
 def level(key, description, scene):
     goals, producers = description['goals'], description.get('producers', {})
     if len(set(goals)) < len(goals):
@@ -206,6 +213,7 @@ def level(key, description, scene):
         '<Episode/><EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
         decoration(scene, {*goals, *producers}),
+        *(alive(name, piece, description['alive'][name], scene) for name, piece in scene.pieces.items()),
         element(
             'object',
             '<LevelAllHiddenObjects/>',
