@@ -1,7 +1,7 @@
 """Quiet loops. Notes are written into a ring, so their tails wrap round and no seam is heard."""
 import numpy as np
 
-from synth import RATE, bell, flute, glide, harp, hertz, marimba, noise, pad, wind, write
+from synth import RATE, bell, flute, glide, harp, hertz, marimba, noise, pad, partials, softened, wind, write
 
 CHORDS = {
     'C': 'C3 G3 C4 E4 G4',
@@ -27,6 +27,7 @@ CHORDS = {
 WALTZ = ((0, 0), (1, 2), (1.5, 3), (2, 4), (2.5, 3))  # beat, string of the chord
 ROLL = ((0, 0), (0.5, 1), (1, 2), (1.5, 3), (2, 4), (2.5, 3), (3, 2), (3.5, 3))
 CALM = ((0, 0), (1, 2), (1.5, 3), (2, 4), (3, 2))
+LANTERNS = ((0, 0), (1, 2), (1.5, 3), (2.5, 4), (3, 3), (3.5, 1))
 CARAVAN = ((0, 0), (0.5, 2), (1.5, 3), (2, 1), (3, 4), (3.5, 3))
 
 # A melody has a group for each bar, '|' between them; a note is its name and beats, '-' a rest.
@@ -79,6 +80,18 @@ WINTER_FAIR = dict(
     melody='''G5:1 E5:1 G5:1 | C6:2 A5:1 | A5:1 G5:1 F5:1 | D5:3 | E5:1 G5:1 C6:1 | E6:2 C6:1 | D6:1 C6:1 A5:1 | B5:3
               | C6:1 A5:1 F5:1 | G5:2 E5:1 | F5:1 E5:1 D5:1 | E5:2 A5:1 | A5:1 B5:1 C6:1 | D6:1 B5:1 G5:1 | C6:3 | -:3''',
 )
+# A zither asks and a bamboo flute answers; a gong from the temple.
+LANTERN_NIGHT = dict(
+    beat=60 / 76,
+    beats=4,
+    chords='D Bm G D G Bm Em A Bm G D A G A D D',
+    strings=LANTERNS,
+    gong='D3',
+    leads=((harp, 0.18), (flute, 0.08)),
+    turns=8,
+    melody='''A4:1 B4:1 D5:2 | F#5:1.5 E5:0.5 D5:2 | B4:1 D5:1 E5:1 D5:1 | A4:3 -:1 | B5:1.5 A5:0.5 F#5:2 | F#5:1 E5:1 D5:1 B4:1 | E5:1.5 F#5:0.5 E5:1 B4:1 | A4:3 -:1
+              | D5:1 F#5:1 B5:2 | A5:1 B5:0.5 A5:0.5 F#5:1 D5:1 | F#5:1.5 E5:0.5 D5:1 A4:1 | E5:3 -:1 | B4:1 D5:1 E5:1 B5:1 | A5:1.5 F#5:0.5 E5:2 | D5:3 -:1 | -:4''',
+)
 QUIET_HOURS = dict(
     beat=60 / 66,
     beats=4,
@@ -122,6 +135,11 @@ class Ring:
         self.sound += wet * (amount * np.abs(self.sound).max() / np.abs(wet).max())
 
 
+def gong(frequency, length=6):
+    """struck softly, far away: its high partials die first"""
+    return softened(partials(frequency, length, ((1, 0.8, 0.7), (1.48, 0.3, 1), (2.03, 0.34, 1.2), (2.71, 0.16, 1.8), (3.9, 0.07, 3))), 0.09, 1.5)
+
+
 def travel(ring, song, bar, bars):
     """a caravan goes by, far away"""
     for k in range(bars):
@@ -133,8 +151,11 @@ def travel(ring, song, bar, bars):
 
 
 def loop(song):
-    """each lead plays the tune once"""
-    chords = [CHORDS[name].split() for name in song['chords'].split()] * len(song['leads'])
+    """each lead plays the tune once, or they take turns after as many bars as the song says"""
+    tune, leads = song['melody'].split('|'), song['leads']
+    turns = song.get('turns', len(tune))
+    bars = turns * len(leads)
+    chords = [CHORDS[name].split() for name in song['chords'].split()] * (bars // len(tune))
     bar = song['beat'] * song['beats']
     ring = Ring(bar * len(chords))
     for k, chord in enumerate(chords):
@@ -145,10 +166,12 @@ def loop(song):
             ring.add(k * bar + beat * song['beat'] + late, harp(hertz(chord[string])), noise.uniform(0.10, 0.14), 0.35)
     if 'drum' in song:
         travel(ring, song, bar, len(chords))
-    melody = [(lead, notes) for lead in song['leads'] for notes in song['melody'].split('|')]
-    for k, ((voice, strength), notes) in enumerate(melody):
-        at = k * bar
-        for note in notes.split():
+    if 'gong' in song:
+        for k in range(0, len(chords), 8):
+            ring.add(k * bar, gong(hertz(song['gong'])), 0.06, 0.7)
+    for k in range(bars):
+        at, (voice, strength) = k * bar, leads[k // turns]
+        for note in tune[k % len(tune)].split():
             name, beats = note.split(':')
             length = float(beats) * song['beat']
             if name != '-':
@@ -164,7 +187,7 @@ def bake(folder):
     sounds.mkdir(parents=True, exist_ok=True)
     for number, song in enumerate((COUNTRY, FIRESIDE, DESERT), 1):
         write(sounds / f'bg_music_{number}.ogg', loop(song), 0.36)
-    for name, song in (('lobby', LOBBY), ('WinterFair', WINTER_FAIR), ('quiet_hours', QUIET_HOURS)):
+    for name, song in (('lobby', LOBBY), ('WinterFair', WINTER_FAIR), ('LanternNight', LANTERN_NIGHT), ('quiet_hours', QUIET_HOURS)):
         write(sounds / f'bg_music_{name}.ogg', loop(song), 0.36)
     for number in (1, 2, 3):
         write(sounds / f'bg_music_daily_{number}.ogg', loop(CLOCK | dict(beat=60 / (88 + 10 * number))), 0.36)
