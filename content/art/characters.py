@@ -5,6 +5,7 @@ from multiprocessing import Pool
 from baking.textures import Atlas
 
 import figures.adventurers as adventurers
+import figures.callings as callings
 import figures.costumes as costumes
 import figures.items as items
 import figures.people as people
@@ -41,8 +42,8 @@ def number(value):
 def sheets():
     """what each piece of the wardrobe is made of"""
     made = {f'face-{one.__name__}': one() for one in people.ALL + villagers.PEOPLE}
-    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL + villagers.COSTUMES + adventurers.ALL}
-    made |= {f'item-{one.__name__}': {'item': one()} for one in items.ALL}
+    made |= {f'costume-{one.__name__}': one() for one in costumes.ALL + trades.ALL + villagers.COSTUMES + adventurers.ALL + callings.COSTUMES}
+    made |= {f'item-{one.__name__}': {'item': one()} for one in items.ALL + callings.ITEMS}
     made[MASCOT] = people.mei() | costumes.kimono() | {'item': items.lantern()}
     return made
 

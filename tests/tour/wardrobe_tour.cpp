@@ -159,10 +159,11 @@ TOUR_FROM(wardrobe, "third_level") {
   co_await show("None");
   co_await tour.Picture("whole costumes");
   co_await tryOn("detective");
-  co_await tour.Drag(tour.GetScreen() * Vec2{0.5f, 0.12f}, tour.GetScreen() * Vec2{0.5f, 0.45f});
-  co_await Delay(1);
-  co_await tryOn("grannyLegacy");
-  co_await tryOn("wizard");
+  for (const char* id : {"grannyLegacy", "wizard"}) {  // further down each
+    co_await tour.Drag(tour.GetScreen() * Vec2{0.5f, 0.12f}, tour.GetScreen() * Vec2{0.5f, 0.45f});
+    co_await Delay(1);
+    co_await tryOn(id);
+  }
   co_await close();
 
   co_await receive(std::make_shared<data::RewardWardrobeCostume>("skier"));

@@ -75,4 +75,9 @@ def ines():
                   outline=head.shape(0.96, 4, 1.0, head.LONG), tilt=10, narrow=0.76, ridge=0.8, wide=0.9, extra=head.earrings(), stance=dict(lean=-2, head=-3, close=(40, -100, 10)))
 
 
-ALL = [clover, rosa, milo, gustav, mei, asha, omar, nora, ines]
+def ren():
+    return person('#eec49c', '#241c28', 'bun', dict(leg=0.92, body=1.0, arm=1.0), mood='joy', iris='#4a3226', lashes=0.35, brows=21, blush=0.3, nose=1.0, eyes=0.98,
+                  outline=head.shape(1.0, 4, 1.0, head.LONG), tilt=7, narrow=0.84, ridge=0.4, stance=dict(head=-3, lean=-1, close=(14, -24, 0)))
+
+
+ALL = [clover, rosa, milo, gustav, mei, asha, omar, nora, ines, ren]
