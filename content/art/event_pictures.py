@@ -4,7 +4,7 @@ from baking.stage import build
 from baking.textures import Atlas
 from PIL import Image
 
-import lantern_night
+import lantern_river
 import quiet_hours
 import winter_market
 from seasons import round_picture
@@ -12,8 +12,8 @@ from seasons import round_picture
 PORTRAIT = 224, 800, 1824, 2000  # what a card shows of a picture for the lobby
 
 
-def market():
-    stage, finish = build(winter_market.LAYERS, winter_market.light, (W, H), night=True)
+def look_at(scene):
+    stage, finish = build(scene.LAYERS, scene.light, (W, H), night=True)
     return finish(stage.canvas, 0, 0)
 
 
@@ -25,8 +25,8 @@ def bake(folder):
         rounds.add(f'{name}-round', round_picture(image, middle))
         rounds.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), middle))
 
-    add('WinterFair', market(), (486, 420, 2246, 1740), (886, 470, 1846, 1430))
-    add('LanternNight', lantern_night.paint(), PORTRAIT, lantern_night.MIDDLE)
+    add('WinterFair', look_at(winter_market), (486, 420, 2246, 1740), (886, 470, 1846, 1430))
+    add('LanternNight', look_at(lantern_river), (580, 500, 2180, 1700), (900, 690, 1860, 1650))
     image, still, parts = quiet_hours.paint()
     add('quiet_hours', image, PORTRAIT, quiet_hours.MIDDLE)
     large = Atlas('quiet_hours')
