@@ -149,18 +149,9 @@ def buns(p, hair, skin, bright):
         bow(p, s * 62, -66, 0.7, bright)
 
 
-def braids(p, hair, skin, bright):
-    mass(p, smooth([(0, -104), (70, -90), (104, -30), (98, 34), (62, 80), (0, 88), (-62, 80), (-98, 34), (-104, -30), (-70, -90)], True), hair, (0, -40))
-    p.line('M0 -102Q3 -10 0 86', mix(skin, hair, 0.4), 4, 0.8)
-    for s in (-1, 1):
-        x, y = s * 62, 74
-        for k in range(6):
-            with against_light(p, 30, 0.7, 0.3):
-                p.path(smooth([(x - 22, y), (x, y - 10), (x + 22, y), (x + 12, y + 26), (x, y + 34), (x - 12, y + 26)], True), lt(hair, 0.08 * (k % 2)))
-            x, y = x + s * 1.5, y + 23
-        with against_light(p, 20):
-            p.path(ribbon([(x, y, 16), (x + s * 2, y + 20, 24), (x + s * 4, y + 40, 4)]), hair)
-        bow(p, x, y, 0.55, bright)
+def bob(p, hair, skin, bright):
+    """cut straight at the neck"""
+    mass(p, smooth([(0, -106), (72, -92), (108, -30), (114, 40), (106, 96), (0, 104), (-106, 96), (-114, 40), (-108, -30), (-72, -92)], True), hair, (0, -50))
 
 
 def tail(p, hair, skin, bright):
@@ -216,7 +207,7 @@ def ear_flaps(p, hair, skin, bright):
             p.line('M-120 84Q0 54 120 84', '#f4e2c0', 26)
 
 
-HEADS = dict(crop=crop, buns=buns, braids=braids, tail=tail, tuft=tuft, cap=cap, tiger=ear_flaps)
+HEADS = dict(crop=crop, buns=buns, bob=bob, tail=tail, tuft=tuft, cap=cap, tiger=ear_flaps)
 
 
 def legs(p, trousers, shoes, dangle):

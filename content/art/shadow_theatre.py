@@ -336,9 +336,10 @@ def glows():
 
 # ================================================================ who watches
 def far_row():
+    """the girl in orange knows this shadow"""
     p = Pic((760, 1080, 1800, 1740), 613)
     people = ((905, 'buns', '#b8384a', (REST_LEFT, (146, -330, 'point')), dict(bright='#f0b040', motif=flowers('#f0a0a8'), nod=5)), (1105, 'crop', '#3a6a8a', ((-118, -400, 'open'), (118, -410, 'open')), dict(motif=crest('#e8c070'), sash='#c8503c')),
-              (1440, 'tuft', '#e09a3c', (REST_LEFT, REST), dict(bright='#e0483c', motif=stripes('#b85a2c'), nod=-6)), (1610, 'braids', '#3a8a6a', ((-58, -300, 'open'), (58, -300, 'open')), dict(bright='#e0483c', motif=flowers('#e8d090'))))  # fmt: skip
+              (1440, 'tuft', '#e09a3c', (REST_LEFT, REST), dict(bright='#e0483c', motif=stripes('#b85a2c'), nod=-6)), (1610, 'bob', '#e8823c', ((-66, -356, 'open'), (66, -356, 'open')), dict(trim='#fbeccb', sash='#b8304a')))  # fmt: skip
     bench(p, 800, 1240, 1540, 0.92, [(x, '#3c4068', '#5a3038') for x, *_ in people[:2]])
     bench(p, 1330, 1750, 1540, 0.92, [(x, '#4a3a5a', '#5a3038') for x, *_ in people[2:]])
     for x, head, c, arms, more in people:
@@ -351,7 +352,7 @@ def near_row():
     bench(p, 560, 1130, 1850, 1.16, [(700, '#4a3a5a', '#3c3a58')])
     bench(p, 1560, 2110, 1850, 1.16, [(1700, '#3c4068', '#5a3038'), (1950, '#4a3a5a', '#5a3038')])
     child(p, 700, 1850, 1.16, 'cap', '#8a5a9a', (REST_LEFT, REST), bright='#2f5f8a', nod=4, lean=3, motif=patches('#c8703c'))
-    child(p, 1700, 1850, 1.14, 'tail', '#c8703c', ((-150, -330, 'fist'), REST), bright='#4a9ab0', nod=8, motif=coins('#f4d090'))
+    child(p, 1700, 1850, 1.14, 'tail', '#2f8474', ((-150, -330, 'fist'), REST), bright='#4a9ab0', nod=8, motif=coins('#f4d090'))
     child(p, 1950, 1850, 1.0, 'tiger', '#3a5a9a', (REST_LEFT, (140, -390, 'point')), bright='#f0a030', sash='#c8503c', motif=stripes('#5a82c4'))
     return p
 
