@@ -7,7 +7,7 @@ namespace game::analytics {
 
 /// The name by which the attribution service knows an event.
 struct AttributionTokensData {
-  static constexpr data::Sheet kSheet{"AdjustTokensData", "AdjustTokens"};
+  static constexpr data::Sheet kSheet{"AttributionTokensData", "AttributionTokens"};
   std::string EventKey, AndroidToken, IOSToken;
   BOOST_DESCRIBE_CLASS(AttributionTokensData, (), (EventKey, AndroidToken, IOSToken), (), ())
 };

@@ -23,7 +23,7 @@ struct AdImpressionConfigurationRemoteModel {
 
 /// The name by which the attribution service knows that ads have brought in so many dollars.
 struct AttributionRevenueTokenData final : data::SheetData {
-  static constexpr data::Sheet kSheet{"AdjustRevenueTokenData", "AdjustRevenueTokens"};
+  static constexpr data::Sheet kSheet{"AttributionRevenueTokenData", "AttributionRevenueTokens"};
   double Value = 0;
   std::string AndroidToken, IOSToken;
   BOOST_DESCRIBE_CLASS(AttributionRevenueTokenData, (data::SheetData), (Value, AndroidToken, IOSToken), (), ())

@@ -126,7 +126,7 @@ struct ItemProgressEvent {
   BOOST_DESCRIBE_CLASS(ItemProgressEvent, (), (itemsCount, androidToken, iOSToken), (), ())
 };
 struct ItemsProgressEventsRemoteModel {
-  static constexpr std::string_view kKey = "adjust_items_events";
+  static constexpr std::string_view kKey = "attribution_items_events";
   std::string Version = "1.0.0";
   bool IsEnabled = false;
   std::vector<ItemProgressEvent> Events;
