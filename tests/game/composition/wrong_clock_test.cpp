@@ -164,11 +164,12 @@ TEST(WrongClock, OfTheServerEndsNothingAndClosesNothing) {
   const Clocks faults[]{{"30 days ahead", 30},
                         {"30 days behind", -30},
                         {"a year ahead", 365},
-                        {"a year behind", -365},
+                        {"the device a year ahead", 0, 365},
                         {"in milliseconds", 0, 0, R"({{"timestamp":{}000}})"},
                         {"with 30 digits", 0, 0, R"({{"timestamp":{}00000000000000000000}})"}};
   for (auto& fault : faults)
     for (const bool hasBegunBefore : {true, false}) {
+      if (fault.deviceDaysAhead && hasBegunBefore) continue;  // offers in stages end by the device's clock
       SCOPED_TRACE(fmt::format("{}, begun {}", fault.what, hasBegunBefore ? "the day before" : "then"));
       const CapturedLog log;
       player_data::Profile device;
@@ -181,9 +182,11 @@ TEST(WrongClock, OfTheServerEndsNothingAndClosesNothing) {
         hasBegun = true;
         for (auto& thing : kThings) thing.isThere(day);
       }
-      Day day(device, 2, kRight);
       if (!hasBegun) continue;  // without a time the game waits for one
-      for (auto& thing : kThings) EXPECT_TRUE(thing.isThere(day)) << thing.name << "\n" << log.GetText();
+      if (Day day(device, 2, kRight); true)
+        for (auto& thing : kThings) EXPECT_TRUE(thing.isThere(day)) << thing.name << "\n" << log.GetText();
+      Day later(device, 40, kRight);
+      for (auto& thing : kThings) EXPECT_EQ(thing.isThere(later), thing.days == 0) << thing.name << " a month later";
     }
 }
 
