@@ -154,6 +154,15 @@ def megaphone():
     return Drawn(ImageOps.mirror(item('megaphone', 320)), 270, (0.4, 0.72))
 
 
+def basket():
+    return Drawn('basket', 240, (0.5, 0.1))
+
+
+def guitar():
+    """by its neck"""
+    return Drawn('guitar', 400, (0.68, 0.32))
+
+
 def kid():
     """a young goat that lies in one's arm"""
     p = Pic((-230, -500, 330, 30), 6)
@@ -161,4 +170,4 @@ def kid():
     return Drawn(magic.trimmed(p), 300, (0.36, 0.86))
 
 
-ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella, parrot, aeroplane, megaphone, kid]
+ALL = [ice_cream, lollipop, lens, bouquet, lantern, staff, balloon, butterfly, crystal, windhorn, fairy, magnet, teddy, umbrella, parrot, aeroplane, megaphone, basket, guitar, kid]
