@@ -1,0 +1,186 @@
+"""People in shirts, skirts and aprons: who makes toys, and who goes to a fair. Each wants a small Pic of its own.
+
+    folk(p, x, y, 0.36, LOOKS['toymaker'], near=arm((330, -1100), (420, -1420), 'open'), far=…, mood='oh')
+
+A grown-up stands 2000 units high and a child 1540, with the feet at 0, 0, and looks to the right, or to the left with flip. Arms are those of
+`townsfolk`, and count from where a grown-up's shoulders are: -112, -1200 and 140, -1196.
+"""
+import figures.head as head
+from baking.paint import *
+from desert_life import bar, soft, standing
+from figures.brush import ribbon
+from townsfolk import arm, hand, paint_arm, paint_head, volume
+
+STAND, SIT, STEP = 'stand', 'sit', 'step'
+
+
+def shoe(p, x, y, c, turn=0):
+    with p.group(tf=f'translate({x},{y}) rotate({turn})'), volume(p, 70):
+        bar(p, [(-20, -46, 84), (10, -38, 84), (78, -32, 66)], c)
+
+
+def legs(p, look, pose, long):
+    """long: from the hips to the ground"""
+    c, shoes = look.get('trousers', '#4a5f86'), look.get('shoes', '#7a4a38')
+    socks = look.get('socks')
+    if pose == SIT:  # on the ground, legs stretched out
+        for dx, dy, tone in ((30, -34, mix(c, '#3a3a68', 0.25)), (0, 0, c)):
+            with volume(p, 110):
+                p.path(ribbon([(-60 + dx, -90 + dy, 190), (150 + dx, -110 + dy, 170), (330 + dx, -84 + dy, 140), (430 + dx, -66 + dy, 120)]), tone)
+            shoe(p, 470 + dx, -46 + dy, shoes, -72)
+        return
+    stride = 120 if pose == STEP else 0
+    for side, tone in ((-1, mix(c, '#3a3a68', 0.25)), (1, c)):
+        u = side * (92 + stride)
+        knee = side * 80 + stride * 0.7
+        with volume(p, 110):
+            if socks:
+                p.path(ribbon([(knee, -long * 0.5, 104), (u, -long * 0.2, 92), (u, -60, 80)]), socks)
+                p.path(ribbon([(side * 66, -long - 40, 190), (side * 74, -long * 0.8, 186), (knee, -long * 0.42, 176)]), tone)
+            else:
+                p.path(ribbon([(side * 66, -long - 40, 190), (knee, -long * 0.5, 164), (u, -long * 0.2, 150), (u, -66, 146)]), tone)
+        shoe(p, u, 0, shoes, 14 if side < 0 and stride else 0)
+
+
+def skirt(p, look, pose, long):
+    c, hem = look['skirt'], look.get('hem', '#f6ead4')
+    if pose == SIT:
+        legs(p, look, pose, long)
+        d = smooth([(-180, -210), (60, -230), (240, -200), (300, -130), (270, -40), (60, 6), (-190, 4), (-236, -90)], True)
+    else:
+        foot = -long * 0.24
+        with volume(p, 60):
+            for u in (-84, 92):
+                p.path(ribbon([(u, foot - 60, 92), (u, foot * 0.5, 84), (u, -56, 76)]), look.get('socks', '#f4e6d0'))
+        for u in (-84, 92):
+            shoe(p, u, 0, look.get('shoes', '#7a4a38'))
+        d = smooth([(-150, -long - 60), (150, -long - 60), (214, -long * 0.7), (286, foot - 30), (150, foot + 16), (0, foot + 4), (-150, foot + 16), (-286, foot - 30), (-214, -long * 0.7)], True)
+    with volume(p, 200):
+        p.path(d, c)
+        with p.group(clip=d):
+            if pose != SIT:
+                for y, w in ((foot - 30, 30), (foot - 84, 12)):
+                    p.line(f'M-320 {y-14:.0f}Q0 {y+40:.0f} 320 {y-14:.0f}', hem, w)
+                for u in (-150, -56, 50, 150):
+                    soft(p, ribbon([(u * 0.6, -long - 20, 4), (u, -long * 0.6, 26), (u * 1.4, foot, 44)]), dk(c, 0.7), 0.42, 4)
+    p.texture(d, 'cloth', 0.22)
+
+
+def shirt(p, look, stout):
+    c, stripe, skin = look['shirt'], look.get('stripe'), look['skin']
+    k = 1 + 0.24 * stout
+    d = smooth([(-60, -1322), (72, -1322), (164, -1276), (192, -1170), (196 * k, -1000), (206 * k, -860), (186 * k, -720), (0, -696), (-186 * k, -720), (-206 * k, -860), (-196 * k, -1000), (-190, -1170), (-156, -1276)], True)
+    with volume(p, 260):
+        p.path(d, c)
+        if stripe:
+            with p.group(clip=d):
+                for y in range(-1290, -700, 64):
+                    p.line(f'M-280 {y}Q0 {y+44} 280 {y}', stripe, 24)
+    p.texture(d, 'cloth', 0.22)
+    p.path(smooth([(-50, -1344), (80, -1344), (66, -1272), (16, -1236), (-36, -1270)], True), mix(skin, '#8a3c30', 0.25))
+    with p.group(clip=d):
+        for pts, w in (([(-130, -1160), (-96, -1000), (-110, -760)], 34), ([(150, -1140), (120, -980), (140, -760)], 34), ([(-30, -1020), (6, -900), (-10, -760)], 20)):
+            soft(p, ribbon([(u, v, w * (0.2, 1, 0.6)[i]) for i, (u, v) in enumerate(pts)]), dk(c, 0.7), 0.34, 4)
+        if 'apron' not in look:
+            p.line(f'M-240 -744Q0 -700 240 -744', dk(c, 0.25), 10, 0.7)
+    if 'braces' in look:
+        for pts in ([(-118, -1290), (-110, -1060), (-96, -716)], [(140, -1290), (146, -1060), (112, -716)]):
+            with volume(p, 30):
+                p.path(ribbon([(u, v, 40) for u, v in pts]), look['braces'])
+            p.path(oval(*pts[2], 18, 18), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
+    if 'waistcoat' in look:
+        w = look['waistcoat']
+        for side, edge in ((-1, -30), (1, 58)):
+            half = smooth([(side * 96 + 6, -1310), (side * 168, -1240), (side * 190 * k, -1040), (side * 204 * k, -860), (side * 190 * k, -740), (edge, -716), (edge - side * 8, -960), (edge + side * 4, -1130)], True)
+            with volume(p, 130):
+                p.path(half, w)
+        for y in (-1060, -950, -840):
+            p.path(oval(70, y, 15, 15), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
+    collar = look.get('collar', '#fff6e6')
+    with volume(p, 40):
+        for pts in ([(-62, -1346), (10, -1246), (-50, -1200), (-112, -1290)], [(86, -1346), (14, -1246), (86, -1200), (136, -1290)]):
+            p.path(smooth(pts, True), collar)
+    if 'scarf' in look:
+        with volume(p, 80):
+            p.path(ribbon([(-124, -1276, 70), (-40, -1216, 96), (60, -1212, 96), (152, -1262, 70)]), look['scarf'])
+            p.path(smooth([(0, -1210), (60, -1210), (110, -1080), (40, -1060), (20, -1130), (-40, -1070), (-80, -1120)], True), look['scarf'])
+
+
+def apron(p, c, stout, long, skirted):
+    """with a bib and a pocket"""
+    k = 1 + 0.24 * stout
+    low = -700 + long * (0.62 if skirted else 0.42)
+    for x in (-104, 124):
+        p.path(ribbon([(x, -1290, 34), (x * 1.05, -1160, 34), (x * 0.9, -1080, 34)]), dk(c, 0.12))
+    d = smooth([(-118, -1120), (10, -1104), (136, -1120), (160 * k, -960), (196 * k, -840), (226 * k, -600), (216 * k, low), (0, low + 30), (-216 * k, low), (-226 * k, -600), (-196 * k, -840), (-146 * k, -960)], True)
+    with volume(p, 170):
+        p.path(d, c)
+        with p.group(clip=d):
+            for u in (-120, 130):
+                soft(p, ribbon([(u * 0.6, -820, 4), (u, -640, 18), (u * 1.3, low, 26)]), dk(c, 0.6), 0.3, 10)
+            for _ in range(9):  # years of paint
+                x, y = p.r.uniform(-150, 170), p.r.uniform(-1060, low)
+                p.path(oval(x, y, p.r.uniform(8, 20), p.r.uniform(8, 18)), p.r.choice(('#d8483a', '#3f86b0', '#f0b83c', '#5a9a5c')), 'opacity=".8"')
+    pocket = smooth([(-110, -700), (0, -690), (118, -700), (112, -570), (0, -552), (-104, -570)], True)
+    with volume(p, 40):
+        p.path(pocket, lt(c, 0.12))
+    p.line(f'M{-200*k:.0f} -838Q0 -800 {200*k:.0f} -838', dk(c, 0.3), 26)
+    p.texture(d, 'cloth', 0.25)
+
+
+def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, turn=0):
+    """lean: how far the upper part bends forward; turn: all of it, for who falls"""
+    child, stout = look.get('child', False), look.get('stout', 0)
+    long = 380 if child else 740
+    drop = {SIT: 690}.get(pose, 740 - long)
+    c, skin = look['shirt'], look['skin']
+    sleeve, lining = look.get('sleeve', c), look.get('collar', '#fff6e6')
+    far_tone = lambda tone: mix(dk(tone, 0.2), '#4a4a80', 0.2)
+    with standing(p, x, y, s, flip, turn):
+        upper = f'translate(0,{drop}) rotate({lean} 0 -740)'
+        with p.group(tf=upper):
+            paint_arm(p, (-112, -1200), far, mix(skin, '#6a4450', 0.2), far_tone(sleeve), lining, 6)
+        if 'skirt' in look:
+            skirt(p, look, pose, long)
+        else:
+            legs(p, look, pose, long)
+        with p.group(tf=upper):
+            shirt(p, look, stout)
+            if 'apron' in look:
+                apron(p, look['apron'], stout, 0 if pose == SIT else long, 'skirt' in look)
+            if not near['over']:
+                paint_arm(p, (140, -1196), near, skin, sleeve, lining, 6)
+            paint_head(p, look, mood, nod, gaze)
+            if near['over']:
+                paint_arm(p, (140, -1196), near, skin, sleeve, lining, 6)
+
+
+def spectacles(p):
+    """pushed up on the forehead"""
+    with p.group(tf='translate(0,-196) scale(.94)'):
+        head.glasses(p, '#c8963c')
+
+
+def paper_hat(p):
+    """folded of an old newspaper"""
+    low = smooth([(-262, -96), (-150, -166), (20, -188), (180, -166), (292, -96), (284, -20), (160, -88), (20, -104), (-130, -88), (-250, -20)], True)
+    with volume(p, 140, 0.45, 0.3):
+        p.path(poly(((-214, -130), (24, -452), (246, -130), (20, -176))), '#e6dcc6')
+        p.path(poly(((24, -452), (246, -130), (60, -172))), '#cfc3ac')
+    for k in range(7):
+        y = -210 - k * 30
+        w = (452 + y) * 0.56
+        p.line(f'M{24-w:.0f} {y}H{4+w*.2:.0f}', '#6a6470', 8, 0.5, 'stroke-dasharray="42 12 26 10"')
+    with volume(p, 70, 0.45, 0.3):
+        p.path(low, '#f4ecd8')
+    with p.group(clip=low):
+        for k in range(3):
+            p.line(f'M-300 {-64+k*-30}Q20 {-150+k*-28} 320 {-64+k*-30}', '#6a6470', 8, 0.5, 'stroke-dasharray="52 12 30 10 20 12"')
+
+
+LOOKS = {
+    'toymaker': dict(skin='#f0c29c', hair='#e6e0e2', style='bun', shirt='#f4ead8', stripe='#c8545a', collar='#fffaf0', skirt='#3f5f7c', hem='#f0c050', apron='#d8a860', stout=0.8, shoes='#6a3a34',
+                     face=dict(lashes=0.5, brows=17, age=1, nose=1.2, iris='#4f7a8a', blush=0.9, brow_colour='#cfc4c4', outline=head.shape(1.06, 4, 1.05, head.BROAD), extra=lambda p: head.glasses(p, '#c8963c'))),
+    'apprentice': dict(skin='#e8b48a', hair='#b8542c', style='crop', child=True, head=1.24, shirt='#f0b840', collar='#fff2d4', trousers='#3f6a5c', socks='#f4e8d4', shoes='#8a4a34', scarf='#d8483c', braces='#8a4a34', hat=paper_hat,
+                       face=dict(lashes=0.3, iris='#4a7a4a', blush=0.9, eyes=1.1, nose=0.85, brows=18, freckles=16)),
+}
