@@ -100,11 +100,36 @@ class Collector {
 
 }  // namespace
 
+/// The pictures come over an average network while the level is played that opens collections.
+TOUR_FROM(collections_open, "fifth_level") {
+  Player player(tour);
+  std::ofstream(tour.GetProfile() / "services.json") << R"({"contentServer": {"bytesPerSecond": 500000}})";
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_5");
+  co_await player.Win();
+  co_await player.GoOn("countryside_6");
+  co_await Delay(60);
+  co_await player.Win();
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("buttons/Collections");
+  const double start = Now().game;
+  co_await tour.See("CollectionPanelViewExt/button");
+  tour.Expect(Now().game - start < 1,
+              fmt::format("collections open at once, not after {:.1f} seconds", Now().game - start));
+  co_await tour.Picture("there they are");
+}
+
 /// A player who has all collections but one fills that, from its first item to its reward, and goes on with
 /// new sets.
 TOUR_FROM(collections, "collector") {
   Collector collector(tour);
   Player& player = collector.GetPlayer();
+  const auto setOutside = [&](std::string_view settings) {
+    std::ofstream(tour.GetProfile() / "services.json") << settings;
+  };
+  setOutside(R"({"contentServer": {"bytesPerSecond": 3000}})");
   co_await player.SeeLobby();
 
   co_await collector.EnterLevel(10);
@@ -130,10 +155,6 @@ TOUR_FROM(collections, "collector") {
   co_await tour.Picture("a badge says how far it is");
 
   // Over a slow network the button shows how far its pictures are, and the player is free meanwhile.
-  const auto setOutside = [&](std::string_view settings) {
-    std::ofstream(tour.GetProfile() / "services.json") << settings;
-  };
-  setOutside(R"({"contentServer": {"bytesPerSecond": 30000}})");
   co_await tour.Tap("Collections");
   co_await Delay(3);
   co_await tour.Picture("pictures are on their way");

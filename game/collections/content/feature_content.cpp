@@ -33,16 +33,15 @@ Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type,
 
 Task<> CollectiblesContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetContent()); }
 
-void FeatureAutoDownloader::OnReceive(const level::MessageEpisodeCompleted&) {
-  // Features open after the message.
-  scope.Start([this]() -> Task<> {
-    co_await Frames(2);
-    for (auto feature : {tutorials::FeatureType::Collection, tutorials::FeatureType::Events}) {
-      auto* loader = _loaders.GetContentLoader(feature);
-      if (loader && _features.IsUnlocked(feature))
-        scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
-    }
-  });
+void FeatureAutoDownloader::Download(const level::EpisodeSettings& level) {
+  for (auto feature : {tutorials::FeatureType::Collection, tutorials::FeatureType::Events}) {
+    auto* loader = _loaders.GetContentLoader(feature);
+    const auto condition = _features.GetUnlockCondition(feature);
+    const bool opensNow = condition && level.GameModeType == level::GameModeType::Classic &&
+                          condition->SeasonID == level.SeasonID && condition->Episode == level.EpisodeNumber;
+    if (loader && (opensNow || _features.IsUnlocked(feature)))
+      scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
+  }
 }
 
 }  // namespace game::collections

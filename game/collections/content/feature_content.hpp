@@ -41,15 +41,19 @@ class FeatureContentLoaderProvider final : public Implements<IFeatureContentLoad
   CollectiblesContentLoader& _collectibles;
 };
 
-/// Downloads what belongs to features that are open, after each level; a download that failed is tried again so.
-class FeatureAutoDownloader final : public MessageReceiver<level::MessageEpisodeCompleted> {
+/// Downloads what belongs to features that are open, or that open with the level that is played, so that it is there
+/// when the player comes home. A download that failed is tried again when a level begins or ends.
+class FeatureAutoDownloader final
+    : public MessageReceiver<level::MessageEpisodeStarted, level::MessageEpisodeCompleted> {
  public:
   FeatureAutoDownloader(const IFeatureContentLoaderProvider& loaders, MessageBroker& broker,
                         const tutorials::IFeatureUnlockProvider& features)
       : MessageReceiver(broker), _loaders(loaders), _features(features) {}
 
  private:
-  void OnReceive(const level::MessageEpisodeCompleted&) override;
+  void OnReceive(const level::MessageEpisodeStarted& message) override { Download(message.EpisodeSettings); }
+  void OnReceive(const level::MessageEpisodeCompleted& message) override { Download(message.EpisodeSettings); }
+  void Download(const level::EpisodeSettings& level);
 
   const IFeatureContentLoaderProvider& _loaders;
   const tutorials::IFeatureUnlockProvider& _features;

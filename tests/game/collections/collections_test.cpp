@@ -3,6 +3,7 @@
 #include "engine/render/renderer.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"
+#include "game/collections/content/feature_content.hpp"
 #include "game/collections/extended/mode_switch.hpp"
 #include "game/collections/model/collection_claims.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
@@ -235,6 +236,51 @@ TEST_F(CollectionsTest, HaveAllThatTheirTablesName) {
   EXPECT_EQ(Get<ICollectionConfigsProvider>().GetCollectionsByIds().size(), 12u);
   check();
   EXPECT_EQ(log.GetText(), "");
+}
+
+/// Counts how often it was asked for.
+struct Pictures final : Implements<IFeatureContentLoaderProvider, IFeatureContentLoader> {
+  IFeatureContentLoader* GetContentLoader(tutorials::FeatureType feature) const override {
+    return feature == tutorials::FeatureType::Collection ? const_cast<Pictures*>(this) : nullptr;
+  }
+  bool IsLoadContent(assets::ContentLoadType) const override { return false; }
+  Task<> LoadContentAsync(assets::ContentLoadType, bool, Token) override {
+    ++count;
+    co_return;
+  }
+  const assets::AssetLoadStatus& GetLoadStatus() const override { return status; }
+  void ReleaseAssets() override {}
+
+  assets::AssetLoadStatus status;
+  int count = 0;
+  Scope scope;
+};
+
+struct OpenAfterSix final : Implements<tutorials::IFeatureUnlockProvider> {
+  bool IsUnlocked(tutorials::FeatureType) const override { return isOpen; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override {
+    return data::SeasonEpisode{"countryside", 6};
+  }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+  bool isOpen = false;
+};
+
+TEST(CollectionPictures, ComeWhileTheLevelIsPlayedThatOpensCollections) {
+  Pictures pictures;
+  MessageBroker broker;
+  OpenAfterSix features;
+  FeatureAutoDownloader downloader(pictures, broker, features);
+  downloader.Initialize();
+  const auto start = [&](level::GameModeType mode, int episode) {
+    broker.Publish(level::MessageEpisodeStarted({mode, "countryside", episode}));
+    return pictures.count;
+  };
+  EXPECT_EQ(start(level::GameModeType::Classic, 5), 0);
+  EXPECT_EQ(start(level::GameModeType::Premium, 6), 0);
+  EXPECT_EQ(start(level::GameModeType::Classic, 6), 1);
+  features.isOpen = true;
+  EXPECT_EQ(start(level::GameModeType::Classic, 7), 2) << "the first try may have failed";
 }
 
 }  // namespace
