@@ -50,12 +50,13 @@ struct CoinMarketData : AdsClaimableData {
   Property<std::string> AvatarProductId;
   Property<int> AvatarProductInitialRefreshCount;
   Property<bool> AvatarProductClaimed;
+  bool HasSold = false;
 
   void SetAvatar(std::string itemId);
 
   BOOST_DESCRIBE_CLASS(CoinMarketData, (AdsClaimableData),
                        (RefreshDate, RefreshStep, TotalRefreshCount, AvatarProductId, AvatarProductInitialRefreshCount,
-                        AvatarProductClaimed),
+                        AvatarProductClaimed, HasSold),
                        (), ())
 };
 

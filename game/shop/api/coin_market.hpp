@@ -12,6 +12,8 @@ struct ICoinMarket {
   virtual ~ICoinMarket() = default;
   /// One is left, and the player has the coins for it.
   virtual bool CanBuy(boosters::BoosterType booster) = 0;
+  /// The player has got something there, of whatever kind.
+  virtual bool HasSold() const = 0;
 };
 
 /// What the market sells, while the player sees it.

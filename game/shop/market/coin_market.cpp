@@ -157,6 +157,7 @@ void CoinMarket::Count(const ExchangeableProduct& product) {
   counts.IncreaseClaimCount();
   counts.SetExchangeDate(now);
   if (IsCountedByDay(product)) counts.SetResetDate(now.Date().AddDays(1));
+  _saved.GetData().coinMarketData.HasSold = true;
   _saving.RequestSave();
 }
 
@@ -207,7 +208,9 @@ std::optional<CoinMarket::Costume> CoinMarket::GetCostume() {
 }
 
 void CoinMarket::CountCostume() {
-  GetRecord().AvatarProductClaimed.Set(true);
+  auto& record = GetRecord();
+  record.AvatarProductClaimed.Set(true);
+  record.HasSold = true;
   _saving.RequestSave();
 }
 

@@ -75,6 +75,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
   /// Something is left that the player has the coins for.
   bool CanBuyAny();
   bool CanBuy(boosters::BoosterType booster) override;
+  bool HasSold() const override { return _saved.GetData().coinMarketData.HasSold; }
 
   struct Costume {
     const CoinMarketAvatarData* row;

@@ -19,9 +19,11 @@ struct TutorialsStepsProgress {
   tutorials::TutorialEventMode TutorialEventMode;
   tutorials::TutorialBoosters TutorialBoosters;
   bool HasCoinMarketDone = false;
+  /// How often the player was shown the way there.
+  int CoinMarketShownTimes = 0;
   BOOST_DESCRIBE_CLASS(TutorialsStepsProgress, (),
                        (HasSwipeDone, HasZoomDone, HasBoosterDone, TutorialEventMode, TutorialBoosters,
-                        HasCoinMarketDone),
+                        HasCoinMarketDone, CoinMarketShownTimes),
                        (), ())
 };
 

@@ -12,8 +12,8 @@
 namespace game::tutorials {
 namespace {
 
-/// Shows where coins become lenses: the way to the market, and there the price. Whoever goes elsewhere is shown again
-/// in another level, or when the last lens is used.
+/// Shows whoever runs short of lenses where coins bring new ones: the way to the market, and there the price. Whoever
+/// goes elsewhere is shown again in another level, or when the last lens is used, but not for ever.
 class TutorialCoinMarket final : public LevelLesson {
  public:
   void Inject(const Services& services, player_data::IUserDataProvider<TutorialsStepsProgress>& steps,
@@ -25,7 +25,7 @@ class TutorialCoinMarket final : public LevelLesson {
   bool IsDue() const override {
     const auto& episode = GetLevel().GetEpisodeSettings();
     const bool hasOtherNews = IsClassic(1, 1) || IsClassic(1, 2) || IsClassic(1, 3) || _news->HasNewBooster(episode);
-    return episode.GameModeType == level::GameModeType::Classic && !_steps->GetData().HasCoinMarketDone &&
+    return episode.GameModeType == level::GameModeType::Classic && !IsKnown() && CountLenses() < kEnough &&
            (!hasOtherNews || IsOutOfLenses()) && _market->CanBuy(kBooster);
   }
   void OnCreated() override {
@@ -37,10 +37,15 @@ class TutorialCoinMarket final : public LevelLesson {
 
  private:
   static constexpr auto kBooster = boosters::BoosterType::Search;
+  static constexpr int kEnough = 3, kMostTimes = 3;
 
   Task<> Teach() override {
     constexpr double kOpeningSeconds = 3, kScrollSeconds = 0.8;
+    const bool wasKnown = IsKnown();
     const auto turn = co_await GetQuiet().Wait();
+    if (IsKnown() != wasKnown) co_return;  // they have been there meanwhile
+    ++_steps->GetData().CoinMarketShownTimes;
+    _save->RequestSave();
     auto shown =
         GetStage().Teach({"coin_market_tutorial_1",
                           GetWorld().Find<level::IHudFacade>()->GetValuablesAreaTransform().FindByName("plus")});
@@ -55,7 +60,12 @@ class TutorialCoinMarket final : public LevelLesson {
     _save->RequestSave();
   }
 
-  bool IsOutOfLenses() const { return _stock->GetBoosterValue(kBooster) == 0; }
+  bool IsKnown() const {
+    const auto& known = _steps->GetData();
+    return known.HasCoinMarketDone || known.CoinMarketShownTimes >= kMostTimes || _market->HasSold();
+  }
+  int CountLenses() const { return _stock->GetBoosterValue(kBooster); }
+  bool IsOutOfLenses() const { return CountLenses() == 0; }
   Object* FindPrice() const {
     const auto* shelf = GetWorld().Find<shop::ICoinMarketShelf>();
     return shelf ? shelf->FindPriceOf(kBooster) : nullptr;

@@ -77,7 +77,7 @@ TEST(SavedRecords, ReadWhatWasSavedBefore) {
   ExpectReads<tutorials::TutorialsStepsProgress>(
       R"({"HasSwipeDone":true,"HasZoomDone":true,"HasBoosterDone":true,"TutorialEventMode":)"
       R"({"ShownEventsFirstEnter":["Easter"],"EventRewardsWindowShown":true,"EventRankingsWindowShown":true},)"
-      R"("TutorialBoosters":{"ShownBoosters":[1]},"HasCoinMarketDone":true})");
+      R"("TutorialBoosters":{"ShownBoosters":[1]},"HasCoinMarketDone":true,"CoinMarketShownTimes":2})");
   ExpectReads<tutorials::OneTimeEventsUserModel>(R"({"CompletedEvents":["JourneyUnlock"]})");
   ExpectReads<DateTimeUserModel>(R"({"DateTimeDictionary":{"EnergyOfflineChargeKey":"2024-03-05T10:11:12.25Z"}})");
   ExpectReads<AchievementsUserModel>(R"({"AchievementsProgress":{"CoinsSpent":40}})");

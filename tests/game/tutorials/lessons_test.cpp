@@ -61,8 +61,11 @@ class NotedLessons final : public Extends<Component, ITutorialStage, boosters::I
 struct Neighbours final : Implements<boosters::IBoosterNews, shop::ICoinMarket, currencies::IRewardSpriteProvider> {
   bool HasNewBooster(const level::EpisodeSettings& level) const override { return level.EpisodeNumber == 5; }
   bool CanBuy(boosters::BoosterType) override { return true; }
+  bool HasSold() const override { return hasSold; }
   Sprite GetSprite(const data::IReward&) const override { return {}; }
   bool TryDraw(const data::IReward&, Object&) const override { return false; }
+
+  bool hasSold = false;
 };
 
 struct LessonsStage : level::LevelStage {
@@ -108,7 +111,7 @@ TEST(Lessons, FollowFromLevelProgressAndWhatIsKnown) {
     std::string_view lessons;
   };
   const TutorialsStepsProgress nothing, gestures{.HasSwipeDone = true, .HasZoomDone = true},
-      lens{.HasBoosterDone = true}, market{.HasCoinMarketDone = true},
+      lens{.HasBoosterDone = true}, market{.HasCoinMarketDone = true}, shownThrice{.CoinMarketShownTimes = 3},
       fair{.TutorialEventMode = {.ShownEventsFirstEnter = {"WinterFair"}}};
   for (const auto& [name, level, reached, hasFound, known, lessons] : {
            Case{"somebody new", {Classic, "countryside", 1}, 1, false, nothing, "Static Gestures Thing Lens "},
@@ -120,6 +123,7 @@ TEST(Lessons, FollowFromLevelProgressAndWhatIsKnown) {
            Case{"the third level", {Classic, "countryside", 3}, 3, false, nothing, "CloseUp "},
            Case{"half of it", {Classic, "countryside", 3}, 3, true, nothing, "CloseUp "},
            Case{"who has left close-ups out", {Classic, "countryside", 4}, 4, false, nothing, "Market "},
+           Case{"who knows the way", {Classic, "countryside", 4}, 4, false, shownThrice, ""},
            Case{"who has bought one", {Classic, "countryside", 4}, 4, false, market, ""},
            Case{"a level with a new helper", {Classic, "countryside", 5}, 5, false, nothing, ""},
            Case{"a level without one", {Classic, "countryside", 6}, 6, false, nothing, "Market "},
@@ -142,6 +146,7 @@ TEST(Lessons, FollowFromLevelProgressAndWhatIsKnown) {
     stage.steps.data = known;
     stage.GetProgress().SetRecentEpisodeInSeason({Classic, "countryside", reached});
     if (hasFound) stage.GetProgress().AddFoundIndex("countryside", 0);
+    stage.stock.data.TryChangeAmount(Search, -6);
     stage.StartLevel({"key", "lamp"}, level);
     std::string due;
     for (auto* lesson : stage.world.FindAll<LevelLesson>())
@@ -150,22 +155,26 @@ TEST(Lessons, FollowFromLevelProgressAndWhatIsKnown) {
   }
 }
 
-TEST(Lessons, LeadToTheMarketUntilTheyWereFollowed) {
+TEST(Lessons, LeadWhoeverRunsShortToTheMarketUntilTheyWereFollowed) {
   struct Case {
     std::string_view name;
     int level, lenses;
     bool opensShop;
     std::string_view told;
     bool isDone;
+    bool hasSold = false;
   };
-  for (const auto& [name, level, lenses, opensShop, told, isDone] : {
-           Case{"goes there", 4, 8, true, "coin_market_tutorial_1 coin_market_tutorial_2 ", true},
-           Case{"taps elsewhere", 4, 8, false, "coin_market_tutorial_1 ", false},
-           Case{"has lenses left", 2, 8, false, "", false},
+  for (const auto& [name, level, lenses, opensShop, told, isDone, hasSold] : {
+           Case{"goes there", 4, 2, true, "coin_market_tutorial_1 coin_market_tutorial_2 ", true},
+           Case{"taps elsewhere", 4, 2, false, "coin_market_tutorial_1 ", false},
+           Case{"has enough lenses", 4, 4, false, "", false},
+           Case{"has bought there", 4, 2, false, "", false, true},
+           Case{"hears other news", 2, 2, false, "", false},
            Case{"uses the last lens", 2, 1, true, "coin_market_tutorial_1 coin_market_tutorial_2 ", true},
        }) {
     SCOPED_TRACE(name);
     LessonsStage stage("<TutorialCoinMarket/>");
+    stage.neighbours.hasSold = hasSold;
     stage.stock.data.TryChangeAmount(Search, lenses - 8);
     stage.StartLevel({"key"}, {level::GameModeType::Classic, "countryside", level});
     stage.project.Get<boosters::IPlayerResourcesStorage>().Change(Search, -1);
