@@ -20,7 +20,7 @@ namespace {
 
 constexpr Vec2 kNarrow{540, 1200}, kWide{720, 960};
 
-/// What somebody hears of, and the text that says it first.
+/// What somebody hears of, and the text that says it first: a lesson, a window or a notice.
 struct NewThing {
   std::string_view text, name;
 };
@@ -32,29 +32,30 @@ constexpr std::array kNewThings{
     NewThing{"tutorial_producer", "things with others inside"},
     NewThing{"tutorial_close_up", "a close-up"},
     NewThing{"coinmarket_tooltip_header_wand", "its wand"},
-    NewThing{"coin_market_tutorial_1", "the market"},
     NewThing{"coinmarket_tooltip_header_magnet", "the magnet"},
     NewThing{"coinmarket_tooltip_header_pointer", "the compass"},
     NewThing{"coinmarket_tooltip_header_super_wand", "the super wand"},
+    NewThing{"daily_episode_reward_notification_key", "the calendar"},
     NewThing{"daily_levels_unlock_notification_key", "daily levels"},
     NewThing{"journey_unlock_notification_key", "the map"},
+    NewThing{"wof_unlock_notification_key", "the wheel"},
     NewThing{"task_notification_key", "tasks"},
-    NewThing{"event_start_window_title", "events"},
+    NewThing{"events_unlock_notification_key", "events"},
     NewThing{"collection_unlock_notification_key", "collections"},
 };
 
-/// What is new in a level, and at home after it.
+/// What is taught in each level, and what a line above it tells: that has opened with the one before.
 struct News {
-  std::string_view inLevel, atHome;
+  std::string_view taught, told;
 };
 constexpr std::array kNews{
     News{"to find, to drag, to come closer", ""},
-    News{"things with others inside", "daily levels"},
-    News{"a close-up, its wand", "the map"},
-    News{"the market", "tasks"},
-    News{"the magnet", "events"},
-    News{"the compass", "collections"},
-    News{"the super wand", ""},
+    News{"things with others inside", "the calendar"},
+    News{"a close-up, its wand", "daily levels"},
+    News{"", "the map, the wheel"},
+    News{"the magnet", "tasks"},
+    News{"the compass", "events"},
+    News{"the super wand", "collections"},
 };
 
 /// Somebody who has never seen the game, and does what they are shown.
@@ -68,8 +69,8 @@ class Beginner {
   /// From its first moment until the window at its end.
   Task<> PlayLevel(int episode) {
     const auto name = fmt::format("countryside_{}", episode);
-    co_await _tour.Wait(name, [&] { return IsIn(name); });
-    _heard.clear();
+    co_await _tour.Wait(name + " begins", [&] { return IsIn(name); });
+    _heard.clear(), _noticed.clear();
     _isPlaying = _isNewHere = true;
     while (!_tour.Find("UIWindowLevelComplete")) {
       co_await Delay(0.3);
@@ -86,28 +87,10 @@ class Beginner {
       }
     }
     _isPlaying = false;
-    ExpectNews(kNews.at(std::size_t(episode - 1)).inLevel, name);
+    ExpectNews(kNews.at(std::size_t(episode - 1)), name);
     co_await Delay(2.5);
+    if (!_isHurried) co_await _tour.Picture("the way on");
     co_await _tour.Tap("UIWindowLevelComplete/next");
-  }
-
-  /// What is new there, and on to the next level.
-  Task<> LookAroundAtHome(int episode) {
-    _heard.clear();
-    co_await _tour.See("HomeScreen/lists/SeasonList");
-    co_await _tour.See("front/HandTutorial");
-    co_await Read(_tour.Find("UIWindowEventLaunch") ? "UIWindowEventLaunch/title/text" : "front/TutorialBubble");
-    ExpectNews(kNews.at(std::size_t(episode - 1)).atHome, "at home");
-    co_await _tour.TapAt(_tour.GetPoint(*_tour.Find("front/HandTutorial")));
-    co_await _tour.Wait("it opens", [this] { return GetWindows().GetTopmostWindow() || !_tour.Find("SeasonList"); });
-    co_await Delay(3.5);  // it may explain itself
-    if (!_isHurried) co_await _tour.Picture("there it is");
-    for (; GetWindows().GetTopmostWindow(); co_await Delay(1)) _tour.PressBack();
-    if (!_tour.Find("HomeScreen")) co_await _tour.Tap("buttons/Home");
-    co_await Delay(1);
-    if (!_tour.Find("SeasonList")) co_await _tour.Tap("toggles/Classic");
-    co_await Delay(1);
-    co_await _tour.Tap("card/play/button");
   }
 
   /// So long they couldn't play, because something was said or shown.
@@ -147,6 +130,7 @@ class Beginner {
     constexpr double kStep = 0.1;
     // Who leaves may still be fading when the next one begins.
     for (int count = 0;; co_await Delay(kStep)) {
+      if (player.HasNotice()) Note(_tour.Find("NotificationCanvas/safeArea/panels"), _noticed);
       const auto voices = GetVoices();
       count = voices.size() > 1 ? count + 1 : 0;
       if (count == 5) _tour.Say(_noise = fmt::format("{}", fmt::join(voices, " and ")));
@@ -156,14 +140,10 @@ class Beginner {
 
   /// Who hears of something new looks at it twice, on a narrow screen and on a wide one.
   Task<> Read(std::string name) {
-    const std::string text = (co_await _tour.See(name))->Find<Text>()->GetText();
-    const auto thing = std::ranges::find(kNewThings, text, [&](auto& thing) {
-      return Get<ILocalizationProvider>().GetLocalizationTextByKey(std::string(thing.text));
-    });
-    if (thing != kNewThings.end() && !std::ranges::count(_heard, thing->name)) _heard.push_back(thing->name);
+    const auto* thing = Note(co_await _tour.See(name), _heard);
     if (_isHurried) co_return;
     co_await Delay(2.5);
-    if (thing == kNewThings.end()) co_return co_await _tour.Picture("go on");
+    if (!thing) co_return co_await _tour.Picture("go on");
     co_await _tour.Picture(std::string(thing->name));
     _tour.Resize(kWide);
     co_await Delay(0.5);
@@ -171,9 +151,20 @@ class Beginner {
     _tour.Resize(kNarrow);
     co_await Delay(0.5);
   }
-  void ExpectNews(std::string_view news, const std::string& where) {
-    const std::string heard = fmt::format("{}", fmt::join(_heard, ", "));
-    _tour.Expect(_isHurried || heard == news, fmt::format("{} brings \"{}\", not \"{}\"", where, news, heard));
+  /// Null for what isn't new.
+  const NewThing* Note(Object* words, std::vector<std::string_view>& heard) const {
+    const auto* text = words ? words->Find<Text>() : nullptr;
+    const auto thing = std::ranges::find_if(kNewThings, [&](auto& thing) {
+      return text && text->GetText() == Get<ILocalizationProvider>().GetLocalizationTextByKey(std::string(thing.text));
+    });
+    if (thing == kNewThings.end()) return nullptr;
+    if (!std::ranges::count(heard, thing->name)) heard.push_back(thing->name);
+    return &*thing;
+  }
+  void ExpectNews(const News& news, const std::string& where) {
+    const std::string heard = fmt::format("{}; {}", fmt::join(_heard, ", "), fmt::join(_noticed, ", "));
+    const std::string expected = fmt::format("{}; {}", news.taught, news.told);
+    _tour.Expect(_isHurried || heard == expected, fmt::format("{} brings \"{}\", not \"{}\"", where, expected, heard));
     ExpectOneVoice();
   }
 
@@ -219,7 +210,7 @@ class Beginner {
 
   Tour& _tour;
   bool _isHurried, _isPlaying = false, _isNewHere = false;
-  std::vector<std::string_view> _heard;
+  std::vector<std::string_view> _heard, _noticed;
   std::string _noise;
   double _heldSeconds = 0;
 
@@ -281,7 +272,8 @@ class Etiquette {
 
 }  // namespace
 
-/// The first seven levels, and what opens with them, in the language that needs most room.
+/// The first seven levels, each of which leads into the next one, and what opens with them, in the language that needs
+/// most room.
 TOUR(beginner) {
   Player(tour).AllowAds();
   tour.GetHost().preferences.SetText(offers::kOfferCacheKey, "{}");
@@ -294,7 +286,6 @@ TOUR(beginner) {
   for (int episode = 1; episode <= 7; ++episode) {
     co_await beginner.PlayLevel(episode);
     etiquette.ExpectManners();
-    if (!kNews.at(std::size_t(episode - 1)).atHome.empty()) co_await beginner.LookAroundAtHome(episode);
   }
   co_await beginner.player.SeeLobby();
   co_await tour.See("asian_adventure/content/card");
@@ -311,7 +302,6 @@ TOUR(hurried_beginner) {
   for (int episode = 1; episode <= 3; ++episode) {
     co_await beginner.PlayLevel(episode);
     tour.Say(fmt::format("held up for {:.1f} seconds", beginner.GetHeldSeconds()));
-    if (episode == 2) co_await beginner.LookAroundAtHome(episode);
   }
   tour.Expect(beginner.GetHeldSeconds() < 25, "lessons are short");
   std::ifstream file(tour.GetProfile() / "services/sent.log");

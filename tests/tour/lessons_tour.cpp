@@ -1,5 +1,5 @@
-#include "game/boosters/api/boosters.hpp"
 #include "engine/texts/localization_provider.hpp"
+#include "game/boosters/api/boosters.hpp"
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/level/api/game_factory.hpp"
@@ -10,6 +10,22 @@
 #include "tests/tour/player.hpp"
 
 namespace tour {
+namespace {
+
+using game::boosters::BoosterType;
+
+int CountLenses(Tour& tour) {
+  return tour.GetGame().GetProject().Get<game::boosters::IPlayerResourcesStorage>().GetBoosterValue(
+      BoosterType::Search);
+}
+
+/// They have used the others.
+void LeaveLenses(Tour& tour, int count) {
+  tour.GetGame().GetProject().Get<game::boosters::IPlayerResourcesStorage>().Change(BoosterType::Search,
+                                                                                    count - CountLenses(tour));
+}
+
+}  // namespace
 
 /// What new players are shown when they don't find out by themselves.
 TOUR(lessons) {
@@ -130,6 +146,7 @@ class Quitter {
 TOUR(quitter) {
   Quitter quitter(tour);
   Player& player = quitter.player;
+  player.ExpectLessonsAtHome();
   co_await player.Hear("tutorial_first_item");
   co_await tour.Restart();
   co_await player.Hear("tutorial_first_item");
@@ -185,6 +202,7 @@ TOUR(quitter) {
   co_await quitter.HearNoMore("tutorial_close_up");
   co_await win();
   co_await player.Hear("journey_unlock_notification_key");
+  LeaveLenses(tour, 2);
   co_await quitter.Quit("countryside_4");
 
   co_await player.Hear("coin_market_tutorial_1");
@@ -241,6 +259,8 @@ TOUR_FROM(information, "collector") {
 /// While home is dark but for one button, windows that open by themselves can be answered.
 TOUR_FROM(lesson_and_warning, "third_level") {
   Player player(tour);
+  player.ExpectLessonsAtHome();
+  co_await tour.Restart();
   co_await player.SeeLobby();
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
@@ -259,15 +279,11 @@ TOUR_FROM(lesson_and_warning, "third_level") {
   tour.Expect(player.IsTold("journey_unlock_notification_key"), "the lesson goes on");
 }
 
-/// From the first level without other news to a lens that was bought for coins.
+/// Whoever runs short of lenses is led to one that coins buy.
 TOUR_FROM(market_lesson, "third_level") {
-  using game::boosters::BoosterType;
   Player player(tour);
-  const auto countLenses = [&] {
-    return tour.GetGame().GetProject().Get<game::boosters::IPlayerResourcesStorage>().GetBoosterValue(
-        BoosterType::Search);
-  };
   co_await player.SeeLobby();
+  LeaveLenses(tour, 2);
   tour.GetGame().GetProject().Get<game::boosters::BoosterAccessProvider>().OnUserAcceptBoosterUnlock(
       BoosterType::Magic);
   co_await tour.Tap("card/play/button");
@@ -282,9 +298,9 @@ TOUR_FROM(market_lesson, "third_level") {
   co_await tour.See("front/HandTutorial");
   co_await Delay(2.5);
   co_await tour.Picture("the price of a lens");
-  const int before = countLenses();
+  const int before = CountLenses(tour);
   co_await tour.TapAt(tour.GetPoint(*tour.Find("front/HandTutorial")));
-  co_await tour.Wait("a lens", [&] { return countLenses() == before + 1; });
+  co_await tour.Wait("a lens", [&] { return CountLenses(tour) == before + 1; });
   co_await tour.SeeNoMore("tutorial/dark");
 }
 

@@ -180,6 +180,7 @@ TOUR(monkey) {
 TOUR(monkey_beginner) {
   Player player(tour);
   Monkey monkey(tour);
+  player.ExpectLessonsAtHome();
   co_await player.SeeLevel("countryside_1");
   co_await monkey.Play(30);
   for (auto progress : {"second_level", "third_level"}) {

@@ -136,7 +136,13 @@ bool Player::IsTold(std::string_view key) const {
 
 Task<> Player::Hear(std::string key) {
   constexpr double kSeconds = 60;  // some are for those who find nothing for long
-  return _tour.Wait("the lesson " + key, [this, key] { return IsTold(key); }, kSeconds);
+  return _tour.Wait(
+      "the lesson " + key, [this, key] { return IsTold(key); }, kSeconds);
+}
+
+void Player::ExpectLessonsAtHome() const {
+  std::ofstream(_tour.GetProfile() / "services.json") << R"({"configuration": {"values": {
+      "sw_prod_feature_unlock_tutorial": {"Version": "0.0.9", "IsForceTutorialEnabled": true}}}})";
 }
 
 bool Player::HasNotice() const {

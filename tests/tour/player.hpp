@@ -33,6 +33,8 @@ class Player {
   void AllowAds(std::string_view store = "{}") const;
   /// Whoever sells unasked keeps quiet for a minute first.
   Task<> SeeSale(std::string window);
+  /// From the next start on, what has opened is shown to them at home, where they have to obey.
+  void ExpectLessonsAtHome() const;
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
   int CountMissing() const;

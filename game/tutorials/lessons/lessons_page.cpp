@@ -43,7 +43,8 @@ std::vector<devtools::Row> GetRows(Container& container) {
   }
   if (!world.FindByName("HomeScreen")) return rows;
   for (auto& entry : EnumEntries<FeatureType>())
-    if (const auto* button = FeatureUnlockTutorial::FindButton(FeatureType(entry.value)))
+    if (const auto* button = FeatureUnlockTutorial::FindButton(FeatureType(entry.value));
+        button && container.Get<IFeatureUnlockProvider>().IsUnlocked(button->feature))
       rows.push_back({.name = devtools::ToWords(entry.name),
                       .press =
                           [&container, button] {

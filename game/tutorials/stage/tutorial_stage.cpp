@@ -184,19 +184,21 @@ bool TutorialStage::TakesTouch(Vec2 point) const {
   if (_darkness.empty() || !_takesTouches) return false;
   const Vec2 pixel = _screen->ToPixels(GetObject())(point);
   const float reach = _screen->GetFingertip();
-  // Whoever waits for something that has gone isn't locked out.
+  // Nobody is locked out who waits for something that has gone.
   if (_darkness.back().lifted.empty()) {
     const auto box = FindBox(_darkness.back().target);
     return box && !box->Grown(reach).Contains(pixel);
   }
+  bool isAnythingLight = false;
   for (auto& [sorted, layer] : _lifted) {
     if (!sorted) continue;
     for (auto* drawable : sorted->GetObject().FindAll<Drawable>()) {
+      isAnythingLight = true;
       const Rect box = drawable->GetWorldBounds();
       if (Rect{GetPixel(box.min), GetPixel(box.max)}.Grown(reach).Contains(pixel)) return false;
     }
   }
-  return true;
+  return isAnythingLight;
 }
 
 // ---- words and hand

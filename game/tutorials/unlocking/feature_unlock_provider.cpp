@@ -2,6 +2,7 @@
 
 #include "engine/records/enums.hpp"
 #include "game/tutorials/api/feature_unlock_event.hpp"
+#include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
 
 namespace game::tutorials {
 
@@ -24,7 +25,7 @@ void FeatureUnlockProvider::TryUnlockAllFeatures() {
     const std::string event = GetEventID(row.Feature);
     if (!row.IsEnabled || !IsReached(row) || _events.IsCompleted(event)) continue;
     _events.Complete(event);
-    _messages.Publish(FeatureUnlockEvent(row.Feature, row.LocalizationKey));
+    _messages.Publish(FeatureUnlockEvent(row.Feature, HasLesson(row.Feature) ? "" : row.LocalizationKey));
   }
 }
 
@@ -36,6 +37,10 @@ const FeatureUnlockConfigData* FeatureUnlockProvider::Find(FeatureType feature) 
 
 bool FeatureUnlockProvider::IsReached(const FeatureUnlockConfigData& row) const {
   return _progress.GetData().IsEpisodeCompleted(row.UnlockCondition.SeasonID, row.UnlockCondition.Episode);
+}
+
+bool FeatureUnlockProvider::HasLesson(FeatureType feature) const {
+  return _lessons.GetModel().IsForceTutorialEnabled && FeatureUnlockTutorial::FindButton(feature);
 }
 
 }  // namespace game::tutorials

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
+#include "game/data/api/remote_configuration.hpp"
 #include "game/player_data/api/mode_progress.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/tutorials/api/one_time_events.hpp"
@@ -7,13 +8,16 @@
 
 namespace game::tutorials {
 
-/// Features open with the classic seasons, and each is announced once.
+struct FeatureUnlockTutorialRemoteModel;
+
+/// Features open with the classic seasons, and each is announced once: by a notice, or by its lesson at home.
 class FeatureUnlockProvider final : public Implements<IFeatureUnlockProvider> {
  public:
   FeatureUnlockProvider(MessageBroker& messages, data::ISheetDataProvider<FeatureUnlockConfigData>& features,
                         player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
-                        IOneTimeEventsProvider& events)
-      : _messages(messages), _features(features), _progress(progress), _events(events) {}
+                        IOneTimeEventsProvider& events,
+                        const data::IRemoteModelProvider<FeatureUnlockTutorialRemoteModel>& lessons)
+      : _messages(messages), _features(features), _progress(progress), _events(events), _lessons(lessons) {}
 
   /// By which saved games know that it was announced.
   static std::string GetEventID(FeatureType feature);
@@ -27,11 +31,13 @@ class FeatureUnlockProvider final : public Implements<IFeatureUnlockProvider> {
   /// Null if no table knows it.
   const FeatureUnlockConfigData* Find(FeatureType feature) const;
   bool IsReached(const FeatureUnlockConfigData& row) const;
+  bool HasLesson(FeatureType feature) const;
 
   MessageBroker& _messages;
   data::ISheetDataProvider<FeatureUnlockConfigData>& _features;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
   IOneTimeEventsProvider& _events;
+  const data::IRemoteModelProvider<FeatureUnlockTutorialRemoteModel>& _lessons;
 };
 
 }  // namespace game::tutorials

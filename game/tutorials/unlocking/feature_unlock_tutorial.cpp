@@ -37,6 +37,8 @@ std::optional<FeatureType> FeatureUnlockTutorial::CheckAvailabilityAndClearOnDis
 }
 
 bool FeatureUnlockTutorial::CanBeShown(FeatureType feature) const {
+  // It waits on the device, and the progress may be another one by now.
+  if (!_features.IsUnlocked(feature)) return false;
   if (feature == FeatureType::Task) return _clock.IsSynced().Get();
   return feature != FeatureType::Events || _events.CanLaunch();
 }
@@ -67,8 +69,11 @@ Task<> FeatureUnlockTutorial::Show(const Button& button) {
   auto* parent = _world.FindByName(button.parent);
   const Ref<Object> place = parent ? parent->FindByName(button.name) : nullptr;
   auto* stage = _world.Find<ITutorialStage>();
+  const auto canBePressed = [this, place, feature = button.feature] {
+    return place && place->IsActiveInTree() && _features.IsUnlocked(feature) && _world.FindByName("SeasonList");
+  };
   // Whoever has gone there meanwhile needs no lesson.
-  if (!place || !stage || !_world.FindByName("HomeScreen")) {
+  if (!stage || !canBePressed()) {
     Log(LogLevel::Debug, fmt::format("Skip tutorial: {} can't be seen", button.name));
     co_return;
   }
@@ -81,8 +86,7 @@ Task<> FeatureUnlockTutorial::Show(const Button& button) {
     bool wasEnabled;
   } silence(_notices);
   const auto shown = stage->Teach({.Text = std::string(button.text), .Target = place, .IsDark = !button.text.empty()});
-  co_await FirstOf(Next(place->Find<engine::Button>()->Clicked()),
-                   While([place] { return bool(place) && place->IsActiveInTree(); }));
+  co_await FirstOf(Next(place->Find<engine::Button>()->Clicked()), While(canBePressed));
 }
 
 }  // namespace game::tutorials

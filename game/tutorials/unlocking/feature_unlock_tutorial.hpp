@@ -21,8 +21,8 @@ struct FeatureUnlockTutorialRemoteModel {
   BOOST_DESCRIBE_CLASS(FeatureUnlockTutorialRemoteModel, (), (Version, IsForceTutorialEnabled), (), ())
 };
 
-/// What has just opened is shown at home: only its button is light, until it is pressed. One can wait at a time, also
-/// until the next start. Where a window invites to an event, its button is the one.
+/// What has just opened is shown at home: only its button is light, until it is pressed, or can't be any more. One can
+/// wait at a time, also until the next start. Where a window invites to an event, its button is the one.
 class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlockEvent>, IFeatureUnlockTutorialLauncher,
                                                    IFeatureTutorialAccessChecker> {
  public:
@@ -39,12 +39,14 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
 
   FeatureUnlockTutorial(MessageBroker& messages, Preferences& preferences, World& world,
                         const data::IRemoteModelProvider<FeatureUnlockTutorialRemoteModel>& config,
-                        const core::IServerTimeProvider& clock, const events::ICurrentEventLaunchAvailability& events,
-                        ui::INotificationPanelService& notices, ui::IQuietMoment& quiet, ui::IWindowsService& windows)
+                        const IFeatureUnlockProvider& features, const core::IServerTimeProvider& clock,
+                        const events::ICurrentEventLaunchAvailability& events, ui::INotificationPanelService& notices,
+                        ui::IQuietMoment& quiet, ui::IWindowsService& windows)
       : Extends(messages),
         _preferences(preferences),
         _world(world),
         _config(config),
+        _features(features),
         _clock(clock),
         _events(events),
         _notices(notices),
@@ -65,6 +67,7 @@ class FeatureUnlockTutorial final : public Extends<MessageReceiver<FeatureUnlock
   Preferences& _preferences;
   World& _world;
   const data::IRemoteModelProvider<FeatureUnlockTutorialRemoteModel>& _config;
+  const IFeatureUnlockProvider& _features;
   const core::IServerTimeProvider& _clock;
   const events::ICurrentEventLaunchAvailability& _events;
   ui::INotificationPanelService& _notices;

@@ -30,6 +30,11 @@ struct Features final : Implements<data::ISheetDataProvider<FeatureUnlockConfigD
   OrderedMap<std::string, FeatureUnlockConfigData> rows;
 };
 
+/// Off, as the game's own settings have it.
+struct Lessons final : Remote<FeatureUnlockTutorialRemoteModel> {
+  Lessons() { model.IsForceTutorialEnabled = false; }
+};
+
 struct FeatureUnlockTest : testing::Test {
   FeatureUnlockTest() {
     run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(3));
@@ -44,6 +49,7 @@ struct FeatureUnlockTest : testing::Test {
     container.Bind<MessageBroker>().Self();
     container.Bind<Features>().Interfaces();
     container.Bind<OneTimeEventsProvider>().Interfaces();
+    container.Bind<Lessons>().Self().Interfaces();
     container.Bind<FeatureUnlockProvider>().Interfaces();
   }
 
@@ -74,6 +80,14 @@ TEST_F(FeatureUnlockTest, OpensOnceItsLevelIsCompletedAndSaysSoOnce) {
   EXPECT_FALSE(features.IsUnlocked(FeatureType::WheelOfFortune)) << "in no table";
 }
 
+TEST_F(FeatureUnlockTest, LeavesTheWordsToTheLessonWhereThereIsOne) {
+  run.container.Get<Lessons>().model.IsForceTutorialEnabled = true;
+  features.TryUnlockAllFeatures();
+  run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(4));
+  features.TryUnlockAllFeatures();
+  EXPECT_EQ(announced, " \n \n");
+}
+
 TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
   for (int episode : {4, 5}) {
     run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(episode));
@@ -87,6 +101,15 @@ TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
     EXPECT_EQ(count, episode == 4 ? 2 : 0) << "it has opened long ago for whoever has played on";
   }
 }
+
+/// What is open can be closed from afar, or by another progress.
+struct OpenFeatures final : Implements<IFeatureUnlockProvider> {
+  bool IsUnlocked(FeatureType) const override { return isOpen; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+  bool isOpen = true;
+};
 
 struct EventDays final : Implements<events::ICurrentEventLaunchAvailability> {
   std::optional<std::string> CanLaunch() const override {
@@ -102,8 +125,9 @@ TEST(FeatureUnlock, OneLessonWaitsAtHomeWhileItCanBeGiven) {
     std::vector<FeatureType> opened;
     bool isOn, isSynced, hasEvent;
     std::optional<FeatureType> waits;
+    bool isOpen = true;
   };
-  for (const auto& [name, opened, isOn, isSynced, hasEvent, waits] : {
+  for (const auto& [name, opened, isOn, isSynced, hasEvent, waits, isOpen] : {
            Case{"nothing new", {}, true, true, true, {}},
            Case{"the map", {Journey}, true, false, false, Journey},
            Case{"a notice is enough for the wheel", {Journey, WheelOfFortune}, true, true, true, Journey},
@@ -113,20 +137,23 @@ TEST(FeatureUnlock, OneLessonWaitsAtHomeWhileItCanBeGiven) {
            Case{"events", {Events}, true, true, true, Events},
            Case{"events on a day without any", {Events}, true, true, false, {}},
            Case{"switched off", {Journey}, false, true, true, {}},
+           Case{"locked again", {Journey}, true, true, true, {}, false},
        }) {
     SCOPED_TRACE(name);
     UiStage stage;
     MessageBroker messages;
     core::ManualClock clock;
     EventDays events;
+    OpenFeatures features;
+    features.isOpen = isOpen;
     Remote<FeatureUnlockTutorialRemoteModel> config;
     ui::AlwaysQuiet quiet;
     NotedWindows windows;
     Bystanders bystanders;
     const auto start = [&] {
-      auto lessons =
-          std::make_unique<FeatureUnlockTutorial>(messages, stage.preferences, stage.world, config, clock, events,
-                                                  bystanders.Get<ui::INotificationPanelService>(), quiet, windows);
+      auto lessons = std::make_unique<FeatureUnlockTutorial>(
+          messages, stage.preferences, stage.world, config, features, clock, events,
+          bystanders.Get<ui::INotificationPanelService>(), quiet, windows);
       lessons->Initialize();
       return lessons;
     };

@@ -96,6 +96,9 @@ TEST_F(StageTest, GoesOnWithWhateverHasGoneMeanwhile) {
   auto words = tutorial->Say("please_wait", {0, 100});
   auto hand = tutorial->PointAt(*button);
   Pass(0.3);
+  EXPECT_EQ(GetTouched(), "ground colour colour ");
+  figure->SetActive(false);
+  EXPECT_EQ(GetTouched(), "ground button ground ") << "nobody is locked out by what can't be seen";
   figure->DestroyNow(), button->DestroyNow();
   Pass(0.3);
   hud.GetObject().DestroyNow();
