@@ -168,17 +168,16 @@ TOUR_FROM(ads, "helpers") {
   viewer.SetOutside(kByHand, ads::BehaviourType::TemporaryNoAds);
   co_await tour.Restart();
   co_await player.SeeLobby();
-  using currencies::CurrencyType::Vararoz;
-  tour.GetGame().GetProject().Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(Vararoz, 1);
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
   co_await player.FindItems(1);
   co_await player.SeeSale("UIWindowInterstitialInterrupt");
   co_await Delay(0.7);
-  co_await tour.Picture("or minutes without ads, for a gem");
+  co_await tour.Picture("or minutes without ads, for a video");
   co_await tour.Tap("offer/take");
+  co_await tour.See("AdPoster");
+  co_await tour.SeeNoMore("AdPoster");
   co_await tour.SeeNoMore("UIWindowInterstitialInterrupt");
-  tour.Expect(viewer.Count(Vararoz) == 0, "the gem is paid");
   co_await viewer.SeeNone();
 }
 

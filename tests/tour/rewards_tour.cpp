@@ -115,7 +115,7 @@ TOUR(rewards) {
     co_await Delay(0.6);
     co_await tour.Picture("what wheel tickets are good for");
     const auto compasses = One<data::RewardBooster>(BoosterType::Compass, 3);
-    const auto video = PurchasePayment::CreateForAd(ads::RewardedAdContext::shop_hint);
+    const auto video = PurchasePayment::CreateForAd(ads::RewardedAdContext::journey_ability);
     co_await market.Offer("3 compasses",
                           PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Coin, 30)), compasses);
     co_await market.Buy(PurchaseRequestResult::Currency);
