@@ -99,7 +99,7 @@ data::Rewards WeeklyRewards::GetRewards(int day) const {
 bool WeeklyRewards::IsAnyReadyToClaim() const {
   if (!_clock.IsSynced().Get()) return false;
   for (int day = 0; day <= kWholeWeek; ++day)
-    if (GetStatus(day) == ReadyToClaim || GetStatus(day) == ReadyToClaimForAd) return true;
+    if (GetStatus(day) == ReadyToClaim) return true;
   return false;
 }
 

@@ -77,6 +77,7 @@ class WeeklyRewards final : public Extends<MessageReceiver<level::MessageEpisode
   DailyRewardStatus GetStatus(int day) const;
   /// Nothing while there are no gifts.
   data::Rewards GetRewards(int day) const;
+  /// For nothing: those that were missed wait for a video.
   bool IsAnyReadyToClaim() const;
   /// By which a claim says what it is for: the player may have paid when the week ended.
   DateTime GetWeek() const { return GetModel().FirstRewardDate; }

@@ -71,7 +71,7 @@ class StageOfferWindow final : public ui::Window {
 };
 COMPONENT(StageOfferWindow);
 
-/// Leads home to the offer that runs, and says when a stage can be claimed.
+/// Leads home to the offer that runs, and says when a stage can be claimed for nothing.
 class StageOfferButton final : public ui::ActionButton {
  public:
   void Inject(const StageOffers& offers, ui::IWindowsService& windows) { _offers = &offers, _windows = &windows; }
@@ -83,7 +83,9 @@ class StageOfferButton final : public ui::ActionButton {
  private:
   void Show() {
     const auto stages = _offers->GetStages();
-    _mark->SetActive(std::ranges::count(stages, StageState::ReadyToClaim, &Stage::State) > 0);
+    _mark->SetActive(std::ranges::any_of(stages, [](const Stage& stage) {
+      return stage.State == StageState::ReadyToClaim && !stage.Row->IsPurchasable();
+    }));
     if (!stages.empty()) _time->CountTo({.Time = _offers->GetEnd()});
   }
   void Execute() override {

@@ -40,30 +40,23 @@ class ShopFocus final : public Implements<IShopBundleFocus> {
   ShopBundle _wanted = ShopBundle::None;
 };
 
-/// The shop's place in the lobby. It is marked while there is a present; and for what the coins
-/// are enough for, until the player has looked at these prices.
+/// The shop's place in the lobby. It is marked while there is a present.
 class ShopTab final : public Implements<lobby::ILobbyTab> {
  public:
-  ShopTab(const FreePresent& present, CoinMarket& market, analytics::IShopEventsTracker& tracker)
-      : _present(present), _market(market), _tracker(tracker) {}
+  ShopTab(const FreePresent& present, analytics::IShopEventsTracker& tracker) : _present(present), _tracker(tracker) {}
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Shop; }
   std::string_view GetTitle() const override { return "shop_tab"; }
   std::string_view GetIcon() const override { return "ui/shop-icon"; }
   std::string_view GetScreen() const override { return "ShopTab"; }
-  bool IsMarked() const override {
-    return _present.IsThere() || (_seenUntil != _market.GetNextRefresh() && _market.CanBuyAny());
-  }
+  bool IsMarked() const override { return _present.IsThere(); }
   Task<bool> Prepare(Token token) override {
-    _seenUntil = _market.GetNextRefresh();
     _tracker.ReportShopOpen(analytics::ShopPlacement::shop);
     return ILobbyTab::Prepare(std::move(token));
   }
 
  private:
   const FreePresent& _present;
-  CoinMarket& _market;
   analytics::IShopEventsTracker& _tracker;
-  std::optional<DateTime> _seenUntil;
 };
 
 /// The way there from a level, for players who have been shown what coins are for.
@@ -72,9 +65,12 @@ class LevelShopButton final : public Implements<lobby::ILevelButton> {
   LevelShopButton(player_data::IUserDataProvider<tutorials::TutorialsStepsProgress>& lessons, const CoinMarket& market)
       : _lessons(lessons), _market(market) {}
   std::string_view GetTemplate() const override { return "LevelShopButton"; }
-  bool IsActive() const override { return _lessons.GetData().HasCoinMarketDone || !_market.IsEnabled(); }
+  bool IsActive() const override {
+    return _lessons.GetData().HasCoinMarketDone || _market.HasSold() || !_market.IsEnabled();
+  }
   const Property<bool>& IsMarked() const override { return _isMarked; }
   bool& IsUnfolded() override { return _isUnfolded; }
+  bool IsAlwaysThere() const override { return true; }
 
  private:
   player_data::IUserDataProvider<tutorials::TutorialsStepsProgress>& _lessons;

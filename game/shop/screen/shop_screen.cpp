@@ -18,14 +18,14 @@ bool IsOnMarket(ShopBundle bundle) {
 /// Two pages of groups, one for coins. What is there and where follows the player all the time.
 class ShopScreen final : public Component {
  public:
-  void Inject(const ShopOrder& order, ShopFocus& focus, CoinMarket& market, const core::IServerTimeProvider& clock,
-              ui::IErrorWindowOpenerService& errors) {
-    _order = &order, _focus = &focus, _market = &market, _clock = &clock, _errors = &errors;
+  void Inject(const ShopOrder& order, ShopFocus& focus, const CoinMarket& market, const FreePresent& present,
+              const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors) {
+    _order = &order, _focus = &focus, _market = &market, _present = &present, _clock = &clock, _errors = &errors;
   }
   void OnUpdate() override {
     if (auto groups = _order->GetGroups(); groups != _shown) Arrange(std::move(groups));
     GuardMarket();
-    _mark->SetActive(_market->CanBuyAny());
+    _mark->SetActive(_present->IsThere());
     if (const ShopBundle wanted = _focus->TakeWanted(); wanted != ShopBundle::None) _wanted = wanted;
   }
   /// The groups have their places by then.
@@ -77,7 +77,8 @@ class ShopScreen final : public Component {
 
   const ShopOrder* _order = nullptr;
   ShopFocus* _focus = nullptr;
-  CoinMarket* _market = nullptr;
+  const CoinMarket* _market = nullptr;
+  const FreePresent* _present = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
   ui::IErrorWindowOpenerService* _errors = nullptr;
   std::string _page;
