@@ -54,7 +54,8 @@ struct IHomeButton {
   virtual int GetOrder() const = 0;
 };
 
-/// A button at the right edge of levels, into which it folds.
+/// A button at the right edge of levels, into which it folds. It is there while something waits behind it, and for
+/// whoever keeps it unfolded: what has nothing to say leaves the picture alone.
 struct ILevelButton {
   virtual ~ILevelButton() = default;
   virtual std::string_view GetTemplate() const = 0;
@@ -64,6 +65,8 @@ struct ILevelButton {
   virtual const Property<bool>& IsMarked() const = 0;
   /// Whether the player keeps it unfolded.
   virtual bool& IsUnfolded() = 0;
+  /// Some are there in any case.
+  virtual bool IsAlwaysThere() const { return false; }
 };
 
 /// A message after which tabs and lists may have another lock or mark.

@@ -1,6 +1,7 @@
 #include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/container/container.hpp"
+#include "engine/motion/animator.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/renderer.hpp"
 #include "engine/scene/component_type.hpp"
@@ -37,7 +38,12 @@ class FeatureEntryButton final : public ui::ActionButtonContinuous {
  public:
   void Inject(All<FeatureEntry> entries) { _entry = &FindEntry(entries, _feature); }
   void OnEnabled() override {
-    activeScope.Add(_entry->IsMarked().Bind([this](bool isMarked) { _mark->SetActive(isMarked); }));
+    activeScope.Add(_entry->IsMarked().Bind([this](bool isMarked) {
+      _mark->SetActive(isMarked);
+      if (!_beckoning) return;
+      _beckoning->Play();
+      if (!isMarked) _beckoning->Stop();
+    }));
   }
 
  private:
@@ -49,7 +55,9 @@ class FeatureEntryButton final : public ui::ActionButtonContinuous {
 
   tutorials::FeatureType _feature = tutorials::FeatureType::DailyEpisodeReward;
   Ref<Object> _mark;
-  BOOST_DESCRIBE_CLASS(FeatureEntryButton, (), (), (), (_feature, _mark))
+  /// Played while something waits.
+  Ref<ClipPlayer> _beckoning;
+  BOOST_DESCRIBE_CLASS(FeatureEntryButton, (), (), (), (_feature, _mark, _beckoning))
 
   FeatureEntry* _entry = nullptr;
   bool _isBusy = false;
@@ -57,7 +65,7 @@ class FeatureEntryButton final : public ui::ActionButtonContinuous {
 COMPONENT(FeatureEntryButton);
 
 /// Holds a button at the right edge of a level. It folds away after a while, or when the player pushes it aside; then
-/// it stays so in the next level too.
+/// it begins so in the next level too.
 class FoldingButton final
     : public Extends<Component, level::ILevelStartListener, level::IInternalLocationOpenedListener,
                      level::IInternalLocationClosedListener> {
@@ -72,10 +80,10 @@ class FoldingButton final
     Fold(!button.IsUnfolded() && !button.IsMarked().Get(), 0);
     if (!_isFolded) _foldsLater = FoldLater();
     scope.Add(_handle->Clicked().Subscribe([this, &button] {
-      _foldsLater = {};
       button.IsUnfolded() = _isFolded;
       _saving->RequestSave();
       Fold(!_isFolded, kFoldSeconds);
+      _foldsLater = _isFolded ? Task<>() : FoldLater();
     }));
     scope.Add(_tutorials->OnTutorialStart().Subscribe([this] { ShowOrHide(); }));
     scope.Add(_tutorials->OnTutorialFinish().Subscribe([this] { ShowOrHide(); }));
@@ -148,11 +156,15 @@ class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCr
     float y = kTop;
     for (auto* button : _buttons) {
       const std::string name = fmt::format("Folding{}", button->GetTemplate());
-      if (button->IsActive() && !area.FindChild(name)) {
-        auto& place = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);
-        place.GetObject().SetName(name);
-        place.GetTransform().SetAnchoredPosition({0, y});
-        place.Setup(*button);
+      Object* place = area.FindChild(name);
+      const bool isWanted = button->IsMarked().Get() || button->IsUnfolded() || button->IsAlwaysThere();
+      if (!button->IsActive() || !isWanted) {
+        if (place) place->Destroy();
+      } else if (!place) {
+        auto& folding = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);
+        folding.GetObject().SetName(name);
+        folding.GetTransform().SetAnchoredPosition({0, y});
+        folding.Setup(*button);
       }
       y -= kDistance;
     }

@@ -1,6 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "engine/ui/button.hpp"
+#include "game/core/api/game_scene_objects.hpp"
+#include "game/level/api/hud.hpp"
+#include "game/lobby/api/tabs.hpp"
+#include "game/lobby/entries/entries_installer.hpp"
+#include "game/tutorials/lessons/tutorial_events.hpp"
 #include "tests/game/level/level_stage.hpp"
 
 namespace game::lobby {
@@ -21,6 +26,55 @@ TEST(LevelEntries, LeaveTapsToWhatIsLookedForBehindThem) {
   EXPECT_EQ(clicks, 0);
   stage.Tap(button);
   EXPECT_EQ(clicks, 1) << "nothing is left behind it";
+}
+
+struct Calendar final : Implements<ILevelButton> {
+  std::string_view GetTemplate() const override { return "Sign"; }
+  const Property<bool>& IsActive() const override { return isActive; }
+  const Property<bool>& IsMarked() const override { return isMarked; }
+  bool& IsUnfolded() override { return isUnfolded; }
+  Property<bool> isActive{true}, isMarked{false};
+  bool isUnfolded = false;
+};
+
+struct Hud final : Implements<level::IHudFacade> {
+  explicit Hud(Object& area) : area(area) {}
+  Object& GetSafeArea() const override { return area; }
+  Object& GetValuablesAreaTransform() const override { return area; }
+  Object& GetTimerAreaTransform() const override { return area; }
+  float GetTopHudPanelWithUnsafeAreaHeightPercentage() const override { return 0; }
+  float GetBottomHudPanelWithUnsafeAreaHeightPercentage() const override { return 0; }
+  Object& area;
+};
+
+TEST(LevelEntries, AreThereWhileSomethingWaitsAndStepAside) {
+  level::LevelStage stage;
+  Calendar calendar;
+  tutorials::TutorialEvents lessons;
+  stage.project.BindInstance(lessons).Interfaces();
+  stage.project.BindInstance(calendar).Interfaces();
+  stage.project.Install<EntriesInstaller>();
+  Hud hud(stage.canvas);
+  const auto enterLevel = [&] {
+    stage.project.Get<core::IGameSceneAdditionalObjectsCreationService>().TryCreate(hud);
+    stage.RunFrames(30);
+    return stage.world.FindByName("FoldingSign");
+  };
+  const auto isFolded = [&] { return stage.world.FindByName("panel")->transform.GetAnchoredPosition().x > 200; };
+  EXPECT_FALSE(enterLevel()) << "it has nothing to say";
+  calendar.isMarked.Set(true);
+  ASSERT_TRUE(enterLevel());
+  EXPECT_FALSE(isFolded());
+  stage.RunFrames(300);
+  EXPECT_TRUE(isFolded());
+  stage.world.FindByName("handle")->Find<Button>()->Click();
+  stage.RunFrames(30);
+  EXPECT_FALSE(isFolded());
+  stage.RunFrames(300);
+  EXPECT_TRUE(isFolded()) << "also when it was unfolded by hand";
+  EXPECT_TRUE(calendar.isUnfolded);
+  calendar.isMarked.Set(false), calendar.isUnfolded = false;
+  EXPECT_FALSE(enterLevel());
 }
 
 }  // namespace
