@@ -12,8 +12,8 @@ COMPONENT(CurrentGoals);
 constexpr float kScrollSeconds = 0.25f, kNameSeconds = 3;
 /// When the goals of a new level appear: the loading screen goes first.
 constexpr float kFirstSeconds = 0.4f, kNextSeconds = 0.06f;
-/// A completed goal is seen for so long before it goes to the end.
-constexpr double kCompletedSeconds = 0.7;
+/// The goal of what was found is seen for so long.
+constexpr double kFoundSeconds = 0.7;
 
 void CurrentGoals::OnCreated() {
   scope.Add(_scrollRect->Changed().Subscribe([this](Vec2) { HideName(); }));
@@ -25,6 +25,7 @@ void CurrentGoals::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
   Object& content = _scrollRect->GetContent();
   content.DestroyChildrenNow();
   HideName();
+  _return = {}, _leftAt.reset();
   _goals.clear();
   auto ordered = goals;
   std::ranges::stable_partition(ordered, [](auto& goal) { return !goal.Progress.IsCompleted(); });
@@ -41,14 +42,19 @@ void CurrentGoals::Setup(const std::vector<HiddenObjectProgressDTO>& goals) {
 
 // ---- places
 
+float CurrentGoals::GetRoom() const { return _scrollRect->GetViewport().transform.GetSize().x; }
+
+float CurrentGoals::GetOffset() const {
+  return _scrollRect->GetHorizontalPosition() * (_scrollRect->GetContent().transform.GetSize().x - GetRoom());
+}
+
 float CurrentGoals::GetPlace(int index) const {
-  float free = _scrollRect->GetViewport().transform.GetSize().x - float(_goals.size()) * _spacing;
+  float free = GetRoom() - float(_goals.size()) * _spacing;
   return std::max(_padding, free / 2) + (float(index) + 0.5f) * _spacing;
 }
 
 void CurrentGoals::Arrange() {
-  float room = _scrollRect->GetViewport().transform.GetSize().x;
-  _scrollRect->GetContent().transform.SetWidth(std::max(room, float(_goals.size()) * _spacing + 2 * _padding));
+  _scrollRect->GetContent().transform.SetWidth(std::max(GetRoom(), float(_goals.size()) * _spacing + 2 * _padding));
   for (int i = 0; i < int(_goals.size()); ++i) _goals[i]->PlaceAt(GetPlace(i));
 }
 
@@ -60,6 +66,8 @@ int CurrentGoals::FindIndex(std::string_view objName) const {
 Object* CurrentGoals::ScrollToTarget(std::string_view objName) {
   int index = FindIndex(objName);
   if (index < 0) return nullptr;
+  _return = {};
+  if (!_leftAt) _leftAt = GetOffset();
   _scrollRect->ScrollTo(Rect::Around({GetPlace(index), 0}, {_spacing, _spacing}), kScrollSeconds);
   return &_goals[index]->GetObject();
 }
@@ -70,23 +78,24 @@ void CurrentGoals::UpdateGoalProgress(const HiddenObjectProgressDTO& goal) {
   _goals[index]->ChangeProgress(goal);
   _goals[index]->Bounce();
   if (goal.Progress.IsCompleted()) PlaceCompletedGoalLast(index);
+  _return = After(kFoundSeconds, [this] { ReturnToOpenGoals(); });
 }
 
 void CurrentGoals::PlaceCompletedGoalLast(int index) {
   HideName();
+  if (_leftAt && GetPlace(index) < *_leftAt) *_leftAt -= _spacing;  // the others close up
   std::rotate(_goals.begin() + index, _goals.begin() + index + 1, _goals.end());
   for (; index + 1 < int(_goals.size()); ++index) _goals[index]->SlideTo(GetPlace(index));
   _goals.back()->ReappearAt(GetPlace(index));
-  _return = After(kCompletedSeconds, [this] { ReturnToOpenGoals(); });
 }
 
-/// What is complete makes room, as far as there are open goals to fill the strip with.
+/// What is complete stays out of sight, as far as there are open goals to fill the strip with.
 void CurrentGoals::ReturnToOpenGoals() {
-  const float room = _scrollRect->GetViewport().transform.GetSize().x;
-  const float left = _scrollRect->GetHorizontalPosition() * (_scrollRect->GetContent().transform.GetSize().x - room);
+  const float room = GetRoom(), offset = GetOffset();
   const auto open = std::ranges::count_if(_goals, [](auto& goal) { return !goal->IsCompleted(); });
-  const float wanted = std::max(0.f, GetPlace(int(open) - 1) + _spacing / 2 - room);
-  if (wanted < left) _scrollRect->ScrollTo(Rect::Around({wanted + room / 2, 0}, {room, _spacing}), kScrollSeconds);
+  const float wanted = std::clamp(std::exchange(_leftAt, std::nullopt).value_or(offset), 0.f,
+                                  std::max(0.f, GetPlace(int(open) - 1) + _spacing / 2 - room));
+  if (wanted != offset) _scrollRect->ScrollTo(Rect::Around({wanted + room / 2, 0}, {room, _spacing}), kScrollSeconds);
 }
 
 // ---- names

@@ -21,8 +21,9 @@ struct ICurrentGoals {
   virtual void HideName() = 0;
 };
 
-/// The strip of goals. What is found goes to its end, so that the next ones slide into view.
-class CurrentGoals final : public Extends<Component, ICurrentGoals> {
+/// The strip of goals. What is found goes to its end, so that the next ones slide into view. Wherever it has scrolled
+/// to by itself, it comes back to the goals that the player has left in view.
+class CurrentGoals final : public Extends<Component, ICurrentGoals, IDragHandler> {
  public:
   void OnCreated() override;
   void OnRectChanged() override;
@@ -32,10 +33,16 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
   void UpdateGoalProgress(const HiddenObjectProgressDTO& goal) override;
   void HideName() override;
 
+  void OnDragBegin(PointerEvent&) override { _return = {}, _leftAt.reset(); }
+  void OnDrag(PointerEvent&) override {}
+
  private:
   int FindIndex(std::string_view objName) const;
   void PlaceCompletedGoalLast(int index);
   void ReturnToOpenGoals();
+  float GetRoom() const;
+  /// How much of the strip lies to the left of what can be seen.
+  float GetOffset() const;
   float GetPlace(int index) const;
   void Arrange();
   void ShowName(GoalView& goal);
@@ -49,6 +56,8 @@ class CurrentGoals final : public Extends<Component, ICurrentGoals> {
   Ref<GoalView> _named;
   Ref<Object> _bubble;
   Subscription _return;
+  /// The offset that the player has given it.
+  std::optional<float> _leftAt;
 };
 
 }  // namespace game::level

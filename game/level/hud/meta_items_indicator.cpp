@@ -10,6 +10,7 @@
 #include "engine/ui/button.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
+#include "game/tutorials/api/one_time_events.hpp"
 #include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/tooltip.hpp"
 
@@ -35,18 +36,6 @@ class MetaItemIndicatorButtonView final : public Component {
     scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
       if (++_taps == 1) scope.Start([this] { return AnswerTaps(); });
     }));
-    scope.Start([this]() -> Task<> {
-      co_await NextFrame();  // it has its place then
-      Explain();
-    });
-  }
-
- private:
-  Task<> AnswerTaps() {
-    co_await Delay(kDoubleTapSeconds);
-    const int taps = std::exchange(_taps, 0);
-    if (taps == 1) Explain();
-    if (taps > 1) GetObject().Destroy();
   }
 
   void Explain() {
@@ -60,6 +49,14 @@ class MetaItemIndicatorButtonView final : public Component {
     scope.Start([this, model] { return _tooltip->ShowForSeconds(model, kExplainSeconds); });
   }
 
+ private:
+  Task<> AnswerTaps() {
+    co_await Delay(kDoubleTapSeconds);
+    const int taps = std::exchange(_taps, 0);
+    if (taps == 1) Explain();
+    if (taps > 1) GetObject().Destroy();
+  }
+
   Ref<Image> _icon;
   Ref<Object> _counter;
   BOOST_DESCRIBE_CLASS(MetaItemIndicatorButtonView, (), (), (), (_icon, _counter))
@@ -70,12 +67,14 @@ class MetaItemIndicatorButtonView final : public Component {
 };
 COMPONENT(MetaItemIndicatorButtonView);
 
-/// Announces what lies in the level besides the things to find, one indicator below the other. After a while they go
-/// halfway behind the edge, so as not to cover things; a tap brings them back. Its object is switched off while
-/// something else wants the player's attention.
+/// Announces what lies in the level besides the things to find, one indicator below the other. Each kind explains
+/// itself once in a player's life. After a while they go halfway behind the edge, so as not to cover things; a tap
+/// brings them back. Its object is switched off while something else wants the player's attention.
 class MetaItemsIndicators final : public Component {
  public:
-  void Inject(MessageBroker& broker, ui::IQuietMoment& quiet) { _broker = &broker, _quiet = &quiet; }
+  void Inject(MessageBroker& broker, ui::IQuietMoment& quiet, tutorials::IOneTimeEventsProvider& once) {
+    _broker = &broker, _quiet = &quiet, _once = &once;
+  }
 
   void OnCreated() override {
     _place = GetTransform().GetAnchoredPosition().x;
@@ -103,17 +102,28 @@ class MetaItemsIndicators final : public Component {
   Task<> Announce() {
     constexpr double kStartDelay = 1.5;  // a new helper comes first
     co_await Delay(kStartDelay);
-    const auto turn = co_await _quiet->Wait();
-    for (auto& [kind, item] : FindItems()) {
-      auto& button =
-          GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView", GetObject());
-      button.GetObject().SetName(GetName(kind));
-      button.scope.Add(button.GetObject().Need<Button>().Clicked().Subscribe([this] { Reveal(); }));
-      button.Setup(item);
-      Reveal();
-      co_await Delay(kExplainSeconds);
+    for (auto kind : {MetaItemKind::Collectible, MetaItemKind::Ticket}) {
+      std::shared_ptr<void> turn;
+      if (const auto items = FindItems(); items.contains(kind) && !IsKnown(items.at(kind)))
+        turn = co_await _quiet->Wait();
+      if (const auto items = FindItems(); items.contains(kind)) co_await Announce(items.at(kind));
     }
   }
+
+  Task<> Announce(MetaItemDescription item) {
+    const Ref button =
+        GetWorld().templates.Instantiate<MetaItemIndicatorButtonView>("MetaItemIndicatorButtonView", GetObject());
+    button->GetObject().SetName(GetName(item.Kind));
+    button->scope.Add(button->GetObject().Need<Button>().Clicked().Subscribe([this] { Reveal(); }));
+    button->Setup(item);
+    Reveal();
+    co_await Delay(kPopSeconds);
+    if (IsKnown(item) || !button) co_return;
+    _once->Complete(item.Description);
+    button->Explain();
+    co_await Delay(kExplainSeconds);
+  }
+  bool IsKnown(const MetaItemDescription& item) const { return _once->IsCompleted(item.Description); }
 
   void Reveal() {
     constexpr float kHidden = 116, kSlideSeconds = 0.2f;
@@ -132,6 +142,7 @@ class MetaItemsIndicators final : public Component {
 
   MessageBroker* _broker = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
+  tutorials::IOneTimeEventsProvider* _once = nullptr;
   Task<> _beginning;
   float _place = 0;
   Subscription _rest;

@@ -2,11 +2,15 @@
 
 #include "engine/files/content.hpp"
 #include "engine/ui/text.hpp"
+#include "game/level/api/meta_items.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
 #include "game/level/hud/current_goals.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
 #include "game/level/hud/goal_view.hpp"
+#include "game/tutorials/one_time_events/one_time_events_provider.hpp"
+#include "game/ui/tooltips/ui_tooltip.hpp"
 #include "tests/game/level/level_stage.hpp"
+#include "tests/support/always_quiet.hpp"
 
 namespace game::level {
 namespace {
@@ -92,6 +96,31 @@ TEST_F(GoalsPanelTest, WhatIsLeftComesBackIntoView) {
   EXPECT_LT(std::abs(strip.transform.ToLocal(bucket.transform.GetPosition()).x) + 100, 350);
 }
 
+TEST_F(GoalsPanelTest, ShowsAgainWhatThePlayerLookedAt) {
+  goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 3), Goal("pig", 0, 1), Goal("cow", 0, 1),
+                Goal("dog", 0, 1), Goal("hen", 0, 1)});
+  stage.RunFrames(60);
+  auto& strip = *panel->Find<ScrollView>();
+  const auto getOffset = [&] {
+    return strip.GetHorizontalPosition() *
+           (strip.GetContent().transform.GetSize().x - strip.GetTransform().GetSize().x);
+  };
+  const auto find = [&](const std::string& name, int count, int all) {
+    goals->ScrollToTarget(name);
+    stage.RunFrames(60);
+    goals->UpdateGoalProgress(Goal(name, count, all));
+    stage.RunFrames(90);
+    return std::lround(getOffset());
+  };
+  EXPECT_EQ(find("hen", 1, 1), 0) << "the first ones";
+  strip.SetHorizontalPosition(1);
+  goals->UpdateGoalProgress(Goal("kite", 1, 3));
+  stage.RunFrames(90);
+  const long end = std::lround(getOffset());
+  EXPECT_EQ(find("kite", 2, 3), end) << "or wherever else";
+  EXPECT_EQ(find("bucket", 1, 1), end - 230) << "the others close up";
+}
+
 TEST_F(GoalsPanelTest, ATapShowsOneName) {
   goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 1), Goal("pig", 0, 1)});
   Read();
@@ -158,6 +187,33 @@ TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
   EXPECT_EQ(read(), "2/3") << "it counts along";
   stage.RunFrames(240);
   EXPECT_EQ(read(), "");
+}
+
+struct Ticket final : Extends<Component, IMetaItem> {
+  std::optional<MetaItemDescription> Describe() const override {
+    return MetaItemDescription{.Kind = MetaItemKind::Ticket, .Title = {"please_wait"}, .Description = "please_wait"};
+  }
+};
+
+TEST(MetaItems, ExplainThemselvesOnceInALife) {
+  LevelStage stage;
+  ui::AlwaysQuiet quiet;
+  Saved<tutorials::OneTimeEventsUserModel> saved;
+  tutorials::OneTimeEventsProvider once(saved, stage.saves);
+  ui::UITooltip tooltip(stage.world, stage.screen, stage.input);
+  stage.project.BindInstance(quiet).Interfaces();
+  stage.project.BindInstance(once).Interfaces();
+  stage.project.BindInstance(tooltip).Interfaces();
+  Object& signs = stage.Build(R"(<object name="signs" size="190 0"><MetaItemsIndicators/></object>)");
+  stage.Add("ticket").Add<Ticket>();
+  for (bool isNew : {true, false}) {
+    stage.StartLevel({"bucket"});
+    stage.RunFrames(180);
+    EXPECT_TRUE(signs.FindChild("ticket"));
+    EXPECT_EQ(tooltip.IsVisible().Get(), isNew);
+    tooltip.Hide();
+    stage.RunFrames(240);
+  }
 }
 
 }  // namespace
