@@ -1,5 +1,6 @@
 #include "game/level/close_ups/internal_location.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/camera.hpp"
@@ -19,6 +20,8 @@ namespace {
 /// Its picture is made for screens of 9:16; it shrinks on narrower ones.
 constexpr float kDesignedAspect = 0.5625f;
 constexpr float kOpenSeconds = 0.35f, kCelebrateSeconds = 2, kFindSeconds = 0.3f;
+/// Then there is nothing left to do in it.
+constexpr float kDoneSeconds = 1.5f;
 
 }  // namespace
 
@@ -109,6 +112,7 @@ Task<> InternalLocation::Celebrate() {
 void InternalLocation::ShowCompleted() {
   for (auto* collider : _contentPoint->FindAll<Collider>()) collider->SetEnabled(false);
   _allTasksDoneMessage->SetActive(true);
+  activeScope.Add(After(kDoneSeconds, [this] { Close(); }));
 }
 
 Task<> InternalLocation::ForceCompleteAsync() {
