@@ -81,7 +81,7 @@ struct Surroundings final
   void TryUnlockAllFeaturesFromLobby() override {}
   const Signal<>& OnEpisodeExitEvent() const override { return never; }
   const Signal<TypeKey>& OnEpisodeExitWithStateEvent() const override { return neverLeft; }
-  Task<> TryForceShowOnFirstAppearing(data::Rewards, Ref<Object>, ui::PivotType) override { co_return; }
+  Task<> TryForceShowOnFirstAppearing(data::Rewards, Ref<Object>) override { co_return; }
   void PlayOneShot(std::string_view, float) override {}
   void StopOneShot() override {}
   void PlayAmbient(std::string_view) override {}

@@ -10,10 +10,8 @@ namespace game::currencies {
 COMPONENT(RewardView);
 
 void RewardView::OnStarted() {
-  scope.Add(_button->Clicked().Subscribe([this] {
-    activeScope.Start(
-        [this] { return _descriptions->Show(_reward, GetObject().FindTopmost<Canvas>(), _icon->GetObject()); });
-  }));
+  scope.Add(_button->Clicked().Subscribe(
+      [this] { activeScope.Start([this] { return _descriptions->Show(_reward, GetObject()); }); }));
 }
 
 void RewardView::Show(std::shared_ptr<const data::IReward> reward, Sprite picture) {

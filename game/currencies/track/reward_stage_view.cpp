@@ -65,9 +65,7 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     if (!_explanations) co_return;
     data::Rewards all = _stage.Silver;
     all.insert(all.end(), _stage.Platinum.begin(), _stage.Platinum.end());
-    _explaining = _explanations->TryForceShowOnFirstAppearing(
-        all, _stage.Silver.empty() ? _platinum : _silver,
-        hasBoth ? ui::PivotType::TopCenter : ui::PivotType::BottomCenter);  // where there is room
+    _explaining = _explanations->TryForceShowOnFirstAppearing(all, _stage.Silver.empty() ? _platinum : _silver);
   }
 
  private:

@@ -93,11 +93,7 @@ class DailyRewardView final : public Component {
   }
 
   void TellContent() {
-    ui::TooltipModel model;
-    model.Parent = _gift;
-    model.Canvas = GetObject().FindTopmost<Canvas>();
-    const auto corners = _gift->transform.GetWorldCorners();
-    model.Position = (corners[1] + corners[2]) * 0.5f;
+    ui::TooltipModel model = ui::TooltipBeside(*_gift);
     model.Rewards = _calendar->GetRewards(_day);
     _tooltip->Show(model);
   }

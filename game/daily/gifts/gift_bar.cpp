@@ -83,12 +83,7 @@ void GiftBar::ExplainNextGift() {
 }
 
 void GiftBar::Explain(std::size_t step) {
-  ui::TooltipModel model;
-  model.Parent = _gifts[step].object;
-  model.Canvas = GetObject().FindTopmost<Canvas>();
-  const auto corners = _gifts[step].object->transform.GetWorldCorners();
-  model.Position = (corners[0] + corners[3]) * 0.5f;
-  model.PivotType = ui::PivotType::TopCenter;
+  ui::TooltipModel model = ui::TooltipBeside(*_gifts[step].object);
   model.Rewards = _steps[step].rewards;
   _tooltip->Show(model);
 }

@@ -189,7 +189,6 @@ void JourneyMap::KnockAtGates(MapGates& gates) {
   model.Content.Key = {"no_transition_to_location"};
   model.Content.FontSize = 56;
   model.Content.Width = 700;
-  model.Content.IsCentered = true;
   _tooltip->Show(model);
 }
 

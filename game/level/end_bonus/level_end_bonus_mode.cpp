@@ -35,7 +35,7 @@ void LevelEndBonusMode::Offer(const EpisodeSettings& finished) {
 Task<> LevelEndBonusMode::Appear(std::shared_ptr<const data::IReward> reward) {
   GetTransform().SetLocalScale(0);
   co_await Scale(*this, 1, 0.35f).Delay(1.8f).Ease(Ease::OutBack);
-  co_await _explanations->TryForceShowOnFirstAppearing({reward}, _rewards, ui::PivotType::BottomCenter);
+  co_await _explanations->TryForceShowOnFirstAppearing({reward}, _rewards);
 }
 
 void LevelEndBonusMode::OnPurchaseSuccess(std::shared_ptr<const data::IReward> reward) {

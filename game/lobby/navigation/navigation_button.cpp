@@ -75,7 +75,6 @@ void UINavigationButtonView::Explain(const std::string& reason) {
   const auto corners = GetTransform().GetWorldCorners();
   model.Position = (corners[1] + corners[2]) * 0.5f;
   model.Content.Key = {"lobby_reason", {reason}};
-  model.Content.IsCentered = true;
   _tooltip->Show(model);
 }
 

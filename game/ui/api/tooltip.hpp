@@ -37,7 +37,6 @@ struct TooltipText {
   float FontSize = 45;
   /// -1 leaves it to the layout.
   float Width = -1;
-  bool IsCentered = false;
 };
 
 /// What a tooltip shows, and where.
@@ -49,6 +48,8 @@ struct TooltipModel {
   Ref<Object> Parent;
   /// It stays inside of this one, and above its windows.
   Ref<engine::Canvas> Canvas;
+  /// In place of a position: it stands beside this object, on the side where it covers the fewest words.
+  Ref<Object> Beside;
 
   TooltipText Header{.Key = {}, .Color = {48 / 255.f, 129 / 255.f, 26 / 255.f}};
   TooltipText Content;
@@ -61,6 +62,9 @@ struct TooltipModel {
 
 /// A text above the middle of the object, such as why it can't be used.
 TooltipModel TooltipAbove(Object& target, data::LocalizationKey text);
+
+/// Explains the object, all of which can be seen meanwhile.
+TooltipModel TooltipBeside(Object& target);
 
 /// The one tooltip of the game. A touch anywhere hides it.
 struct IUITooltip {
@@ -76,10 +80,8 @@ struct IUITooltip {
 /// Explains a reward in the tooltip.
 struct IUITooltipRewardDescriptionService {
   virtual ~IUITooltipRewardDescriptionService() = default;
-  /// `tooltipPivot` of the tooltip lies on `entityPivot` of the target. Ends when it is hidden.
-  virtual Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
-                      PivotType tooltipPivot = PivotType::BottomCenter, PivotType entityPivot = PivotType::Center,
-                      Token token = {}) = 0;
+  /// The target shows it, with its amount. Ends when it is hidden.
+  virtual Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Object> target, Token token = {}) = 0;
   virtual bool IsVisible() const = 0;
   virtual void Hide() = 0;
 };
@@ -87,9 +89,8 @@ struct IUITooltipRewardDescriptionService {
 /// Explains rewards that the player sees for the first time, one after the other.
 struct IRewardTooltipFirstAppear {
   virtual ~IRewardTooltipFirstAppear() = default;
-  /// The view shows all of them. The words stand on that side of each, where they cover nothing that is pressed next.
-  virtual Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView,
-                                              PivotType side = PivotType::TopCenter) = 0;
+  /// The view shows all of them.
+  virtual Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) = 0;
 };
 
 }  // namespace game::ui

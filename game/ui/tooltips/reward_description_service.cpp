@@ -5,7 +5,6 @@
 #include "game/currencies/api/catalogue.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
-#include "game/ui/tooltips/ui_tooltip_view.hpp"
 
 namespace game::ui {
 namespace {
@@ -40,8 +39,7 @@ currencies::RewardDescription UITooltipRewardDescriptionService::Describe(const 
   return {fmt::format("{}_{}", GetKindName(type), number), entry->name, entry->explanation};
 }
 
-Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas,
-                                               Ref<Object> target, PivotType tooltipPivot, PivotType entityPivot,
+Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IReward> reward, Ref<Object> target,
                                                Token token) {
   const auto [id, title, text, argument] = Describe(*reward);
   if (title.empty()) co_return;
@@ -52,13 +50,7 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
     preferences.SetRecord(kShownKey, shown);
   }
 
-  const auto corners = target->transform.GetWorldCorners();
-  const Vec2 share = (GetSide(entityPivot) + Vec2{1, 1}) * 0.5f;
-  TooltipModel model;
-  model.Position = corners[0] + (corners[3] - corners[0]) * share.x + (corners[1] - corners[0]) * share.y;
-  model.PivotType = tooltipPivot;
-  model.Parent = target;
-  model.Canvas = canvas;
+  TooltipModel model = TooltipBeside(*target);
   model.Header.Key.Key = title;
   model.Content.Key.Key = text;
   if (!argument.empty()) {
@@ -80,22 +72,19 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
 
 // ---- the first time
 
-Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView,
-                                                                       PivotType side) {
+Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) {
   std::vector<std::pair<std::shared_ptr<const data::IReward>, Ref<Object>>> targets;
   const auto views = rewardsView->FindAll<currencies::IRewardView>();
   for (auto& reward : rewards)
     for (auto* view : views)
-      if (view->GetReward() == reward)  // the amount stands below its picture
-        targets.emplace_back(reward, side == PivotType::TopCenter ? &view->GetIcon() : view->GetIcon().GetParent());
+      if (view->GetReward() == reward) targets.emplace_back(reward, dynamic_cast<Component&>(*view).GetObject());
 
-  const auto opposite = side == PivotType::TopCenter ? PivotType::BottomCenter : PivotType::TopCenter;
   for (auto& [reward, target] : targets) {
     const auto description = Describe(*reward);
     if (!target || description.title.empty()) continue;
     const auto shown = Preferences::Current().GetRecord<std::vector<std::string>>(kShownKey);
     if (std::ranges::find(shown, description.id) != shown.end()) continue;
-    co_await Show(reward, target->FindTopmost<Canvas>(), target, opposite, side, {});
+    co_await Show(reward, target, {});
   }
 }
 

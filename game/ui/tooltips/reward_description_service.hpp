@@ -14,12 +14,11 @@ class UITooltipRewardDescriptionService final
   UITooltipRewardDescriptionService(IUITooltip& tooltip, All<currencies::IRewardReceiveStrategy> strategies)
       : _tooltip(tooltip), _strategies(std::move(strategies)) {}
 
-  Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Canvas> canvas, Ref<Object> target,
-              PivotType tooltipPivot, PivotType entityPivot, Token token) override;
+  Task<> Show(std::shared_ptr<const data::IReward> reward, Ref<Object> target, Token token) override;
   bool IsVisible() const override { return _tooltip.IsVisible().Get(); }
   void Hide() override { _tooltip.Hide(); }
 
-  Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView, PivotType side) override;
+  Task<> TryForceShowOnFirstAppearing(data::Rewards rewards, Ref<Object> rewardsView) override;
 
  private:
   /// Amounts have their text in the catalogue; of every other reward the feature that grants it knows.

@@ -25,6 +25,7 @@ class UITooltip final : public Implements<IUITooltip> {
 
  private:
   UITooltipView& GetView();
+  void ShowBeside(Object& target, const TooltipModel& model);
 
   World& _world;
   Screen& _screen;

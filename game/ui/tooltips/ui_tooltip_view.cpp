@@ -22,8 +22,13 @@ constexpr float kArrowOverlap = 21, kShadow = 20;
 /// What is too large for the room begins at its lower end.
 float KeepInside(float value, float half, float room) { return std::max(std::min(value, room - half), half - room); }
 
-}  // namespace
+float GetOverlap(const Rect& a, const Rect& b) {
+  const Vec2 size{std::min(a.max.x, b.max.x) - std::max(a.min.x, b.min.x),
+                  std::min(a.max.y, b.max.y) - std::max(a.min.y, b.min.y)};
+  return std::max(0.f, size.x) * std::max(0.f, size.y);
+}
 
+/// From a rectangle's middle to the named point, in halves of its size.
 Vec2 GetSide(PivotType pivot) {
   switch (pivot) {
     case PivotType::TopLeft:
@@ -48,12 +53,36 @@ Vec2 GetSide(PivotType pivot) {
   return {};
 }
 
-void UITooltipView::Show(const TooltipModel& model, Vec2 target) {
-  GetObject().SetActive(true);
-  Fill(model);
-  LayOut(GetObject());
-  Place(target, model.PivotType);
+/// The one that the bubble's point lies on.
+Vec2 GetEdge(const Rect& target, PivotType pivot) { return target.Center() - GetSide(pivot) * target.Size() / 2; }
 
+float GetArrowOverlap(Vec2 side) { return side.y < 0 ? kArrowOverlap + kShadow : kArrowOverlap; }
+
+}  // namespace
+
+void UITooltipView::Show(const TooltipModel& model, Vec2 target) {
+  Fill(model);
+  Place(target, model.PivotType);
+  Appear();
+}
+
+void UITooltipView::ShowBeside(const TooltipModel& model, const Rect& target, std::span<const Rect> words) {
+  using enum PivotType;
+  constexpr PivotType kPivots[]{BottomCenter, TopCenter, CenterLeft, CenterRight};
+  constexpr float kTargetWeight = 4;
+  Fill(model);
+  const auto getCovered = [&](PivotType pivot) {
+    const Rect body = Rect::Around(GetMiddle(GetEdge(target, pivot), pivot), _body->transform.GetSize());
+    float covered = kTargetWeight * GetOverlap(body, target);
+    for (auto& word : words) covered += GetOverlap(body, word);
+    return covered;
+  };
+  const PivotType pivot = *std::ranges::min_element(kPivots, {}, getCovered);
+  Place(GetEdge(target, pivot), pivot);
+  Appear();
+}
+
+void UITooltipView::Appear() {
   _fade.Kill();
   _group->SetAlpha(0);
   _fade = Fade(*_group, 1, 0.3f).Delay(0.05f);
@@ -76,6 +105,7 @@ const Signal<>& UITooltipView::CloseClicked() const { return _close->Need<Button
 // ---- content
 
 void UITooltipView::Fill(const TooltipModel& model) {
+  GetObject().SetActive(true);
   Fill(*_header, model.Header);
   Fill(*_content, model.Content);
   _close->SetActive(model.WithCloseButton);
@@ -92,6 +122,7 @@ void UITooltipView::Fill(const TooltipModel& model) {
   FillRow(*_collections, model.Collections,
           [](Object& item, const Sprite& sprite) { item.Find<Image>()->SetSprite(sprite); });
   _star->SetActive(model.IsActiveStar);
+  LayOut(GetObject());
 }
 
 void UITooltipView::Fill(LocalizedText& view, const TooltipText& text) {
@@ -105,19 +136,22 @@ void UITooltipView::Fill(LocalizedText& view, const TooltipText& text) {
   }
   view.SetColor(text.Color);
   view.SetFontSize(text.FontSize);
-  view.SetAlign(text.IsCentered ? TextAlign::Center : TextAlign::Left);
   view.GetObject().Need<LayoutElement>().preferredWidth = text.Width;
 }
 
 // ---- place
 
+Vec2 UITooltipView::GetMiddle(Vec2 target, PivotType pivot) const {
+  const Vec2 half = _body->transform.GetSize() / 2, side = GetSide(pivot),
+             room = GetTransform().GetSize() / 2 - Vec2{kScreenMargin, kScreenMargin};
+  const float tip = _arrow->IsActive() ? _arrow->transform.GetSize().y - GetArrowOverlap(side) : 0;
+  const Vec2 middle = target - side * (half + Vec2{tip, tip});
+  return {KeepInside(middle.x, half.x, room.x), KeepInside(middle.y, half.y, room.y)};
+}
+
 void UITooltipView::Place(Vec2 target, PivotType pivot) {
-  Vec2 half = _body->transform.GetSize() / 2, room = GetTransform().GetSize() / 2 - Vec2{kScreenMargin, kScreenMargin};
-  Vec2 side = GetSide(pivot);
-  float overlap = side.y < 0 ? kArrowOverlap + kShadow : kArrowOverlap;
-  float tip = _arrow->IsActive() ? _arrow->transform.GetSize().y - overlap : 0;
-  Vec2 middle = target - side * (half + Vec2{tip, tip});
-  middle = {KeepInside(middle.x, half.x, room.x), KeepInside(middle.y, half.y, room.y)};
+  const Vec2 half = _body->transform.GetSize() / 2, side = GetSide(pivot), middle = GetMiddle(target, pivot);
+  const float overlap = GetArrowOverlap(side);
   _body->transform.SetPosition(middle);
 
   // The arrow stands on the edge that faces the target, as near to it as the corners allow.

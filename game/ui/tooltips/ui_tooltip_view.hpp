@@ -11,9 +11,6 @@ struct IValuablesAssetsProvider;
 
 namespace game::ui {
 
-/// From a rectangle's middle to the named point, in halves of its size.
-Vec2 GetSide(PivotType pivot);
-
 /// The bubble that all tooltips are shown in. It counts in the units of its canvas.
 class UITooltipView final : public Component {
  public:
@@ -21,6 +18,8 @@ class UITooltipView final : public Component {
 
   /// The target lies on the bubble's point that the model names, unless the screen ends there.
   void Show(const TooltipModel& model, Vec2 target);
+  /// All of the target can be seen, and as many of the words around it as possible.
+  void ShowBeside(const TooltipModel& model, const Rect& target, std::span<const Rect> words);
   void Hide();
   bool Covers(Vec2 point) const;
 
@@ -29,6 +28,9 @@ class UITooltipView final : public Component {
  private:
   void Fill(const TooltipModel& model);
   static void Fill(LocalizedText& view, const TooltipText& text);
+  void Appear();
+  /// Of the bubble that points there, as far as the screen allows.
+  Vec2 GetMiddle(Vec2 target, PivotType pivot) const;
   void Place(Vec2 target, PivotType pivot);
 
   Ref<CanvasGroup> _group;

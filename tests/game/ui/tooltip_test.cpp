@@ -70,6 +70,42 @@ TEST_F(TooltipTest, StandsBesideItsTargetAndInsideTheScreen) {
   }
 }
 
+TEST_F(TooltipTest, LeavesWhatItExplainsAndTheWordsAroundItFree) {
+  struct Case {
+    std::string_view name;
+    Vec2 target;
+    std::vector<Vec2> words;
+    Vec2 side;  // where the bubble lies, seen from the target
+  };
+  const float high = stage.canvas.transform.GetSize().y / 2, right = stage.canvas.transform.GetSize().x / 2;
+  for (auto& [name, at, words, side] : {
+           Case{"nothing around it", {0, 0}, {}, {0, 1}},
+           Case{"a title above it", {0, 0}, {{0, 240}}, {0, -1}},
+           Case{"at the upper edge", {0, high - 120}, {}, {0, -1}},
+           Case{"words above and below it", {200 - right, 0}, {{200 - right, 240}, {200 - right, -240}}, {1, 0}},
+       }) {
+    SCOPED_TRACE(name);
+    auto& target = stage.Build(
+        R"(<object name="target" size="200 200"><object name="amount" at="0 -90"><Text text="11"/></object></object>)");
+    target.transform.SetPosition(at);
+    std::vector<Object*> texts;
+    for (Vec2 place : words) {
+      texts.push_back(&stage.Build(R"(<object name="words" size="300 100"><Text text="Something"/></object>)"));
+      texts.back()->transform.SetPosition(place);
+    }
+    TooltipModel model = TooltipBeside(target);
+    model.Content.Key.Key = "please_wait";
+    tooltip.Show(model);
+    Pass(0.5);
+    const Rect body = GetBox(Find("body"));
+    if (side.y > 0) EXPECT_GT(body.min.y, at.y + 99);
+    if (side.y < 0) EXPECT_LT(body.max.y, at.y - 99);
+    if (side.x > 0) EXPECT_GT(body.min.x, at.x + 99);
+    for (auto* text : texts) text->DestroyNow();
+    target.DestroyNow();
+  }
+}
+
 TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhere) {
   auto first = tooltip.ShowForSeconds(Make({0, 0}), 1);
   Pass(3);
