@@ -11,17 +11,16 @@ namespace {
 class TaskProgressNotificationPanelView final : public ui::PayloadNotificationPanelView<const TaskUserModel*> {
  private:
   void OnInitialize(const TaskUserModel* const& task) override {
-    _title->SetLocalizationKey(task->TaskType == TaskType::Weekly ? "task_button_weekly" : "task_button_daily");
     _points->SetText(std::to_string(task->Points));
     _description->SetLocalizationKey(task->LocalizationKey, {}, {task->TargetProgress});
     _progress->SetCount(task->GetProgress().Get(), task->TargetProgress);
   }
 
   Ref<Text> _points;
-  Ref<LocalizedText> _title, _description;
+  Ref<LocalizedText> _description;
   Ref<ProgressBar> _progress;
   BOOST_DESCRIBE_CLASS(TaskProgressNotificationPanelView, (PayloadNotificationPanelView<const TaskUserModel*>), (), (),
-                       (_title, _points, _description, _progress))
+                       (_points, _description, _progress))
 };
 COMPONENT(TaskProgressNotificationPanelView);
 
