@@ -51,7 +51,8 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     if (isCrowded) grid.alignment = Alignment::Top;  // grows away from the counters
     _rewards->transform.SetLocalScale(views.size() == 1 ? 2 : views.size() <= 3 ? 1.3f : isCrowded ? 0.85f : 1);
     _counters->transform.SetLocalScale(views.size() <= 3 ? 1.15f : 0.85f);
-    if (payload.title.empty()) {  // over those of the screen, not over what is to be read below
+    _cover->SetActive(payload.title.empty());
+    if (payload.title.empty()) {  // in place of those of the screen, not over what is to be read below
       _counters->Need<GridGroup>().alignment = Alignment::Top;
       _counters->transform.SetAnchoredPosition({0, _counters->GetParent()->transform.GetSize().y / 2 - kTopMargin});
     }
@@ -95,8 +96,9 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
       Move(view, counter->Need<ValuableCounter>().GetIcon().transform.GetPosition(), kFlySeconds).Ease(Ease::InOutSine);
   }
 
-  Ref<Object> _title, _counters, _rewards, _next;
-  BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (), (_title, _counters, _rewards, _next))
+  Ref<Object> _title, _counters, _cover, _rewards, _next;
+  BOOST_DESCRIBE_CLASS(RewardReceivingWindow, (PayloadWindow<Payload>), (), (),
+                       (_title, _counters, _cover, _rewards, _next))
 
   Payload _payload;
   const IRewardSpriteProvider* _pictures = nullptr;
