@@ -51,6 +51,7 @@ void UILobbyModel::Enter(IScreenEntry& entry, std::function<void()> open) {
 }
 
 void UILobbyModel::Open(LobbyScreenType screen) {
+  if (screen != LobbyScreenType::None && screen == _screen.Get()) return void(_openedAgain.Emit());
   if (Has(_tabs, screen)) return _screen.Set(screen);
   if (_screen.Get() != LobbyScreenType::None || _tabs.empty()) return;
   _screen.Set(Has(_tabs, _default) ? _default : _tabs.front()->GetType());

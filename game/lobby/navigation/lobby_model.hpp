@@ -21,6 +21,8 @@ class UILobbyModel final : public Implements<INavigationService> {
   /// `None` at first.
   const Property<LobbyScreenType>& GetScreen() const { return _screen; }
   const Property<HomeScreenType>& GetList() const { return _list; }
+  /// Somebody wants to go where the player is already.
+  const Signal<>& OpenedAgain() const { return _openedAgain; }
   /// What the player has pressed, and what still loads or asks. Null otherwise.
   const Property<const IScreenEntry*>& GetPreparing() const { return _preparing; }
 
@@ -39,6 +41,7 @@ class UILobbyModel final : public Implements<INavigationService> {
   std::vector<IHomeList*> _lists;
   Property<LobbyScreenType> _screen{LobbyScreenType::None};
   Property<HomeScreenType> _list{HomeScreenType::None};
+  Signal<> _openedAgain;
   Property<const IScreenEntry*> _preparing;
   std::shared_ptr<const core::LobbySceneStatePayload> _payload;
 

@@ -40,6 +40,16 @@ void SeasonList::OnCreated() {
   Arrange();
 }
 
+void SeasonList::OnEnabled() {
+  const auto* next = Find(_completion->GetSeasonToPlay());
+  if (std::exchange(_wasLeft, false) && next) {
+    _middle = std::size_t(std::ranges::find(_seasons, next, &Ref<SeasonView>::Get) - _seasons.begin());
+    Arrange();
+  }
+  ShowPicture();
+  if (next) activeScope.Add(_lobby->OpenedAgain().Subscribe([this, next] { ScrollTo(*next); }));
+}
+
 /// One that is about to close is seen before the one that it opens.
 const SeasonView* SeasonList::FindFirst() const {
   const auto* payload = dynamic_cast<const core::ClassicScreenPayload*>(_lobby->GetPayload().get());

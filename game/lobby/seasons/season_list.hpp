@@ -7,7 +7,8 @@ namespace game::lobby {
 
 class UILobbyModel;
 
-/// The seasons of one mode side by side. One rests in the middle, and its living picture behind the list.
+/// The seasons of one mode side by side. One rests in the middle, and its living picture behind the list: whoever comes
+/// home finds the next level there.
 class SeasonList final : public Extends<Component, IDragHandler> {
  public:
   void Inject(data::ISeasonConfigsProvider& seasons, const IClassicSeasonCompletionProvider& completion,
@@ -15,7 +16,8 @@ class SeasonList final : public Extends<Component, IDragHandler> {
     _configs = &seasons, _completion = &completion, _lobby = &lobby, _messages = &messages;
   }
   void OnCreated() override;
-  void OnEnabled() override { ShowPicture(); }
+  void OnEnabled() override;
+  void OnDisabled() override { _wasLeft = true; }
   void OnRectChanged() override;
   void OnDragBegin(PointerEvent&) override { _pressed = _middle; }
   void OnDrag(PointerEvent&) override {}
@@ -43,6 +45,7 @@ class SeasonList final : public Extends<Component, IDragHandler> {
   /// The width that it is arranged for.
   float _room = 0;
   std::size_t _middle = 0, _pressed = 0;
+  bool _wasLeft = false;
   Subscription _pictureChange;
 };
 
