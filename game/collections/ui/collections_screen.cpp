@@ -61,11 +61,11 @@ class CollectionsScreenView final : public Component {
     GetWorld().templates.Instantiate<CollectionsMetaRewardsView>("CollectionsMetaRewardsView", *_metaReward).Setup();
   }
 
-  /// What was found stands on a board for each collection.
+  /// What was found stands on a board for each collection that has any of it.
   void FillShelves(const std::vector<CollectionModel>& collections) {
     _shelves->DestroyChildrenNow();
     for (auto& collection : collections) {
-      if (!collection.IsUnlocked()) continue;
+      if (!collection.IsUnlocked() || collection.GetFoundCount() == 0) continue;
       Object& items = *GetWorld().templates.Instantiate("CollectionShelf", *_shelves).FindChild("items");
       for (auto& rule : collection.GetConfig().ItemSpawnConfig)
         if (collection.IsFound(rule.Item))
