@@ -106,7 +106,8 @@ void Player::AllowAds(std::string_view store) const {
 
 Task<> Player::SeeSale(std::string window) {
   constexpr double kSeconds = 100;
-  co_await _tour.Wait(window, [this, window] { return _tour.Find(window) != nullptr; }, kSeconds);
+  co_await _tour.Wait(
+      window, [this, window] { return _tour.Find(window) != nullptr; }, kSeconds);
 }
 
 Task<> Player::TakeFirstLesson() {

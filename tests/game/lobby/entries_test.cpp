@@ -4,7 +4,7 @@
 #include "game/core/api/game_scene_objects.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/lobby/api/tabs.hpp"
-#include "game/lobby/entries/entries_installer.hpp"
+#include "game/lobby/installers.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
 #include "tests/game/level/level_stage.hpp"
 
@@ -30,10 +30,10 @@ TEST(LevelEntries, LeaveTapsToWhatIsLookedForBehindThem) {
 
 struct Calendar final : Implements<ILevelButton> {
   std::string_view GetTemplate() const override { return "Sign"; }
-  const Property<bool>& IsActive() const override { return isActive; }
+  bool IsActive() const override { return true; }
   const Property<bool>& IsMarked() const override { return isMarked; }
   bool& IsUnfolded() override { return isUnfolded; }
-  Property<bool> isActive{true}, isMarked{false};
+  Property<bool> isMarked{false};
   bool isUnfolded = false;
 };
 
