@@ -147,36 +147,41 @@ def jumping_jack(p):
 
 
 @painted
-def hobby_horse(p):
-    """a head on a stick"""
-    with p.group(tf='translate(0,50) scale(.95)'):
-        _horse_on_stick(p)
-
-
-def _horse_on_stick(p):
-    with relief(p, 44):
-        p.path(limb([(470, 420, 44), (330, 920, 44)]), PINE)
-    whole(p, oval(326, 936, 44, 44), RED, 50)
-    with relief(p, 50):
-        p.path(limb([(300, 520, 40), (590, 600, 40)]), GOLD)
-    c = '#a8643c'
-    for k in range(6):
-        with relief(p, 50):
-            p.path(ribbon([(470 - k * 12, 80 + k * 56, 40), (390 - k * 10, 100 + k * 60, 72), (320 - k * 2, 170 + k * 58, 60), (280 + k * 4, 260 + k * 48, 8)]), ('#f4dca0', '#fff0cc')[k % 2])
-    with relief(p, 200):
-        p.path(smooth([(400, 470), (420, 300), (440, 130), (540, 60), (660, 90), (760, 210), (860, 320), (850, 400), (760, 420), (660, 360), (600, 400), (590, 500), (500, 540)], True), c)
-    for u, v in ((470, 80), (560, 50)):
-        with relief(p, 36):
-            p.path(smooth([(u, v + 20), (u - 6, v - 90), (u + 70, v - 10), (u + 50, v + 40)], True), c)
-    p.path(oval(820, 366, 60, 52), lt(c, 0.45), 'opacity=".8"')
-    for d in ('M520 70Q640 200 560 420', 'M730 180Q720 300 690 380', 'M590 240Q680 250 724 270'):
-        p.line(d, RED, 26)
-        p.line(d, GOLD, 7, 0.9)
-    p.path(oval(590, 240, 30, 30), p.rad((0, '#fff8d8'), (1, '#c07a1c'), at=(0.35, 0.3, 0.8)))
-    p.path(oval(660, 170, 34, 36), CREAM)
-    eye(p, 664, 172, 25)
-    p.path(oval(832, 340, 11, 13), '#5a2c28')
-    p.line('M856 390Q810 404 770 384', '#5a2c28', 10)
+def puppet_king(p):
+    """a hand belongs into his robe"""
+    robe = smooth([(400, 480), (600, 480), (700, 640), (790, 930), (640, 970), (500, 950), (360, 970), (210, 930), (300, 640)], True)
+    for s in (-1, 1):
+        with relief(p, 100):
+            p.path(limb([(500 + s * 90, 540, 120), (500 + s * 220, 620, 130), (500 + s * 310, 560, 120)]), '#3f62b0')
+        whole(p, oval(500 + s * 350, 530, 52, 48), '#f8cfa6', 60)
+        with relief(p, 40):
+            p.path(limb([(500 + s * 296, 616, 50), (500 + s * 340, 500, 50)]), CREAM)
+    with relief(p, 280):
+        p.path(robe, '#3f62b0')
+        with p.group(clip=robe):
+            for k in range(16):
+                x, y = 240 + k % 4 * 170 + k // 4 % 2 * 80, 560 + k // 4 * 110
+                p.path(poly([(x + 30 * (1, 0.42)[j % 2] * math.sin(j * math.pi / 5), y - 30 * (1, 0.42)[j % 2] * math.cos(j * math.pi / 5)) for j in range(10)]), GOLD)
+            p.line('M190 920Q350 990 500 950T810 920', CREAM, 60)
+    for k in range(7):
+        p.path(oval(262 + k * 80, 946 + 12 * (-1) ** k, 9, 15), INK)
+    with relief(p, 90):
+        p.path(ribbon([(360, 500, 70), (500, 540, 96), (640, 500, 70)]), CREAM)
+    whole(p, smooth([(330, 340), (350, 220), (500, 180), (650, 220), (670, 340), (600, 480), (500, 510), (400, 480)], True), '#f8cfa6', 230)
+    for s in (-1, 1):
+        for k in range(3):
+            with relief(p, 50):
+                p.path(ribbon([(500 + s * (20 + k * 60), 396, 40), (500 + s * (60 + k * 56), 480 - k * 26, 60), (500 + s * (30 + k * 52), 570 - k * 40, 8)]), '#e8e4e0')
+        eye(p, 500 + s * 76, 318, 20)
+        p.line(f'M{500+s*40} 272Q{500+s*80} 246 {500+s*120} 276', '#b8b0b0', 18)
+        p.path(oval(500 + s * 126, 374, 32, 27), '#f0705a', 'opacity=".8"')
+    whole(p, oval(500, 370, 44, 38), '#f08a70', 50)
+    p.line('M466 440Q500 460 534 440', '#9a4a44', 12)
+    crown = poly(((330, 250), (300, 60), (410, 150), (500, 30), (590, 150), (700, 60), (670, 250)))
+    whole(p, crown, GOLD, 120)
+    p.line('M334 238Q500 270 666 238', '#b87a1c', 14)
+    for x, y, c in ((300, 56, RED), (500, 30, TEAL), (700, 56, RED), (420, 200, TEAL), (500, 208, RED), (580, 200, TEAL)):
+        p.path(oval(x, y, 23, 23), p.rad((0, lt(c, 0.6)), (1, c), at=(0.35, 0.3, 0.8)))
 
 
 @painted

@@ -849,7 +849,7 @@ CHEST_ITEMS = """
 toy-ark 150 1850 180 0 on
 rag-doll 310 1880 220 10 on
 giraffe 2460 1810 300 -6 on
-hobby-horse 2330 1880 340 -10 on
+puppet-king 2330 1830 270 -8 on
 sailboat 2560 1820 220 8 on
 """
 NEAR_ITEMS = """
