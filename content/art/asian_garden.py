@@ -597,7 +597,10 @@ goose 1960 2010 180 0 grass
 honeybee 260 1920 68 0 air
 monarch-butterfly 2280 1900 80 -10 air
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+20 1390  1180 1390  1230 1560  1560 1620  1800 1760  1920 1900  2040 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def light():

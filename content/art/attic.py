@@ -415,7 +415,10 @@ robot 2460 1880 130 0 on
 chess-pawn 2210 2010 120 0 on
 spider 1986 640 84 0 air
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
+FOR_COINS = """
+60 1340  2700 1340  2700 2030  60 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
 
 
 def bake(folder):

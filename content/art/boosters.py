@@ -202,6 +202,42 @@ def coins():
     return p
 
 
+def coin():
+    """one that lies on the ground"""
+    p = Pic((0, 0, 124, 92))
+    with p.group(blur=4, op=0.75):
+        p.path(oval(65, 66, 50, 18), '#160f1c')
+    with p.group(tf='rotate(-7 62 46)'):
+        rim = p.lin((0, '#c98426'), (0.25, '#ffe99a'), (0.6, '#dd9229'), (1, '#84480f'), to=(1, 0))
+        p.path('M12 40V52A50 28 0 0 0 112 52V40Z', rim)
+        for k in range(24):
+            a = (k / 23 - 0.5) * 3
+            p.line(f'M{62 + 50 * math.sin(a):.1f} {42 + 28 * math.cos(a):.1f}v9', '#7a4212', 2, 0.4)
+        p.path(oval(62, 40, 50, 28), p.lin((0, '#fff0ac'), (0.5, '#f7bf45'), (1, '#d98a28'), to=(0.6, 1)))
+        p.path(oval(62, 40, 39, 21), p.lin((0, '#b8701c'), (1, '#ffe699'), to=(0.6, 1)))
+        p.path(oval(62, 41, 37, 19.5), p.lin((0, '#f2b94a'), (1, '#e39a2e')))
+        leaf = 'M0 -2C-16 -12 -15 -28 -6 -27Q0 -26 0 -20Q0 -26 6 -27C15 -28 16 -12 0 -2Z'
+        for angle in (20, 110, 200, 290):  # a clover, pressed into the metal
+            for dx, c in ((1.6, '#fff0ac'), (-1.2, '#a8641a'), (0, '#cf8427')):
+                p.path(leaf, c, f'transform="translate({62 + dx},{41 + dx}) scale(1,0.56) rotate({angle})"')
+        p.path(oval(38, 28, 13, 5), '#ffffff', 'opacity=".5"')
+    return p
+
+
+def ticket():
+    """a slip of paper, on which an event prints its sign"""
+    p = Pic((0, 0, 190, 130))
+    d = 'M26 22H164V48A17 17 0 0 0 164 82V108H26V82A17 17 0 0 0 26 48Z'
+    with p.group(blur=4, op=0.6, move=(4, 8)):
+        p.path(d, '#160f1c')
+    p.path(d, '#b98a55', 'transform="translate(0,4)"')
+    p.path(d, p.lin((0, '#fff6e0'), (0.6, '#f7e2b4'), (1, '#e3bd83'), to=(0.5, 1)))
+    p.texture(d, 'cloth', 0.12)
+    p.line('M40 30H150M40 100H150', '#c4533a', 5)
+    p.line('M40 40V90M150 40V90', '#c4533a', 3, 0.8, 'stroke-dasharray="1 8"')
+    return p
+
+
 def wand(stick, tip, glory=0):
     """a star on a stick, from the lower left to the upper right"""
     p = Pic((0, -44 if glory else 0, 446 if glory else 400, 400))
@@ -239,6 +275,8 @@ PICTURES = {
     'saucer': saucer(),
     'lantern': lantern(),
     'coins': coins(),
+    'coin': coin(),
+    'ticket': ticket(),
     'wand': wand('#7a4a8c', '#ffc23c'),
     'super-wand': wand('#e0a02c', '#e85aa6', 1),
 }

@@ -337,7 +337,11 @@ flying-disc 1320 1900 90 0 flat
 boomerang 560 1890 104 20 flat
 kick-scooter 620 1900 160 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+890 1190  1600 1190  1560 1420  1380 1430  1340 1700  900 1700  870 1420
+20 1430  880 1430  900 1710  1340 1710  1380 1450  2712 1450  2712 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

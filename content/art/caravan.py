@@ -448,10 +448,17 @@ cymbals 830 1800 130 0 on
 pearls 1900 1846 120 0 flat
 """
 LAYERS = [
-    (back, ''), (far_camels, BEHIND_CAMEL), (lambda: resting(*CAMELS[1]), ''), (lambda: resting(*CAMELS[0], True), ''), (camp, CAMP_ITEMS), (guests, ''),
+    (back, '', FOR_COINS), (far_camels, BEHIND_CAMEL), (lambda: resting(*CAMELS[1]), ''), (lambda: resting(*CAMELS[0], True), ''), (camp, CAMP_ITEMS, CAMP_COINS), (guests, ''),
     (near, NEAR_ITEMS), (front, ''),
 ]  # fmt: skip
 
 
 def bake(folder):
     bake_scene(folder, 'caravan', LAYERS, light, night=True)
+FOR_COINS = """
+880 1340  1240 1340  1250 1860  1500 1900  2700 1900  2700 2030  20 2030  1080 1900  1080 1560
+"""
+CAMP_COINS = """
+1480 1530  1700 1530  1640 1830  1350 1830
+2500 1560  2600 1560  2680 1800  2520 1800
+"""

@@ -560,8 +560,12 @@ hibiscus 2560 1880 96 0 on
 FRONT_ITEMS = """
 gloves 1700 1790 110 0 on
 """
+FOR_COINS = """
+480 1740  2560 1740  2560 1776  480 1776
+600 1850  2450 1850  2450 2030  600 2030
+"""
 LAYERS = [
-    (back, ''), (props, FAR_ITEMS), (hall, ''), (laughing, ''), (thief, ''), (over_props, ROOF_ITEMS), (rims, ''), (in_the_vat, ''), (wet_cloth, CLAY_ITEMS), (yard, YARD_ITEMS), (drying, DRYING_ITEMS), (front, FRONT_ITEMS),
+    (back, '', FOR_COINS), (props, FAR_ITEMS), (hall, ''), (laughing, ''), (thief, ''), (over_props, ROOF_ITEMS), (rims, ''), (in_the_vat, ''), (wet_cloth, CLAY_ITEMS), (yard, YARD_ITEMS), (drying, DRYING_ITEMS), (front, FRONT_ITEMS),
 ]  # fmt: skip
 
 

@@ -312,7 +312,10 @@ top-hat 1180 1890 120 0 on
 magic-wand 1290 1900 104 30 flat
 kick-scooter 1900 1990 190 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
+FOR_COINS = """
+20 1260  2060 1260  2080 1320  2712 1320  2712 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
 
 
 def bake(folder):

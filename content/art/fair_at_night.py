@@ -125,7 +125,7 @@ hatching-chick 1900 1980 90 0 on
 glasses 1640 1870 66 0 flat
 """
 LAYERS = [
-    (relit(fair.back, DUSK, lamps), ''),
+    (relit(fair.back, DUSK, lamps), '', fair.FOR_COINS),
     (stars, FAR_ITEMS),
     (relit(fair.mid, DUSK, lamps), ''),
     (lights, MID_ITEMS),

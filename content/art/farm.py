@@ -580,9 +580,10 @@ butterfly 1330 1780 78 14 air
 monarch-butterfly 420 1440 72 -10 air
 honeybee 2040 1330 66 0 air
 """
-
-
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+20 1230  1730 1230  2440 1240  2712 1240  2712 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

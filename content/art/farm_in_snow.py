@@ -746,8 +746,11 @@ fox 2540 1930 180 0 on
 MOUTH_ITEMS = """
 carrot 1912 1668 134 24 air
 """
+FOR_COINS = """
+20 1290  1750 1290  2450 1250  2712 1290  2712 2030  20 2030
+"""
 LAYERS = [
-    (back, FAR_ITEMS), (in_winter(barn), BARN_ITEMS), (on_the_barn, DOOR_ITEMS), (yard, YARD_ITEMS), (in_winter(well), WELL_ITEMS), (woodpile, PILE_ITEMS),
+    (back, FAR_ITEMS, FOR_COINS), (in_winter(barn), BARN_ITEMS), (on_the_barn, DOOR_ITEMS), (yard, YARD_ITEMS), (in_winter(well), WELL_ITEMS), (woodpile, PILE_ITEMS),
     (pond, POND_ITEMS), (sledge, HAY_ITEMS), (sledge_front, LOAD_ITEMS), (snowman, TWIG_ITEMS), (brother, ''), (sister, NEAR_ITEMS), (thief, MOUTH_ITEMS),
     (together(muzzle, heaps, front), ''),
 ]  # fmt: skip

@@ -103,7 +103,7 @@ cactus 2330 2016 150 0 on
 knot 440 2026 124 0 flat
 """
 LAYERS = [
-    (relit(room.back, LATE, lamps), FAR_ITEMS),
+    (relit(room.back, LATE, lamps), FAR_ITEMS, room.FOR_COINS),
     (relit(room.mid, LATE, lamps), MID_ITEMS),
     (relit(room.front, LATE, lamps), NEAR_ITEMS),
 ]

@@ -118,7 +118,7 @@ spiral-shell 1960 2010 90 0 on
 boomerang 1780 1960 90 20 flat
 """
 LAYERS = [
-    (relit(garden.back, MOONLIGHT, lamps), ''),
+    (relit(garden.back, MOONLIGHT, lamps), '', garden.FOR_COINS),
     (moon, FAR_ITEMS),
     (relit(garden.mid, MOONLIGHT, lamps), MID_ITEMS),
     (relit(garden.low, MOONLIGHT, lamps), ''),

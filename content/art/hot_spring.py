@@ -536,7 +536,14 @@ backpack 1690 1980 150 0 grass
 ginger-root 1590 2020 84 0 grass
 lady-beetle 2010 1910 70 0 flat
 """
-LAYERS = [(far_away, ''), (back, BACK_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+20 1330  300 1330  310 1560  340 1700  20 1700
+860 1800  1100 1800  1500 1740  1780 1600  1900 1480  1960 1350  2720 1350  2720 2030  860 2030
+"""
+DECK_COINS = """
+410 1800  790 1800  850 2030  410 2030
+"""
+LAYERS = [(far_away, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS, DECK_COINS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

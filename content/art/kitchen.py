@@ -563,7 +563,10 @@ bone 1250 1960 100 0 slant
 roller-skate 2280 1990 140 0 on
 doughnut 2470 1996 100 0 slant
 """
-LAYERS = [(back, BACK_ITEMS), (fronts, FRONT_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]
+FOR_COINS = """
+30 1350  2700 1350  2700 2030  30 2030
+"""
+LAYERS = [(back, BACK_ITEMS, FOR_COINS), (fronts, FRONT_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]
 
 
 def bake(folder):

@@ -627,7 +627,10 @@ dog 452 2014 230 0 on
 bellhop-bell 890 2016 96 0 on
 pencil 1080 1960 110 20 flat
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (front, NEAR_ITEMS)]
+FOR_COINS = """
+30 1370  2700 1370  2700 2030  30 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (front, NEAR_ITEMS)]
 
 
 def bake(folder):

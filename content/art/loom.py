@@ -547,8 +547,11 @@ darning-mushroom 2560 1940 150 -12 on
 NEAR_ITEMS = """
 safety-pin 470 1920 80 0 flat
 """
+FOR_COINS = """
+30 1350  2700 1350  2700 2030  30 2030
+"""
 LAYERS = [
-    (room, SEAT_ITEMS), (seat_front, ''), (peeping, ''), (frame, LOOM_ITEMS), (hanks, HANK_ITEMS), (rolls, ''), (weaver, BENCH_ITEMS), (hearth, TOP_ITEMS), (culprit, ''),
+    (room, SEAT_ITEMS, FOR_COINS), (seat_front, ''), (peeping, ''), (frame, LOOM_ITEMS), (hanks, HANK_ITEMS), (rolls, ''), (weaver, BENCH_ITEMS), (hearth, TOP_ITEMS), (culprit, ''),
     (around, FLOOR_ITEMS), (in_front, NEAR_ITEMS), (near, ''), (playful, ''),
 ]  # fmt: skip
 

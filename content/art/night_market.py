@@ -545,7 +545,11 @@ candy 2252 1392 80 10 flat
 candy 2352 1410 84 8 flat
 candy 2452 1392 84 0 flat
 """
-LAYERS = [(heaven, ''), (back, BACK_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+1010 1180  1260 1180  1260 1360  1010 1360
+30 1370  2700 1370  2700 2030  30 2030
+"""
+LAYERS = [(heaven, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

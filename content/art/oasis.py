@@ -440,8 +440,11 @@ FRONT_ITEMS = """
 fig 140 1766 90 0 on
 camel-bell 2640 1688 110 0 on
 """
+FOR_COINS = """
+60 1390  640 1420  860 1590  1300 1620  1700 1580  2100 1460  2380 1400  2650 1440  2650 2030  60 2030
+"""
 LAYERS = [
-    (far, FAR_ITEMS), (bushes, ''), (hungry, ''), (hatless, BANK_ITEMS), (bather, ''), (mid, WATER_ITEMS), (thirsty, SHORE_ITEMS), (load, LOAD_ITEMS), (resting, ''), (over_load, FRONT_ITEMS), (near, ''),
+    (far, FAR_ITEMS, FOR_COINS), (bushes, ''), (hungry, ''), (hatless, BANK_ITEMS), (bather, ''), (mid, WATER_ITEMS), (thirsty, SHORE_ITEMS), (load, LOAD_ITEMS), (resting, ''), (over_load, FRONT_ITEMS), (near, ''),
 ]  # fmt: skip
 
 

@@ -623,7 +623,10 @@ FALLEN = (
     (1080, 1690, 210, 190, 24, 'text'), (2150, 1904, 240, 190, -12, 'stars'), (1030, 1996, 210, 170, 14, 'wheel'), (2460, 1830, 220, 170, 20, 'text'),
     (710, 1880, 200, 160, 30, 'text'), (1712, 1962, 190, 160, -20, 'text'), (1380, 1912, 180, 150, 12, 'text'), (1480, 1634, 180, 140, -14, 'stars'),
 )  # fmt: skip
-LAYERS = [(back, FAR_ITEMS), (mid, ''), (sleeper, MID_ITEMS), (near, ''), (thief, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+20 1640  1000 1420  1900 1400  2100 1480  2120 1720  2500 1740  2700 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, ''), (sleeper, MID_ITEMS), (near, ''), (thief, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

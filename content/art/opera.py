@@ -6,7 +6,7 @@ from eastern import VERMILION, pagoda
 from furniture import BRASS, gilded, planks, stud
 
 VELVET, GOLD, PLY, TEAL = '#a82c3a', '#e2b04e', '#c99a64', '#2c7f8c'
-BACK, LIP = 1180, 1592  # where the stage begins and ends
+BACK, LIP = 1180, 1650  # where the stage begins and ends
 MOON = 1500, 560
 
 
@@ -209,14 +209,14 @@ def lip(p):
     """the edge of the stage, with lamps in shells"""
     p.shadow(box(-20, LIP, W + 40, 90), 24, 0.8, 0, 40, '#0c0a1c')
     wood(p, box(-20, LIP - 6, W + 40, 44, 6), '#a8583a')
-    p.path(box(-20, LIP + 38, W + 40, 110), p.lin((0, '#7a2430'), (1, '#3c1426')))
-    for y in (LIP + 36, LIP + 138):
+    p.path(box(-20, LIP + 38, W + 40, 66), p.lin((0, '#7a2430'), (1, '#3c1426')))
+    for y in (LIP + 36, LIP + 96):
         p.path(box(-20, y, W + 40, 12), p.lin((0, lt(GOLD, 0.4)), (1, dk(GOLD, 0.5))))
     for k in range(12):
         x = 120 + k * 227
-        d = box(x - 84, LIP + 62, 168, 62, 30)
+        d = box(x - 84, LIP + 53, 168, 38, 18)
         p.line(d, GOLD, 7)
-        p.path(oval(x, LIP + 93, 13, 13), p.rad((0, lt(GOLD, 0.6)), (1, dk(GOLD, 0.4))))
+        p.path(oval(x, LIP + 72, 9, 9), p.rad((0, lt(GOLD, 0.6)), (1, dk(GOLD, 0.4))))
     for k in range(9):
         x = 342 + k * 256
         shell = f'M{x-46} {LIP+2}Q{x-62} {LIP-52} {x} {LIP-64}Q{x+62} {LIP-52} {x+46} {LIP+2}Z'
@@ -345,17 +345,17 @@ hippopotamus 1796 1484 230 0 on
 megaphone 1470 1470 170 0 on
 """
 NEAR_ITEMS = """
-toolbox 2230 1574 120 0 on
-ladder 2330 1576 330 10 on
-carpentry-saw 2120 1574 100 0 on
-light-bulb 1960 1574 106 0 on
-light-bulb 2040 1578 106 24 on
-bouquet 1366 1572 130 0 on
-rose 1230 1572 84 70 flat
-rose 1490 1576 84 -60 flat
-ballet-shoes 980 1576 110 0 on
-performing-arts 720 1572 120 0 on
-dress 480 1566 220 0 on
+ladder 2330 1630 330 10 on
+toolbox 2250 1634 120 0 on
+carpentry-saw 1986 1634 100 0 on
+light-bulb 2060 1612 106 0 on
+light-bulb 2122 1640 106 24 on
+rose 1262 1606 84 70 flat
+bouquet 1366 1630 130 0 on
+rose 1470 1628 84 -60 flat
+dress 470 1616 220 0 on
+ballet-shoes 694 1600 110 0 on
+performing-arts 600 1636 120 0 on
 """
 PIT_ITEMS = """
 saxophone 560 1930 210 0 on
@@ -366,15 +366,18 @@ trumpet 130 1910 130 0 on
 microphone 2600 1930 170 0 on
 safety-pin 150 700 100 20 wall
 spider 2560 760 90 0 wall
-popcorn 1750 1606 120 0 on
+popcorn 1750 1662 120 0 on
 """
 SEAT_ITEMS = """
 top-hat 250 1890 120 0 on
 handbag 880 2030 130 0 wall
 womans-hat 1800 1894 110 0 on
 """
+FOR_COINS = """
+370 1508  2370 1508  2410 1642  330 1642
+"""
 LAYERS = [
-    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS), (near_boards, NEAR_ITEMS), (curtains, ''), (house, PIT_ITEMS),
+    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS), (near_boards, NEAR_ITEMS, FOR_COINS), (curtains, ''), (house, PIT_ITEMS),
     (front, SEAT_ITEMS),
 ]  # fmt: skip
 

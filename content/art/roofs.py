@@ -825,10 +825,13 @@ sesame-ring 1216 1750 96 0 slant
 MAT_ITEMS = """
 spinning-top 1730 1850 96 0 on
 carpet-beater 150 1800 230 0 wall
-socks 2260 1900 110 0 on
+woolly-socks 2260 1900 110 0 on
+"""
+FOR_COINS = """
+1020 1370  2110 1370  2090 1660  2540 1660  2700 1560  2700 2030  600 2030  600 1880  1020 1830
 """
 LAYERS = [
-    (back, FAR_ITEMS), (neighbour, ''), (mid, WALL_ITEMS), (terrace, TERRACE_ITEMS), (laundry, LINE_ITEMS), (kid, GOAT_ITEMS), (pigeon_tower, TOWER_ITEMS), (near, ''),
+    (back, FAR_ITEMS), (neighbour, ''), (mid, WALL_ITEMS), (terrace, TERRACE_ITEMS, FOR_COINS), (laundry, LINE_ITEMS), (kid, GOAT_ITEMS), (pigeon_tower, TOWER_ITEMS), (near, ''),
     (tea, TEA_ITEMS), (corners, MAT_ITEMS), (blanket, ''), (front_corners, ''),
 ]  # fmt: skip
 

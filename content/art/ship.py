@@ -631,8 +631,13 @@ FRONT_ITEMS = """
 turkey 130 1712 160 0 on
 money-bag 2630 1786 120 0 on
 """
+FOR_COINS = """
+640 1270  2020 1270  2060 1330  580 1330
+1230 1340  2100 1340  2480 1700  2480 2030  1230 2030
+260 1700  560 1590  1230 1590  1230 2030  260 2030
+"""
 LAYERS = [
-    (far, SEA_ITEMS), (octopus, ''), (figurehead, ''), (ship, DECK_ITEMS), (rigging, ''), (cargo, CARGO_ITEMS), (arms, ARM_ITEMS), (near, NEAR_ITEMS), (together(bread_grip, grip), ''), (crew, ''), (front, FRONT_ITEMS),
+    (far, SEA_ITEMS), (octopus, ''), (figurehead, ''), (ship, DECK_ITEMS, FOR_COINS), (rigging, ''), (cargo, CARGO_ITEMS), (arms, ARM_ITEMS), (near, NEAR_ITEMS), (together(bread_grip, grip), ''), (crew, ''), (front, FRONT_ITEMS),
 ]  # fmt: skip
 
 

@@ -442,7 +442,10 @@ cookie 1730 1750 66 0 flat
 cookie 1790 1800 62 0 flat
 cookie 1900 1800 66 0 flat
 """
-LAYERS = [(back, FAR_ITEMS), (table, TABLE_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+20 1760  1000 1760  1120 1430  1420 1430  1420 1510  2120 1460  2700 1480  2700 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (table, TABLE_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

@@ -389,7 +389,11 @@ croissant 2356 1944 90 0 on
 tangerine 2440 1900 78 0 on
 tangerine 1880 2000 78 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+FOR_COINS = """
+950 1310  1850 1310  1850 1370  950 1370
+30 1470  2700 1470  2700 2030  30 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

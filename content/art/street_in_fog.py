@@ -106,7 +106,7 @@ chess-pawn 1500 1960 120 0 on
 LAYERS = [
     (relit(street.back, EVENING, lamps), ''),
     (fog(271, 40, 980, 0.42), ''),
-    (fog(272, 1080, 1560, 0.5), FAR_ITEMS),
+    (fog(272, 1080, 1560, 0.5), FAR_ITEMS, street.FOR_COINS),
     (relit(street.mid, EVENING, lamps), MID_ITEMS),
     (relit(street.near, EVENING, lamps), NEAR_ITEMS),
     (relit(street.front, EVENING, lamps), ''),

@@ -428,7 +428,10 @@ boomerang 880 1960 96 0 flat
 treasure-chest 590 2000 190 0 on
 film-projector 2230 2010 210 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, ROOT_ITEMS), (near, NEAR_ITEMS), (nearest, NEAREST_ITEMS), (front, '')]
+FOR_COINS = """
+20 1620  2712 1620  2712 2030  20 2030
+"""
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, ROOT_ITEMS), (near, NEAR_ITEMS), (nearest, NEAREST_ITEMS), (front, '')]
 
 
 def bake(folder):

@@ -15,26 +15,12 @@ PARTLY = 0.9  # what less is seen of counts as partly covered
 COMMON = 2  # in how many scenes of a season the same kind of thing may lie
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 TICKET, CHEST = 'CurrentActive', 'OfferChest'
-# what may lie in a level to be taken: its picture
-VALUABLES = {
-    ITEM: '',
-    'Coin': 'ui/coin-icon',
-    'Star': 'ui/star',
-    'Snowball': 'ui/ticket-snowball-icon',
-    'Valentine': 'ui/ticket-heart-icon',
-    'Horseshoe': 'ui/ticket-horseshoe-icon',
-    'EasterEgg': 'ui/ticket-easteregg-icon',
-    'ChefsHat': 'ui/ticket-chefshat-icon',
-    'FirstPrize': 'ui/ticket-firstprize-icon',
-    'ConstructionHat': 'ui/ticket-constructionhat-icon',
-    'Candy': 'ui/ticket-candy-icon',
-    'Bat': 'ui/ticket-bat-icon',
-    'CoinStack': 'boosters/coins',
-    TICKET: 'ui/ticket-icon',  # of whichever event runs
-    CHEST: '',  # with an offer, which brings its own picture
+# what may lie in a level to be taken, in how many places
+PLACES = {
+    'Classic': {ITEM: 4, 'Star': 4, 'Coin': 4, TICKET: 3, 'CoinStack': 2, CHEST: 1},
+    'Premium': {'Coin': 4, TICKET: 3, 'CoinStack': 2, CHEST: 1},
 }
-EVERYWHERE = {TICKET: 3, CHEST: 1}  # lies in each classic and premium level, if its description says nothing else
-ROOM = 110  # pixels that one takes
+APART = 500  # pixels between two of them, where there is so much room
 KEY = re.compile('(?:(Classic|Daily|Event)_)?(.+)_([0-9]+)(_b)?')  # premium levels begin with the id of their season
 
 
@@ -49,8 +35,7 @@ class Scene:
         self.width, self.height = scene['size']
         self.layers, self.items = scene['layers'], scene['items']
         self.pieces, self.code = scene['pieces'], scene['code']
-        atlas = json.loads((file.parent.parent / f'{file.stem}.atlas').read_text())
-        self.sizes = {f'{file.stem}/{sprite["name"]}': sprite['rect'][2:] for sprite in atlas['sprites']}
+        self.places, self.taken = scene['places'], []
 
     def behind_things(self):
         """the order of the last picture that all things stand in front of"""
@@ -86,56 +71,38 @@ class Scene:
         pictures = (self.picture(self.pieces[piece], '<PaintCollider/>', name=piece) for piece in found)
         return element('object', *pictures, name='stages')
 
-    def is_free(self, x, y):
-        """nothing that can be looked for lies there, and it is not at the edge"""
-        inside = ROOM < x < self.width - ROOM and ROOM < y < self.height - ROOM
-        return inside and all(
-            any(abs(a - b) > (side + ROOM) / 2 for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items
-        )
-
-    def is_on_goal(self, x, y, goals):
-        """in this part of the scene it would be in the way of a goal"""
-        near = lambda a, b, side: abs(a - b) < side * 0.35 + ROOM * 0.35
-        return any(
-            all(near(a, b, side) for a, b, side in zip((x, y), item['at'], self.sizes[item['sprite']])) for item in self.items if item['id'] in goals
-        )
-
-    def find_places(self, count, seed, taken):
-        """on the ground, which is the lowest part, and far from one another"""
-        r, places = random.Random(seed), []
-        for distance in range(700, 0, -50):
-            for _ in range(400):
-                x, y = r.randint(0, self.width), r.randint(int(self.height * 0.62), self.height)
-                if len(places) < count and self.is_free(x, y) and all(math.dist((x, y), place) > distance for place in places + taken):
-                    places.append((x, y))
-        return places
+    def take_places(self, count, seed):
+        """where something can lie: rather hidden, and far from what lies there already"""
+        if count > len(self.places):
+            raise ValueError(f'{self.name} names too little ground: no room for {count} things more')
+        random.Random(seed).shuffle(self.places)
+        for _ in range(count):
+            far = lambda place: min([APART, *(math.dist(place['at'], other['at']) for other in self.taken)])
+            best = max(self.places, key=lambda place: far(place) - APART / 2 * (place['seen'] > PARTLY))
+            self.places.remove(best)
+            self.taken.append(best)
+            yield best
 
 
-def valuables(key, description, scene):
-    taken = []
-    for kind, places in description.get('valuables', {}).items():
-        if kind not in VALUABLES:
-            raise ValueError(f'{key}: nothing is called {kind}')
-        if isinstance(places, int):
-            places = scene.find_places(places, key, taken)
-        if not places:
-            raise ValueError(f'{key} has no room for a {kind}')
-        # those with an order are half hidden
-        if bad := [place for place in places if (scene.is_on_goal(*place[:2], description['goals']) if place[2:] else not scene.is_free(*place))]:
-            raise ValueError(f'{key}: {kind} has no room at {bad}')
-        taken += [place[:2] for place in places]
-        for x, y, *order in places:
-            at = '{} {}'.format(*scene.place({'at': (x, y)}))
-            sprite = element('SpriteRenderer', sprite=VALUABLES[kind], order=order[0] if order else 900)
-            if kind == ITEM:
-                parts = sprite, '<PaintCollider/>', '<CollectionItemView/>', element('use', template='CollectionGlitter')
-                yield element('object', *parts, name=kind, at=at, active='false')
-            elif kind == CHEST:
-                yield element('object', name=kind, at=at)
-            elif kind == 'CoinStack':
-                yield element('object', sprite, '<PaintCollider/>', '<StackCoinView/>', name=kind, at=at, scale=0.65)
-            else:
-                yield element('object', sprite, '<PaintCollider/>', element('ValuableOnField', kind=kind), name=kind, at=at, scale=0.5)
+def lying(scene, kind, place):
+    """something that the player may take, in the light of its place"""
+    depth = element('SortingGroup', order=place['order'])
+    put = lambda height, *parts, **more: element('object', depth, *parts, **{'name': kind} | more, at='{} {}'.format(*scene.place(place, (0, -height))))
+    picture = lambda sprite, order=0: element('SpriteRenderer', sprite=sprite, order=order, color=place['light']) + '<PaintCollider/>'
+    if kind == ITEM:
+        return put(0.56, '<SpriteRenderer/><PaintCollider/><CollectionItemView/>', element('use', template='CollectionGlitter'), active='false')
+    if kind == CHEST:
+        return put(0.6)
+    if kind == 'CoinStack':
+        return put(0.55, picture('boosters/coins'), '<StackCoinView/>', scale=0.65)
+    taken = element('ValuableOnField', kind=kind)
+    if kind == TICKET:  # the game prints the sign of whichever event runs on it
+        paper = element('object', picture('boosters/ticket', -1), name='paper', scale=2.3)
+        slip = element('object', picture('ui/ticket-icon'), taken, paper, name=kind, scale=0.36, rotation=place['at'][0] % 50 - 25)
+        return put(0.3, slip, scale='1 0.62', name='lying')
+    if kind == 'Star':
+        return put(0.25, picture('ui/star'), taken, scale='0.5 0.4')
+    return put(0.24, picture('boosters/coin'), taken, scale=0.72)
 
 
 def hidden(scene, item, origin=(0, 0)):
@@ -200,7 +167,7 @@ def alive(name, piece, moves, scene):
     return element('object', element('ClipPlayer', clip=clip), picture, name=name, at='{} {}'.format(*scene.place({'at': joint})))
 
 
-def level(key, description, scene):
+def level(key, description, scene, valuables):
     goals, producers = description['goals'], description.get('producers', {})
     if len(set(goals)) < len(goals):
         raise ValueError(f'{key}: a goal is named twice')
@@ -224,7 +191,7 @@ def level(key, description, scene):
         ),
         moving(description, 'sky', scene.layers[0]['order']),
         moving(description, 'extras', scene.behind_things()),
-        element('object', *valuables(key, description, scene), name='valuables'),
+        element('object', *(lying(scene, kind, place) for kind, count in valuables.items() for place in scene.take_places(count, key)), name='valuables'),
         name=key,
     )
 
@@ -286,8 +253,6 @@ class Level:
     def __init__(self, key, description, content):
         mode, self.season, episode, self.version = KEY.fullmatch(key).groups('')
         self.key, self.description, self.mode, self.episode = key, description, mode or 'Premium', int(episode)
-        if self.mode in ('Classic', 'Premium'):
-            description['valuables'] = description.get('valuables', {}) | {kind: n for kind, n in EVERYWHERE.items() if kind not in description.get('valuables', {})}
         self.scene = Scene(content / f'scenes/{description["scene"]}.json')
         self.close_ups = {}
         for location in description.get('closeUps', {}):
@@ -310,7 +275,7 @@ class Level:
         return list(dict.fromkeys(thing['id'] for thing in self.things()))
 
     def write(self, folder):
-        (folder / f'{self.key}.xml').write_text(level(self.key, self.description, self.scene) + '\n')
+        (folder / f'{self.key}.xml').write_text(level(self.key, self.description, self.scene, PLACES.get(self.mode, {})) + '\n')
         for key, (description, scene) in self.close_ups.items():
             (folder / f'{key}.xml').write_text(close_up(key, description, scene) + '\n')
 
@@ -371,7 +336,7 @@ def refuse_repeats(levels):
 
 
 def find_common(levels):
-    """kinds of things that lie in too many scenes of a season, to be found or not"""
+    """kinds of things that lie in too many scenes, to be found or not"""
     places = {}
     for level in levels:
         for scene in (level.scene, *(scene for _, scene in level.close_ups.values())):
@@ -416,8 +381,6 @@ def make_levels(content):
     folder.mkdir()
     levels = [Level(source.stem, json.loads(source.read_text()), content) for source in sorted(SOURCES.glob('*.json'))]
     for level in levels:
-        if level.mode == 'Classic' and ITEM not in level.description.get('valuables', {}):
-            raise ValueError(f'{level.key} has no places for a {ITEM}')
         level.write(folder)
     used = {name for level in levels for name in level.close_ups}
     if lost := {file.stem for file in SOURCES.glob('close_ups/*.json')} - used:

@@ -12,6 +12,9 @@ y of the foot, height, rotation, place. Places:
     nail   hangs on a wall by a string             water  floats: mirrored below, cut at the waterline
     slant  lies, seen from the side: less high     bath   the same, half under water
 
+What a player may find there besides, such as coins, lies on ground that the scene names. A third text says where the picture has some: a shape a line,
+by its corners, also where a later picture hides it: (back, FAR_ITEMS, '300 1400  2400 1400  2700 2040  20 2040').
+
 Close-ups are small upright scenes in which things change while the game runs:
 
     def chest(n):
@@ -29,6 +32,7 @@ import numpy as np
 from PIL import Image, ImageDraw, ImageFilter
 
 from baking import paint
+from baking.ground import find_places
 from baking.items import item
 from baking.paint import CACHE, H, W, Pic
 from baking.textures import CANVAS, WORLD, Atlas
@@ -221,6 +225,7 @@ class Stage:
         self.owner = np.zeros(size[::-1], np.int16)  # which item a tap at this pixel would mean; 0: scenery
         self.pieces = []  # everything in the order of drawing: kind, image, x, y, item, passes
         self.items = []
+        self.ground = []  # where something may lie: corners, and the number of the piece that they are painted on
 
     def put(self, kind, image, x, y, item=None, passes=False):
         """adds a picture on top, unless it passes; what juts out of the scene is cut"""
@@ -239,15 +244,27 @@ class Stage:
         for part, x, y in islands(pic.image()):
             self.put('layer', part, pic.area[0] + x, pic.area[1] + y)
 
-    def place_all(self, text):
-        rows = [line.split() for line in text.strip().splitlines() if line.strip()]
-        small = self.canvas.convert('RGB').resize((self.size[0] // 8, self.size[1] // 8), Image.BOX)
-        surroundings = np.asarray(blur(small, 12)).astype(np.float32) / 255
-        self.brighter = np.gradient(np.asarray(blur(small.convert('L'), 16)).astype(np.float32))
-        for name, x, y, height, rotation, place in rows:
-            self.place(surroundings, name, float(x), float(y), float(height), float(rotation), place)
+    def name_ground(self, text):
+        for line in text.strip().splitlines():
+            numbers = [*map(float, line.split())]
+            self.ground.append(([*zip(numbers[::2], numbers[1::2])], len(self.pieces) - 1))
 
-    def place(self, surroundings, name, x, y, height, rotation, place):
+    def look(self):
+        """measures the colours that surround whatever comes next"""
+        small = self.canvas.convert('RGB').resize((self.size[0] // 8, self.size[1] // 8), Image.BOX)
+        self.surroundings = np.asarray(blur(small, 12)).astype(np.float32) / 255
+        self.brighter = np.gradient(np.asarray(blur(small.convert('L'), 16)).astype(np.float32))
+
+    def near(self, x, y):
+        rows, columns, _ = self.surroundings.shape
+        return min(rows - 1, max(0, int(y / 8))), min(columns - 1, max(0, int(x / 8)))
+
+    def place_all(self, text):
+        self.look()
+        for name, *numbers, place in (line.split() for line in text.strip().splitlines() if line.strip()):
+            self.place(name, *map(float, numbers), place)
+
+    def place(self, name, x, y, height, rotation, place):
         image = item(name, 512 if height < 480 else 1024)
         image = image.resize((max(1, round(image.width * height / image.height)), round(height)), Image.LANCZOS)
         if rotation:
@@ -259,12 +276,11 @@ class Stage:
             image = image.crop((0, 0, image.width, int(image.height * (0.93 if place == 'water' else 0.66))))
         w, h = image.size
         left, top = round(x - w / 2), round(y - h)
-        rows, columns, _ = surroundings.shape
-        at = min(rows - 1, max(0, int((y - h / 2) / 8))), min(columns - 1, max(0, int(x / 8)))
+        at = self.near(x, y - h / 2)
         lamp = np.array([slope[at] for slope in self.brighter]) if self.night else None
         if self.night:
             lamp = lamp / max(np.hypot(*lamp), 1e-3)
-        image = grade(image, surroundings[at], place in ('on', 'grass', 'hay'), lamp)
+        image = grade(image, self.surroundings[at], place in ('on', 'grass', 'hay'), lamp)
         number = len(self.items) + 1
         if place in ('water', 'bath'):
             self.put('shadow', reflection(image), left, top + h, number)
@@ -276,6 +292,13 @@ class Stage:
         if cover:
             self.put('grass', cover.image(), *cover.area[:2], number)
         self.items.append(dict(name=name, x=round(x), y=round(y), pixels=int((np.asarray(image.getchannel('A')) > 110).sum())))
+
+    def light_at(self, x, y, finish):
+        """by which colour something has to be multiplied that the game itself puts there"""
+        grey = Image.new('RGBA', (32, 32), (180, 180, 180, 255))
+        graded = grade(grey, self.surroundings[self.near(x, y)], False, np.zeros(2) if self.night else None)
+        light = np.asarray(finish(graded, x, y - 32))[8:24, 8:24, :3].mean((0, 1)) / 180
+        return '#%02x%02x%02x' % tuple(round(255 * min(1, part)) for part in light)
 
     def measure(self):
         """how much is seen of each item in the end: its share, and the box around it"""
@@ -325,20 +348,21 @@ class Finish:
 
 def names(layers):
     """what may be looked for in a scene"""
-    return {line.split()[0] for _, items in layers for line in items.strip().splitlines() if line.strip()}
+    return {line.split()[0] for _, items, *_ in layers for line in items.strip().splitlines() if line.strip()}
 
 
 def build(layers, light, size=(W, H), night=False):
     """the filled stage and its finish"""
-    pictures = [paint_layer() for paint_layer, _ in layers]
+    pictures = [paint_layer() for paint_layer, *_ in layers]
     with ThreadPoolExecutor() as pool:
         list(pool.map(Pic.image, [*pictures, light()]))
     stage, passing = Stage(size, night), find_passing(pictures)
-    for picture, (_, items) in zip(pictures, layers):
+    for picture, (_, items, *ground) in zip(pictures, layers):
         if isinstance(picture, Piece):
             stage.put('piece', picture.image(), *picture.area[:2], picture.name, picture in passing)
         else:
             stage.picture(picture)
+        stage.name_ground(*ground or [''])
         stage.place_all(items)
     return stage, Finish(stage.canvas, light())
 
@@ -401,6 +425,8 @@ def bake_scene(folder, name, layers, light, size=(W, H), night=False, code=None)
         row['sprite'] = f'{name}/{sprite}'
         atlas.add(sprite, image)
     scene['items'] = list(things.values())
+    stage.look()
+    scene['places'] = find_places(stage, lambda x, y: stage.light_at(x, y, finish))
     atlas.save(folder)
     (folder / 'scenes').mkdir(exist_ok=True)
     (folder / f'scenes/{name}.json').write_text(json.dumps(scene).replace('}, {', '},\n{') + '\n')

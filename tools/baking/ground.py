@@ -1,0 +1,106 @@
+"""Finds places where something could lie in a scene: on its ground, half behind what stands there, and never over a thing that the player looks for."""
+import math
+import random
+
+import numpy as np
+from PIL import Image, ImageDraw
+
+CELL = 8  # pixels: so coarse is the search
+WIDE, HIGH = 5, 7  # cells to either side of a place and above it that a coin takes
+ROOM = 15  # cells above a place that stay free, for what is higher than a coin
+HIDDEN, MOST = 0.25, 0.5  # the share that is covered where something lies hidden, and at most
+DISTANCE = 105  # pixels between two places
+EDGE = 300  # pixels at either side of a wide scene, where buttons may be in the way
+
+
+def coarse(image, x, y, shape):
+    """where a picture at this corner has paint"""
+    left, top = x % CELL, y % CELL
+    columns, rows = -(-(image.width + left) // CELL), -(-(image.height + top) // CELL)
+    alpha = Image.new('L', (columns * CELL, rows * CELL))
+    alpha.paste(image.getchannel('A'), (left, top))
+    solid = np.asarray(alpha.resize((columns, rows), Image.BOX)) > 110
+    out = np.zeros(shape, bool)
+    part = out[y // CELL : y // CELL + rows, x // CELL : x // CELL + columns]
+    part[:] = solid[: part.shape[0], : part.shape[1]]
+    return out
+
+
+def inside(corners, shape):
+    image = Image.new('1', shape[::-1])
+    ImageDraw.Draw(image).polygon([(x / CELL, y / CELL) for x, y in corners], fill=1)
+    return np.array(image)
+
+
+def moved(cells, right, down):
+    """what each cell finds so far from it; nothing beyond the edges"""
+    out = np.zeros_like(cells)
+    height, width = cells.shape
+    there = slice(max(0, down), height + min(0, down)), slice(max(0, right), width + min(0, right))
+    here = slice(max(0, -down), height + min(0, -down)), slice(max(0, -right), width + min(0, -right))
+    out[here] = cells[there]
+    return out
+
+
+def lower_ends(cells):
+    """for each cell the row in which what it belongs to ends"""
+    ends = np.zeros(cells.shape, np.int16)
+    below = np.full(cells.shape[1], len(cells), np.int16)
+    for row in range(len(cells) - 1, -1, -1):
+        below = np.where(cells[row], below, row)
+        ends[row] = below
+    return ends
+
+
+def search(corners, front, kept):
+    """the share that is covered for each cell on which something could stand; front: what is painted later; kept: where it would be in the way"""
+    rows = np.arange(len(front))[:, None]
+    stands = inside(corners, front.shape)
+    for side in (-WIDE, WIDE):
+        stands &= moved(stands, side, 0)
+    stands &= ~(moved(front, 1 - WIDE, -1) & moved(front, WIDE - 1, -1))  # one sees that it lies on the ground, not on what hides it
+    for down in range(-ROOM, 1):
+        for right in range(-WIDE, WIDE + 1):
+            stands &= ~moved(kept, right, down)
+    ends, covered, count = lower_ends(front), np.zeros(front.shape), 0
+    for down in range(-HIGH, 1):
+        for right in range(-WIDE, WIDE + 1):
+            if (right / (WIDE + 0.5)) ** 2 + ((down + HIGH / 2) / (HIGH / 2 + 0.5)) ** 2 <= 1:
+                hides = moved(front, right, down)
+                stands &= ~(hides & (moved(ends, right, down) <= rows + 1))  # it would stand further back, or hang
+                covered, count = covered + hides, count + 1
+    return np.where(stands, covered / count, 1)
+
+
+def around(stage, number):
+    """what is painted after a piece; and where something on it would be in the way: over things behind it, or in the gaps of those before it"""
+    shape = -(-stage.size[1] // CELL), -(-stage.size[0] // CELL)
+    front, behind, gaps = (np.zeros(shape, bool) for _ in range(3))
+    for order, piece in enumerate(stage.pieces):
+        if piece['kind'] == 'shadow' or piece['passes']:
+            continue
+        paint = coarse(piece['image'], piece['x'], piece['y'], shape)
+        if order > number:
+            front |= paint
+            if piece['kind'] == 'item':
+                gaps |= ~paint & np.logical_or.accumulate(paint, 1) & np.logical_or.accumulate(paint[:, ::-1], 1)[:, ::-1]
+        elif piece['kind'] in ('layer', 'piece'):
+            behind &= ~paint
+        else:
+            behind |= paint
+    return front, behind | gaps
+
+
+def find_places(stage, light_at):
+    """rows for the scene's file, those that hide best first; light_at: the light at a point, as a colour"""
+    spots, found = [], []
+    for number in {number for _, number in stage.ground}:
+        front, kept = around(stage, number)
+        for corners in (corners for corners, other in stage.ground if other == number):
+            covered = search(corners, front, kept)
+            spots += [(x * CELL, y * CELL, number, covered[y, x]) for y, x in np.argwhere(covered <= MOST).tolist()]
+    random.Random(1).shuffle(spots)
+    for x, y, number, share in sorted(spots, key=lambda spot: spot[3] < HIDDEN):
+        if EDGE < x < stage.size[0] - EDGE and all(math.dist((x, y), other['at']) > DISTANCE for other in found):
+            found.append(dict(at=[x, y], order=number, seen=round(1 - share, 2), light=light_at(x, y)))
+    return found
