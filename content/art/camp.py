@@ -2,6 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
+from boxes import tin
 from furniture import fairy_lights
 from living_room import fire
 
@@ -220,7 +221,7 @@ def near():
     tufts(p, MID_ITEMS)
     log(p, 250, 1640, 760, 1600, 104)
     log(p, 1560, 1690, 2010, 1720, 104)
-    crate(p, 2180, 1650, 400, 170, '#8f6a50')
+    tin(p, 2180, 1650, 400, 170, '#4f7f8c')
     return p
 
 
@@ -228,7 +229,7 @@ def front():
     """the crate's front, ferns and a bough frame the scene"""
     p = Pic(seed=44)
     tufts(p, NEAR_ITEMS)
-    crate(p, 2180, 1650, 400, 170, '#8f6a50', 'front')
+    tin(p, 2180, 1650, 400, 170, '#4f7f8c', 'front')
     log(p, 960, 2014, 1620, 1986, 100)
     for x in (*range(930, 1010, 8), *range(1580, 1660, 8)):
         blades(p, x, 2068, 96, 4, 0.4, ('#2a4a48', '#3f5f54', '#51705a'))
@@ -310,7 +311,7 @@ service-dog 1610 1668 160 0 on
 axe 1910 1700 130 0 on
 lizard 2470 1040 110 20 wall
 fishing-pole 2250 1700 190 0 on
-canned-food 2340 1704 122 0 on
+canned-food 2340 1690 122 0 on
 fish 2520 1700 118 -60 on
 red-paper-lantern 2426 1704 180 10 on
 meat-on-bone 1330 1690 100 0 flat

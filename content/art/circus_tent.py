@@ -316,7 +316,7 @@ joker 556 1320 110 -14 flat
 rose 200 1072 110 0 on
 microphone 1060 1014 150 -24 on
 mirror-ball 960 420 150 0 air
-violin 1280 1010 190 14 on
+flute 1280 1010 190 14 on
 ballet-shoes 1090 700 110 0 nail
 ribbon 476 880 96 0 wall
 boxing-glove 200 1400 120 0 on

@@ -2,6 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
+from boxes import tin
 from furniture import basket, gilded, stud
 
 RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
@@ -220,14 +221,14 @@ def near():
     podium(p, 300, 1600, 330, 150, TEAL)
     podium(p, 660, 1720, 290, 110, SUNNY)
     podium(p, 2380, 1640, 340, 150, '#5f82c4')
-    crate(p, 1940, 1850, 380, 130, '#d0965c')
+    tin(p, 1940, 1850, 380, 130, '#3f8a94')
     basket(p, 960, 1890, 380, 170, '#d09a58')
     return p
 
 
 def front():
     p = Pic(seed=64)
-    crate(p, 1940, 1850, 380, 130, '#d0965c', 'front')
+    tin(p, 1940, 1850, 380, 130, '#3f8a94', 'front')
     basket(p, 960, 1890, 380, 170, '#d09a58', 'front')
     for x in (90, 2650):
         wildflowers(p, x, 2060, 380, 290, 30, ('#f8c83c', '#f2a02c', '#fff0d0', '#e8604c'), 30)
@@ -289,7 +290,7 @@ candy 2340 1344 80 0 grass
 seal 340 1512 240 0 grass
 kangaroo 2490 1606 270 0 grass
 drum 715 1850 170 0 grass
-bullseye 2230 1880 190 0 grass
+bullseye 2230 1844 190 0 grass
 candy 2440 1356 80 0 grass
 """
 NEAR_ITEMS = """

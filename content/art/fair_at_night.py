@@ -110,7 +110,7 @@ boxing-glove 2220 1890 110 0 on
 accordion 1270 1760 130 0 on
 maracas 1180 1860 100 0 on
 pizza 1790 1810 96 0 flat
-mouse 1700 1800 96 0 on
+beaver 1700 1800 96 0 on
 crown 880 2010 90 0 on
 roller-skate 450 1690 110 0 on
 trumpet 930 1800 180 -20 on

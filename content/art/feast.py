@@ -191,7 +191,8 @@ def pearls(p):
         spots.append((500 + 370 * math.cos(a), 430 + 330 * math.sin(a)))
     p.line(smooth(spots), '#8a7080', 10)
     for x, y in spots:
-        p.path(oval(x, y, 45, 45), p.rad((0, '#ffffff'), (0.5, '#fbeee6'), (1, '#b89aa4'), at=(0.36, 0.3, 0.8)))
+        p.path(oval(x, y, 48, 48), '#7a5468')  # they are to be seen on a pale card, too
+        p.path(oval(x, y, 42, 42), p.rad((0, '#ffffff'), (0.45, '#f6e4e2'), (1, '#9a7688'), at=(0.36, 0.3, 0.8)))
     gold(p, oval(500, 850, 104, 124))
     p.path(oval(500, 850, 78, 98), p.rad((0, '#a8d8ff'), (0.5, SAPPHIRE), (1, '#142c70'), at=(0.36, 0.3, 0.8)))
     p.path(oval(470, 806, 20, 26), '#ffffff', 'opacity=".8"')

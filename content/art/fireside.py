@@ -19,7 +19,7 @@ def lamps():
 
 
 FAR_ITEMS = """
-top-hat 150 172 100 0 on
+rescue-workers-helmet 150 172 100 0 on
 moai 300 172 110 0 on
 world-map 424 172 100 0 on
 joker 545 172 100 0 on
@@ -57,7 +57,7 @@ fax-machine 2206 864 110 0 on
 bouquet 2336 864 150 0 on
 saxophone 2462 864 140 0 on
 teddy-bear 2600 864 150 0 on
-kimono 2292 1190 130 0 nail
+kimono 2292 1096 130 0 on
 dog 1150 1356 190 0 on
 socks 1440 1240 100 0 nail
 wood 1330 1336 100 0 on
@@ -98,7 +98,7 @@ chess-pawn 1800 1960 130 0 on
 lady-beetle 1540 1980 80 0 on
 running-shoe 560 1990 120 0 on
 lizard 640 1840 104 0 on
-bucket 2164 2014 130 0 on
+wastebasket 2164 2014 130 0 on
 cactus 2330 2016 150 0 on
 knot 440 2026 124 0 flat
 """

@@ -204,6 +204,23 @@ def pole(p, x, y, h):
     stud(p, x, y - h - 6, 13, GOLD)
 
 
+def rail(p, x0, x1, y):
+    """the boards round the rink, where those stand who only watch"""
+    p.shadow(box(x0, y - 10, x1 - x0, 20), 10, 0.5, 10, 8, '#3a5c94')
+    n = round((x1 - x0) / 116)
+    sag = lambda x: 10 * math.sin((x - x0) / (x1 - x0) * math.pi)
+    for k in range(n):
+        a, b = x0 + (x1 - x0) * k / n, x0 + (x1 - x0) * (k + 1) / n
+        c = ('#f6efe2', '#4f9fc0', '#f6efe2', RED)[k % 4]
+        d = poly(((a + 2, y - 96 + sag(a)), (b - 2, y - 96 + sag(b)), (b - 2, y + sag(b)), (a + 2, y + sag(a))))
+        wood(p, d, c, 'V', 0.28)
+        star = poly([((a + b) / 2 + (22 if j % 2 else 9) * math.sin(j * 0.6283), y - 42 + sag(a) - (22 if j % 2 else 9) * math.cos(j * 0.6283)) for j in range(10)])
+        p.path(star, '#fff6e6' if k % 2 else '#7fb4cc', 'opacity=".85"')
+    edge = [x0 - 8 + k * (x1 - x0 + 16) / 12 for k in range(13)]
+    wood(p, poly([(x, y - 104 + sag(x)) for x in edge] + [(x, y - 86 + sag(x)) for x in edge[::-1]]), LOG)
+    snow(p, [(x, y - 102 + sag(x)) for x in edge], 15, 0.3, DAY)
+
+
 def back():
     p = Pic(seed=221)
     sky(p)
@@ -222,6 +239,7 @@ def mid():
     p = Pic(seed=222)
     castle(p, 'front')
     hut(p, 'front')
+    rail(p, 1180, 1840, 1146)
     pole(p, 860, 1130, 470)
     pole(p, 1900, 1150, 420)
     pennants(p, (284, 604), (860, 670), 26)
@@ -296,61 +314,61 @@ spiral-shell 678 1146 116 0 wall
 banana 424 936 70 0 wall
 bear 430 1186 130 0 on
 mammoth 970 1462 200 0 wall
-camel 1480 1076 150 0 on
-gorilla 1640 1090 150 0 on
+gorilla 1460 1122 190 0 on
+camel 1276 1122 190 0 on
+flamingo 1690 1124 190 0 on
 radio 2056 980 84 0 on
 steaming-bowl 2156 980 92 0 on
 cheese-wedge 2240 980 70 0 on
 glass-of-milk 2312 980 114 0 on
-skis 1960 1166 170 0 on
-wood 2090 1166 96 0 on
+skis 2010 1190 210 36 on
+wood 2200 1166 96 0 on
 coat 2372 1060 100 0 nail
 broom 2600 1170 210 8 on
 """
 MID_ITEMS = """
-black-bird 2476 356 74 0 on
+baby-chick 2476 356 74 0 on
 chipmunk 2130 486 110 0 on
 bird 860 652 66 0 on
-flamingo 700 1300 190 0 on
+seal 204 1400 150 0 on
 goal-net 190 1420 220 0 on
-ice-hockey 330 1460 120 0 on
-seal 480 1410 150 0 on
-hippopotamus 1290 1370 170 0 on
-tiger 1500 1330 160 0 on
-umbrella 1570 1240 150 10 air
-curling-stone 1720 1500 100 0 on
-curling-stone 1850 1440 90 0 on
-bucket 2330 1290 100 0 on
-snail 2430 1300 84 0 on
-ice-skate 2560 1300 100 0 on
+ice-hockey 400 1470 120 0 on
+hippopotamus 1310 1390 170 0 on
+tiger 1450 1370 160 0 on
+umbrella 1530 1276 150 10 air
+curling-stone 1770 1500 100 0 on
+curling-stone 1846 1470 90 0 on
+turtle 1650 1560 110 0 on
+ice-skate 2510 1300 100 0 on
+snail 2424 1310 84 0 on
+bucket 2340 1310 110 0 on
 ice-skate 2060 1560 110 -14 on
-kick-scooter 1180 1590 150 0 on
-turtle 890 1600 110 0 on
-old-key 1400 1610 90 70 flat
+kick-scooter 1150 1560 150 0 on
+military-medal 800 1590 90 70 flat
 """
 NEAR_ITEMS = """
-backpack 230 1738 130 0 on
-pancakes 344 1736 84 0 on
-hot-beverage 448 1738 84 0 on
-camera 552 1738 96 0 on
-womans-hat 664 1740 90 0 on
+pancakes 336 1736 84 0 on
+backpack 240 1738 130 0 on
+mate 410 1738 84 0 on
+camera 630 1738 96 0 on
+womans-hat 744 1742 90 0 on
 badger 440 1926 130 0 on
+boomerang 990 1960 84 20 flat
 guide-dog 850 1930 200 0 on
-boomerang 960 1960 84 20 flat
+penguin 1790 1806 130 0 on
 octopus 1990 1874 170 0 bath
-chair 2210 1840 210 0 on
+chair 2190 1838 210 0 on
+telescope 2620 1850 190 0 on
 fishing-pole 2300 1900 220 0 on
-fish 1790 1890 92 0 flat
+hiking-boot 2424 1852 96 0 on
+toolbox 2516 1880 120 0 on
 canned-food 2400 1930 100 0 on
-penguin 1760 1800 130 0 on
-toolbox 2520 1860 120 0 on
-hiking-boot 2440 1800 96 0 on
-otter 1560 1960 140 0 on
-goggles 1330 1840 100 0 slant
-sled 1150 1860 130 0 on
-telescope 2640 1860 190 0 on
-gloves 1430 1760 80 0 flat
-wolf 1200 2040 180 0 on
+otter 1600 1960 140 0 on
+fish 1700 1950 92 -20 flat
+sled 1170 1860 130 0 on
+goggles 1236 1872 100 0 slant
+gloves 1330 1850 80 0 flat
+wolf 1230 2040 180 0 on
 """
 LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
 

@@ -524,7 +524,7 @@ dog 1390 1934 190 0 on
 robot 1610 1900 164 0 on
 """
 FRONT_ITEMS = """
-bucket 744 1400 150 0 on
+fire-extinguisher 744 1400 150 0 on
 oyster 860 1424 96 0 on
 bird 1166 742 84 0 ridge
 lobster 980 1428 200 74 slant

@@ -508,7 +508,7 @@ pincushion 434 1032 116 0 on
 felt-mouse 540 1034 90 0 on
 biscuit-tin 142 1314 112 0 on
 mitten 522 1312 136 -10 on
-glasses 752 1316 60 0 on
+reading-glasses 752 1316 60 0 on
 embroidery-hoop 1420 760 170 0 nail
 bobble-hat 1964 724 150 0 nail
 woolly-ram 2044 176 130 0 ridge

@@ -443,3 +443,18 @@ def sock_puppet(p):
         p.path(box(410, 860, 304, 90, 30), '#f4ead2')
     for k in range(3):
         p.line(f'M424 {640+k*64}Q570 {680+k*64} 716 {640+k*64}', '#f4ead2', 20)
+
+
+@painted
+def reading_glasses(p):
+    """of horn, mended with red thread"""
+    for x in (280, 720):
+        p.path(oval(x, 520, 190, 170), '#cfe6ea', 'opacity=".65"')
+        p.path(f'M{x-110} 600L{x+10} 400h60L{x-50} 620Z', '#ffffff', 'opacity=".6"')
+    with relief(p, 60, 0.65, 0.6):
+        for x in (280, 720):
+            p.line(oval(x, 520, 196, 176), '#8a5230', 52)
+        p.line('M464 470Q500 420 536 470', '#8a5230', 48)
+        p.line('M92 450Q40 420 60 300M908 450Q960 420 940 300', '#8a5230', 40)
+    for k in range(5):
+        p.line(f'M{476+k*13} 424l8 56', '#c8384a', 11)

@@ -2,6 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
+from boxes import hamper, tin
 from eastern import *
 from furniture import basket, wicker
 
@@ -404,9 +405,9 @@ def low():
     p = Pic(seed=4)
     counter(p)
     blanket(p)
-    crate(p, 480, 1690, 270, 84, '#8a5a40')
+    tin(p, 480, 1690, 270, 84, '#a8503c')
     crate(p, 2060, 1700, 300, 136)
-    crate(p, 2390, 1740, 310, 140, '#a06a44')
+    hamper(p, 2390, 1740, 310, 140, '#b9824c')
     basket(p, 1330, 2030, 360, 150)
     return p
 
@@ -414,9 +415,9 @@ def low():
 def near():
     p = Pic(seed=6)
     cart_front(p)
-    crate(p, 480, 1690, 270, 84, '#8a5a40', part='front', slats=2)
+    tin(p, 480, 1690, 270, 84, '#a8503c', part='front')
     crate(p, 2060, 1700, 300, 136, part='front')
-    crate(p, 2390, 1740, 310, 140, '#a06a44', part='front')
+    hamper(p, 2390, 1740, 310, 140, '#b9824c', part='front')
     basket(p, 1330, 2030, 360, 150, part='front')
     return p
 
@@ -526,8 +527,8 @@ dagger 720 1880 150 0 slant
 pineapple 2126 1746 176 0 on
 coconut 2200 1750 104 0 on
 melon 2330 1752 110 0 on
-watermelon 2480 1790 116 0 on
-rooster 2600 1800 176 0 on
+watermelon 2480 1772 116 0 on
+rooster 2600 1788 176 0 on
 lobster 1250 1950 150 -44 on
 tropical-fish 1330 1936 110 -50 on
 squid 1410 1956 150 24 on

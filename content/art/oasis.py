@@ -432,7 +432,7 @@ fig 2480 1260 90 0 on
 camel-bell 1090 1960 120 0 on
 camel-bell 1400 1640 100 0 on
 straw-fan 1620 1800 150 -30 on
-watermelon 1390 1890 90 0 on
+melon-slice 1390 1890 90 0 on
 rope-coil 990 1976 130 0 on
 leather-sandal 1800 1976 80 0 on
 """

@@ -535,3 +535,20 @@ def pearl_shell(p):
     with relief(p, 130, 0.5, 0.9):
         p.path(oval(500, 680, 100, 100), '#f4f0f8')
     shine(p, oval(464, 640, 28, 22), 1, 4)
+
+
+@painted
+def melon_slice(p):
+    """somebody has taken a bite"""
+    rind = 'M60 380Q120 860 500 880Q880 860 940 380Z'
+    with relief(p, 120, 0.6, 0.5):
+        p.path(rind, '#3f7f42')
+        with p.group(clip=rind):
+            for k in range(7):
+                p.line(f'M{90+k*136} 360Q{200+k*100} 700 {330+k*56} 900', '#8fbf5a', 22)
+    p.path('M104 380Q160 800 500 816Q840 800 896 380Z', '#f2f0c8')
+    flesh = 'M136 380Q190 760 500 772Q810 760 864 380L720 380Q716 470 640 466Q620 540 540 510Q470 520 470 440Q410 440 420 380Z'
+    with relief(p, 260, 0.4, 0.5):
+        p.path(flesh, p.lin((0, '#f2604a'), (1, '#e0404a')))
+    for x, y, a in ((230, 470, 20), (330, 560, 10), (300, 660, 30), (430, 620, 0), (520, 690, -6), (610, 600, -10), (700, 640, -30), (760, 500, -20), (400, 720, 12)):
+        p.path(oval(x, y, 13, 22), '#3a1c20', f'transform="rotate({a} {x} {y})"')

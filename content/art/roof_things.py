@@ -609,3 +609,77 @@ def ear_of_wheat(p):
                 p.line(f'M{500+side*82:.0f} {y-70}l{side*60} -90', '#f0d080', 6)
         with relief(p, 50):
             p.path(leaf(500, 190, 150, -math.pi / 2, 0.34), '#f0c25a')
+
+
+@painted
+def old_alarm_clock(p):
+    """it rang at the wrong time: one bell is dented"""
+    with relief(p, 44, 0.6):
+        for x in (300, 700):
+            p.path(ribbon([(x, 800, 60), (x + (x - 500) * 0.36, 920, 50)]), dk(COPPER, 0.25))
+        p.line('M360 230Q500 60 640 230', '#7a5a44', 34)
+        p.path(ribbon([(500, 250, 20), (496, 170, 24), (500, 120, 64)]), '#7a5a44')
+    for x, a in ((300, -32), (700, 32)):
+        with p.group(tf=f'rotate({a} {x} 250)'):
+            brass(p, f'M{x-136} 292Q{x-120} 130 {x} 126Q{x+120} 130 {x+136} 292Q{x} 330 {x-136} 292Z', COPPER, 150)
+    brass(p, oval(500, 560, 350, 350), COPPER, 130)
+    with relief(p, 60, 0.35, 0.3):
+        p.path(oval(500, 560, 270, 270), '#f8ecd2')
+    for k in range(12):
+        u, v = math.sin(k * 0.5236), -math.cos(k * 0.5236)
+        p.line(f'M{500+u*(196 if k % 3 else 176):.0f} {560+v*(196 if k % 3 else 176):.0f}L{500+u*228:.0f} {560+v*228:.0f}', '#5a3a34', 12 if k % 3 else 22)
+    p.line('M500 560L392 460M500 560L610 398', '#4a2c34', 26)
+    p.path(oval(500, 560, 34, 34), '#c8402f')
+    soft(p, smooth([(290, 560), (330, 400), (470, 320), (430, 400), (350, 480)], True), '#ffffff', 0.7, 10)
+
+
+@painted
+def woolly_socks(p):
+    """knitted by somebody who loves stripes"""
+    for dx, dy, c in ((250, -40, '#4f8fa8'), (0, 0, '#5fa0b6')):
+        sock = smooth([(190, 160), (430, 150), (440, 330), (450, 560), (620, 700), (640, 820), (560, 890), (420, 860), (230, 740), (180, 600), (190, 360)], True)
+        with p.group(move=(dx, dy)):
+            with relief(p, 220, 0.6, 0.5):
+                p.path(sock, c)
+                with p.group(clip=sock):
+                    for k in range(4):
+                        p.line(f'M150 {300+k*96}Q320 {330+k*96} 480 {292+k*96}', ('#f4e6c8', '#d9603f')[k % 2], 38)
+                    p.path(oval(600, 860, 130, 140), '#d9603f')
+                    p.path(oval(190, 720, 120, 96), '#d9603f')
+            with p.group(clip=sock):  # the stitches
+                for j in range(14):
+                    for k in range(12):
+                        p.line(f'M{170+k*40} {230+j*48}l10 16l10 -16', '#2a4a58', 5, 0.28)
+            with relief(p, 80, 0.6, 0.5):
+                p.path(smooth([(172, 100), (320, 120), (452, 92), (456, 200), (320, 226), (176, 208)], True), '#f4e6c8')
+            for k in range(10):
+                p.line(f'M{194+k*27} 116v94', '#c8b08c', 8, 0.7)
+
+
+@painted
+def cockerel(p):
+    tail = ('#2f6f62', '#c8643a', '#3f8a72', '#e0a03c', '#2a5a5c')
+    for k, c in enumerate(tail):
+        with relief(p, 60, 0.6, 0.5):
+            p.path(ribbon([(640, 560, 40), (780 + k * 14, 300 + k * 46, 90), (900 + k * 8, 250 + k * 92, 70), (930 - k * 10, 400 + k * 84, 6)]), c)
+    with relief(p, 30):
+        for x in (430, 540):
+            p.line(f'M{x} 780L{x-6} 930m-54 14L{x-6} 926L{x+44} 944M{x-6} 926l-12 26', '#e0963c', 28)
+    body = smooth([(250, 420), (330, 330), (420, 420), (560, 500), (720, 540), (700, 700), (560, 820), (380, 800), (260, 680), (220, 540)], True)
+    with relief(p, 300, 0.55):
+        p.path(body, '#b8502e')
+    with relief(p, 150, 0.5, 0.5):  # the collar
+        for k in range(7):
+            p.path(ribbon([(330 + k * 8, 280, 50), (270 + k * 34, 450, 64), (250 + k * 52, 590 - abs(k - 3) * 12, 8)]), mix('#f0b03c', '#d9762c', k % 2))
+    with relief(p, 150, 0.5):
+        p.path(smooth([(420, 600), (520, 540), (690, 580), (640, 700), (500, 740)], True), '#7a3428')
+    for k in range(4):
+        p.path(ribbon([(470 + k * 46, 640, 20), (560 + k * 44, 690, 30), (600 + k * 44, 676, 5)]), ('#e0a03c', '#2f6f62')[k % 2])
+    with relief(p, 130, 0.5):
+        p.path(oval(330, 260, 104, 100), '#e08a34')
+    with relief(p, 60, 0.55):
+        p.path('M240 190Q230 90 290 130Q300 40 350 110Q390 30 410 120Q470 90 430 200Q340 150 240 190Z', '#d8382f')
+        p.path(smooth([(250, 320), (290, 330), (286, 420), (246, 430), (226, 380)], True), '#d8382f')
+        p.path(poly(((236, 236), (130, 290), (240, 306))), '#f0b84a')
+    p.path(oval(300, 246, 19, 20), '#26181c')
+    p.path(oval(294, 240, 7, 7), '#fff')

@@ -791,7 +791,7 @@ brazier 640 1026 130 0 on
 bird-cage 2020 926 170 0 on
 """
 WALL_ITEMS = """
-rooster 110 984 170 0 ridge
+cockerel 110 984 170 0 ridge
 bolster 846 1066 80 0 ridge
 pepper-string 1996 1140 160 0 wall
 """
@@ -804,7 +804,7 @@ palm-fan 1420 1170 110 24 ridge
 nightcap 470 1540 130 0 on
 rag-doll 590 1480 160 -24 on
 bath-clogs 300 1812 104 0 on
-alarm-clock 500 1816 104 0 on
+old-alarm-clock 500 1816 104 0 on
 laundry-peg 1400 1420 84 20 flat
 """
 LINE_ITEMS = """

@@ -2,6 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
+from boxes import hamper
 from furniture import *
 
 GROUND, KERB = 1276, 1392
@@ -286,14 +287,14 @@ def near():
     p = Pic(seed=53)
     bench(p, 250, 1560, 560)
     barrel(p, 2010, 1580, 190, 214, '#70584e')
-    crate(p, 2250, 1520, 400, 150, '#8a7060')
+    hamper(p, 2250, 1520, 400, 150, '#a98258')
     handcart(p, 'back')
     return p
 
 
 def front():
     p = Pic(seed=54)
-    crate(p, 2250, 1520, 400, 150, '#8a7060', 'front')
+    hamper(p, 2250, 1520, 400, 150, '#a98258', 'front')
     handcart(p, 'front')
     for x, colours in ((60, ('#e88a9c', '#f6d0d4', '#c45a7a')), (2670, ('#b08ad0', '#e0c8f0', '#8a62b4'))):  # tubs of flowers in the corners
         foliage(p, [(x + dx, y, r) for dx, y, r in ((-90, 1900, 80), (90, 1900, 80), (0, 1920, 80), (-50, 1830, 84), (60, 1830, 84))], 28, gloom=0.1)
@@ -376,10 +377,10 @@ harp 1150 1690 290 -8 on
 long-drum 1244 1680 210 4 on
 telephone 1160 1654 116 0 on
 ship 1320 1640 160 0 on
-banana 2490 1570 116 0 on
-bell-pepper 2580 1580 116 0 on
-eggplant 2320 1566 130 0 on
-broccoli 2410 1590 120 0 on
+banana 2490 1534 116 0 on
+bell-pepper 2580 1546 116 0 on
+eggplant 2320 1544 130 0 on
+broccoli 2410 1556 120 0 on
 duck 640 1746 110 0 on
 wheel 196 1880 190 0 on
 umbrella 2080 1900 250 -100 on

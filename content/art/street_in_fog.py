@@ -83,11 +83,11 @@ rooster 2010 1376 130 0 on
 red-apple 1180 1600 104 0 on
 onion 1270 1600 100 0 on
 lemon 1350 1596 96 0 on
-fish 2330 1570 110 0 on
-crab 2440 1570 116 0 on
+fish 2330 1544 110 0 on
+crab 2440 1548 116 0 on
 squid 2560 1580 140 0 on
 taxi 1470 1826 150 0 on
-duck 560 1712 110 0 on
+frog 560 1712 110 0 on
 umbrella 770 1724 210 20 on
 womans-boot 2150 1650 130 0 on
 running-shoe 2070 1700 90 0 on
@@ -98,7 +98,7 @@ ring 1590 1930 92 0 flat
 billed-cap 970 1760 92 0 flat
 magnifying-glass-tilted-left 1730 1900 100 0 flat
 saxophone 880 1716 190 10 on
-hedgehog 2500 1760 100 0 on
+skunk 2500 1760 100 0 on
 toolbox 2300 1850 130 0 on
 rat 2440 1890 96 0 on
 chess-pawn 1500 1960 120 0 on

@@ -2,6 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
+from boxes import hamper
 from furniture import fairy_lights, gilded, stud
 from living_room import fire
 from snow import *
@@ -272,7 +273,7 @@ def near():
     p = Pic(seed=213)
     sunk(p, MID_ITEMS, NIGHT, 1400)
     bench(p, 810, 1610, 430)
-    crate(p, 2180, 1650, 400, 150, '#a07a5c')
+    hamper(p, 2180, 1650, 400, 150, '#b08658')
     sleigh(p, 'back')
     for x, y, r in ((770, 1930, 92), (566, 1936, 58)):  # somebody was about to build another snowman
         p.shadow(oval(x, y, r, r * 0.24), 10, 0.7, 10, 4, '#10183c')
@@ -284,7 +285,7 @@ def near():
 def front():
     p = Pic(seed=214)
     sunk(p, NEAR_ITEMS, NIGHT, 1780)
-    crate(p, 2180, 1650, 400, 150, '#a07a5c', 'front')
+    hamper(p, 2180, 1650, 400, 150, '#b08658', 'front')
     sleigh(p, 'front')
     for x, w in ((40, 560), (2700, 620), (1366, 900)):
         drift(p, x, 2090, w, 110, ('#3a4c94', '#5a6cb4', '#7f90cc', '#a9b8e8'))
@@ -314,20 +315,20 @@ carousel-horse 1364 1386 200 0 on
 elephant 1536 1374 160 0 on
 zebra 1690 1344 180 0 on
 nesting-dolls 150 966 116 0 on
-drum 256 966 92 0 on
+ping-pong 256 966 92 0 on
 violin 352 966 136 12 on
-teddy-bear 462 966 124 0 on
+dodo 462 966 124 0 on
 accordion 572 966 104 0 on
 trophy 676 966 110 0 on
 robot 190 1196 190 0 on
-womans-hat 300 1200 110 0 on
+graduation-cap 300 1200 110 0 on
 crystal-ball 412 1204 130 0 on
 trumpet 506 1196 104 -20 on
 locomotive 590 1194 130 0 on
 pretzel 2070 966 92 0 on
 honey-pot 2172 966 110 0 on
 lollipop 2268 966 128 10 on
-cookie 2366 966 84 0 on
+chocolate-bar 2366 966 84 0 on
 teapot 2474 966 100 0 on
 doughnut 2592 966 88 0 on
 pot-of-food 2096 1190 130 0 on
@@ -345,10 +346,10 @@ candle 700 1172 164 0 on
 wrapped-gift 150 1446 130 0 on
 ballet-shoes 290 1462 100 0 flat
 sled 560 1470 120 0 on
-poodle 2120 1460 160 0 on
-wood 2590 1450 110 0 on
-old-key 2440 1330 112 20 nail
-fox 2316 1656 160 0 on
+service-dog 2120 1460 160 0 on
+root-vegetable 2590 1450 110 0 on
+closed-umbrella 2440 1330 112 20 nail
+fox 2316 1616 160 0 on
 """
 NEAR_ITEMS = """
 harp 250 1752 220 -8 on
@@ -359,18 +360,18 @@ shopping-bags 1020 1602 110 0 on
 newspaper 1150 1602 84 -8 on
 hedgehog 1930 1704 92 0 on
 socks 1690 1730 84 0 flat
-red-apple 2226 1690 104 0 on
+red-apple 2226 1676 104 0 on
 pineapple 2420 1706 170 8 on
-pear 2524 1694 116 0 on
+pear 2524 1670 116 0 on
 womans-boot 470 1880 120 0 on
-bucket 620 1956 124 0 on
+funeral-urn 620 1956 124 0 on
 shovel 900 1940 210 24 on
-gloves 770 1838 80 0 flat
+ticket 770 1838 80 0 flat
 scarf 980 2000 104 0 slant
 polar-bear 1330 2060 190 0 on
 bowling 1640 1960 124 0 on
 top-hat 1770 1900 100 0 on
-camera 1830 2016 96 0 on
+chestnut 1830 2016 96 0 on
 postal-horn 1560 1850 92 0 flat
 tangerine 2170 1860 78 0 on
 rabbit 2420 1900 140 0 on

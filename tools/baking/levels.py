@@ -12,7 +12,7 @@ TEXTS = SOURCES.parent / 'texts'
 UNIT = 100  # scene pixels
 FIRST_SCREEN = 580  # how far a phone shows the scene to either side of its middle, before the player moves on
 PARTLY = 0.9  # what less is seen of counts as partly covered
-COMMON = 2  # in how many scenes of a season the same kind of thing may lie
+COMMON, EVERYWHERE = 2, 6  # in how many scenes of a season, and of the whole game, the same kind of thing may lie
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 TICKET, CHEST = 'CurrentActive', 'OfferChest'
 # what may lie in a level to be taken, in how many places
@@ -341,10 +341,11 @@ def find_common(levels):
     for level in levels:
         for scene in (level.scene, *(scene for _, scene in level.close_ups.values())):
             for item in scene.items:
-                places.setdefault((level.season, item['id']), {})[scene.name] = True
-    for (_, thing), scenes in places.items():
-        if len(scenes) > COMMON:
-            yield f'{thing} lies in {", ".join(scenes)}: replace it in {len(scenes) - COMMON} of them'
+                for season, most in (level.season, COMMON), ('', EVERYWHERE):
+                    places.setdefault((season, item['id'], most), {})[scene.name] = True
+    for (_, thing, most), scenes in places.items():
+        if len(scenes) > most:
+            yield f'{thing} lies in {", ".join(scenes)}: replace it in {len(scenes) - most} of them'
 
 
 def find_easier(levels):
