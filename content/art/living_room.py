@@ -7,7 +7,7 @@ from baking.stage import bake_scene
 from furniture import *
 
 FLOOR = 1250  # where the wall ends
-MUSTARD = '#cf9a3f'
+MUSTARD, SEA = '#cf9a3f', '#4f7480'
 
 DAMASK = '''<pattern id="damask" width="150" height="210" patternUnits="userSpaceOnUse"><g fill="#e9f0d6" opacity=".17">
 <path d="M75 12C58 34 52 52 75 74C98 52 92 34 75 12ZM75 82C40 70 20 96 30 128C44 108 58 104 75 108C92 104 106 108 120 128C130 96 110 70 75 82Z"/>
@@ -308,8 +308,11 @@ def lamp(p, x=2098):
     stud(p, x, 388, 11)
 
 
+OPEN = 1, 0  # the drawer that somebody has pulled out
+
+
 def sideboard(p):
-    x, y, w, foot, c = 2120, 862, 640, 1330, '#4f7480'
+    x, y, w, foot, c = 2120, 862, 640, 1330, SEA
     p.shadow(box(x, y, w, foot - y), 24, 0.6, -16, 14, NIGHT)
     d = box(x + 8, y + 26, w, foot - y - 60, 4)
     p.path(d, p.lin((0, dk(c, 0.12)), (0.3, lt(c, 0.1)), (1, dk(c, 0.25)), to=(1, 0)))
@@ -317,6 +320,9 @@ def sideboard(p):
     for row in range(3):
         for k in range(2):
             left, top = x + 34 + k * 296, y + 52 + row * 120
+            if (row, k) == OPEN:
+                p.path(box(left, top, 276, 104, 3), p.lin((0, '#0c0a0c'), (1, '#3a2418')))
+                continue
             p.path(box(left - 3, top - 3, 282, 110, 6), dk(c, 0.55))
             p.path(box(left, top, 276, 104, 5), p.lin((0, lt(c, 0.24)), (0.2, c), (1, dk(c, 0.2))))
             p.line(box(left + 14, top + 12, 248, 80, 4), dk(c, 0.35), 3)
@@ -326,6 +332,34 @@ def sideboard(p):
         wood(p, f'M{k} {foot-36}h44l-8 40h-26Z', dk(WALNUT, 0.2), 'V')
     p.path(poly(((x + 6, y - 10), (W, y - 10), (W, y + 6), (x - 14, y + 6))), lt(WALNUT, 0.34))
     wood(p, box(x - 14, y + 4, w + 20, 26, 5), lt(WALNUT, 0.2))
+
+
+def drawer(p):
+    """the front of the open one, which hides what hangs out of it"""
+    d = box(2140, 1072, 304, 116, 6)
+    p.shadow(d, 10, 0.6, 6, 22, NIGHT)
+    p.path(poly(((2154, 1040), (2430, 1040), (2440, 1076), (2144, 1076))), dk(SEA, 0.6), 'opacity=".5"')
+    p.path(d, p.lin((0, lt(SEA, 0.34)), (0.14, lt(SEA, 0.06)), (1, dk(SEA, 0.18))))
+    p.texture(d, 'grainH', 0.25)
+    p.line(box(2156, 1086, 272, 88, 4), dk(SEA, 0.35), 3)
+    p.line(box(2157, 1088, 272, 88, 4), lt(SEA, 0.4), 1.5, 0.7)
+    stud(p, 2292, 1130, 14)
+
+
+def drawing(p):
+    """a sheet on the rug: a house, a tree, and whoever lives there"""
+    d = poly(((1236, 1880), (1448, 1868), (1476, 1972), (1230, 1988)))
+    p.shadow(d, 4, 0.5, 4, 6)
+    p.path(d, p.lin((0, '#efe6d0'), (1, '#fffaf0')))
+    chalk = lambda d, c, w=5: p.line(d, c, w, 0.85)
+    chalk('M1262 1962Q1340 1950 1454 1958', '#5f9a4a', 7)
+    chalk('M1300 1956V1918H1352V1954M1290 1920L1326 1890L1362 1918', '#c8463a')
+    chalk('M1318 1956V1934H1332V1955', '#4a6fa8', 4)
+    chalk('M1406 1954V1926', '#8a5a34', 6)
+    chalk(oval(1406, 1912, 17, 14), '#4f8f46', 6)
+    chalk(oval(1266, 1902, 11, 8), '#eaa52c', 6)
+    for x, c in ((1372, '#4a6fa8'), (1386, '#b8568a')):
+        chalk(oval(x, 1932, 5, 4) + f'M{x} 1937V1950M{x-6} 1942H{x+6}', c, 3)
 
 
 def rug(p):
@@ -504,9 +538,11 @@ def trunk_front(p):
 def mid():
     """furniture in the room"""
     p = Pic(seed=3)
+    drawer(p)
     armchair(p)
     table(p)
     trunk_lid(p)
+    drawing(p)
     return p
 
 
@@ -541,70 +577,69 @@ def light():
 
 
 FAR_ITEMS = """
-luggage 150 170 140 0 on
-graduation-cap 300 172 96 0 on
-globe-showing-europe-africa 424 170 112 0 on
-package 548 170 116 0 on
+package 116 170 116 0 on
+luggage 206 172 140 0 on
+globe-showing-europe-africa 470 170 112 0 on
+graduation-cap 556 172 86 12 on
 jar 290 426 92 0 on
 card-index 372 426 120 0 on
 hourglass-done 444 426 112 0 on
 mammoth 284 646 130 0 on
 trophy 540 646 136 0 on
 camera 262 866 112 0 on
-stopwatch 358 866 90 0 on
+stopwatch 348 866 90 0 on
 magic-wand 566 866 120 -8 on
 lighthouse 136 1094 140 0 on
-ledger 226 1094 110 0 on
+ledger 216 1094 110 0 on
 sauropod 474 1094 128 0 on
 bell 536 1094 96 0 on
 cat 902 870 192 0 on
+lemon 1146 868 66 0 on
 potted-plant 1062 870 184 0 on
-lemon 1166 868 66 0 on
 honeybee 960 430 68 12 air
-ice-skate 972 1136 130 0 nail
 folding-hand-fan 1484 492 106 0 nail
 candle 1510 660 162 0 on
-clinking-glasses 1604 660 104 0 on
+clinking-glasses 1592 660 104 0 on
+spiral-shell 1858 660 78 0 on
 mantelpiece-clock 1744 660 166 0 on
-spiral-shell 1880 660 78 0 on
 candle 1976 660 162 0 on
+radio 2406 372 108 0 on
 guitar 2290 374 226 28 on
-radio 2420 372 108 0 on
-performing-arts 2500 372 112 0 on
-cactus 2624 372 136 0 on
+performing-arts 2566 372 112 0 on
+cactus 2636 372 136 0 on
 small-airplane 2260 610 130 0 on
-notebook-with-decorative-cover 2372 610 116 0 on
-video-camera 2482 610 96 0 on
-studio-microphone 2590 610 120 0 on
+notebook-with-decorative-cover 2486 610 116 -6 on
+video-camera 2556 610 96 0 on
+studio-microphone 2638 610 120 0 on
 telephone 2206 864 126 0 on
-bouquet 2316 864 164 0 on
-abacus 2462 864 112 0 on
+bouquet 2306 864 164 0 on
+abacus 2500 864 112 0 on
 birthday-cake 2600 864 146 0 on
-handbag 2292 1186 118 0 wall
+handbag 2300 1084 124 -6 on
 old-key 1426 1130 112 -40 nail
-closed-umbrella 752 1352 190 -28 flat
-flat-shoe 940 1330 76 0 on
+ice-skate 726 1352 130 0 on
+closed-umbrella 650 1346 200 14 on
+yarn 1258 1340 92 0 on
 basket 1362 1340 164 0 on
-yarn 1268 1346 92 0 on
 """
 MID_ITEMS = """
 newspaper 250 1630 130 -8 on
 wrapped-gift 392 1628 168 0 on
-teapot 1114 1520 126 0 on
+teacup-without-handle 1172 1530 100 0 on
+teapot 1084 1530 126 0 on
 cookie 1252 1392 84 0 flat
-magnifying-glass-tilted-left 1024 1574 98 0 flat
-teacup-without-handle 1238 1564 100 0 on
-compass 1370 1506 86 0 flat
-ice-cream 1330 1590 110 0 on
-chess-pawn 1436 1576 108 0 on
-open-book 1532 1506 84 0 flat
-pear 1570 1574 98 0 on
-baby-bottle 1640 1512 104 0 on
-kiwi-fruit 1688 1580 74 0 on
-toolbox 1110 1742 110 0 on
-roller-skate 1292 1744 118 0 on
-video-game 1466 1744 90 0 on
-thread 1600 1744 104 0 on
+ice-cream 1232 1586 110 0 on
+chess-pawn 1396 1574 108 0 on
+compass 1470 1500 86 0 flat
+open-book 1540 1524 96 0 flat
+magnifying-glass-tilted-left 1594 1560 98 0 flat
+baby-bottle 1664 1508 104 0 on
+pear 1676 1578 98 0 on
+kiwi-fruit 1736 1584 70 0 on
+thread 1170 1744 104 0 on
+toolbox 1102 1742 110 0 on
+video-game 1480 1744 90 0 on
+roller-skate 1576 1744 118 0 on
 sailboat 2140 1650 226 -8 on
 crown 2034 1622 112 -8 on
 saxophone 2312 1686 270 4 on
@@ -612,20 +647,21 @@ tennis 2510 1850 190 0 on
 """
 NEAR_ITEMS = """
 headphone 606 1470 104 0 on
-game-die 704 1790 96 14 on
-delivery-truck 830 1850 130 0 on
-puzzle-piece 1300 1876 92 18 flat
-crayon 1130 1880 106 -20 flat
-feather 1640 1856 110 0 flat
-red-apple 1000 1936 110 0 on
-artist-palette 1430 1946 140 0 flat
-locomotive 1740 1976 192 0 on
-scissors 1190 1990 132 56 flat
-paintbrush 1570 1994 140 20 flat
-yo-yo 1990 1990 100 0 on
+game-die 776 1800 96 14 on
+red-apple 704 1836 104 0 on
+feather 880 1880 104 0 flat
 dog 452 2014 230 0 on
-bellhop-bell 890 2016 96 0 on
-pencil 1080 1960 110 20 flat
+flat-shoe 600 2020 84 0 on
+bellhop-bell 900 2016 96 0 on
+crayon 1222 1876 100 -20 flat
+scissors 1176 1996 132 56 flat
+pencil 1300 2020 110 20 flat
+paintbrush 1520 1900 130 20 flat
+artist-palette 1556 1990 136 0 flat
+puzzle-piece 1700 1880 92 18 flat
+delivery-truck 1924 2000 124 0 on
+locomotive 1796 2010 192 0 on
+yo-yo 2060 2000 100 0 on
 """
 FOR_COINS = """
 30 1370  2700 1370  2700 2030  30 2030
