@@ -309,29 +309,66 @@ def loaves(p, x, y):
             p.path(oval(x + dx - w * 0.5 + j * w * 0.33, y + dy - 4, 8, 4), '#8a5028', 'opacity=".6"')
 
 
-def watcher(p, x, y, s, robe, wrap, points=0):
-    """sits with the back to us and looks up; points: 1 right, -1 left"""
+SKIN = '#b87c54'
+# what an arm does, for the right one: shoulder, elbow, wrist, fingertips
+ARMS = {
+    'knee': ((56, -204), (140, -128), (146, -66), (160, -44)),
+    'ground': ((56, -204), (126, -116), (158, -24), (182, -6)),  # leans on it
+    'cup': ((56, -204), (142, -142), (168, -210), (166, -236)),
+    'point': ((72, -212), (138, -270), (178, -362), (196, -424)),
+    'brow': ((56, -206), (158, -262), (92, -330), (58, -346)),  # against the light
+}
+
+
+def arm(p, side, pose, robe):
+    shoulder, elbow, wrist, tip = ((side * x, y) for x, y in ARMS[pose])
+    (x, y), (u, v) = wrist, tip
+    if pose == 'cup':
+        form(p, f'M{u-side*2-22} {v-40}H{u-side*2+22}Q{u-side*2+20} {v-2} {u-side*2+8} {v+6}H{u-side*2-8}Q{u-side*2-20} {v-2} {u-side*2-22} {v-40}Z', '#e8c468', 34)
+        p.path(oval(u - side * 2, v - 40, 22, 7), '#6a4420')
+    form(p, sleeve([(x, y, 24), ((x + u) / 2, (y + v) / 2, 30), (u, v, 18)]), SKIN, 26)
+    if pose == 'point':
+        form(p, sleeve([(u - side * 4, v + 14, 13), (u + side * 8, v - 26, 10)]), SKIN, 12)
+        form(p, sleeve([(u - side * 14, v + 30, 12), (u - side * 22, v + 8, 10)]), SKIN, 12)
+    else:
+        for k in (-1, 0, 1):
+            form(p, sleeve([(u, v, 10), (u + side * (9 - abs(k) * 2), v + k * 8 + (4 if pose in ('knee', 'ground') else -6), 8)]), SKIN, 10)
+    form(p, sleeve([(*shoulder, 66), (*elbow, 58), (elbow[0] + (x - elbow[0]) * 0.8, elbow[1] + (y - elbow[1]) * 0.8, 50)]), robe, 58)
+
+
+def watcher(p, x, y, s, robe, wrap, left='knee', right='knee', lean=0, look=0, veil=False):
+    """sits with the back to us and looks up; left, right: what the arms do; lean, look: how far body and head tilt"""
     with p.group(tf=f'translate({x},{y}) scale({s})'):
-        p.path(oval(10, -2, 170, 26), NIGHT, 'opacity=".7" filter="url(#b10)"')
-        legs = 'M-168 -8C-180 -60 -110 -92 0 -92C110 -92 180 -60 168 -8Q0 22 -168 -8Z'
-        form(p, legs, dk(robe, 0.2), 90)
-        body = 'M-112 -24C-130 -110 -112 -206 -72 -236Q0 -262 72 -236C112 -206 130 -110 112 -24Q0 6 -112 -24Z'
-        if points:
-            form(p, sleeve([(points * 70, -206, 60), (points * 130, -266, 58), (points * 176, -350, 50)]), robe, 56)
-            form(p, sleeve([(points * 176, -352, 26), (points * 190, -392, 24), (points * 200, -424, 12)]), '#a8704c', 24)
-        else:
-            for k in (-1, 1):
-                form(p, sleeve([(k * 84, -200, 58), (k * 132, -120, 60), (k * 120, -50, 46)]), robe, 56)
-        form(p, body, robe, 190)
-        for k in range(-2, 3):
-            p.path(ribbon([(k * 22, -220, 3), (k * 34, -120, 15), (k * 44, -20, 20)]), dk(robe, 0.65), 'opacity=".35" filter="url(#b4)"')
-        p.line('M-114 -76Q0 -50 114 -76', dk(wrap, 0.25), 20)
-        form(p, oval(0, -262, 40, 36), '#a8704c', 50)
-        hood = 'M-62 -268C-84 -340 -40 -386 6 -386C58 -386 90 -336 64 -268C50 -238 -48 -238 -62 -268Z'
-        form(p, hood, wrap, 110)
-        for pts in ([(-64, -280, 10), (-10, -300, 26), (62, -340, 8)], [(-70, -316, 8), (0, -330, 24), (52, -372, 6)], [(-50, -256, 8), (20, -266, 22), (70, -300, 8)]):
-            form(p, ribbon(pts), lt(wrap, 0.16), 24)
-        form(p, ribbon([(20, -262, 26), (34, -200, 34), (26, -140, 30), (34, -112, 8)]), dk(wrap, 0.1), 30)
+        p.path(oval(10, -2, 190, 26), NIGHT, 'opacity=".7" filter="url(#b10)"')
+        for side in (-1, 1):  # knees to both sides, a foot below
+            form(p, sleeve([(side * 30, -40, 86), (side * 110, -52, 92), (side * 168, -34, 62)]), dk(robe, 0.22), 90)
+        form(p, 'M-120 -8C-120 -70 -70 -96 0 -96C70 -96 120 -70 120 -8Q0 16 -120 -8Z', dk(robe, 0.14), 90)
+        for u in (-34, 30):
+            form(p, sleeve([(u, -8, 20), (u + 34, -4, 17)]), SKIN, 20)
+        with p.group(tf=f'rotate({lean})'):
+            for side, pose in ((-1, left), (1, right)):
+                arm(p, side, pose, robe)
+            body = 'M-96 -26C-104 -100 -108 -150 -104 -196Q-92 -236 -44 -246Q0 -252 44 -246Q92 -236 104 -196C108 -150 104 -100 96 -26Q0 0 -96 -26Z'
+            form(p, body, robe, 180)
+            for k in (-2, -1, 1, 2):  # folds run together at the sash
+                p.path(ribbon([(k * 30, -216, 3), (k * 24, -140, 12), (k * 20, -92, 8)]), dk(robe, 0.6), 'opacity=".35" filter="url(#b4)"')
+                p.path(ribbon([(k * 20, -70, 6), (k * 30, -40, 14), (k * 38, -12, 16)]), dk(robe, 0.6), 'opacity=".35" filter="url(#b4)"')
+            p.path(ribbon([(-98, -88, 30), (0, -72, 34), (98, -88, 30)]), dk(wrap, 0.25))
+            p.path(ribbon([(-98, -94, 8), (0, -80, 9), (98, -94, 8)]), lt(wrap, 0.2), 'opacity=".6"')
+            with p.group(tf=f'rotate({look} 0 -250)'):
+                if veil:
+                    form(p, 'M-70 -286C-84 -350 -44 -392 2 -392C50 -392 86 -350 72 -286C70 -240 104 -214 112 -170Q60 -140 0 -134Q-60 -140 -112 -170C-104 -214 -68 -240 -70 -286Z', wrap, 120)
+                    for k in (-2, -1, 1, 2):
+                        p.path(ribbon([(k * 12, -300, 3), (k * 26, -220, 12), (k * 38, -152, 9)]), dk(wrap, 0.6), 'opacity=".4" filter="url(#b4)"')
+                    p.line('M-108 -168Q0 -122 108 -168', GOLD, 6, 0.9)
+                    return
+                form(p, sleeve([(0, -236, 56), (0, -276, 58)]), SKIN, 50)
+                for side in (-1, 1):
+                    form(p, oval(side * 60, -290, 12, 16), SKIN, 14)
+                form(p, 'M-60 -282C-80 -344 -40 -388 4 -388C56 -388 84 -340 62 -282C48 -262 -46 -262 -60 -282Z', wrap, 110)
+                for pts in ([(-62, -290, 10), (-10, -310, 26), (62, -346, 8)], [(-68, -322, 8), (0, -336, 24), (50, -374, 6)], [(-52, -274, 8), (20, -282, 20), (64, -306, 8)]):
+                    form(p, ribbon(pts), lt(wrap, 0.16), 24)
+                form(p, ribbon([(22, -276, 22), (36, -214, 32), (26, -150, 30), (34, -118, 8)]), dk(wrap, 0.1), 30)
 
 
 def guests():
@@ -405,9 +442,9 @@ def near():
 def front():
     """the nearest ones, and the lamps beside them"""
     p = Pic(seed=404)
-    watcher(p, 1700, 1985, 1.05, '#4a6a9a', '#d9944c')
-    watcher(p, 2190, 2010, 1.15, '#8a3c5c', CREAM, 1)
-    watcher(p, 930, 1960, 0.9, '#3f7a6c', '#c9566a')
+    watcher(p, 1700, 1985, 1.05, '#4a6a9a', '#d9944c', 'ground', 'cup', lean=-5, look=-6)
+    watcher(p, 2190, 2010, 1.15, '#8a3c5c', CREAM, 'knee', 'point', look=8)
+    watcher(p, 930, 1960, 0.9, '#3f7a6c', '#c9566a', 'knee', 'brow', lean=4, look=10, veil=True)
     for x, y, s in FRONT_LAMPS:
         lamp(p, x, y, s)
     for x, y, w, h in ((2620, 2080, 560, 130), (1330, 2090, 700, 100), (200, 2100, 700, 120)):
@@ -447,6 +484,13 @@ NEAR_ITEMS = """
 cymbals 830 1800 130 0 on
 pearls 1900 1846 120 0 flat
 """
+FOR_COINS = """
+880 1340  1240 1340  1250 1860  1500 1900  2700 1900  2700 2030  20 2030  1080 1900  1080 1560
+"""
+CAMP_COINS = """
+1480 1530  1700 1530  1640 1830  1350 1830
+2500 1560  2600 1560  2680 1800  2520 1800
+"""
 LAYERS = [
     (back, '', FOR_COINS), (far_camels, BEHIND_CAMEL), (lambda: resting(*CAMELS[1]), ''), (lambda: resting(*CAMELS[0], True), ''), (camp, CAMP_ITEMS, CAMP_COINS), (guests, ''),
     (near, NEAR_ITEMS), (front, ''),
@@ -455,10 +499,3 @@ LAYERS = [
 
 def bake(folder):
     bake_scene(folder, 'caravan', LAYERS, light, night=True)
-FOR_COINS = """
-880 1340  1240 1340  1250 1860  1500 1900  2700 1900  2700 2030  20 2030  1080 1900  1080 1560
-"""
-CAMP_COINS = """
-1480 1530  1700 1530  1640 1830  1350 1830
-2500 1560  2600 1560  2680 1800  2520 1800
-"""
