@@ -397,7 +397,15 @@ def awning(p, part):
     """sand lies in its cloth and runs through a hole onto the table"""
     x, y, w, foot = TABLE.values()
     if part == 'back':
-        p.path(oval(x + w / 2 + 30, foot - 20, 420, 110), '#6a3624', 'opacity=".5" filter="url(#b24)"')
+        p.path(poly(((2040, 1210), (2752, 1200), (2752, 1580), (2000, 1640))), '#2e1830', 'opacity=".5" filter="url(#b24)"')
+        p.path(oval(x + w / 2 + 30, foot - 20, 430, 120), '#3c1c2c', 'opacity=".75" filter="url(#b24)"')
+        wall = 'M2092 1150H2752V1500Q2600 1470 2420 1494T2084 1496Z'
+        p.path(wall, p.lin((0, '#2c1830'), (0.5, '#5a3040'), (1, '#8a5240')))
+        p.texture(wall, 'cloth', 0.5)
+        with p.group(clip=wall):
+            for k in range(8):  # it hangs in folds
+                p.line(f'M{2130+k*84} 1140Q{2120+k*86} 1330 {2136+k*84} 1510', '#1c0e24', 20, 0.5, 'filter="url(#b10)"')
+                p.line(f'M{2164+k*84} 1180Q{2154+k*86} 1330 {2170+k*84} 1510', '#c08a68', 8, 0.25, 'filter="url(#b4)"')
         for u in (2090, 2680):
             wood(p, box(u - 8, 1140, 16, 360, 5), '#7a5238', 'V')
         for u in (x + 20, x + w - 40):
@@ -407,6 +415,15 @@ def awning(p, part):
         p.path(top, p.lin((0, '#a87648'), (1, '#d9a869')))
         p.texture(top, 'grainH', 0.6)
         wood(p, box(x - 12, y + 12, w + 28, 20, 4), '#b07c4c')
+        a, b = x + w * 0.42, x + w * 0.82  # a blue cloth, on which they clean what they find
+        top = poly(((a + 14, y - 36), (b - 4, y - 36), (b + 12, y + 18), (a - 8, y + 18)))
+        p.path(top, p.lin((0, '#2f4f8c'), (1, '#4a74b4')))
+        fall = f'M{a-8:.0f} {y+16}H{b+12:.0f}L{b+4:.0f} {y+132}Q{b-50:.0f} {y+108} {b-96:.0f} {y+138}T{a+50:.0f} {y+128}L{a-2:.0f} {y+146}Z'
+        p.shadow(fall, 4, 0.5, 5, 8, '#2e1830')
+        cloth(p, fall, '#34569a', 24)
+        with p.group(clip=fall):
+            p.line(f'M{a-10:.0f} {y+92}Q{(a+b)/2:.0f} {y+80} {b+10:.0f} {y+88}', '#f0d8a0', 9, 0.9)
+            p.line(f'M{a-10:.0f} {y+106}Q{(a+b)/2:.0f} {y+94} {b+10:.0f} {y+102}', '#f0d8a0', 3, 0.7)
         return
     cloth_ = 'M2078 1136Q2380 1190 2696 1120L2764 1236Q2400 1330 2020 1252Z'
     for u in (2040, 2740):

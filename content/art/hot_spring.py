@@ -481,7 +481,6 @@ duck 1600 1270 84 0 water
 orangutan 1010 1440 180 0 bath
 sauropod 1720 1370 150 0 bath
 seal 1290 1580 150 0 bath
-ring-buoy 590 1500 110 0 water
 frog 690 1660 110 0 bath
 """
 MID_ITEMS = """
@@ -507,18 +506,19 @@ LOW_ITEMS = """
 basket 130 1530 150 0 grass
 chestnut 236 1540 66 0 grass
 chestnut 290 1510 62 0 grass
-chestnut 2630 1560 66 0 on
+chestnut 2596 1572 66 0 on
 brown-mushroom 60 1556 90 0 grass
 mushroom 330 1450 84 0 grass
 bathtub 540 1800 170 0 on
 soap 430 1850 74 0 on
 sponge 200 1844 88 0 on
+ring-buoy 700 1880 130 0 slant
 hair-pick 296 1846 124 -12 on
 rolled-up-newspaper 2270 1566 94 0 on
+briefcase 2400 1672 110 0 on
 ice-cream 2400 1560 104 0 on
 roasted-sweet-potato 2520 1566 76 0 on
 beaver 2330 1668 120 0 on
-briefcase 2500 1676 110 0 on
 toothbrush 1010 1758 100 0 flat
 ping-pong 1450 1888 116 0 on
 yarn 1550 1890 96 0 on
@@ -527,10 +527,10 @@ crocodile 1770 1640 150 0 grass
 boar 2560 2010 150 0 grass
 """
 NEAR_ITEMS = """
-mirror 470 2016 156 0 on
-diving-mask 590 1960 96 0 on
-razor 700 2024 120 0 slant
-turtle 820 1990 100 0 on
+mirror 480 2010 156 0 on
+diving-mask 566 2012 96 0 on
+razor 760 2030 120 0 slant
+turtle 960 1990 100 0 grass
 lizard 1130 1880 110 0 grass
 backpack 1690 1980 150 0 grass
 ginger-root 1590 2020 84 0 grass

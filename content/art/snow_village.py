@@ -32,19 +32,21 @@ def sky(p):
     # the last sun lies on the peaks
     for points, c, lit in (
         ([(-40, 700), (180, 560), (330, 470), (470, 380), (560, 300), (640, 372), (760, 452), (900, 560), (1080, 640), (1300, 700)], '#7b83b8', '#ffd0b4'),
-        ([(600, 760), (860, 640), (1020, 560), (1130, 500), (1230, 566), (1400, 640), (1640, 720), (1900, 760)], '#6f7ab4', '#f9c0b0'),
+        ([(480, 810), (860, 640), (1020, 560), (1130, 500), (1230, 566), (1400, 640), (1640, 720), (1900, 760)], '#6f7ab4', '#f9c0b0'),
     ):
         ridge = poly(points, False)
         d = ridge + f'L{points[-1][0]} 1000L{points[0][0]} 1000Z'
-        p.path(d, p.lin((0, lt(c, 0.35)), (0.5, c), (1, '#c3a9c4')))
-        top = min(points, key=lambda q: q[1])
+        p.path(d, p.lin((0, lt(c, 0.12)), (0.5, c), (1, '#c3a9c4')))
+        peak = points.index(min(points, key=lambda at: at[1]))
+        x, y = points[peak]
+        edge = [(x, y), (x + 26, y + 70), (x - 14, y + 130), (x + 34, y + 230), (x - 40, y + 330), (x + 10, 1000)]  # where the sunny side ends
         with p.group(clip=d):
-            for k in range(60):  # ribs of rock, bright on the left
-                t = r.random()
-                x = points[0][0] + (points[-1][0] - points[0][0]) * t
-                y = next(a[1] + (b[1] - a[1]) * (x - a[0]) / (b[0] - a[0]) for a, b in zip(points, points[1:]) if a[0] <= x <= b[0])
-                side, n = (-1 if x < top[0] else 1), r.uniform(60, 240)
-                p.path(poly(((x, y), (x + side * n * 0.7, y + n), (x + side * n * 0.36, y + n * 0.9), (x - 6, y + n * 0.3))), lit if side < 0 else '#5d68a8', f'opacity="{r.uniform(.25, .7):.2f}"')
+            p.path(poly([*points[: peak + 1], *edge[1:], (points[0][0], 1000)]), p.lin((0, lit), (0.55, mix(lit, c, 0.45)), (1, '#c9aec8')))
+            fold = [(x, y), edge[1], edge[2], edge[3], (x + 130, y + 330), (x + 74, y + 160)]  # between the two
+            p.path(poly(fold), p.lin((0, mix(lit, c, 0.35)), (1, c)))
+            k = peak // 2 + 1  # a shoulder of rock in front of the sunny side
+            u, v = points[k]
+            p.path(poly(((u, v), (u + 70, v + 100), (u + 30, v + 190), (u + 120, v + 420), (u - 260, v + 420), (u - 90, v + 150))), p.lin((0, mix(lit, c, 0.25)), (1, '#b99cc0')))
         p.line(ridge, '#fff0e0', 5, 0.7)
     hill(p, [(-40, 820), (240, 770), (520, 800), (820, 760), (1120, 820), (1500, 790), (2000, 830)], '#8f98cc', 1060, '#e6c3cc', 0.2)
 

@@ -2,7 +2,8 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
-from furniture import big_leaf
+from boxes import tin
+from figures.brush import curve
 
 STONE = '#b8a468'
 JUNGLE = ('#0f382a', '#1c6038', '#3c9440', '#86c444', '#e0ea70')
@@ -327,7 +328,7 @@ def near():
         bush(p, x, y, R)
     for x in (520, 2180):
         bowl(p, x, 1600, 1.0, 'back')
-    crate(p, *BOX, '#a07a4c')
+    tin(p, *BOX, '#5f7f6a')
     gingham(p, [(1440, 1690), (2010, 1680), (2110, 1850), (1380, 1864)], '#c4583c')
     return p
 
@@ -336,7 +337,7 @@ def nearest():
     p = Pic(seed=95)
     for x in (520, 2180):
         bowl(p, x, 1600, 1.0, 'front')
-    crate(p, *BOX, '#a07a4c', 'front')
+    tin(p, *BOX, '#5f7f6a', 'front')
     drum(p, 520, 1850, 330, 84)
     bush(p, 980, 1900, 110, size=24)
     return p
@@ -358,12 +359,49 @@ def fern(p, x, y, size, n=9):
                 p.path(leaf(u, v, reach, b + side * 1.05, 0.17), ramp(JUNGLE, tone + side * 0.07 - 0.1 * (i % 2)))
 
 
+def jungle_leaf(p, rib, width, c, torn=(), drops=()):
+    """a broad leaf along its bent rib; torn: after which of its 27 veins it is slit; drops: at which ones water hangs"""
+    points = curve(rib, 27 // (len(rib) - 1) + 1)[:28]
+    veins = []
+    for k, (x, y) in enumerate(points):
+        (x0, y0), (x1, y1) = points[max(0, k - 1)], points[min(27, k + 1)]
+        q = math.hypot(x1 - x0, y1 - y0) or 1
+        u, v, t = (x1 - x0) / q, (y1 - y0) / q, k / 27
+        w = width * math.sin(math.pi * min(1, t * 0.86 + 0.1)) ** 0.8 * (t < 0.995)
+        veins.append([(x + (side * -v + 0.5 * u) * w, y + (side * u + 0.5 * v) * w) for side in (-1, 1)])
+    outline = poly([left for left, _ in veins] + [right for _, right in veins[::-1]])
+    p.shadow(outline, 24, 0.5, 18, 30, '#0c2018')
+    for side in (0, 1):
+        for k in range(27):
+            a, b = veins[k][side], veins[k + 1][side]
+            if k in torn:
+                b = (a[0] + (b[0] - a[0]) * 0.3, a[1] + (b[1] - a[1]) * 0.3)
+            sun = (a[0] - points[k][0]) * SUN[0] + (a[1] - points[k][1]) * SUN[1]
+            tone = mix(dk(c, 0.24), mix(c, '#c8dc6a', 0.3), 0.5 + 0.5 * sun / width)
+            d = poly((points[k], a, b, points[k + 1]))
+            p.path(d, mix(tone, dk(tone, 0.3), k % 2 * 0.22), f'stroke="{tone}" stroke-width="1.5"' if k not in torn else '')
+            p.line(poly((points[k], a), False), lt(c, 0.35), 2.2, 0.4)
+    with p.group(clip=outline):
+        p.line(smooth(points), dk(c, 0.6), 20, 0.5, 'filter="url(#b4)" transform="translate(5,7)"')
+        p.line(outline, lt(c, 0.5), 5, 0.35)
+    p.line(smooth(points), lt(c, 0.3), 8)
+    p.line(smooth(points), lt(c, 0.7), 3, 0.8)
+    for k in drops:
+        x, y = max(veins[k], key=lambda at: at[1])
+        y -= 7
+        drop = f'M{x:.0f} {y-6:.0f}Q{x+13:.0f} {y+16:.0f} {x:.0f} {y+25:.0f}Q{x-13:.0f} {y+16:.0f} {x:.0f} {y-6:.0f}Z'
+        p.path(drop, p.lin((0, '#e8fbf0/.5'), (0.6, '#b8ecd8/.85'), (1, '#ffffff')))
+        p.path(oval(x - 3, y + 9, 2.6, 5), '#ffffff')
+
+
 def front():
     p = Pic(seed=94)
     for x, y, s in ((140, 2060, 430), (420, 2120, 330), (2600, 2070, 440), (2330, 2130, 320)):
         fern(p, x, y, s, 11)
-    for x, y, a in ((-40, 1700, 62), (-30, 1840, 78), (W + 30, 1690, -64), (W + 40, 1850, -80)):
-        big_leaf(p, x, y, 420, a, '#3f8440', 0.3)
+    jungle_leaf(p, [(-60, 1760), (110, 1590), (270, 1560), (380, 1660)], 92, '#3f8440', (9, 10, 18), (14, 21, 25))  # bent by its own weight
+    jungle_leaf(p, [(-50, 1930), (90, 1810), (230, 1790), (350, 1830)], 84, '#357a48', (6, 13, 20), (17,))
+    jungle_leaf(p, [(W + 50, 1620), (2640, 1560), (2500, 1590), (2410, 1690)], 78, '#4a8c3c', (12,), (20, 24))
+    jungle_leaf(p, [(W + 40, 1960), (2640, 1840), (2510, 1770), (2370, 1790)], 96, '#357a48', (7, 8, 15, 21), (10,))
     for x0, x1 in ((-60, 760), (2060, W + 60)):  # the canopy above
         foliage(p, [(x0 + (x1 - x0) * k / 7, p.r.uniform(-30, 70), p.r.uniform(90, 140), 0.8) for k in range(8)], 42, JUNGLE, 0.9, gloom=0.2)
     for x, n in ((180, 420), (430, 300), (2300, 340), (2560, 460)):
