@@ -77,4 +77,29 @@ TOUR(cloud) {
   co_await tour.Picture("afresh");
 }
 
+/// The account answers when the first level is won. Whoever keeps this device's progress goes on from there.
+TOUR(slow_account) {
+  Player player(tour);
+  co_await player.SeeLevel("countryside_1");
+  co_await player.Complete();
+  co_await player.SeeLevel("countryside_2");
+  co_await Delay(2);
+
+  const auto phone = tour.GetProfile(), tablet = phone.parent_path() / "tablet";
+  std::filesystem::create_directories(tablet);
+  std::ofstream(tablet / "services.json")
+      << fmt::format(R"({{"savedGames": {{"folder": "{}", "delay": 15}}}})", (phone / "services/saved_games").string());
+  co_await tour.TakeDevice("tablet");
+  co_await player.SeeLevel("countryside_1");
+  co_await player.TakeFirstLesson();
+  co_await player.Win();
+  co_await tour.Wait("the question", [&] { return tour.Find("UIWindowCloudProgress"); }, 60);
+  co_await Delay(0.6);
+  co_await tour.Picture("which progress");
+  co_await tour.Tap("local/keep");
+  co_await Delay(1);
+  co_await tour.Picture("the won level is still there");
+  co_await player.GoOn("countryside_2");
+}
+
 }  // namespace tour

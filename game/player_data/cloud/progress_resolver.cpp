@@ -80,19 +80,20 @@ void ProgressResolver::Ask(RemoteProgress remote, std::function<void()> onProgre
   choice->Local = ProgressViewModel::From(_classic.GetData(), _time.GetSeconds());
   choice->Remote = ProgressViewModel::From(GetClassic(remote), remote.metadata.InGameSeconds);
   choice->Keep = [this, remote, onProgressOverridden](DataSource source) {
-    _windows.ForceCloseAllOpenWindowsImmediately();
     source == DataSource::Local ? KeepLocal(remote) : KeepRemote(remote);
     if (onProgressOverridden) onProgressOverridden();
   };
   _choice = choice;
   scope.Start([this, choice = std::move(choice)]() mutable -> Task<> {
-    co_await _windows.ShowInCurrentLayer<UIWindowCloudProgress>(std::move(choice));
+    co_await _windows.Show<UIWindowCloudProgress>(std::move(choice));
   });
 }
 
 void ProgressResolver::Accept(const RemoteProgress& remote) {
   _locations.GetData().KeepFrom(GetRecord<LocationsRewardModel>(remote, "LocationRewardUserData"));
   _purchases.GetData().KeepFrom(GetRecord<PurchasesProgress>(remote, "PurchaseUserData"));
+  // Both reach the disk together: at the next start, the copy may be another one.
+  _progress.OnDataChange();
   _cloud.Accept(remote.metadata);
 }
 
@@ -103,6 +104,7 @@ void ProgressResolver::KeepLocal(const RemoteProgress& remote) {
 }
 
 void ProgressResolver::KeepRemote(const RemoteProgress& remote) {
+  _windows.ForceCloseAllOpenWindowsImmediately();  // the game begins anew
   _binder.OverrideProviders(remote.progress);
   _cloud.Accept(remote.metadata);
   _progress.OnDataChange();

@@ -84,10 +84,12 @@ class CloudProgressWindow final : public ui::PayloadWindow<UIWindowCloudProgress
   void Choose(DataSource source, const UIWindowCloudProgress::Payload& choice) {
     _clicks.Clear();
     _broker->Publish(ui::MessageActionButton(std::string(UIWindowCloudProgress::kName)));
-    if (source == choice->GetBestProgressSource())
-      choice->Keep(source);
-    else
+    if (source != choice->GetBestProgressSource()) {
       _windows->OpenInCurrentLayer<UIWindowCloudProgressOverwriting>({source, choice});
+      return;
+    }
+    Close();
+    choice->Keep(source);
   }
 
   BOOST_DESCRIBE_CLASS(CloudProgressWindow, (ui::PayloadWindow<UIWindowCloudProgress::Payload>), (), (), ())
@@ -112,7 +114,12 @@ class CloudProgressOverwritingWindow final : public ui::PayloadWindow<UIWindowCl
     _keptTime->SetText(kept.GetInGameTimeFormatted());
     _lostEpisodes->SetText(std::to_string(lost.EpisodesAmount));
     _lostTime->SetText(lost.GetInGameTimeFormatted());
-    _clicks.Add(_confirm->Clicked().Subscribe([=, this] { End([=] { choice->Keep(source); }); }));
+    _clicks.Add(_confirm->Clicked().Subscribe([=, this] {
+      End([=, this] {
+        Close();
+        choice->Keep(source);
+      });
+    }));
     _clicks.Add(_cancel->Clicked().Subscribe(
         [=, this] { End([=, windows = _windows] { windows->OpenInCurrentLayer<UIWindowCloudProgress>(choice); }); }));
   }

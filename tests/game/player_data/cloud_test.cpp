@@ -13,7 +13,7 @@
 #include "game/tutorials/api/one_time_events.hpp"
 #include "services/device/local_device.hpp"
 #include "tests/engine/async/frames.hpp"
-#include "tests/game/player_data/profile.hpp"
+#include "tests/game/player_data/watched_disk.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/noted_windows.hpp"
 
@@ -95,7 +95,8 @@ struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::
 
 /// A device of the player's. What it keeps outlives its runs.
 struct Device {
-  Device(Account& account, const std::string& id) : outside(account) {
+  Device(Account& account, const std::string& id, Disk& disk = Disk::Real(), const Profile::Files& files = {})
+      : profile(disk, files), outside(account) {
     world.Save("device", id);
     Start();
   }
@@ -142,6 +143,12 @@ struct Device {
     choice->Keep(source);
     run->PassFrames(2);
     StepFrame();
+  }
+
+  void Buy(const std::string& transaction) { run->Get<PurchasesProgress>()._transactions[transaction] = "sw_pack_1"; }
+  bool HasBought(const std::string& transaction) {
+    const auto& purchases = run->Get<PurchasesProgress>();
+    return purchases._transactions.contains(transaction) || purchases._owed.contains(transaction);
   }
 
   void DeleteAccount() {
@@ -248,7 +255,7 @@ TEST_F(CloudTest, LeavesThePlayerWhatWasGotOnEitherDevice) {
 /// What was paid for is the player's, also where nobody is asked.
 TEST_F(CloudTest, KeepsWhatWasPaidWhenTheReinstalledGameIsJustAsFar) {
   phone.Resolve();
-  phone.run->Get<PurchasesProgress>()._transactions["t1"] = "sw_pack_3";
+  phone.Buy("t1");
   phone.Play(3);
   Device reinstalled(account, "phone");
   reinstalled.outside.isSignedIn.Set(false);
@@ -258,24 +265,58 @@ TEST_F(CloudTest, KeepsWhatWasPaidWhenTheReinstalledGameIsJustAsFar) {
   reinstalled.outside.isSignedIn.Set(true);
   StepFrame();
   EXPECT_FALSE(reinstalled.GetChoice());
-  EXPECT_TRUE(reinstalled.run->Get<PurchasesProgress>()._owed.contains("t1"));
+  EXPECT_TRUE(reinstalled.HasBought("t1"));
 }
 
 /// The copy may come from another version of the game.
 TEST_F(CloudTest, KeepsWhatWasPaidHereWhenTheOtherRecordOfItIsUnreadable) {
   phone.Resolve();
-  phone.run->Get<PurchasesProgress>()._transactions["t1"] = "sw_pack_1";
+  phone.Buy("t1");
   phone.Play(3);
   std::string text = UnwrapSavedGame(account.bytes);
   const std::string good = R"("_transactions":{)";
   ASSERT_NE(text.find(good), text.npos) << text;
   account.bytes = WrapSavedGame(text.replace(text.find(good), good.size(), R"("_transactions":7,"others":{)"));
-  tablet.run->Get<PurchasesProgress>()._transactions["t2"] = "sw_pack_3";
+  tablet.Buy("t2");
   tablet.Play(1);
   tablet.Resolve();
   tablet.Keep(DataSource::Remote);
   tablet.Start();
-  EXPECT_TRUE(tablet.run->Get<PurchasesProgress>()._owed.contains("t2"));
+  EXPECT_TRUE(tablet.HasBought("t2"));
+}
+
+/// The player has kept this device's progress, and the game is killed at any moment after that.
+TEST_F(CloudTest, KeepsWhatWasPaidOnBothDevicesWhateverWasWritten) {
+  phone.Resolve();
+  phone.Buy("there");
+  phone.Play(3);
+  WatchedDisk disk;
+  std::vector<std::pair<Profile::Files, Account>> states;
+  {
+    Device device(account, "other", disk);
+    device.Buy("here");
+    device.Play(5);
+    device.profile.preferences.Flush();
+    device.Resolve();
+    disk.crashes.clear();
+    std::any_cast<UIWindowCloudProgress::Payload>(device.outside.payload)->Keep(DataSource::Local);
+    for (int frame = 0; frame < 5; ++frame) {
+      device.profile.preferences.Flush();
+      for (auto& files : std::exchange(disk.crashes, {})) states.emplace_back(files, account);
+      device.run->PassFrames(1);
+      StepFrame();
+    }
+  }
+  ASSERT_GE(states.size(), 6u);
+  for (auto& [files, there] : states) {
+    account = there;
+    Device device(account, "other", Disk::Real(), files);
+    const bool hasBoth = device.HasBought("here") && device.HasBought("there");
+    device.Resolve();
+    ASSERT_NE(device.GetChoice() != nullptr, hasBoth) << "the player is asked again, or has all";
+    if (!hasBoth) device.Keep(DataSource::Local);
+    EXPECT_TRUE(device.HasBought("here") && device.HasBought("there"));
+  }
 }
 
 TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
