@@ -172,7 +172,7 @@ TOUR_FROM(purchases, "third_level") {
   co_await Delay(0.8);
   co_await tour.Picture("the club");
   co_await buyer.Pay("notSubscribed/buy", "payment_buy");
-  co_await buyer.Celebrate("today's bonus");
+  co_await buyer.Celebrate("a membership, and today's bonus");
   co_await tour.See("ClubButton");
   buyer.Set("{}", 1);
   co_await tour.Restart();
@@ -239,6 +239,36 @@ TOUR_FROM(purchases, "third_level") {
   co_await buyer.Celebrate("both rewards");
   tour.Expect(buyer.Count(CurrencyType::Vararoz) == gems + 8 && saved->IsClaimed.Get(), "both rewards were granted");
   co_await tour.SeeNoMore("UIWindowCollectionReward");
+}
+
+/// The bank takes its time. What the player does meanwhile isn't disturbed when the payment arrives.
+TOUR_FROM(late_payment, "third_level") {
+  Player player(tour);
+  Buyer buyer(tour);
+  co_await player.SeeLobby();
+  buyer.Set(R"({"paymentDelay": 60})");
+  buyer.scope.Start([&] { return buyer.Get<shop::ISubscriptionWindowProvider>().OpenClubSubscription(); });
+  co_await buyer.Pay("notSubscribed/buy", "payment_buy");
+  co_await tour.Wait("nobody has to wait for ever", [&] { return tour.Find("WaitingScreen/close"); }, 35);
+  co_await tour.Tap("WaitingScreen/close");
+  co_await tour.Tap("UIWindowSubscription/close");
+  co_await tour.SeeNoMore("UIWindowSubscription");
+
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_3");
+  player.HearOfNothing();
+  co_await player.Win();
+  co_await tour.Wait(
+      "the payment arrives", [&] { return buyer.Get<shop::IUserSubscriptionProvider>().IsAnySubscriptionActive(); },
+      60);
+  co_await Delay(3);
+  co_await tour.Picture("the won level is still there");
+  co_await tour.Tap("UIWindowLevelComplete/next");
+  co_await tour.See("UIWindowRewardReceiving");
+  co_await Delay(5);
+  co_await tour.Picture("the bonus follows");
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
+  co_await player.SeeLevel("countryside_4");
 }
 
 }  // namespace tour

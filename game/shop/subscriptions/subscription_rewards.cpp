@@ -6,9 +6,8 @@ namespace game::shop {
 
 void SubscriptionRewards::Initialize() {
   _events.Add(_purchases.ProductBought().Subscribe([this](const data::GameProduct& product) {
-    if (product.ProductType != data::ProductType::Subscription) return;
-    _windows.ForceCloseAllOpenWindowsImmediately();
-    scope.Start([this] { return TryReceiveSubscriptionRewardsAndOpenWindow(); });
+    if (product.ProductType == data::ProductType::Subscription)
+      scope.Start([this, bonus = Receive()] { return ShowLater(bonus); });
   }));
 }
 
@@ -17,9 +16,9 @@ void SubscriptionRewards::OnNewDay() {
     _saved.GetData().SetSubscriptionRewardReceiveStatus(id, false);
 }
 
-Task<> SubscriptionRewards::TryReceiveSubscriptionRewardsAndOpenWindow() {
-  if (!_clock.IsSynced().Get()) co_return;
+data::Rewards SubscriptionRewards::Receive() {
   data::Rewards all;
+  if (!_clock.IsSynced().Get()) return all;
   for (auto& id : _subscriptions.GetActiveSubscriptions()) {
     if (_saved.GetData().TryGetSubscriptionRewardReceiveStatus(id) != false) continue;
     const auto bonus = _benefits.GetSubscriptionBonusRewards(id);
@@ -28,10 +27,19 @@ Task<> SubscriptionRewards::TryReceiveSubscriptionRewardsAndOpenWindow() {
     _saving.RequestSave();
     all.insert(all.end(), bonus.begin(), bonus.end());
   }
-  if (all.empty()) co_return;
-  // After a purchase, what was bought is celebrated first.
-  co_await Until([this] { return _windows.AllClosedAndNotOpening(); });
-  co_await _effects.PlayReceive(all, "subscription_bonus");
+  return all;
 }
+
+Task<> SubscriptionRewards::Show(data::Rewards bonus) {
+  if (!bonus.empty()) co_await _effects.PlayReceive(bonus, "subscription_bonus");
+}
+
+Task<> SubscriptionRewards::ShowLater(data::Rewards bonus) {
+  co_await NextFrame();  // what was bought is celebrated first
+  const auto moment = co_await _quiet.Wait();
+  co_await Show(bonus);
+}
+
+Task<> SubscriptionRewards::TryReceiveSubscriptionRewardsAndOpenWindow() { co_await Show(Receive()); }
 
 }  // namespace game::shop

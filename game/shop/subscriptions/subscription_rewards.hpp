@@ -8,7 +8,7 @@
 #include "game/player_data/api/user_data.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
-#include "game/ui/api/window_service.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::shop {
 
@@ -20,7 +20,7 @@ class SubscriptionRewards final
                       player_data::IUserDataProvider<player_data::SubscriptionUserModel>& saved,
                       const IPurchaseService& purchases, const core::IServerTimeProvider& clock,
                       currencies::IRewardReceiver& receiver, currencies::IEffectsRewardsService& effects,
-                      player_data::ISaveTriggerProvider& saving, ui::IWindowsService& windows)
+                      player_data::ISaveTriggerProvider& saving, ui::IQuietMoment& quiet)
       : _subscriptions(subscriptions),
         _benefits(benefits),
         _saved(saved),
@@ -29,13 +29,19 @@ class SubscriptionRewards final
         _receiver(receiver),
         _effects(effects),
         _saving(saving),
-        _windows(windows) {}
+        _quiet(quiet) {}
 
   void Initialize() override;
   void OnNewDay() override;
   Task<> TryReceiveSubscriptionRewardsAndOpenWindow() override;
 
  private:
+  /// What is due; nothing for most.
+  data::Rewards Receive();
+  Task<> Show(data::Rewards bonus);
+  /// A payment may arrive amid a level.
+  Task<> ShowLater(data::Rewards bonus);
+
   const IUserSubscriptionProvider& _subscriptions;
   const ISubscriptionBenefitsProvider& _benefits;
   player_data::IUserDataProvider<player_data::SubscriptionUserModel>& _saved;
@@ -44,7 +50,7 @@ class SubscriptionRewards final
   currencies::IRewardReceiver& _receiver;
   currencies::IEffectsRewardsService& _effects;
   player_data::ISaveTriggerProvider& _saving;
-  ui::IWindowsService& _windows;
+  ui::IQuietMoment& _quiet;
   Bag _events;
 
  public:

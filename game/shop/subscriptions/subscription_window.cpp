@@ -77,6 +77,7 @@ class SubscriptionWindow final : public ui::PayloadWindow<UIWindowSubscription::
     });
     const auto& rows = _products->GetSheetData();
     if (auto row = rows.find(kClubSubscription); row != rows.end()) _buy->SetProductID(row->second.GetStoreProductId());
+    scope.Add(_buy->Bought().Subscribe([this] { Close(); }));
     for (auto* event : {&_events->OnSubscriptionActivated(), &_events->OnSubscriptionDeactivated()})
       scope.Add(event->Subscribe([this](auto&) { ShowStatus(); }));
     ShowStatus();
