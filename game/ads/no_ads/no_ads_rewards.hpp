@@ -8,7 +8,7 @@
 
 namespace game::ads {
 
-/// Switches ads off for good.
+/// Switches ads off for good. That of a subscription only says that there are none as long as it runs.
 class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<data::RewardNoAds>> {
  public:
   explicit NoAdsReward(INoAdsService& noAds) : _noAds(noAds) {}
@@ -16,12 +16,17 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
   void Grant(const data::RewardNoAds& reward) override {
     if (reward.IsEnable) _noAds.EnablePermanentNoAds();
   }
+  std::optional<bool> Has(const data::IReward& reward) const override {
+    return IsForGood(reward) ? std::optional(_noAds.GetNoAdsBought()) : std::nullopt;
+  }
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/period-lifetime"); }
   currencies::RewardDescription Describe(const data::IReward&) const override {
     return {"RewardNoAds", "coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
   }
 
  private:
+  static bool IsForGood(const data::IReward& reward) { return dynamic_cast<const data::RewardNoAds&>(reward).IsEnable; }
+
   INoAdsService& _noAds;
 };
 

@@ -37,13 +37,6 @@ struct IWardrobePurchaseHandler {
   virtual const Signal<std::string>& OnPurchaseCompletedEvent() const = 0;
 };
 
-/// What the player has of the wardrobe, so that nobody sells it again.
-struct IOwnedClothes {
-  virtual ~IOwnedClothes() = default;
-  /// All pieces of a costume, or a single one. False for what isn't clothes.
-  virtual bool Has(const data::IReward& reward) const = 0;
-};
-
 /// Whether the player knows the wardrobe already.
 struct IWardrobeWindowOpenObserver {
   virtual ~IWardrobeWindowOpenObserver() = default;

@@ -25,10 +25,11 @@ std::vector<std::string> WardrobeRewards::GetPieces(const data::IReward& reward)
   return costume ? _items.GetItems(costume->CostumeID) : std::vector<std::string>();
 }
 
-bool WardrobeRewards::Has(const data::IReward& reward) const {
+std::optional<bool> WardrobeRewards::Has(const data::IReward& reward) const {
   const auto& owned = _avatar.GetData().Avatar.AvailableParts;
   const auto pieces = GetPieces(reward);
-  return !pieces.empty() && std::ranges::all_of(pieces, [&](auto& piece) { return std::ranges::count(owned, piece); });
+  if (pieces.empty()) return std::nullopt;  // nobody knows it
+  return std::ranges::all_of(pieces, [&](auto& piece) { return std::ranges::count(owned, piece); });
 }
 
 bool WardrobeRewards::TryDraw(const data::IReward& reward, Object& place) const {

@@ -30,12 +30,21 @@ struct RewardDescription {
   std::string argument = {};
 };
 
+/// Knows what the player owns for good, so that nobody sells it again, and what was lost comes back.
+struct IOwnedRewards {
+  virtual ~IOwnedRewards() = default;
+  /// Nothing for what is used up.
+  virtual std::optional<bool> Has(const data::IReward& reward) const = 0;
+};
+
 /// Knows how to grant some kinds of rewards. The feature that they belong to binds it.
 struct IRewardReceiveStrategy {
   virtual ~IRewardReceiveStrategy() = default;
   virtual bool CanReceive(const data::IReward& reward) const = 0;
   /// The progress is saved after it.
   virtual void Receive(const data::IReward& reward) = 0;
+  /// Whether the player has something that lasts; nothing for what is used up.
+  virtual std::optional<bool> Has(const data::IReward&) const { return std::nullopt; }
   /// What the player is shown; none where there is nothing to see.
   virtual Sprite GetSprite(const data::IReward&) const { return {}; }
   /// Puts more than a sprite into an object, for example somebody who wears it. False where the sprite is all.

@@ -48,6 +48,11 @@ void RewardService::Receive(const data::Rewards& rewards) {
   for (auto& reward : rewards) CallGuarded([&] { Receive(reward); });
 }
 
+std::optional<bool> RewardService::Has(const data::IReward& reward) const {
+  auto* strategy = FindStrategy(reward);
+  return strategy ? strategy->Has(reward) : std::nullopt;
+}
+
 void RewardService::SaveAndTell(std::string_view what, Told& told, const std::shared_ptr<const data::IReward>& reward) {
   _saving.RequestSave();
   static const Logger log("RewardReceiverLogger");

@@ -8,7 +8,8 @@ namespace game::currencies {
 
 /// Grants and takes everything that the player gets and pays: first the progress changes, then it is saved, then others
 /// are told.
-class RewardService final : public Implements<IRewardReceiver, IRewardSpender, IRewardExchanger, IRewardEvents> {
+class RewardService final
+    : public Implements<IRewardReceiver, IOwnedRewards, IRewardSpender, IRewardExchanger, IRewardEvents> {
  public:
   RewardService(All<IRewardReceiveStrategy> strategies, IUserDataValuableStorageAdapter& valuables,
                 player_data::ISaveTriggerProvider& saving)
@@ -17,6 +18,8 @@ class RewardService final : public Implements<IRewardReceiver, IRewardSpender, I
   void Receive(std::shared_ptr<const data::IReward> reward) override;
   void Receive(const data::Rewards& rewards) override;
   const Signal<std::shared_ptr<const data::IReward>>& OnReceive() const override { return _received; }
+
+  std::optional<bool> Has(const data::IReward& reward) const override;
 
   bool CanSpend(const data::Rewards& payments) const override;
   bool Spend(const data::Rewards& payments) override;

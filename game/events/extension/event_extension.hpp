@@ -43,6 +43,9 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
 
   /// Only the first one counts. It begins with the first time that is certain.
   void Grant(const data::RewardEventExtension& reward) override;
+  std::optional<bool> Has(const data::IReward& reward) const override {
+    return Find(dynamic_cast<const data::RewardEventExtension&>(reward).EventID) != nullptr;
+  }
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/calendar-icon"); }
   const Signal<>& Bought() const { return _bought; }
 

@@ -22,6 +22,9 @@ class SeasonPurchaseService final
   bool IsSeasonUnlocked(std::string_view seasonId) const override { return _owned.GetData().Contains(seasonId); }
   void UnlockSeason(std::string_view seasonId) override;
   void Grant(const data::RewardLocation& reward) override { UnlockSeason(reward.LocationID); }
+  std::optional<bool> Has(const data::IReward& reward) const override {
+    return IsSeasonUnlocked(dynamic_cast<const data::RewardLocation&>(reward).LocationID);
+  }
   Sprite GetSprite(const data::IReward& reward) const override {
     return _pictures.GetSprite({dynamic_cast<const data::RewardLocation&>(reward).LocationID, Placement::Rect});
   }

@@ -84,7 +84,7 @@ const Offer* OfferPresenter::FindNext() {
 
 bool OfferPresenter::IsOwned(const Offer& offer) const {
   const auto rewards = _products.GetProduct(offer.ProductId).Rewards;
-  return !rewards.empty() && std::ranges::all_of(rewards, [this](auto& reward) { return _clothes.Has(*reward); });
+  return !rewards.empty() && std::ranges::all_of(rewards, [this](auto& reward) { return _owned.Has(*reward) == true; });
 }
 
 }  // namespace game::offers

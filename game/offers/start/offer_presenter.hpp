@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/container/message_broker.hpp"
 #include "game/analytics/api/offer_events.hpp"
-#include "game/characters/api/characters.hpp"
 #include "game/core/api/messages.hpp"
+#include "game/currencies/api/reward_runtime.hpp"
 #include "game/level/api/messages.hpp"
 #include "game/offers/limited/limited_offers.hpp"
 #include "game/offers/rows/offer_sheet.hpp"
@@ -21,7 +21,7 @@ class OfferPresenter final
  public:
   OfferPresenter(MessageBroker& broker, const OfferSheet& sheet, OfferCache& cache,
                  const shop::IPurchaseService& purchases, const services::IDevice& device,
-                 const data::IIAPProductProvider& products, const characters::IOwnedClothes& clothes,
+                 const data::IIAPProductProvider& products, const currencies::IOwnedRewards& owned,
                  LimitedOffers& limited, ui::IWindowsService& windows, ui::IQuietMoment& quiet,
                  analytics::IOfferEventsTracker& tracker)
       : MessageReceiver(broker),
@@ -30,7 +30,7 @@ class OfferPresenter final
         _purchases(purchases),
         _device(device),
         _products(products),
-        _clothes(clothes),
+        _owned(owned),
         _limited(limited),
         _windows(windows),
         _quiet(quiet),
@@ -59,7 +59,7 @@ class OfferPresenter final
   const shop::IPurchaseService& _purchases;
   const services::IDevice& _device;
   const data::IIAPProductProvider& _products;
-  const characters::IOwnedClothes& _clothes;
+  const currencies::IOwnedRewards& _owned;
   LimitedOffers& _limited;
   ui::IWindowsService& _windows;
   ui::IQuietMoment& _quiet;

@@ -194,16 +194,16 @@ std::optional<CoinMarket::Costume> CoinMarket::GetCostume() {
   auto& record = GetRecord();
   const int refreshes = record.TotalRefreshCount.Get();
   const auto& rows = _costumes.GetSheetData();
-  const auto isOwned = [this](const CoinMarketAvatarData& row) { return row.avatar && _clothes.Has(*row.avatar); };
+  const auto isOwned = [this](const CoinMarketAvatarData& row) {
+    return row.avatar && _owned.Has(*row.avatar) == true;
+  };
   const auto current = rows.find(record.AvatarProductId.Get());
   if (current != rows.end() && record.AvatarProductInitialRefreshCount.Get() == refreshes)
     return Costume{&current->second, GetPrice(current->second.price),
                    record.AvatarProductClaimed.Get() || isOwned(current->second)};
   const auto* next = FindCostume(rows, record.AvatarProductId.Get(), isOwned);
   if (!next) return std::nullopt;
-  record.AvatarProductId.Set(next->ID);
-  record.AvatarProductInitialRefreshCount.Set(refreshes);
-  record.AvatarProductClaimed.Set(false);
+  record.SetAvatar(next->ID);
   return Costume{next, GetPrice(next->price), false};
 }
 

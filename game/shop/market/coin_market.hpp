@@ -1,5 +1,4 @@
 #pragma once
-#include "game/characters/api/characters.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -35,7 +34,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
              player_data::IUserDataProvider<player_data::ShopUserModel>& saved,
              player_data::ISaveTriggerProvider& saving, const IPaidUserStatusProvider& segments,
              const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
-             const characters::IOwnedClothes& clothes, currencies::IUserDataValuableStorageAdapter& wallet,
+             const currencies::IOwnedRewards& owned, currencies::IUserDataValuableStorageAdapter& wallet,
              const events::IEventTicketNames& tickets)
       : _products(products),
         _withoutMarket(withoutMarket),
@@ -47,7 +46,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
         _segments(segments),
         _clock(clock),
         _receiver(receiver),
-        _clothes(clothes),
+        _owned(owned),
         _wallet(wallet),
         _tickets(tickets) {}
 
@@ -116,7 +115,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
   const IPaidUserStatusProvider& _segments;
   const core::IServerTimeProvider& _clock;
   currencies::IRewardReceiver& _receiver;
-  const characters::IOwnedClothes& _clothes;
+  const currencies::IOwnedRewards& _owned;
   currencies::IUserDataValuableStorageAdapter& _wallet;
   const events::IEventTicketNames& _tickets;
   /// Copies of rows. Whoever buys one holds it, though the event may end meanwhile.

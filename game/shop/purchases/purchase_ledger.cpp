@@ -32,9 +32,16 @@ PurchaseLedger::Entry PurchaseLedger::Book(const services::StoreProduct& bought)
   return isNew ? Entry::New : Entry::Known;
 }
 
-bool PurchaseLedger::Restore(const services::StoreProduct& owned) {
+data::Rewards PurchaseLedger::Restore(const services::StoreProduct& owned) {
   const data::GameProduct product = _catalogue.GetProduct(owned.id);
-  return !_isClosed && !product.Id.empty() && Grant(product, owned.transactionId);
+  if (_isClosed || product.Id.empty()) return {};
+  if (Grant(product, owned.transactionId)) return product.Rewards;
+  // The purchase is known, but a damaged part of the progress may have lost what it brought.
+  data::Rewards lost;
+  std::ranges::copy_if(product.Rewards, std::back_inserter(lost),
+                       [this](auto& reward) { return _owned.Has(*reward) == false; });
+  _receiver.Receive(lost);
+  return lost;
 }
 
 void PurchaseLedger::GrantOwed() {

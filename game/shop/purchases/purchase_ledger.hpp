@@ -24,8 +24,8 @@ class PurchaseLedger final : public Implements<IInitializable> {
                  player_data::IUserDataProvider<player_data::PurchasesProgress>& progress,
                  player_data::ISaveTriggerProvider& saving, const player_data::ISaveTriggerObserver& saves,
                  const player_data::IUserDataContainerBinder& binder, Preferences& preferences,
-                 currencies::IRewardReceiver& receiver, Lazy<level::IGameFactory> levels,
-                 analytics::IShopEventsTracker& analytics)
+                 currencies::IRewardReceiver& receiver, const currencies::IOwnedRewards& owned,
+                 Lazy<level::IGameFactory> levels, analytics::IShopEventsTracker& analytics)
       : _store(store),
         _catalogue(catalogue),
         _purchases(purchases),
@@ -35,6 +35,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
         _binder(binder),
         _preferences(preferences),
         _receiver(receiver),
+        _owned(owned),
         _levels(levels),
         _analytics(analytics) {}
 
@@ -43,8 +44,8 @@ class PurchaseLedger final : public Implements<IInitializable> {
   enum class Entry { New, Known, UnknownProduct, Closed };
   /// A purchase that the store tells of.
   Entry Book(const services::StoreProduct& bought);
-  /// Something lasting that the store says the player owns. True if this progress didn't know it.
-  bool Restore(const services::StoreProduct& owned);
+  /// Something lasting that the store says the player owns. What this progress didn't have of it.
+  data::Rewards Restore(const services::StoreProduct& owned);
   /// What was bought while another progress was played.
   void GrantOwed();
 
@@ -66,6 +67,7 @@ class PurchaseLedger final : public Implements<IInitializable> {
   const player_data::IUserDataContainerBinder& _binder;
   Preferences& _preferences;
   currencies::IRewardReceiver& _receiver;
+  const currencies::IOwnedRewards& _owned;
   Lazy<level::IGameFactory> _levels;
   analytics::IShopEventsTracker& _analytics;
 

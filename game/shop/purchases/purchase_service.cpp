@@ -158,9 +158,10 @@ Task<> PurchaseService::CelebrateLater() {
   co_await _effects.PlayReceive(std::exchange(_uncelebrated, {}), kCelebration);
 }
 
-bool PurchaseService::Restore(const services::StoreProduct& product) {
-  if (product.kind == services::ProductKind::Subscription) return CheckSubscription(product);
-  return product.kind == services::ProductKind::Lasting && product.HasReceipt() && _ledger.Restore(product);
+data::Rewards PurchaseService::Restore(const services::StoreProduct& product) {
+  if (CheckSubscription(product)) return _catalogue.GetProduct(product.id).Rewards;
+  const bool isOwned = product.kind == services::ProductKind::Lasting && product.HasReceipt();
+  return isOwned ? _ledger.Restore(product) : data::Rewards();
 }
 
 Task<> PurchaseService::RestorePurchases() {
@@ -170,8 +171,7 @@ Task<> PurchaseService::RestorePurchases() {
   if (!hasAnswer) co_return Explain(services::PurchaseFailure::PurchasingUnavailable);
   data::Rewards restored;
   for (auto& product : std::vector(_store.GetProducts())) {
-    if (!Restore(product)) continue;
-    const auto rewards = _catalogue.GetProduct(product.id).Rewards;
+    const auto rewards = Restore(product);
     restored.insert(restored.end(), rewards.begin(), rewards.end());
   }
   if (restored.empty())

@@ -61,8 +61,8 @@ class PurchaseService final : public Implements<IPurchaseService, services::ISto
   Task<bool> HasStore();
   /// As the store has it. True if it begins now.
   bool CheckSubscription(const services::StoreProduct& product);
-  /// Something that lasts or runs on. True if this progress didn't know it.
-  bool Restore(const services::StoreProduct& product);
+  /// Something that lasts or runs on. What this progress didn't have of it.
+  data::Rewards Restore(const services::StoreProduct& product);
   /// False if nobody waits for it any more.
   bool Answer(std::string_view productId, bool isBought);
   void Explain(services::PurchaseFailure reason);

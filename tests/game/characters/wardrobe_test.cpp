@@ -105,10 +105,10 @@ TEST_F(Wardrobe, GivesAllPiecesOfARewardedCostume) {
   std::string told;
   auto bought = rewards.OnPurchaseCompletedEvent().Subscribe([&](auto& id) { told += id; });
   rewards.Receive(data::RewardWardrobeItem("bundled"));
-  EXPECT_TRUE(rewards.Has(data::RewardWardrobeItem("bundled")));
-  EXPECT_FALSE(rewards.Has(data::RewardWardrobeCostume("costume"))) << "a piece of it is missing";
+  EXPECT_EQ(rewards.Has(data::RewardWardrobeItem("bundled")), true);
+  EXPECT_EQ(rewards.Has(data::RewardWardrobeCostume("costume")), false) << "a piece of it is missing";
   rewards.Receive(data::RewardWardrobeCostume("costume"));
-  EXPECT_TRUE(rewards.Has(data::RewardWardrobeCostume("costume")));
+  EXPECT_EQ(rewards.Has(data::RewardWardrobeCostume("costume")), true);
   rewards.Receive(data::RewardWardrobeItem("quest"));
   rewards.Receive(data::RewardWardrobeCostume("unheard of"));
   EXPECT_EQ(told, "costume");

@@ -80,9 +80,20 @@ std::shared_ptr<const data::IReward> Coins(int amount) {
   return std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, amount);
 }
 
+struct Clothes final : Implements<currencies::IRewardReceiveStrategy> {
+  bool CanReceive(const data::IReward& reward) const override {
+    return dynamic_cast<const data::RewardWardrobeCostume*>(&reward);
+  }
+  void Receive(const data::IReward&) override {}
+  std::optional<bool> Has(const data::IReward& reward) const override {
+    return owned.contains(dynamic_cast<const data::RewardWardrobeCostume&>(reward).CostumeID);
+  }
+  std::set<std::string> owned{"a"};
+};
+
 /// A market with one thing that it sells twice, and three costumes, of which the player owns the first.
 struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProvider<CoinMarketRemoteConfig>,
-                                 characters::IOwnedClothes, events::IEventTicketNames> {
+                                 events::IEventTicketNames> {
   Market()
       : game(profile, [this](Container& container) {
           settings.IsEnabled = true;
@@ -99,6 +110,7 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
             row.price = Coins(1000);
           }
           container.BindInstance(*this).Interfaces();
+          container.BindInstance(clothes).Interfaces();
           container.BindInstance(products).Interfaces();
           container.BindInstance(withoutMarket).Interfaces();
           container.BindInstance(refreshes).Interfaces();
@@ -112,10 +124,6 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
 
   const Property<PaidUserType>& GetPaidUserType() const override { return segment; }
   const CoinMarketRemoteConfig& GetModel() const override { return settings; }
-  bool Has(const data::IReward& reward) const override {
-    return owned.contains(dynamic_cast<const data::RewardWardrobeCostume&>(reward).CostumeID);
-  }
-
   std::optional<events::TicketsType> Resolve(events::TicketsType) const override { return tickets; }
   std::string GetNameKey(events::TicketsType) const override { return {}; }
 
@@ -138,7 +146,7 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
 
   Property<PaidUserType> segment{PaidUserType::non_paid};
   CoinMarketRemoteConfig settings;
-  std::set<std::string> owned{"a"};
+  Clothes clothes;
   /// Of the event that runs.
   std::optional<events::TicketsType> tickets;
   Table<CoinMarketExchangeData> products;
@@ -168,12 +176,12 @@ TEST(CoinMarket, FollowsTimeAndWhatWasBought) {
       {"the costume is bought",
        [&] {
          market.Get().CountCostume();
-         market.owned.insert("c");
+         market.clothes.owned.insert("c");
        },
        "40 coins, 2 left, c is sold"},
       {"after the last refresh of the table", [&] { wait(2); }, "10 coins, 2 left, b for 500"},
       {"it stays so, and so does the only costume left", [&] { wait(2); }, "10 coins, 2 left, b for 500"},
-      {"that comes from elsewhere", [&] { market.owned.insert("b"); }, "10 coins, 2 left, b is sold"},
+      {"that comes from elsewhere", [&] { market.clothes.owned.insert("b"); }, "10 coins, 2 left, b is sold"},
       {"the player owns them all", [&] { wait(2); }, "10 coins, 2 left, no costume"},
       {"a segment without prices of its own", [&] { market.segment.Set(PaidUserType::group1); },
        "25 coins, 2 left, no costume"},

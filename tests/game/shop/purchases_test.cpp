@@ -1,6 +1,7 @@
 #include "game/player_data/api/purchases.hpp"
 
 #include <gtest/gtest.h>
+#include <set>
 
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
@@ -45,6 +46,16 @@ struct Store final : Implements<services::IStore, data::IIAPProductProvider> {
   std::string confirmed;
 };
 
+/// Everything that the player has to wear.
+struct Wardrobe final : Implements<currencies::IRewardReceiveStrategy> {
+  bool CanReceive(const data::IReward& reward) const override {
+    return dynamic_cast<const data::RewardWardrobeItem*>(&reward);
+  }
+  void Receive(const data::IReward& reward) override { clothes.insert(reward.ToString()); }
+  std::optional<bool> Has(const data::IReward& reward) const override { return clothes.contains(reward.ToString()); }
+  std::set<std::string> clothes;
+};
+
 template <class Row>
 struct Table final : Implements<data::ISheetDataProvider<Row>> {
   const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
@@ -62,6 +73,7 @@ struct Launch {
       : game(profile, [this](Container& container) {
           noAds.rows["1"].ProductId = "no_ads";
           container.BindInstance(store).Interfaces();
+          container.BindInstance(wardrobe).Interfaces();
           container.BindInstance(noAds).Interfaces();
           container.BindInstance(nonPaid).Interfaces();
           container.BindInstance(clock).As<core::IServerTimeProvider>();
@@ -96,6 +108,7 @@ struct Launch {
 
   CapturedLog log;
   Store store;
+  Wardrobe wardrobe;
   Table<data::OfferNoAdsData> noAds;
   Setting<data::NonPaidPurchasesRemoteModel> nonPaid;
   core::ManualClock clock{DateTime(2024, 3, 15, 14, 5, 9, DateTimeKind::Utc)};
@@ -152,6 +165,25 @@ TEST(Purchases, AreGrantedToWhicheverProgressThePlayerChooses) {
   for (int i = 0; i < 2; ++i) run.GetLedger().GrantOwed();
   EXPECT_EQ(run.CountCoins(), 200);
   EXPECT_EQ(run.ListBought(), "coins coins");
+}
+
+/// A damaged part of the saved game comes from an older copy, while the purchase is still known.
+TEST(Purchases, BringBackWhatLastsAndGotLost) {
+  player_data::Profile profile;
+  Launch run(profile);
+  run.store.catalogue = {{"box",
+                          ProductType::NonConsumable,
+                          2.99,
+                          {std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 100),
+                           std::make_shared<data::RewardWardrobeItem>("hat")}}};
+  run.Buy("box", "t1");
+  EXPECT_EQ(run.wardrobe.clothes.size(), 1u);
+  for (const std::size_t lost : {0, 1, 0}) {
+    if (lost) run.wardrobe.clothes.clear();
+    EXPECT_EQ(run.GetLedger().Restore({.id = "box", .transactionId = "t1"}).size(), lost);
+    EXPECT_EQ(run.wardrobe.clothes.size(), 1u);
+    EXPECT_EQ(run.CountCoins(), 100) << "what was used up doesn't come back";
+  }
 }
 
 TEST(Purchases, MakeThePlayerOneOfASegment) {
