@@ -19,7 +19,9 @@ class NoAdsReward final : public Implements<currencies::RewardReceiveStrategy<da
   std::optional<bool> Has(const data::IReward& reward) const override {
     return IsForGood(reward) ? std::optional(_noAds.GetNoAdsBought()) : std::nullopt;
   }
-  Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/period-lifetime"); }
+  Sprite GetSprite(const data::IReward& reward) const override {
+    return FindSprite(IsForGood(reward) ? "ui/period-lifetime" : "ui/no-ads-icon");
+  }
   currencies::RewardDescription Describe(const data::IReward&) const override {
     return {"RewardNoAds", "coinmarket_tooltip_noads", "coinmarket_tooltip_desc_noads"};
   }
