@@ -44,7 +44,9 @@ struct EventUserProgressModel {
 struct EventPassRewardModel {
   /// The events whose pass the player owns.
   std::vector<std::string> EventIDs;
-  BOOST_DESCRIBE_CLASS(EventPassRewardModel, (), (EventIDs), (), ())
+  /// Those of them that have yet to pay for the stages that were reached before.
+  std::vector<std::string> UnpaidEventIDs;
+  BOOST_DESCRIBE_CLASS(EventPassRewardModel, (), (EventIDs, UnpaidEventIDs), (), ())
 };
 
 /// A name as it is saved.

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/api/initialization.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/data/api/products.hpp"
 #include "game/events/extension/event_extension.hpp"
@@ -13,7 +14,8 @@ struct EventPassSheetData final : data::IAPSheetData {
 };
 
 /// The pass of an event. Whoever gets it is paid for the stages that were reached before, once.
-class EventPass final : public Implements<currencies::RewardReceiveStrategy<data::RewardEventPass>> {
+class EventPass final : public Implements<currencies::RewardReceiveStrategy<data::RewardEventPass>,
+                                          core::IInitializable<core::PostLoadProgressInitializeState>> {
  public:
   EventPass(const data::ISheetDataProvider<EventPassSheetData>& products, EventsFacade& events, EventStages& stages,
             const EventExtension& extension, player_data::IUserDataProvider<EventUserModel>& data,
@@ -26,7 +28,9 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
         _saving(saving),
         _receiver(receiver) {}
 
+  void Initialization() override { PayForReachedStages(); }
   void Grant(const data::RewardEventPass& reward) override;
+  std::optional<bool> Has(const data::IReward& reward) const override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/pass-icon"); }
 
   /// For its window, where it is sold.
@@ -36,6 +40,9 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   const Signal<>& Bought() const { return _bought; }
 
  private:
+  /// A pass may arrive while its event is unknown, and pays when that is back.
+  void PayForReachedStages();
+
   const data::ISheetDataProvider<EventPassSheetData>& _products;
   EventsFacade& _events;
   EventStages& _stages;

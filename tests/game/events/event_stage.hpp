@@ -10,6 +10,7 @@
 #include "game/events/level/event_results.hpp"
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/shop/event_shop.hpp"
+#include "game/events/stages/event_pass.hpp"
 #include "game/events/stages/event_stages.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
@@ -29,10 +30,21 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
     bool isOfTheGame = false;
   };
 
-  explicit EventStage(const Given& given) : _missing(given.missing) {
+  explicit EventStage(const Given& given) : _isOfTheGame(given.isOfTheGame) {
     if (!given.remote.empty()) ReadJson(_remote.model, given.remote);
+    Start(given.missing);
+    if (given.progress.empty()) return;
+    EventProgressModel progress{.EventID = "fair"};
+    ReadJson(progress, given.progress);
+    run->Get<EventUserModel>().UserProgress.ProgressUserData = {progress};
+  }
+
+  /// Begins anew with the same saved game.
+  void Start(std::string_view missing) {
+    _missing = missing;
+    run.reset();
     run.emplace(profile, [&](Container& container) {
-      if (given.isOfTheGame)
+      if (_isOfTheGame)
         container.BindInstance(std::make_unique<data::SpreadSheetsDatabase>(GetContentFolder(), "Game")).Interfaces();
       else
         container.BindInstance(*this).Interfaces();
@@ -48,6 +60,7 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       data::BindSheet<EventRewardLists>(container);
       data::BindSheet<EventRewardData>(container);
       data::BindSheet<EventExtensionSheetData>(container);
+      data::BindSheet<EventPassSheetData>(container);
       data::BindSheet<EventIAPProductData>(container);
       data::BindSheet<EventLimitedIAPProductData>(container);
       data::BindSheet<BotConfigData>(container);
@@ -66,13 +79,10 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       container.Bind<EventsFacade>().Self();
       container.Bind<ChallengeBoxes>().Self();
       container.Bind<EventResults>().Self();
+      container.Bind<EventPass>().Self().Interfaces();
       container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
       container.Bind<currencies::RewardService>().Interfaces();
     });
-    if (given.progress.empty()) return;
-    EventProgressModel progress{.EventID = "fair"};
-    ReadJson(progress, given.progress);
-    run->Get<EventUserModel>().UserProgress.ProgressUserData = {progress};
   }
 
   template <class T>
@@ -155,6 +165,7 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
   };
 
   std::string_view _missing;
+  bool _isOfTheGame;
   Remote _remote;
 };
 

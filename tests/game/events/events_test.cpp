@@ -186,6 +186,23 @@ TEST(Events, MakeNewOpponentsForAListThatCannotBeRead) {
   EXPECT_EQ(std::ranges::count_if(stage.log.entries, isComplaint), 1);
 }
 
+TEST(Events, PassPaysForReachedStagesThoughItsEventWasUnknownWhenItArrived) {
+  EventStage stage({.progress = R"({"TotalFoundItemCount": 35, "CurrentStage": 2})", .missing = "tickets"});
+  const auto countCoins = [&] {
+    for (auto* member : stage.run->container.GetAll<core::IInitializable<core::PostLoadProgressInitializeState>>())
+      member->Initialization();
+    return stage.Get<currencies::IUserDataValuableStorageAdapter>()
+        .GetReactiveProperty(currencies::CurrencyType::Coin)
+        .Get();
+  };
+  const int before = countCoins();
+  stage.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardEventPass>("fair"));
+  for (auto [missing, paid] : {std::pair("tickets", 0), {"", 10}, {"", 10}}) {
+    stage.Start(missing);
+    EXPECT_EQ(countCoins(), before + paid);
+  }
+}
+
 /// "20 pass 30 twice 5": things found, the pass bought between two levels, and days in which finds count twice. Told is
 /// what the player sees of each; as much was paid.
 TEST(Events, StagesPayOnce) {
