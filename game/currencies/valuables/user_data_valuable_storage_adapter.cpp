@@ -4,16 +4,27 @@
 
 namespace game::currencies {
 
+constexpr auto kOfAnyEvent = events::TicketsType::CurrentActive;
+
 template <class F>
 decltype(auto) UserDataValuableStorageAdapter::Visit(const Valuable& valuable, F f) {
+  if (std::holds_alternative<events::TicketsType>(valuable)) HandOverTickets();
   return std::visit(
       [&]<class T>(T type) -> decltype(auto) { return f(std::get<Storage<T>&>(_storages).GetData(), type); },
       Resolve(valuable).value_or(valuable));
 }
 
 std::optional<Valuable> UserDataValuableStorageAdapter::Resolve(const Valuable& type) const {
-  constexpr auto kAny = events::TicketsType::CurrentActive;
-  return type == Valuable(kAny) ? _events->Resolve(kAny) : std::optional(type);
+  return type == Valuable(kOfAnyEvent) ? _events->Resolve(kOfAnyEvent) : std::optional(type);
+}
+
+void UserDataValuableStorageAdapter::HandOverTickets() {
+  auto& tickets = std::get<Storage<events::TicketsType>&>(_storages).GetData();
+  const int waiting = tickets.HasValuable(kOfAnyEvent) ? tickets.GetAmount(kOfAnyEvent) : 0;
+  const auto type = waiting ? _events->Resolve(kOfAnyEvent) : std::nullopt;
+  if (!type) return;
+  tickets.TryChangeAmount(kOfAnyEvent, -waiting);
+  tickets.TryChangeAmount(*type, waiting);
 }
 
 const Property<int>& UserDataValuableStorageAdapter::GetReactiveProperty(const Valuable& type) {
@@ -29,8 +40,7 @@ SpawnedValuablesContainer& UserDataValuableStorageAdapter::GetSpawnedValuablesCo
 }
 
 bool UserDataValuableStorageAdapter::CanReceive(const data::IReward& reward) const {
-  const auto type = TryGetRewardValuableType(reward);
-  return type && Resolve(*type);
+  return TryGetRewardValuableType(reward).has_value();
 }
 
 void UserDataValuableStorageAdapter::Receive(const data::IReward& reward) {

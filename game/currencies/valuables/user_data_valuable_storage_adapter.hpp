@@ -33,6 +33,8 @@ class UserDataValuableStorageAdapter final
   decltype(auto) Visit(const Valuable& valuable, F f);
   /// The tickets of whichever event runs are those of that event. None if none does.
   std::optional<Valuable> Resolve(const Valuable& type) const;
+  /// Those that came while none ran have waited for the next one.
+  void HandOverTickets();
 
   std::tuple<Storage<CurrencyType>&, Storage<MetaBoosterType>&, Storage<events::TicketsType>&,
              Storage<boosters::BoosterType>&, Storage<journey::AbilityType>&>

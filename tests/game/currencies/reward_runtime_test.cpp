@@ -31,6 +31,7 @@ struct Player {
   Player() {
     run.emplace(profile, [&](Container& container) {
       container.BindInstance(trusted).As<core::IServerTimeProvider>();
+      container.BindInstance(events).Interfaces();
       container.Bind<UserDataValuableStorageAdapter>().Interfaces();
       container.Bind<ads::NoAdsReward>().Interfaces();
       container.Bind<ads::TemporaryNoAdsReward>().Interfaces();
@@ -57,6 +58,11 @@ struct Player {
   player_data::Profile profile;
   CapturedLog log;
   core::ManualClock trusted;
+  struct Events final : Implements<events::IEventTicketNames> {
+    std::optional<events::TicketsType> Resolve(events::TicketsType) const override { return running; }
+    std::string GetNameKey(events::TicketsType) const override { return {}; }
+    std::optional<events::TicketsType> running;
+  } events;
   std::optional<player_data::GameRun> run;
   std::string told;
   int saves = 0;
@@ -133,6 +139,18 @@ TEST(RewardRuntime, SavesAHundredGrantsOnce) {
   player.run->PassFrames(3);
   EXPECT_EQ(player.Count(CurrencyType::Star), 100);
   EXPECT_EQ(player.saves, 1);
+}
+
+TEST(RewardRuntime, KeepsTicketsThatCameWithoutAnEventForTheNextOne) {
+  using enum events::TicketsType;
+  Player player;
+  for (int i = 0; i < 2; ++i) player.Get<IRewardReceiver>().Receive(One<data::RewardTickets>(CurrentActive, 15));
+  EXPECT_EQ(player.Count(Snowball), 0);
+  player.events.running = Snowball;
+  for (auto [type, count] : {std::pair(Snowball, 30), {CurrentActive, 30}, {Bat, 0}})
+    EXPECT_EQ(player.Count(type), count);
+  player.events.running = Bat;
+  for (auto [type, count] : {std::pair(Snowball, 30), {CurrentActive, 0}}) EXPECT_EQ(player.Count(type), count);
 }
 
 TEST(RewardRuntime, BeginsTimeWithoutAdsWhenTheTimeIsCertain) {
