@@ -31,6 +31,10 @@ LocalSettings::Ad LocalAds::GetSettings(AdFormat format) {
 }
 
 engine::Task<void> LocalAds::Start(const std::vector<AdUnit>& units) {
+  _onConsent = _consent.GetAnswer().Bind([this](auto&) {
+    _world.Record("ads", "advertising id",
+                  engine::Json(_consent.AllowsIds() ? _world.GetSettings().device.advertisingId : ""));
+  });
   for (const AdUnit& unit : units) _units.insert_or_assign(unit.id, Unit{unit.format});
   co_await engine::DelayReal(_world.GetSettings().ads.delay);
   co_await engine::Until([this] { return _world.GetSettings().ads.starts; });

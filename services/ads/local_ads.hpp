@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/implements.hpp"
 #include "services/ads/ads.hpp"
+#include "services/ads/consent.hpp"
 #include "services/local/world.hpp"
 
 namespace services {
@@ -8,7 +9,7 @@ namespace services {
 /// Ads of the village baker, which the settings let fail in every way.
 class LocalAds final : public engine::Implements<IAds> {
  public:
-  explicit LocalAds(LocalWorld& world) : _world(world) {}
+  LocalAds(LocalWorld& world, const IConsent& consent) : _world(world), _consent(consent) {}
 
   engine::Task<void> Start(const std::vector<AdUnit>& units) override;
   bool IsStarted() const override { return _isStarted; }
@@ -38,6 +39,8 @@ class LocalAds final : public engine::Implements<IAds> {
   void Tell(AdEventKind kind, const std::string& id, const std::string& placement = {});
 
   LocalWorld& _world;
+  const IConsent& _consent;
+  engine::Subscription _onConsent;
   std::map<std::string, Unit, std::less<>> _units;
   engine::Signal<AdEvent> _happened;
   bool _isStarted = false, _isShowing = false, _isBannerShown = false;

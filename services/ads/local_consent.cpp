@@ -15,6 +15,8 @@ engine::Task<bool> LocalConsent::Show() {
   const int answer = co_await _world.Ask({.text = "device_consent", .answers = {"device_yes", "device_no"}}, settled);
   _isOpen = false;
   _world.Record("ads", "consent", engine::Json(answer == 0));
+  _world.Save("consent", std::optional(answer == 0));
+  _answer.Set(answer == 0);
   co_return true;
 }
 

@@ -19,10 +19,9 @@ void LocalAttribution::TrackAdRevenue(const AdRevenue& revenue) {
                  {"placement", revenue.placement}});
 }
 
-// This machine has none, as if the player kept it secret.
 engine::Task<std::string> LocalAttribution::GetAdvertisingId() {
   co_await engine::DelayReal(0);
-  co_return "";
+  co_return _consent.AllowsIds() ? _world.GetSettings().device.advertisingId : "";
 }
 
 }  // namespace services

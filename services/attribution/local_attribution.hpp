@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/implements.hpp"
+#include "services/ads/consent.hpp"
 #include "services/attribution/attribution.hpp"
 #include "services/local/world.hpp"
 
@@ -8,7 +9,7 @@ namespace services {
 /// Writes down what it hears.
 class LocalAttribution final : public engine::Implements<IAttribution> {
  public:
-  explicit LocalAttribution(LocalWorld& world) : _world(world) {}
+  LocalAttribution(LocalWorld& world, const IConsent& consent) : _world(world), _consent(consent) {}
 
   void Track(const AttributionEvent& event) override;
   void TrackAdRevenue(const AdRevenue& revenue) override;
@@ -16,6 +17,7 @@ class LocalAttribution final : public engine::Implements<IAttribution> {
 
  private:
   LocalWorld& _world;
+  const IConsent& _consent;
 
  public:
   engine::Scope scope;

@@ -39,9 +39,10 @@ struct LocalSettings {
   struct Device {
     bool isOnline = true;
     std::string installer = "local";
-    std::string language;    ///< "de" or "es-MX"; empty: this machine's
-    double clockOffset = 0;  ///< seconds by which the device's clock is ahead of this machine's
-    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer, language, clockOffset), (), ())
+    std::string language;       ///< "de" or "es-MX"; empty: this machine's
+    std::string advertisingId;  ///< empty when the player keeps it secret
+    double clockOffset = 0;     ///< seconds by which the device's clock is ahead of this machine's
+    BOOST_DESCRIBE_CLASS(Device, (), (isOnline, installer, language, advertisingId, clockOffset), (), ())
   };
   struct SavedGames {
     double delay = 0.2;

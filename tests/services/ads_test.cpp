@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "services/ads/local_ads.hpp"
+#include "services/attribution/local_attribution.hpp"
 #include "tests/services/local_world.hpp"
 
 using namespace services;
@@ -38,7 +39,7 @@ TEST(LocalAds, EachShowEndsOnce) {
            {R"({"ads": {"rewarded": {"exists": false}}})", "rewarded", "LoadFailed DisplayFailed "},
            {R"({"device": {"isOnline": false}})", "rewarded", "LoadFailed DisplayFailed "}}) {
     LocalWorldFixture test(settings);
-    LocalAds ads(test.world);
+    LocalAds ads(test.world, test.consent);
     std::string heard;
     const auto subscription = ads.Happened().Subscribe(
         [&](const AdEvent& event) { heard += std::string(engine::EnumName(event.kind)) + ' '; });
@@ -58,7 +59,7 @@ TEST(LocalAds, ShowOneAtATimeAndSurviveABrokenDisplay) {
   LocalWorldFixture test(R"({"ads": {"interstitial": {"seconds": 1}, "rewarded": {"seconds": 1}}})");
   Display display;
   test.world.adScreen = &display;
-  LocalAds ads(test.world);
+  LocalAds ads(test.world, test.consent);
   std::string heard;
   const auto subscription = ads.Happened().Subscribe([&](const AdEvent& event) {
     if (event.kind == AdEventKind::Hidden || event.kind == AdEventKind::DisplayFailed)
@@ -85,7 +86,7 @@ TEST(LocalAds, TheBannerIsThereOnceItHasLoadedAndPaysEachTime) {
   LocalWorldFixture test;
   Display display;
   test.world.adScreen = &display;
-  LocalAds ads(test.world);
+  LocalAds ads(test.world, test.consent);
   int paid = 0;
   const auto subscription =
       ads.Happened().Subscribe([&](const AdEvent& event) { paid += event.kind == AdEventKind::Revenue; });
@@ -105,11 +106,33 @@ TEST(LocalAds, TheBannerIsThereOnceItHasLoadedAndPaysEachTime) {
 
 TEST(LocalAds, MayNeverStart) {
   LocalWorldFixture test(R"({"ads": {"starts": false}})");
-  LocalAds ads(test.world);
+  LocalAds ads(test.world, test.consent);
   const auto started = ads.Start({});
   test.Step(50);
   EXPECT_FALSE(started.IsDone());
   test.Change("{}");
   test.Finish(started);
   EXPECT_TRUE(ads.IsStarted());
+}
+
+/// Nor does attribution.
+TEST(LocalAds, DontLearnWhoThePlayerIsWithoutAYes) {
+  struct Case {
+    bool hasForm;
+    std::optional<bool> answer;
+    bool isKnown;
+  };
+  for (auto [hasForm, answer, isKnown] :
+       {Case{false, {}, true}, {true, {}, false}, {true, false, false}, {true, true, true}}) {
+    LocalWorldFixture test(R"({"device": {"advertisingId": "a1"}})");
+    test.world.GetSettings().ads.consent = {.exists = hasForm, .answer = answer};
+    LocalAds ads(test.world, test.consent);
+    test.Finish(ads.Start({}));
+    if (answer) EXPECT_TRUE(test.Finish(test.consent.Show()));
+    const std::string known = isKnown ? "a1" : "", sent = *test.data.Read("services/sent.log");
+    const auto last = sent.rfind("ads advertising id ");
+    EXPECT_EQ(sent.substr(last, sent.find('\n', last) - last), fmt::format("ads advertising id \"{}\"", known));
+    LocalConsent consent(test.world);  // of the next run
+    EXPECT_EQ(test.Finish(LocalAttribution(test.world, consent).GetAdvertisingId()), known);
+  }
 }

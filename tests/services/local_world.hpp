@@ -1,7 +1,7 @@
 #pragma once
 #include <fstream>
 
-#include "services/local/world.hpp"
+#include "services/ads/local_consent.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/support/temporary_folder.hpp"
 
@@ -30,4 +30,5 @@ struct LocalWorldFixture {
   TemporaryFolder folder;
   engine::DataFolder data{folder / "data"};
   services::LocalWorld world{data, {folder / "shipped.json", folder / "services.json"}};
+  services::LocalConsent consent{world};
 };

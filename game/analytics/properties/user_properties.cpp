@@ -49,11 +49,17 @@ void UserProperties::ManualInitialization() {
 }
 
 void UserProperties::TellPublisher() {
-  CallGuarded([this] { _publisher.SetGlobalData("device_id", _device.GetId()); });
+  _onConsent = _consent.GetAnswer().Bind([this](auto&) { NameDevice(); });
   const std::string experiment = GetExperiment();
   if (experiment.empty()) return;
   CallGuarded([&] { _publisher.SetCohort(experiment, _cohort.GetModel().Cohort); });
   _preferences.SetText(kExperimentKey, experiment);
+}
+
+void UserProperties::NameDevice() {
+  const bool isAllowed = _consent.AllowsIds();
+  if (std::exchange(_isDeviceNamed, isAllowed) != isAllowed)
+    CallGuarded([&] { _publisher.SetGlobalData("device_id", isAllowed ? _device.GetId() : ""); });
 }
 
 std::string UserProperties::GetExperiment() const {

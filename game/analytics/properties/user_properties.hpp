@@ -4,6 +4,7 @@
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/data/api/remote_models.hpp"
+#include "services/ads/consent.hpp"
 #include "services/analytics/analytics.hpp"
 #include "services/crash_reports/crash_reports.hpp"
 #include "services/device/device.hpp"
@@ -20,8 +21,8 @@ class UserProperties final
   using Remote = data::IRemoteModelProvider<Model>;
 
   UserProperties(IAnalytics& analytics, IPublisher& publisher, ICrashReports& crashReports, const IDevice& device,
-                 const INotifications& notifications, Preferences& preferences, const core::BuildSettings& settings,
-                 const Remote<data::AssetDownloadRemoteModel>& downloads,
+                 const IConsent& consent, const INotifications& notifications, Preferences& preferences,
+                 const core::BuildSettings& settings, const Remote<data::AssetDownloadRemoteModel>& downloads,
                  const Remote<data::ExperimentNameRemoteModel>& experiment,
                  const Remote<data::ExperimentCohortRemoteModel>& cohort,
                  const Remote<ads::InterstitialRemoteConfig>& interstitials,
@@ -30,6 +31,7 @@ class UserProperties final
         _publisher(publisher),
         _crashReports(crashReports),
         _device(device),
+        _consent(consent),
         _notifications(notifications),
         _preferences(preferences),
         _settings(settings),
@@ -50,6 +52,8 @@ class UserProperties final
   /// It explains crashes, too.
   void SetEverywhere(std::string_view name, const GetValue& getValue) const;
   void TellPublisher();
+  /// As long as the player allows it.
+  void NameDevice();
 
   /// Empty unless the player takes part in one.
   std::string GetExperiment() const;
@@ -58,6 +62,7 @@ class UserProperties final
   IPublisher& _publisher;
   ICrashReports& _crashReports;
   const IDevice& _device;
+  const IConsent& _consent;
   const INotifications& _notifications;
   Preferences& _preferences;
   const core::BuildSettings& _settings;
@@ -66,6 +71,8 @@ class UserProperties final
   const Remote<data::ExperimentCohortRemoteModel>& _cohort;
   const Remote<ads::InterstitialRemoteConfig>& _interstitials;
   const Remote<data::SeasonUnlockConditionRemoteModel>& _seasons;
+  bool _isDeviceNamed = false;
+  Subscription _onConsent;
 };
 
 }  // namespace game::analytics

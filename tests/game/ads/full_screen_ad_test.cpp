@@ -120,7 +120,7 @@ TEST(FullScreenAd, EndsOnceAndLoadsTheNext) {
 /// Frames go on below the stand-in's ads, but the game stands still.
 TEST(FullScreenAd, LastsAsLongAsTheVideo) {
   LocalWorldFixture test(R"({"ads": {"delay": 0, "rewarded": {"delay": 0, "seconds": 60, "answer": "ForgetEnd"}}})");
-  services::LocalAds network(test.world);
+  services::LocalAds network(test.world, test.consent);
   FullScreenAd ad(network, services::AdFormat::Rewarded, {"video"});
   test.Finish(network.Start(ad.GetUnits()));
   ad.KeepReady();

@@ -30,7 +30,7 @@ struct UserPropertiesTest : testing::Test, LocalWorldFixture {
   Remote<data::ExperimentCohortRemoteModel> cohort;
   Remote<ads::InterstitialRemoteConfig> interstitials;
   Remote<data::SeasonUnlockConditionRemoteModel> seasons;
-  UserProperties properties{analytics, publisher, crashes,    device, notifications, preferences,
+  UserProperties properties{analytics, publisher, crashes,    device, consent,       notifications, preferences,
                             settings,  downloads, experiment, cohort, interstitials, seasons};
 };
 
@@ -64,6 +64,23 @@ TEST_F(UserPropertiesTest, WithoutAGroupThereIsNoExperiment) {
   EXPECT_TRUE(Arrived(R"(analytics property sw_u_experiment "empty")"));
   EXPECT_TRUE(Arrived(R"(analytics property sw_u_unlock "{}")"));
   EXPECT_EQ(data.Read("services/sent.log")->find("cohort"), std::string::npos);
+}
+
+TEST_F(UserPropertiesTest, NameTheDeviceOnlyWhileThePlayerAllowsIt) {
+  const auto getName = [this]() -> std::string {
+    const std::string sent = *data.Read("services/sent.log"), property = "publisher property device_id ";
+    const auto last = sent.rfind(property);
+    return last == sent.npos ? "none"
+                             : sent.substr(last + property.size(), sent.find('\n', last) - last - property.size());
+  };
+  properties.ManualInitialization();
+  EXPECT_EQ(getName(), "none") << "nobody was asked";
+  for (auto [answer, name] :
+       {std::pair(false, std::string("none")), {true, '"' + device.GetId() + '"'}, {false, "\"\""}}) {
+    world.GetSettings().ads.consent.answer = answer;
+    Finish(consent.Show());
+    EXPECT_EQ(getName(), name);
+  }
 }
 
 }  // namespace

@@ -35,7 +35,7 @@ struct ApplicationStatusTest : testing::Test, LocalWorldFixture {
   CapturedLog log;
   Application application;
   Publisher publisher;
-  LocalAds ads{world};
+  LocalAds ads{world, consent};
 };
 
 TEST_F(ApplicationStatusTest, TellsThePublisherOfEachStartOnce) {
