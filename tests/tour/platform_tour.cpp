@@ -101,7 +101,8 @@ Task<> Guest::ReadSettings() {
   co_await tour.Tap("UIWindowSettings/tabs/game");
 }
 
-/// By page, with what the help desk needs; by mail; offline; and with a storage that takes nothing.
+/// By page, with what the help desk needs; by mail, if there is an address; offline; and with a storage that takes
+/// nothing.
 Task<> Guest::AskForHelp() {
   const auto getSent = [this] { return tour.GetHost().dataFolder.Read("services/sent.log").value_or(""); };
   const auto countUploads = [this] {
@@ -122,6 +123,11 @@ Task<> Guest::AskForHelp() {
   tour.Expect(countUploads() == 4, "nothing more could be uploaded, and nobody noticed");
 
   SetOutside(R"({"support": {"hasHelpPage": false}})");
+  co_await tour.Tap("game/help/button");
+  co_await tour.See("UIWindowWarning");
+  co_await tour.Tap("UIWindowWarning/close");
+  co_await tour.SeeNoMore("UIWindowWarning");
+  std::ofstream(tour.GetProfile() / "uploads.json") << R"({"MailAddress": "help@example.com"})";
   co_await tour.Tap("game/help/button");
   co_await tour.Wait("a mail", [&] { return getSent().find("Feedback v. ") != std::string::npos; });
 

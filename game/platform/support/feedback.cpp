@@ -8,7 +8,6 @@
 
 namespace game::platform {
 
-constexpr auto kCompanyEmail = "help@lost-and-clover.example";
 const Logger kLogger("Feedback");
 
 /// A way that fails is none, and the next one is tried.
@@ -93,10 +92,12 @@ std::string Feedback::Upload(std::string_view prefix, const std::function<std::s
 }
 
 void Feedback::OpenMail() {
+  const std::string address = UploadSettings::Read(_data).MailAddress;
+  if (address.empty()) return void(_windows.OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::general_error));
   const std::string subject = fmt::format("{} Feedback v. {}", _device.GetProductName(), _device.GetVersion());
-  if (Try([&] { return _support.OpenMail(kCompanyEmail, subject, ""); })) return;
-  _device.SetClipboard(kCompanyEmail);
-  _device.ShowMessage(kCompanyEmail);
+  if (Try([&] { return _support.OpenMail(address, subject, ""); })) return;
+  _device.SetClipboard(address);
+  _device.ShowMessage(address);
 }
 
 namespace {

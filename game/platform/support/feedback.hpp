@@ -12,6 +12,7 @@
 #include "services/attribution/attribution.hpp"
 #include "services/device/device.hpp"
 #include "services/support/support.hpp"
+#include "services/uploads/upload_settings.hpp"
 #include "services/uploads/uploads.hpp"
 
 namespace game::ui {
@@ -55,7 +56,7 @@ class Feedback final {
   Feedback(IDevice& device, ui::IWindowsService& windows, ISupport& support, IUploads& uploads, IEncryptor& encryptor,
            const Setting& setting, PlayerFactsProvider& facts, player_data::IDataContainersProvider& progress,
            player_data::IUserDataSerializationService& serialization, core::ILocalTimeProvider& clock,
-           All<data::IRemoteModel> models)
+           const DataFolder& data, All<data::IRemoteModel> models)
       : _device(device),
         _windows(windows),
         _support(support),
@@ -66,6 +67,7 @@ class Feedback final {
         _progress(progress),
         _serialization(serialization),
         _clock(clock),
+        _data(data),
         _models(std::move(models)) {}
 
   void Open();
@@ -86,6 +88,7 @@ class Feedback final {
   player_data::IDataContainersProvider& _progress;
   player_data::IUserDataSerializationService& _serialization;
   core::ILocalTimeProvider& _clock;
+  const DataFolder& _data;
   All<data::IRemoteModel> _models;
 
  public:
