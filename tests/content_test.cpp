@@ -53,6 +53,37 @@ TEST(Content, HasEachTextInEveryLanguage) {
     for (auto& text : all) EXPECT_TRUE(texts.contains(text)) << text << " is missing in " << language;
 }
 
+void ListClothes(const Json& json, std::vector<std::string>& clothes) {
+  if (auto* list = json.if_array())
+    for (auto& each : *list) ListClothes(each, clothes);
+  auto* record = json.if_object();
+  if (!record) return;
+  for (auto& [name, value] : *record) {
+    if (name == "CostumeID" || name == "CostumeItemID") clothes.emplace_back(value.as_string());
+    ListClothes(value, clothes);
+  }
+}
+
+/// Nobody should pay for what they have.
+TEST(Content, HasOneWayToEachCostumeAndNoneInAPassThatRepeats) {
+  std::map<std::string, std::string> ways;
+  for (auto& file : std::filesystem::directory_iterator("content/tables")) {
+    if (file.path().extension() != ".json") continue;
+    const auto table = FromJson<Json>(Disk::Real().Read(file.path()).value());
+    for (auto& [id, row] : table.at("sheetData").as_object()) {
+      std::vector<std::string> clothes;
+      ListClothes(row, clothes);
+      for (auto& each : clothes) {
+        const auto [first, isNew] = ways.try_emplace(each, id);
+        EXPECT_TRUE(isNew) << each << " comes with " << first->second << " and " << std::string(id);
+      }
+      // The last list begins anew for ever.
+      if (file.path().stem() == "JourneyPassRewardData")
+        EXPECT_TRUE(clothes.empty() || !id.starts_with("pass_2_")) << id;
+    }
+  }
+}
+
 /// Of two with one name only one would ever be seen.
 TEST(Content, HasNoTwoTemplatesOrTextsOfOneName) {
   namespace fs = std::filesystem;

@@ -77,22 +77,14 @@ class Customer {
 
 }  // namespace
 
-/// Clothes that were bought for coins aren't offered for money.
+/// Clothes that the player has aren't offered again.
 TOUR_FROM(same_clothes, "offers") {
   Player player(tour);
   Customer customer(tour);
   co_await player.SeeLobby();
-  customer.Get<currencies::IRewardReceiver>().Receive(
-      std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 2000));
-  co_await tour.Tap("buttons/Shop");
-  co_await Delay(0.8);
-  co_await tour.Tap("tabs/coins");
-  co_await Delay(0.8);
-  co_await tour.Tap("MarketAvatarBundle/buy");
-  co_await customer.Celebrate();
+  customer.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardWardrobeCostume>("camper"));
   customer.Start("camping_trip");
   customer.Start("lenses_used");
-  co_await tour.Tap("buttons/Home");
   co_await player.SeeSale("UIWindowOneTimeOffer");
   co_await customer.See("UIWindowOneTimeOffer", "something else comes");
   const auto* product = tour.Find("UIWindowOneTimeOffer")->Find<shop::IPurchaseItem>(Search::All);
