@@ -9,9 +9,16 @@
 #include "game/shop/market/coin_market.hpp"
 #include "game/shop/present/free_present.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
+#include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::shop {
+
+/// The shop, as a tab or in a window.
+struct IShopScreen {
+  virtual ~IShopScreen() = default;
+  virtual void Focus(ShopBundle bundle) = 0;
+};
 
 /// Opens the shop: in the lobby it is a tab, elsewhere a window. Over a window it opens above it, and Back leads there
 /// again.
@@ -21,16 +28,19 @@ class ShopFocus final : public Implements<IShopBundleFocus> {
       : _world(world), _states(states), _windows(windows) {}
 
   void OpenShopWindowAndFocusBundle(ShopBundle bundle) override {
-    _wanted = bundle;
     auto* navigation = _states.IsLobbyState() && _windows.AllClosedAndNotOpening()
                            ? _world.GetContainer().TryGet<lobby::INavigationService>()
                            : nullptr;
-    if (navigation)
+    if (navigation) {
+      _wanted = bundle;
       navigation->NavigateTo(std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Shop));
-    else if (!_windows.IsTopmost<UIWindowShop>())
+    } else if (_windows.IsTopmost<UIWindowShop>()) {
+      _windows.GetTopmostWindow()->GetObject().Find<IShopScreen>()->Focus(bundle);
+    } else {
       _windows.OpenInHigherLayer<UIWindowShop>({bundle});
+    }
   }
-  /// Once, for the screen that comes into view.
+  /// Once, for the tab that comes into view.
   ShopBundle TakeWanted() { return std::exchange(_wanted, ShopBundle::None); }
 
  private:

@@ -16,7 +16,7 @@ bool IsOnMarket(ShopBundle bundle) {
 }
 
 /// Two pages of groups, one for coins. What is there and where follows the player all the time.
-class ShopScreen final : public Component {
+class ShopScreen final : public Extends<Component, IShopScreen> {
  public:
   void Inject(const ShopOrder& order, ShopFocus& focus, const CoinMarket& market, const FreePresent& present,
               const core::IServerTimeProvider& clock, ui::IErrorWindowOpenerService& errors) {
@@ -26,7 +26,10 @@ class ShopScreen final : public Component {
     if (auto groups = _order->GetGroups(); groups != _shown) Arrange(std::move(groups));
     GuardMarket();
     _mark->SetActive(_present->IsThere());
-    if (const ShopBundle wanted = _focus->TakeWanted(); wanted != ShopBundle::None) _wanted = wanted;
+    Focus(_focus->TakeWanted());
+  }
+  void Focus(ShopBundle bundle) override {
+    if (bundle != ShopBundle::None) _wanted = bundle;
   }
   /// The groups have their places by then.
   void OnLateUpdate() override {
@@ -95,7 +98,8 @@ class ShopWindow final : public ui::PayloadWindow<WindowShopPayload> {
   void Inject(const core::ICurrentGameStateProvider& states) { _states = &states; }
 
  private:
-  void OnOpening(const WindowShopPayload&) override {
+  void OnOpening(const WindowShopPayload& payload) override {
+    GetObject().Find<IShopScreen>()->Focus(payload.Bundle);
     _money->SetActive(!_states->IsJourneyState());
     _supplies->SetActive(_states->IsJourneyState());
   }
