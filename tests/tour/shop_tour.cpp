@@ -216,6 +216,23 @@ TOUR_FROM(no_market, "third_level") {
   tour.Expect(!tour.Find("tabs/coins"), "there is no page for coins");
 }
 
+/// Where levels cost energy, its counter leads to more.
+TOUR_FROM(energy, "third_level") {
+  Player player(tour);
+  Customer customer(tour);
+  std::ofstream(tour.GetProfile() / "services.json")
+      << R"({"configuration": {"values": {"sw_prod_energy_feature_status": {"Version": "9", "IsEnabled": true}}}})";
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  co_await tour.Tap("energy/plus");
+  co_await Delay(1.2);
+  co_await tour.Picture("energy is sold");
+  co_await tour.Tap("EnergyGroup/shelf/cards/1/card/buy");
+  co_await tour.See("Device/sheet");
+  co_await Delay(0.4);
+  co_await customer.Buy("answers/device_payment_buy", CurrencyType::Energy, 30, "energy is bought");
+}
+
 /// Whoever lets the player wait, on the map, is still there after a look into its shop.
 TOUR_FROM(map_shop, "pass") {
   Player player(tour);

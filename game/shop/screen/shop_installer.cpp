@@ -1,3 +1,5 @@
+#include "game/ads/api/no_ads.hpp"
+#include "game/currencies/api/energy.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/pages.hpp"
@@ -7,8 +9,55 @@
 #include "game/shop/screen/shop_focus.hpp"
 #include "game/shop/screen/shop_groups.hpp"
 #include "game/shop/screen/shop_order.hpp"
+#include "game/tutorials/api/close_up_lesson.hpp"
 
 namespace game::shop {
+namespace {
+
+/// Each service that a group depends on is found by the container.
+template <class Service>
+void BindGroup(Container& container, ShopBundle bundle, std::string_view view, bool (*isAvailable)(Service&)) {
+  container
+      .BindFunction([=](Service& service) {
+        return std::make_unique<ShopGroup>(bundle, view, [=, &service] { return isAvailable(service); });
+      })
+      .Interfaces();
+}
+
+void BindGroups(Container& container) {
+  using enum ShopBundle;
+  for (auto [bundle, view] : {std::pair{Legacy, "ShopPacks"},
+                              {Vararoz, "ShopGems"},
+                              {HintGroup, "ShopLenses"},
+                              {CollectionsGroup, "ShopStars"},
+                              {StopwatchBundles, "ShopStopwatches"},
+                              {StaffBundles, "ShopStaffs"},
+                              {WindhornBundles, "ShopHorns"},
+                              {JourneyUltimateBundles, "ShopJourneyPacks"}})
+    container.BindInstance(std::make_unique<ShopGroup>(bundle, view)).Interfaces();
+  BindGroup<const ads::INoAdsService>(container, NoAds, "ShopNoAds",
+                                      [](auto& noAds) { return !noAds.GetNoAdsBought(); });
+  BindGroup<const IUserSubscriptionProvider>(container, SubscriptionBundle, "ShopSubscription", [](auto& player) {
+    return !player.IsAnySubscriptionActive() && player.IsSubscriptionFeatureEnabled();
+  });
+  BindGroup<const core::IServerTimeProvider>(container, ShopBundle::FreePresent, "ShopFreePresent",
+                                             [](auto& clock) { return clock.IsSynced().Get(); });
+  // Nobody buys wands before they know what they are for.
+  BindGroup<const tutorials::ITutorialPuzzlesIsFinishedProvider>(container, MagicGroup, "ShopWands",
+                                                                 [](auto& closeUps) { return closeUps.WasShown(); });
+  BindGroup<const data::IRemoteModelProvider<currencies::EnergyFeatureStatusRemoteModel>>(
+      container, EnergyGroup, "ShopEnergy", [](auto& energy) { return energy.GetModel().IsEnabled; });
+
+  // What is had for coins.
+  for (auto [bundle, view] : {std::pair{MarketRefreshBundle, "MarketRefresh"}, {MarketExchangeGroup, "MarketProducts"}})
+    BindGroup<CoinMarket>(container, bundle, view, [](auto& market) { return market.IsEnabled(); });
+  BindGroup<CoinMarket>(container, MarketAvatarBundle, "MarketCostume",
+                        [](auto& market) { return market.IsEnabled() && market.GetCostume(); });
+  BindGroup<CoinMarket>(container, ExchangeGroup, "ShopExchange",
+                        [](auto& market) { return !market.IsEnabled() && !market.GetProducts().empty(); });
+}
+
+}  // namespace
 
 void ShopInstaller::Install(Container& container) {
   data::BindSheet<CoinMarketExchangeData>(container);
@@ -25,31 +74,7 @@ void ShopInstaller::Install(Container& container) {
   container.Bind<ShopTab>().Interfaces();
   container.Bind<LevelShopButton>().Interfaces();
 
-  container.Bind<NoAdsGroup>().Interfaces();
-  container.Bind<SubscriptionGroup>().Interfaces();
-  container.Bind<FreePresentGroup>().Interfaces();
-  for (auto [bundle, view] : {std::pair{ShopBundle::Legacy, "ShopPacks"},
-                              {ShopBundle::Vararoz, "ShopGems"},
-                              {ShopBundle::HintGroup, "ShopLenses"},
-                              {ShopBundle::MagicGroup, "ShopWands"},
-                              {ShopBundle::CollectionsGroup, "ShopStars"},
-                              {ShopBundle::StopwatchBundles, "ShopStopwatches"},
-                              {ShopBundle::StaffBundles, "ShopStaffs"},
-                              {ShopBundle::WindhornBundles, "ShopHorns"},
-                              {ShopBundle::JourneyUltimateBundles, "ShopJourneyPacks"}})
-    container.BindInstance(std::make_unique<PackGroup>(bundle, view)).Interfaces();
-  container
-      .BindFunction([](CoinMarket& market) {
-        return std::make_unique<MarketGroup>(market, ShopBundle::MarketRefreshBundle, "MarketRefresh");
-      })
-      .Interfaces();
-  container
-      .BindFunction([](CoinMarket& market) {
-        return std::make_unique<MarketGroup>(market, ShopBundle::MarketExchangeGroup, "MarketProducts");
-      })
-      .Interfaces();
-  container.Bind<CostumeGroup>().Interfaces();
-  container.Bind<ExchangeGroup>().Interfaces();
+  BindGroups(container);
 
   devtools::BindWindowSample<UIWindowShop>(container, [] { return WindowShopPayload(); });
   devtools::BindWindowSample<UIWindowFreePresent>(container, [] {

@@ -5,7 +5,8 @@ namespace {
 
 constexpr double kNonPaidViewCooldownSeconds = 259200;
 
-const std::vector<int> kBuiltInOrder{4, 5, 12, 10, 7, 11, 9, 8, 18, 19, 20};
+/// Energy is there only where levels cost some.
+const std::vector<int> kBuiltInOrder{4, 21, 5, 12, 10, 7, 11, 9, 8, 18, 19, 20};
 
 }  // namespace
 
