@@ -4,6 +4,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "engine/ui/image.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/core/api/messages.hpp"
@@ -42,6 +43,21 @@ ads::RewardedAdContext GetAdContext(const data::Rewards& rewards) {
       return shop_item;
   }
 }
+
+/// A price that the player has the coins for stands out. A tap on another one leads to more coins.
+class AffordablePrice final : public Component {
+  void OnEnabled() override {
+    const auto& canPay = GetObject().Need<currencies::IPurchaseButton>().IsPurchaseAvailable();
+    activeScope.Add(canPay.Bind([this](bool isAffordable) {
+      GetObject().Need<Image>().SetSprite(FindSprite(isAffordable ? "ui/button-orange" : "ui/button-sand"));
+      _caption->SetStyle(isAffordable ? "button-orange" : "button-plain");
+    }));
+  }
+
+  Ref<LocalizedText> _caption;
+  BOOST_DESCRIBE_CLASS(AffordablePrice, (), (), (), (_caption))
+};
+COMPONENT(AffordablePrice);
 
 /// One of the market's products, on its shelf.
 class MarketProduct final : public Component {
