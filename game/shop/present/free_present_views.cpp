@@ -14,6 +14,7 @@
 #include "game/shop/present/free_present_window.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/countdown.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -57,8 +58,10 @@ COMPONENT(FreePresentCard);
 class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Payload> {
  public:
   void Inject(FreePresent& present, currencies::IRewardReceiver& receiver, currencies::IEffectsRewardsService& effects,
-              const ads::IAdsAccessModelProvider& access, MessageBroker& broker) {
+              const ads::IAdsAccessModelProvider& access, ui::IRewardTooltipFirstAppear& explanations,
+              MessageBroker& broker) {
     _present = &present, _receiver = &receiver, _effects = &effects, _access = &access, _broker = &broker;
+    _explanations = &explanations;
   }
   void OnBackClick() override {
     if (!_isLive) return;
@@ -114,10 +117,12 @@ class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Pa
       (*group)->SetBlocksTouches(true);
     }
     _isLive = true;
+    _explaining = _explanations->TryForceShowOnFirstAppearing(_payload.Rewards, _rewards);
   }
 
   void Celebrate(data::Rewards doubled) {
     _isLive = false;
+    _explaining = {};
     scope.Start([this, doubled]() -> Task<> {
       co_await _effects->PlayReceive(doubled);
       Close();
@@ -132,8 +137,10 @@ class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Pa
   currencies::IRewardReceiver* _receiver = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
   const ads::IAdsAccessModelProvider* _access = nullptr;
+  ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   MessageBroker* _broker = nullptr;
   Payload _payload;
+  Task<> _explaining;
   bool _isLive = false;
 };
 COMPONENT(FreePresentWindow);
