@@ -29,11 +29,11 @@ void DevsIdentifiersProvider::Initialization() {
   if (!_hasAccess) TrySetDevModeEnable(false);
 }
 
-bool DevsIdentifiersProvider::IsDeveloper() const { return IsDevelopersDevice(_preferences, _device); }
+bool DevsIdentifiersProvider::IsDeveloper() const { return IsDevelopersDevice(_developers, _preferences, _device); }
 
 bool DevsIdentifiersProvider::TrySetDevModeEnable(bool isEnabled) {
   if (IsDeveloper() == isEnabled) return false;
-  _preferences.SetText(kDeveloperKey, isEnabled ? _device.GetId() : "");
+  _preferences.SetText(kDeveloperKey, isEnabled ? GetDeveloperMark(_developers, _device) : "");
   const std::string note = fmt::format("Developer mode {}. Restart the game", isEnabled ? "enabled" : "disabled");
   _device.ShowMessage(note);
   Log(LogLevel::Information, "[DEV] " + note);

@@ -2,14 +2,20 @@
 
 #include "engine/async/errors.hpp"
 #include "engine/files/preferences.hpp"
+#include "engine/net/crypto.hpp"
 #include "game/devtools/developers.hpp"
 #include "services/device/device.hpp"
 
 namespace game::devtools {
 
-bool IsDevelopersDevice(const Preferences& preferences, const IDevice& device) {
-  const std::string id = device.GetId();
-  return !id.empty() && preferences.GetText(kDeveloperKey) == id;
+std::string GetDeveloperMark(const Developers& developers, const IDevice& device) {
+  std::string secret;
+  for (auto& password : developers.passwords) secret += password.hash;
+  return ToHex(HmacSha256(secret, device.GetId()));
+}
+
+bool IsDevelopersDevice(const Developers& developers, const Preferences& preferences, const IDevice& device) {
+  return !device.GetId().empty() && preferences.GetText(kDeveloperKey) == GetDeveloperMark(developers, device);
 }
 
 core::BuildSettings ReadBuildSettings(const Developers& developers, const DataFolder& data,
@@ -21,7 +27,7 @@ core::BuildSettings ReadBuildSettings(const Developers& developers, const DataFo
     if (const auto text = data.Read("debug_settings.json")) ReadJson(settings, *text);
   });
   if (developers.HasLogin()) {
-    settings.IsDeveloper = IsDevelopersDevice(preferences, device);
+    settings.IsDeveloper = IsDevelopersDevice(developers, preferences, device);
     settings.IsDebugRunningOnProduction = settings.WithDebugFeat = settings.IsDeveloper;
   }
   return settings.WithDebugFeat ? settings : core::BuildSettings();

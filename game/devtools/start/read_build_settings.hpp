@@ -13,10 +13,10 @@ namespace game::devtools {
 
 class Developers;
 
-/// Where a developer's device has noted its own id.
+/// Where a developer's device has its mark. The id alone would be none, as everybody can read that in the settings.
 constexpr std::string_view kDeveloperKey = "games.zelmor.dev_id";
-
-bool IsDevelopersDevice(const Preferences& preferences, const IDevice& device);
+std::string GetDeveloperMark(const Developers& developers, const IDevice& device);
+bool IsDevelopersDevice(const Developers& developers, const Preferences& preferences, const IDevice& device);
 
 /// All that "debug_settings.json" in the data folder switches on, if there are developer features at all.
 core::BuildSettings ReadBuildSettings(const Developers& developers, const DataFolder& data,

@@ -21,7 +21,7 @@ struct DevelopersTest : testing::Test, LocalWorldFixture {
   DevelopersTest() {
     data.Write("debug_settings.json",
                R"({"WithDebugFeat":true,"IsDeveloper":true,"ShouldUnlockAllSeasons":true,"SecondsBeforeReset":15})");
-    preferences.SetText(kDeveloperKey, device.GetId());
+    preferences.SetText(kDeveloperKey, GetDeveloperMark(testers, device));
   }
   BuildSettings GetSettings(Developers* developers) {
     Container project;
@@ -39,7 +39,7 @@ struct DevelopersTest : testing::Test, LocalWorldFixture {
   LocalDevice device{world, "game", "1.0"};
   Application application;
   Developers ours;
-  Developers testers{std::vector<Password>{{"anna", "", ""}}};
+  Developers testers{std::vector<Password>{{"anna", "", "hash"}}};
 };
 
 TEST_F(DevelopersTest, NoProfileOpensAnythingInTheReleasedGame) {
@@ -62,9 +62,11 @@ TEST_F(DevelopersTest, AreKnownByTheirDeviceWhereThereIsALogin) {
   const BuildSettings settings = GetSettings(&testers);
   EXPECT_TRUE(settings.WithDebugFeat && settings.IsDeveloper && settings.IsDebugRunningOnProduction);
 
-  Developers others(testers.passwords);
-  preferences.SetText(kDeveloperKey, "another device");
-  EXPECT_EQ(WriteJson(GetSettings(&others)), WriteJson(BuildSettings()));
+  for (auto& forged : {std::string("another device"), device.GetId()}) {
+    Developers others(testers.passwords);
+    preferences.SetText(kDeveloperKey, forged);
+    EXPECT_EQ(WriteJson(GetSettings(&others)), WriteJson(BuildSettings())) << forged;
+  }
 }
 
 TEST_F(DevelopersTest, KeepTheirChoiceWhenTheGameBeginsAnew) {
