@@ -1,7 +1,13 @@
-"""Countryside: a farmyard by a lake, afternoon. Pictures from back to front; the items stand between them."""
+"""Countryside: a farmyard by a lake, afternoon. The sheepdog wants the picnic's blanket. Pictures from back to front; the items stand between them."""
 import math
+
 from baking.paint import *
 from baking.stage import bake_scene
+
+from fair_folk import SIT, folk
+from farm_folk import BOY, GIRL, sheepdog
+from figures.brush import ribbon
+from townsfolk import arm
 
 EYE = 640  # horizon, also the far shore of the lake
 
@@ -380,10 +386,9 @@ def well(p):
 
 
 def low():
-    """what the foreground items stand on and in: blanket, hay cart, crates, pond"""
+    """what the foreground items stand on and in: hay cart, crates, pond"""
     p = Pic(seed=4)
     r = p.r
-    gingham(p, ((452, 1500), (1096, 1486), (1196, 1776), (318, 1800)))
     crate(p, 40, 1398, 280, 128)
     # pond in the corner
     d = smooth([(-60, 1800), (120, 1770), (290, 1810), (400, 1900), (420, 2010), (380, 2110), (-60, 2110)], True)
@@ -427,6 +432,34 @@ def low():
     return p
 
 
+def brother():
+    """he laughs at them from the hay"""
+    p = Pic((2240, 1000, 2732, 1560), 7)
+    folk(p, 2450, 1446, 0.3, BOY, arm((330, -1000), (560, -1120), 'point'), arm((-310, -1010), (-190, -1290), 'open'), pose=SIT, mood='joy', nod=6, flip=True)
+    return p
+
+
+MOUTH, HANDS = (822, 1668), (1076, 1596)  # where they hold the blanket
+
+
+def tug():
+    """neither lets go"""
+    p = Pic((200, 1240, 1500, 1960), 10)
+    for x, y, w in ((560, 1806, 270), (1276, 1842, 120)):
+        p.path(oval(x, y, w, 18), '#22301c', 'opacity=".55" filter="url(#b4)"')
+    sheepdog(p, 558, 1800, 0.98)
+    cloth_ = MOUTH, HANDS, (1226, 1812), (720, 1856)
+    gingham(p, cloth_, n=(11, 6))
+    with p.group(clip=poly(cloth_)):
+        for (x, y), ways in ((MOUTH, ((740, 1850), (820, 1860), (920, 1850), (1060, 1760))), (HANDS, ((1206, 1800), (1116, 1830), (1006, 1840), (936, 1700)))):  # it is pulled into folds
+            for u, v in ways:
+                fold = ribbon([(x, y, 4), ((x + u) / 2, (y + v) / 2 + 10, 22), (u, v, 34)])
+                p.path(fold, '#5a1c28', 'opacity=".38" filter="url(#b4)"')
+                p.path(fold, '#fff8ea', 'opacity=".4" filter="url(#b4)" transform="translate(-17,-4)"')
+    folk(p, 1276, 1838, 0.34, GIRL, arm((300, -1020), (560, -1010), 'hold'), arm((200, -960), (520, -940), 'hold'), mood='oh', lean=-9, flip=True, gaze=(0.2, 0.1))
+    return p
+
+
 def near():
     """fronts that hide: cart side and wheels, hay over the edge, crate, grass"""
     p = Pic(seed=6)
@@ -463,7 +496,7 @@ def front():
         (1000, 2064, 150, 110, 12, corn + daisy),
         (2290, 2060, 150, 120, 13, poppy + corn),
         (1916, 1950, 90, 92, 8, daisy + corn),
-        (1300, 1532, 84, 74, 8, daisy + poppy),
+        (1120, 1300, 84, 74, 8, daisy + poppy),
         (1648, 1420, 80, 74, 7, corn + daisy),
     ):
         wildflowers(p, x, y, w, h, n, c, 9 + h * 0.05)
@@ -485,7 +518,7 @@ def light():
 
 # name, x of the centre, y of the foot, height, rotation, place (see stage.py). One list per gap between two pictures
 FAR_ITEMS = """
-eagle 1330 150 96 0 air
+eagle 2590 150 96 0 air
 kite 1170 500 150 0 air
 dove 1610 330 76 0 air
 sailboat 1010 760 112 0 water
@@ -507,7 +540,7 @@ rooster 2200 86 78 0 ridge
 postal-horn 1900 632 78 0 nail
 carpentry-saw 1892 900 112 70 nail
 pick 2508 880 136 -45 nail
-womans-hat 2506 1110 92 0 nail
+womans-hat 2612 930 92 0 nail
 closed-umbrella 1786 1222 170 34 on
 """
 MID_ITEMS = """
@@ -528,8 +561,8 @@ cat 1668 1082 136 0 on
 jeans 880 1130 150 0 wall
 donkey 1020 1250 190 0 grass
 banjo 270 1352 196 -14 grass
-backpack 590 1372 128 0 grass
-camera 672 1384 100 0 grass
+backpack 600 1368 128 0 grass
+camera 690 1380 100 0 grass
 broom 1566 1268 184 -30 grass
 """
 LOW_ITEMS = """
@@ -537,53 +570,52 @@ leafy-green 100 1450 120 -8 on
 eggplant 158 1414 100 -60 on
 ear-of-corn 212 1452 108 0 on
 carrot 276 1446 92 -20 on
-baguette-bread 606 1590 150 12 on
-basket 520 1630 160 -8 on
-cucumber 704 1634 84 0 on
-grapes 636 1662 94 0 on
-cup-with-straw 986 1572 112 0 on
-glass-of-milk 1042 1592 104 0 on
-open-book 930 1622 100 -6 flat
-cherries 1012 1638 80 0 flat
-watermelon 440 1748 98 0 on
-butter 526 1764 62 0 on
-sandwich 688 1766 84 -12 on
-pie 764 1780 80 0 on
-rugby-football 2226 1500 110 10 hay
-hatching-chick 2316 1432 92 0 hay
-wrench 2420 1500 130 20 hay
-egg 2530 1470 78 10 hay
+cup-with-straw 900 1520 112 -70 slant
+open-book 960 1500 100 -6 flat
+rugby-football 2150 1500 110 10 hay
+hatching-chick 2270 1420 92 0 hay
+wrench 2560 1500 130 20 hay
+egg 2640 1480 78 10 hay
 lotus 300 1938 78 0 water
 """
 NEAR_ITEMS = """
-axe 1296 1480 140 -14 grass
-wood 1220 1492 110 0 grass
-mushroom 1150 1508 84 0 grass
+axe 1130 1396 140 -14 grass
+wood 1056 1408 110 0 grass
+mushroom 966 1376 84 0 grass
 rabbit 1560 1360 130 0 grass
 pig 1800 1400 140 0 on
 shovel 2606 1250 176 -30 grass
-mushroom 2470 1296 82 0 grass
-bell-pepper 372 1528 86 0 grass
-bug 446 1540 84 0 grass
-turtle 352 1846 78 0 on
-mushroom 500 1930 100 0 grass
-cricket 590 1944 84 0 grass
-goose 886 1904 200 0 grass
-four-leaf-clover 1206 1680 74 0 grass
+mushroom 2070 1910 90 0 grass
+bell-pepper 470 1424 86 0 grass
+bug 544 1428 84 0 grass
+turtle 352 1860 78 0 on
+mushroom 480 1946 100 0 grass
+cricket 560 1960 84 0 grass
+watermelon 688 1886 98 0 grass
+butter 776 1902 70 0 grass
+baguette-bread 740 1960 150 30 grass
+basket 960 1950 160 -20 grass
+grapes 1060 1970 94 0 grass
+cucumber 1110 1930 80 0 grass
+sandwich 772 1990 90 -12 grass
+pie 1340 2010 84 0 on
+goose 1420 2030 176 0 on
+glass-of-milk 1170 2010 140 78 slant
+cherries 1270 1890 78 0 grass
+four-leaf-clover 1400 1640 74 0 grass
 feather 1880 1530 96 10 flat
 womans-boot 2250 1900 120 -64 on
-guide-dog 2370 1890 190 0 grass
 hedgehog 1990 1900 104 0 grass
-soccer-ball 1590 1950 120 0 on
-tractor 1476 1976 170 0 on
-butterfly 1330 1780 78 14 air
-monarch-butterfly 420 1440 72 -10 air
+soccer-ball 1754 1940 120 0 on
+tractor 1640 1960 170 0 on
+butterfly 1560 1760 78 14 air
+monarch-butterfly 420 1390 72 -10 air
 honeybee 2040 1330 66 0 air
 """
 FOR_COINS = """
 20 1230  1730 1230  2440 1240  2712 1240  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (brother, ''), (tug, ''), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):
