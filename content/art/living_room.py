@@ -1,10 +1,13 @@
-"""A living room late in the afternoon: sun, a fire, a lamp. Pictures from back to front; things stand between them."""
+"""A living room late in the afternoon: one of the children counts to twenty, the other one hides. Pictures from back to front; things stand between them."""
 import math
 
 from baking.paint import *
 from baking.stage import bake_scene
 
+from fair_folk import folk
+from farm_folk import BOY, GIRL
 from furniture import *
+from townsfolk import arm
 
 FLOOR = 1250  # where the wall ends
 MUSTARD, SEA = '#cf9a3f', '#4f7480'
@@ -546,6 +549,21 @@ def mid():
     return p
 
 
+def seeker():
+    """doesn't look, or nearly"""
+    p = Pic((960, 880, 1340, 1480), 21)
+    p.path(oval(1150, 1434, 96, 13), '#1c1020', 'opacity=".5" filter="url(#b4)"')
+    folk(p, 1146, 1436, 0.315, BOY, arm((340, -1120), (236, -1490), 'open', turn=-62, over=True), arm((-330, -1010), (-420, -1330), 'point', turn=-10), mood='joy', nod=3)
+    return p
+
+
+def hider():
+    """in the trunk; she has found a crown there"""
+    p = Pic((1980, 1120, 2440, 1700), 22)
+    folk(p, 2196, 1786, 0.33, GIRL | dict(hat=None), arm((300, -1010), (96, -1262), 'point', turn=36, over=True), arm((-290, -960), (-420, -1060), 'hold'), mood='smile', nod=-5, flip=True, gaze=(0.3, 0))
+    return p
+
+
 def front():
     """what hides things: the trunk's front, the arms of the chair, plants"""
     p = Pic(seed=4)
@@ -592,7 +610,7 @@ magic-wand 566 866 120 -8 on
 lighthouse 136 1094 140 0 on
 ledger 216 1094 110 0 on
 sauropod 474 1094 128 0 on
-bell 536 1094 96 0 on
+bell 520 1094 96 0 on
 cat 902 870 192 0 on
 lemon 1146 868 66 0 on
 potted-plant 1062 870 184 0 on
@@ -612,19 +630,19 @@ notebook-with-decorative-cover 2486 610 116 -6 on
 video-camera 2556 610 96 0 on
 studio-microphone 2638 610 120 0 on
 telephone 2206 864 126 0 on
-bouquet 2306 864 164 0 on
+bouquet 2272 864 164 0 on
 abacus 2500 864 112 0 on
 birthday-cake 2600 864 146 0 on
 handbag 2300 1084 124 -6 on
 old-key 1426 1130 112 -40 nail
-ice-skate 726 1352 130 0 on
+ice-skate 708 1350 130 0 on
 closed-umbrella 650 1346 200 14 on
 yarn 1258 1340 92 0 on
 basket 1362 1340 164 0 on
 """
 MID_ITEMS = """
 newspaper 250 1630 130 -8 on
-wrapped-gift 392 1628 168 0 on
+wrapped-gift 420 1628 168 0 on
 teacup-without-handle 1172 1530 100 0 on
 teapot 1084 1530 126 0 on
 cookie 1252 1392 84 0 flat
@@ -640,10 +658,12 @@ thread 1170 1744 104 0 on
 toolbox 1102 1742 110 0 on
 video-game 1480 1744 90 0 on
 roller-skate 1576 1744 118 0 on
-sailboat 2140 1650 226 -8 on
-crown 2034 1622 112 -8 on
-saxophone 2312 1686 270 4 on
 tennis 2510 1850 190 0 on
+"""
+TRUNK_ITEMS = """
+crown 2190 1300 92 6 on
+sailboat 2034 1640 200 -14 on
+saxophone 2366 1660 260 12 on
 """
 NEAR_ITEMS = """
 headphone 606 1470 104 0 on
@@ -666,7 +686,7 @@ yo-yo 2060 2000 100 0 on
 FOR_COINS = """
 30 1370  2700 1370  2700 2030  30 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (front, NEAR_ITEMS)]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (seeker, ''), (mid, MID_ITEMS), (hider, TRUNK_ITEMS), (front, NEAR_ITEMS)]
 
 
 def bake(folder):
