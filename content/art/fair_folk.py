@@ -11,7 +11,7 @@ from desert_life import bar, soft, standing
 from figures.brush import ribbon
 from townsfolk import arm, hand, paint_arm, paint_head, volume
 
-STAND, SIT, STEP = 'stand', 'sit', 'step'
+STAND, STEP, SIT, CHAIR = 'stand', 'step', 'sit', 'chair'  # SIT: on the ground, legs stretched out
 
 
 def shoe(p, x, y, c, turn=0):
@@ -23,7 +23,14 @@ def legs(p, look, pose, long):
     """long: from the hips to the ground"""
     c, shoes = look.get('trousers', '#4a5f86'), look.get('shoes', '#7a4a38')
     socks = look.get('socks')
-    if pose == SIT:  # on the ground, legs stretched out
+    if pose == CHAIR:
+        seat = -long * 0.62
+        for dx, tone in ((70, mix(c, '#3a3a68', 0.25)), (0, c)):
+            with volume(p, 110):
+                p.path(ribbon([(-70 + dx, seat - 70, 200), (90 + dx, seat - 66, 186), (210 + dx, seat - 30, 168), (226 + dx, seat * 0.5, 140), (210 + dx, -66, 126)]), tone)
+            shoe(p, 214 + dx, 0, shoes)
+        return
+    if pose == SIT:
         for dx, dy, tone in ((30, -34, mix(c, '#3a3a68', 0.25)), (0, 0, c)):
             with volume(p, 110):
                 p.path(ribbon([(-60 + dx, -90 + dy, 190), (150 + dx, -110 + dy, 170), (330 + dx, -84 + dy, 140), (430 + dx, -66 + dy, 120)]), tone)
@@ -44,9 +51,12 @@ def legs(p, look, pose, long):
 
 def skirt(p, look, pose, long):
     c, hem = look['skirt'], look.get('hem', '#f6ead4')
-    if pose == SIT:
+    if pose in (SIT, CHAIR):
         legs(p, look, pose, long)
-        d = smooth([(-180, -210), (60, -230), (240, -200), (300, -130), (270, -40), (60, 6), (-190, 4), (-236, -90)], True)
+        d = [(-180, -210), (60, -230), (240, -200), (300, -130), (270, -40), (60, 6), (-190, 4), (-236, -90)]
+        if pose == CHAIR:
+            d = [(-190, -long * 0.62 - 180), (60, -long * 0.62 - 190), (260, -long * 0.62 - 130), (330, -long * 0.5), (330, -long * 0.3), (180, -long * 0.26), (90, -long * 0.44), (-170, -long * 0.54)]
+        d = smooth(d, True)
     else:
         foot = -long * 0.24
         with volume(p, 60):
@@ -58,7 +68,7 @@ def skirt(p, look, pose, long):
     with volume(p, 200):
         p.path(d, c)
         with p.group(clip=d):
-            if pose != SIT:
+            if pose in (STAND, STEP):
                 for y, w in ((foot - 30, 30), (foot - 84, 12)):
                     p.line(f'M-320 {y-14:.0f}Q0 {y+40:.0f} 320 {y-14:.0f}', hem, w)
                 for u in (-150, -56, 50, 150):
@@ -121,9 +131,10 @@ def apron(p, c, stout, long, skirted):
             for _ in range(9):  # years of paint
                 x, y = p.r.uniform(-150, 170), p.r.uniform(-1060, low)
                 p.path(oval(x, y, p.r.uniform(8, 20), p.r.uniform(8, 18)), p.r.choice(('#d8483a', '#3f86b0', '#f0b83c', '#5a9a5c')), 'opacity=".8"')
-    pocket = smooth([(-110, -700), (0, -690), (118, -700), (112, -570), (0, -552), (-104, -570)], True)
-    with volume(p, 40):
-        p.path(pocket, lt(c, 0.12))
+    if long:
+        pocket = smooth([(-110, -700), (0, -690), (118, -700), (112, -570), (0, -552), (-104, -570)], True)
+        with volume(p, 40):
+            p.path(pocket, lt(c, 0.12))
     p.line(f'M{-200*k:.0f} -838Q0 -800 {200*k:.0f} -838', dk(c, 0.3), 26)
     p.texture(d, 'cloth', 0.25)
 
@@ -132,7 +143,7 @@ def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, g
     """lean: how far the upper part bends forward; turn: all of it, for who falls"""
     child, stout = look.get('child', False), look.get('stout', 0)
     long = 380 if child else 740
-    drop = {SIT: 690}.get(pose, 740 - long)
+    drop = {SIT: 690, CHAIR: 690 - long * 0.62}.get(pose, 740 - long)
     c, skin = look['shirt'], look['skin']
     sleeve, lining = look.get('sleeve', c), look.get('collar', '#fff6e6')
     far_tone = lambda tone: mix(dk(tone, 0.2), '#4a4a80', 0.2)
@@ -147,7 +158,7 @@ def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, g
         with p.group(tf=upper):
             shirt(p, look, stout)
             if 'apron' in look:
-                apron(p, look['apron'], stout, 0 if pose == SIT else long, 'skirt' in look)
+                apron(p, look['apron'], stout, 0 if pose in (SIT, CHAIR) else long, 'skirt' in look)
             if not near['over']:
                 paint_arm(p, (140, -1196), near, skin, sleeve, lining, 6)
             paint_head(p, look, mood, nod, gaze)

@@ -564,10 +564,7 @@ def hider():
     return p
 
 
-def front():
-    """what hides things: the trunk's front, the arms of the chair, plants"""
-    p = Pic(seed=4)
-    trunk_front(p)
+def plants(p):
     house_plant(p, 2655, 2016, 1.08, 12)
     for points, size in (
         ([(30, 160), (70, 176), (58, 260), (76, 330), (60, 420)], 40),
@@ -577,6 +574,13 @@ def front():
         ([(2040, 652), (2052, 676), (2046, 740)], 32),
     ):
         vine(p, points, size)
+
+
+def front():
+    """what hides things: the trunk's front, the arms of the chair, plants"""
+    p = Pic(seed=4)
+    trunk_front(p)
+    plants(p)
     cushion(p)
     arms(p)
     return p
