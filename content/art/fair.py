@@ -1,8 +1,10 @@
-"""A summer fair at noon: a big top, a wheel, a stall with prizes. Pictures from back to front; things stand between them."""
+"""A summer fair at noon: a big top, a wheel, a stall with prizes, and candy floss that nobody can stop. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
 from boxes import tin
+from fair_folk import STEP, arm, folk
+from fairground import BOOTH, PEOPLE, awning, booth, cart, floss, on_stick
 from furniture import basket, gilded, stud
 
 RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
@@ -216,20 +218,63 @@ def mid():
     return p
 
 
+def ticket_booth():
+    """with who sits in it"""
+    x, foot, w, h = BOOTH.values()
+    p = Pic((x - 260, foot - h - 190, x + 320, foot + 60), 65)
+    booth(p, 'back')
+    with p.group(clip=box(x - w / 2 + 34, foot - h + 70, w - 68, 214)):
+        folk(p, x, foot + 116, 0.3, PEOPLE['cashier'], arm((330, -1040), (470, -1330)), arm((-330, -1000), (-200, -860)), mood='laugh')
+    booth(p, 'front')
+    return p
+
+
+def floss_seller():
+    """his machine won't stop"""
+    p = Pic((1380, 1060, 2060, 1960), 66)
+    cart(p, 'back')
+    folk(p, 1700, 1850, 0.34, PEOPLE['seller'], arm((360, -1100), (520, -1400)), arm((-360, -1100), (-500, -1400)), mood='oh')
+    awning(p)
+    cart(p, 'front')
+    return p
+
+
+def cloud_of_floss():
+    p = Pic((1640, 1260, 2420, 1880), 67)
+    p.path(oval(2060, 1800, 270, 30), '#22401c', 'opacity=".4" filter="url(#b10)"')
+    floss(p, [(1740, 1640, 56), (1810, 1560, 84), (1950, 1590, 104), (2080, 1500, 116), (2190, 1570, 96), (2290, 1500, 60)])
+    return p
+
+
 def near():
     p = Pic(seed=63)
     podium(p, 300, 1600, 330, 150, TEAL)
-    podium(p, 660, 1720, 290, 110, SUNNY)
-    podium(p, 2380, 1640, 340, 150, '#5f82c4')
-    tin(p, 1940, 1850, 380, 130, '#3f8a94')
-    basket(p, 960, 1890, 380, 170, '#d09a58')
+    podium(p, 580, 1750, 290, 110, SUNNY)
+    podium(p, 2400, 1680, 340, 150, '#5f82c4')
+    tin(p, 1990, 1850, 360, 130, '#3f8a94')
+    basket(p, 760, 1960, 360, 160, '#d09a58')
+    return p
+
+
+def girl():
+    p = Pic((1120, 1340, 1520, 2048), 68)
+    p.path(oval(1290, 1984, 110, 18), '#3a3018', 'opacity=".5" filter="url(#b4)"')
+    folk(p, 1290, 1980, 0.34, PEOPLE['girl'], arm((330, -1080), (420, -1380), 'hold', holds=on_stick(1)), arm((-330, -1000), (-200, -860)), mood='joy')
+    return p
+
+
+def boy():
+    """he comes running"""
+    p = Pic((840, 1320, 1240, 2048), 69)
+    p.path(oval(1040, 1924, 110, 18), '#3a3018', 'opacity=".5" filter="url(#b4)"')
+    folk(p, 1040, 1920, 0.32, PEOPLE['boy'], arm((360, -1100), (480, -1380)), arm((-360, -1060), (-480, -900)), STEP, 'joy', lean=6)
     return p
 
 
 def front():
     p = Pic(seed=64)
-    tin(p, 1940, 1850, 380, 130, '#3f8a94', 'front')
-    basket(p, 960, 1890, 380, 170, '#d09a58', 'front')
+    tin(p, 1990, 1850, 360, 130, '#3f8a94', 'front')
+    basket(p, 760, 1960, 360, 160, '#d09a58', 'front')
     for x in (90, 2650):
         wildflowers(p, x, 2060, 380, 290, 30, ('#f8c83c', '#f2a02c', '#fff0d0', '#e8604c'), 30)
     return p
@@ -275,8 +320,7 @@ performing-arts 1160 980 110 0 nail
 postal-horn 1780 980 120 0 nail
 goat 60 1280 150 0 grass
 pig 540 1296 140 0 grass
-llama 1080 1250 200 0 grass
-tiger 1850 1280 170 0 grass
+llama 1180 1250 200 0 grass
 """
 MID_ITEMS = """
 lollipop 2226 1094 100 0 on
@@ -284,39 +328,41 @@ soft-ice-cream 2360 1094 116 0 on
 candy 2490 1094 66 0 on
 bubble-tea 2650 1094 124 0 on
 black-bird 2300 602 90 0 ridge
-camel 1960 1580 200 0 grass
+camel 690 1500 200 0 grass
+tiger 2130 1450 176 0 grass
 peacock 2620 1390 150 0 grass
 candy 2340 1344 80 0 grass
 seal 340 1512 240 0 grass
 kangaroo 2490 1606 270 0 grass
-drum 715 1850 170 0 grass
-bullseye 2230 1844 190 0 grass
 candy 2440 1356 80 0 grass
 """
 NEAR_ITEMS = """
-poodle 660 1626 160 0 on
-baby-chick 2290 1504 84 0 on
-accordion 880 1790 190 -10 on
-trumpet 1066 1780 180 -50 on
-maracas 980 1770 150 0 on
-french-fries 600 1620 96 0 on
-basketball 1990 1884 108 0 on
-volleyball 2090 1880 104 0 on
-bowling 2200 1894 130 0 on
-baseball 2280 1890 96 0 on
+hippopotamus 180 1810 150 0 grass
+poodle 600 1652 160 0 on
+baby-chick 2460 1540 84 0 on
+accordion 690 1866 190 -10 on
+trumpet 850 1860 190 -50 on
+maracas 776 1850 150 0 on
+french-fries 520 1648 96 0 on
+basketball 2040 1884 108 0 on
+volleyball 2130 1880 104 0 on
+bowling 2226 1880 130 0 on
+baseball 2296 1876 96 0 on
 carousel-horse 430 1960 240 0 grass
-hippopotamus 2410 2000 140 0 grass
+bullseye 2590 1790 180 0 grass
 """
 FRONT_ITEMS = """
 racing-car 1810 1984 104 0 on
-top-hat 1180 1890 120 0 on
-magic-wand 1290 1900 104 30 flat
+top-hat 1450 1990 120 0 on
+magic-wand 1556 2020 104 30 flat
 kick-scooter 1900 1990 190 0 on
 """
 FOR_COINS = """
 20 1260  2060 1260  2080 1320  2712 1320  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
+LAYERS = [
+    (back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS),
+]
 
 
 def bake(folder):

@@ -1,22 +1,20 @@
-"""The fair when the last guests have gone, and all lamps still burn. Pictures from back to front; things stand between them."""
+"""The fair when the last guests have gone: the watchman sleeps, and somebody has his keys. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
 import fair
-from moods import relit
+from fair_folk import CHAIR, arm, folk
+from fairground import BOOTH, PEOPLE, awning, booth, cart, floss, keys, seat
+from lantern_kit import halo, lamplight
 
 DUSK = (0.34, 0.38, 0.72)
 
 
-def lamps():
-    p = Pic()
-    p.path(box(0, 0, W, H), '#000000')
-    for x, y, a, b, c in (
-        (1460, 1010, 560, 460, '#ffb460'), (1460, 560, 620, 420, '#c87a50'), (2400, 960, 470, 380, '#ffd08a'), (452, 560, 520, 520, '#a08ad0'),
-        (300, 1560, 420, 300, '#d8905c'), (2380, 1560, 420, 300, '#d8905c'), (1400, 1560, 760, 330, '#b87850'), (860, 1240, 330, 220, '#c88850'),
-    ):  # fmt: skip
-        p.path(oval(x, y, a, b), p.rad((0, c), (0.5, f'{c}/.5'), (1, f'{c}/0')))
-    return p
+LAMPS = (
+    (1460, 1010, 560, 460, '#ffb460'), (1460, 560, 620, 420, '#c87a50'), (2400, 960, 470, 380, '#ffd08a'), (452, 560, 520, 520, '#a08ad0'),
+    (300, 1560, 420, 300, '#d8905c'), (2380, 1560, 420, 300, '#d8905c'), (1400, 1560, 760, 330, '#b87850'), (860, 1240, 330, 260, '#c88850'), (1180, 1820, 620, 420, '#e09a58'),
+)  # fmt: skip
+by_lamplight = lamplight(LAMPS, DUSK)
 
 
 def bulb(p, x, y, r=7, c='#ffd070'):
@@ -34,6 +32,63 @@ def stars():
     x, y = 2240, 210
     p.path(oval(x, y, 300, 300), p.rad((0, '#dfeaff/.5'), (0.4, '#bcd0f4/.2'), (1, '#bcd0f4/0')))
     p.path(f'M{x+30} {y-78}A84 84 0 1 0 {x+62} {y+62}A70 70 0 0 1 {x+30} {y-78}Z', p.lin((0, '#fffef0'), (1, '#f0e2b0')))
+    return p
+
+
+def ticket_booth():
+    x, foot, w, h = BOOTH.values()
+    p = Pic((x - 260, foot - h - 190, x + 320, foot + 60), 263)
+    booth(p, 'back')
+    booth(p, 'front')
+    shutter = box(x - w / 2 + 34, foot - h + 70, w - 68, 170, 8)
+    wood(p, shutter, '#d8a868')
+    for k in range(1, 6):
+        p.path(box(x - w / 2 + 36, foot - h + 70 + k * 28, w - 72, 4), '#6a4428', 'opacity=".7"')
+    return p
+
+
+def candy_cart():
+    """some of the floss is still there"""
+    p = Pic((1380, 1060, 2060, 1960), 264)
+    cart(p, 'back')
+    awning(p)
+    return p
+
+
+def cart_front():
+    p = Pic((1380, 1060, 2060, 1960), 265)
+    cart(p, 'front')
+    floss(p, [(1560, 1650, 50), (1620, 1600, 66), (1690, 1640, 50)], 0.8)
+    return p
+
+
+def bench():
+    p = Pic((820, 1480, 1560, 2040), 266)
+    seat(p, 1180, 1980, 560)
+    return p
+
+
+def watchman():
+    """he has closed everything, and then his eyes"""
+    p = Pic((860, 1200, 1480, 2048), 267)
+    seat(p, 1180, 1980, 560, 'front')
+    folk(p, 1170, 1980, 0.37, PEOPLE['watchman'], arm((350, -960), (200, -800)), arm((-350, -980), (-260, -790)), CHAIR, 'blink', nod=14)
+    keys(p, 1296, 1640, 0.62)  # the raccoon has them
+    return p
+
+
+def lantern():
+    """his, beside the bench"""
+    x, y = 880, 2000
+    p = Pic((560, 1640, 1200, 2048), 268)
+    halo(p, x, y - 80, 300, '#ffb050', 0.8)
+    p.path(oval(x, y, 66, 14), '#160c20', 'opacity=".6" filter="url(#b4)"')
+    p.line(f'M{x-40} {y-130}Q{x} {y-240} {x+40} {y-130}', '#3a3a4a', 8)
+    p.path(box(x - 42, y - 140, 84, 122, 12), p.rad((0, '#fffbe0'), (0.5, '#ffd070'), (1, '#e08a3c')))
+    for u in (-42, -4, 34):
+        p.path(box(x + u, y - 140, 8, 122), '#3a3a4a')
+    for v in (y - 156, y - 20):
+        metal(p, box(x - 52, v, 104, 22, 6), '#4a4a5c', (0, 1))
     return p
 
 
@@ -74,63 +129,53 @@ wolf 233 377 98 0 on
 jack-o-lantern 452 306 98 0 on
 horse 671 377 98 0 on
 flying-saucer 1030 300 130 -8 air
-camel 1430 1180 180 0 on
+elephant 1400 1180 180 0 on
 zebra 1570 1172 140 0 on
 sauropod 2150 922 124 0 on
-rocket 2270 922 124 0 on
-pinata 2390 922 126 0 on
-nesting-dolls 2510 922 116 0 on
-yo-yo 2620 922 100 0 on
+rocket 2300 922 124 0 on
+pinata 2400 922 126 0 on
 slot-machine 2170 1100 130 0 on
-trophy 2290 1100 124 0 on
+trophy 2280 1100 124 0 on
 balloon 2030 480 150 0 air
-magic-wand 2420 1104 120 0 on
-performing-arts 1160 980 110 0 nail
-postal-horn 1780 980 120 0 nail
-giraffe 1950 1230 250 0 on
-donkey 900 1190 150 0 on
+giraffe 1990 1320 250 0 on
 """
 MID_ITEMS = """
-lollipop 2190 1094 100 0 on
-raccoon 2440 610 130 0 on
-popcorn 2340 1094 120 0 on
-cupcake 2580 1094 100 0 on
-hot-dog 2460 1094 84 0 on
-broom 1090 1330 220 14 on
-skunk 740 1400 120 0 on
-telephone 500 1320 90 0 on
+lollipop 2196 1094 100 0 on
+popcorn 2560 1094 120 0 on
+hot-dog 2640 1094 84 0 on
+donkey 660 1500 190 0 on
 """
 NEAR_ITEMS = """
 seal 300 1466 180 0 on
-poodle 660 1626 160 0 on
-kangaroo 2380 1510 210 0 on
-basketball 1990 1884 108 0 on
-bowling 2110 1894 130 0 on
-boxing-glove 2220 1890 110 0 on
-accordion 1270 1760 130 0 on
-maracas 1180 1860 100 0 on
-pizza 1790 1810 96 0 flat
-beaver 1700 1800 96 0 on
-crown 880 2010 90 0 on
-roller-skate 450 1690 110 0 on
-trumpet 930 1800 180 -20 on
-carousel-horse 470 1960 220 0 on
-money-bag 1000 1990 110 0 on
-kick-scooter 560 1760 160 0 on
-bubble-tea 1860 1770 120 0 on
-womans-hat 620 1860 90 0 on
-tractor 2540 1800 150 0 on
-bullseye 2190 1620 130 0 on
-hatching-chick 1900 1980 90 0 on
-glasses 1640 1870 66 0 flat
+poodle 590 1650 160 0 on
+kangaroo 2410 1550 230 0 on
+accordion 690 1866 190 -10 on
+trumpet 850 1860 190 -50 on
+bowling 2226 1880 130 0 on
+boxing-glove 2100 1886 120 0 on
+bullseye 2590 1790 180 0 on
+magic-wand 2310 1870 130 14 on
+"""
+BENCH_ITEMS = """
+raccoon 1390 1690 170 0 on
+"""
+FRONT_ITEMS = """
+skunk 1480 2000 130 0 on
+beaver 1900 1980 130 0 on
 """
 LAYERS = [
-    (relit(fair.back, DUSK, lamps), '', fair.FOR_COINS),
+    (by_lamplight(fair.back), '', fair.FOR_COINS),
     (stars, FAR_ITEMS),
-    (relit(fair.mid, DUSK, lamps), ''),
+    (by_lamplight(fair.mid), ''),
     (lights, MID_ITEMS),
-    (relit(fair.near, DUSK, lamps), NEAR_ITEMS),
-    (relit(fair.front, DUSK, lamps), ''),
+    (by_lamplight(ticket_booth), ''),
+    (by_lamplight(fair.near), NEAR_ITEMS),
+    (by_lamplight(candy_cart), ''),
+    (by_lamplight(cart_front), ''),
+    (by_lamplight(bench), BENCH_ITEMS),
+    (by_lamplight(watchman), ''),
+    (by_lamplight(fair.front), FRONT_ITEMS),
+    (lantern, ''),
 ]
 
 
