@@ -2,7 +2,11 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
+from fair_folk import folk, paper_hat
+from farm_folk import BOY, GIRL
 from furniture import *
+from relief import relief
+from townsfolk import arm
 
 FLOOR = 1236
 EYE = (1366, 800)
@@ -291,6 +295,63 @@ def mid():
     return p
 
 
+BOAT = 1180, 1586, 560, 176  # the upper left corner of its side, width and height
+
+
+def oar(p):
+    """a broomstick, and the lid of a box"""
+    wood(p, box(-13, -520, 26, 900, 10), '#b98a58', 'V')
+    d = smooth([(-70, 350), (-86, 520), (0, 580), (86, 520), (70, 350)], True)
+    with relief(p, 60):
+        p.path(d, '#d9b070')
+    for k in range(9):
+        p.line(f'M{-56+k*14} 370L{-66+k*17} 540', '#8a5a30', 6, 0.6)
+    p.line('M-72 400Q0 420 72 400M-78 450Q0 474 78 450', '#c8483c', 12)
+
+
+def voyage():
+    """two children sail the carpet in a cardboard box"""
+    x, y, w, h = BOAT
+    p = Pic((1040, 1030, 1900, 1900), 117)
+    p.path(oval(x + w / 2 + 20, y + h + 4, w * 0.6, 24), '#1c1020', 'opacity=".6" filter="url(#b10)"')
+    c = '#c79a68'
+    p.path(poly(((x + 30, y - 40), (x + w - 20, y - 40), (x + w, y + 10), (x, y + 10))), p.lin((0, '#6a4830'), (1, '#8f6742')))
+    flap = poly(((x + 30, y - 40), (x + w - 20, y - 40), (x + w + 10, y - 104), (x + 6, y - 100)))
+    p.path(flap, p.lin((0, lt(c, 0.1)), (1, dk(c, 0.2))))
+    p.texture(flap, 'grainH', 0.3)
+    # mast and sail: a curtain pole and somebody's quilt
+    wood(p, box(x + 270, 1090, 16, 540, 6), '#a87848', 'V')
+    sail = f'M{x+286} 1110Q{x+420} 1190 {x+520} 1420Q{x+420} 1452 {x+286} 1440Z'
+    p.shadow(sail, 10, 0.45, 10, 14)
+    with relief(p, 120, 0.5, 0.45):
+        p.path(sail, '#f0dcb4')
+        with p.group(clip=sail):
+            tones = '#c8583f', '#3f7f92', '#e8b04c', '#7a5a8c', '#6a9a5c'
+            for row in range(7):
+                for k in range(5):
+                    if (row + k) % 2:
+                        p.path(box(x + 286 + k * 52, 1096 + row * 52, 52, 52), tones[(row * 2 + k) % 5])
+    p.texture(sail, 'cloth', 0.35)
+    p.line(f'M{x+286} 1110L{x+40} {y-30}M{x+520} 1420L{x+w-30} {y-30}', '#e8d8b8', 4, 0.9)
+    folk(p, x + 130, y + 170, 0.31, GIRL | dict(hat=paper_hat), arm((330, -1110), (300, -1440), 'open', turn=-40, over=True), arm((-330, -1010), (-430, -780), 'hold'), mood='joy', nod=-4, gaze=(-0.3, -0.1), flip=True)
+    folk(p, x + 440, y + 176, 0.3, BOY, arm((300, -960), (420, -830), 'hold', holds=oar), arm((190, -900), (400, -980), 'hold'), mood='laugh', lean=6)
+    side = poly(((x, y), (x + w, y), (x + w - 10, y + h), (x + 8, y + h)))
+    p.shadow(side, 4, 0.5, 4, 6)
+    p.path(side, p.lin((0, lt(c, 0.2)), (0.4, c), (1, dk(c, 0.28))))
+    p.texture(side, 'grainH', 0.35)
+    with p.group(clip=side):  # what a brush can do: waves, a whale, portholes
+        for row, tone in ((0, '#5fa8c0'), (1, '#3f7f9c')):
+            for k in range(9):
+                u = x - 20 + k * 70 + row * 34
+                p.path(f'M{u} {y+h-50+row*26}q18 -34 44 -8q-18 -4 -10 16q18 12 40 -4V{y+h+10}H{u}Z', tone, 'opacity=".92"')
+        for k in (0.16, 0.5, 0.84):
+            p.line(oval(x + w * k, y + 58, 30, 30), '#f6ead0', 11)
+            p.path(oval(x + w * k, y + 58, 24, 24), p.lin((0, '#8fd0e0'), (1, '#4a8fb0')))
+        p.path(poly(((x + w, y - 4), (x + w - 60, y - 4), (x + w - 4, y + 60))), '#d8b890')  # tape
+    p.line(f'M{x} {y}H{x+w}', lt(c, 0.5), 5, 0.7)
+    return p
+
+
 def near():
     p = Pic(seed=13)
     hammock(p, 'front')
@@ -362,10 +423,9 @@ bat 760 420 90 0 wall
 bat 1096 580 84 0 wall
 skis 176 1250 270 36 on
 television 1030 1368 170 0 on
-harp 1770 1360 240 0 on
+harp 1792 1350 240 0 on
 ladder 2500 1440 420 8 on
 sled 2230 1370 130 0 on
-chipmunk 1290 1400 120 0 on
 crutch 1960 1336 230 8 on
 carousel-horse 1880 1480 220 0 on
 videocassette 1150 1400 80 -10 on
@@ -387,14 +447,14 @@ NEAR_ITEMS = """
 hamster 684 1594 110 0 on
 black-cat 330 1262 160 0 on
 moai 748 1592 150 0 on
-locomotive 950 1650 110 0 on
-t-rex 1110 1668 170 0 on
-railway-car 1262 1660 92 -24 on
-rocket 1620 1650 150 8 on
+locomotive 724 1890 110 0 on
+t-rex 930 1710 180 0 on
+railway-car 1068 1690 92 -24 on
+rocket 1840 1700 150 8 on
 joystick 964 1440 96 0 on
-joker 1546 1744 96 -16 slant
-military-medal 1466 1776 96 30 flat
-mouse 1726 1500 84 0 on
+joker 1110 1780 96 -16 slant
+military-medal 1020 1800 96 30 flat
+mouse 1458 1102 84 0 on
 ice-hockey 520 1900 170 0 on
 baseball 690 1990 80 0 on
 skateboard 440 1950 190 -60 on
@@ -406,6 +466,7 @@ drum 1790 1970 140 0 on
 yarn 1896 1880 120 0 on
 knot 2006 1884 124 0 on
 banjo 1690 1990 190 -14 on
+chipmunk 1440 1920 120 0 on
 nesting-dolls 2150 1950 136 0 on
 """
 FRONT_ITEMS = """
@@ -418,7 +479,7 @@ spider 1986 640 84 0 air
 FOR_COINS = """
 60 1340  2700 1340  2700 2030  60 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (voyage, ''), (near, NEAR_ITEMS), (front, FRONT_ITEMS)]
 
 
 def bake(folder):
