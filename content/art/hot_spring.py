@@ -4,6 +4,7 @@ from baking.stage import bake_scene
 
 from eastern import *
 from furniture import wicker
+from relief import relief
 
 AMBER = ('#7c4f24', '#b97a2e', '#e0a43e', '#f4cb62', '#fdeaa6')
 OLIVE = ('#39523a', '#5d7440', '#8b9a4c', '#bdbb62', '#e6dc94')
@@ -296,7 +297,7 @@ def mid():
     towel(p, 1500, 934, 120, 132, '#f4efe2', '#3f6c96')
     tree(p)
     rocks(p, [(400, 1330), (450, 1250), (580, 1170), (830, 1124), (1150, 1106), (1480, 1122), (1740, 1188), (1836, 1300)], lambda y: 34 + (y - 1100) * 0.12)
-    island(p)
+    tray(p)
     spout(p, 520, 1300)
     stone_lantern(p, 1868, 1400, 0.74)
     firewood(p, 2584, 1316)
@@ -306,11 +307,8 @@ def mid():
     return p
 
 
-def island(p):
-    """rocks in the water, and a tray that floats"""
-    for x, y, w, h in ((980, 1500, 220, 110), (1110, 1520, 150, 70), (880, 1524, 120, 50)):
-        waterline(p, x, y, w)
-        boulder(p, x, y, w, h, '#958d98', 1)
+def tray(p):
+    """floats on the water"""
     p.path(oval(1486, 1450, 130, 20), '#1c4a50', 'opacity=".5" filter="url(#b4)"')
     c = '#b9764a'
     wood(p, f'M1364 1410H1596L1584 1446Q1480 1456 1376 1446Z', c)
@@ -318,6 +316,45 @@ def island(p):
     p.path(top, p.lin((0, dk(c, 0.3)), (1, lt(c, 0.2))))
     p.texture(top, 'grainH', 0.5)
     p.line('M1370 1452h90M1490 1454h104', '#ffffff', 4, 0.6)
+
+
+def capybara():
+    """has been asleep in the water for so long that the others take it for a rock"""
+    p = Pic((620, 1180, 1440, 1640), 15)
+    r_, c, dark = p.r, '#a87a52', '#6a4636'
+    waterline(p, 1030, 1548, 640)
+    with p.group(tf='translate(1010,1540)'):
+        body = smooth([(-310, 40), (-352, -30), (-356, -130), (-306, -214), (-196, -262), (-50, -276), (90, -262), (180, -224), (210, -100), (200, 40)], True)
+        head = smooth([(120, 60), (84, -60), (100, -190), (176, -268), (270, -270), (334, -232), (384, -178), (400, -90), (376, -10), (300, 60)], True)
+        with p.group(clip=box(-400, -400, 860, 402)), relief(p, 150, 0.6, 0.5):
+            p.path(body, c)
+        with relief(p, 40):
+            for x, y in ((168, -258), (226, -272)):
+                p.path(oval(x, y, 24, 27), dk(c, 0.15))
+        with p.group(clip=box(-400, -400, 860, 402)), relief(p, 130, 0.55, 0.5):
+            p.path(head, lt(c, 0.06))
+        for x, y in ((168, -256), (226, -270)):
+            p.path(oval(x + 3, y + 2, 12, 15), dark, 'opacity=".7"')
+        for k in range(230):  # coarse hair
+            x, y = r_.uniform(-320, 200), r_.uniform(-236, -20)
+            if (x / 340) ** 2 + ((y + 20) / 250) ** 2 < 0.9:
+                p.line(f'M{x:.0f} {y:.0f}q-10 3 {r_.uniform(-26, -14):.0f} {r_.uniform(4, 14):.0f}', r_.choice((dk(c, 0.35), lt(c, 0.35), dk(c, 0.2))), 4, 0.4)
+        for k in range(60):
+            x, y = r_.uniform(130, 320), r_.uniform(-230, -40)
+            p.line(f'M{x:.0f} {y:.0f}q-6 4 -16 {r_.uniform(3, 10):.0f}', r_.choice((dk(c, 0.3), lt(c, 0.4))), 3.5, 0.35)
+        towel_ = smooth([(146, -286), (220, -304), (296, -292), (300, -262), (224, -272), (150, -256)], True)
+        with relief(p, 40, 0.45, 0.5):  # somebody's towel
+            p.path(towel_, '#f6efe2')
+        p.line('M152 -268Q224 -286 300 -272', '#4f8fb0', 6)
+        p.line('M246 -176q22 18 48 2', '#3a2420', 9)  # blissfully closed
+        p.line('M250 -166l-8 10M270 -162l-1 12M288 -168l7 10', '#3a2420', 4)
+        p.path(oval(352, -140, 12, 16), '#4a2e28')
+        p.line('M368 -78Q330 -52 286 -66', '#4a2e28', 7, 0.9)
+        p.path(oval(262, -116, 36, 22), '#e8806a', 'opacity=".35" filter="url(#b4)"')
+        for x in (-250, -90, 60, 250):
+            p.path(oval(x, 2, 120, 7), '#f4fbef', 'opacity=".65"')
+        p.path(oval(20, 16, 380, 12), '#1c4a50', 'opacity=".35" filter="url(#b4)"')
+    return p
 
 
 def spout(p, x, y):
@@ -472,15 +509,14 @@ badger 2640 1146 110 0 on
 bellhop-bell 1960 1146 76 0 on
 skunk 2090 1296 96 0 on
 hiking-boot 2290 1254 84 0 on
-tangerine 730 1266 76 0 water
-tangerine 1300 1246 74 0 water
+tangerine 1400 1210 74 0 water
 tangerine 1640 1500 84 0 water
-monkey 1120 1290 170 0 bath
-hippopotamus 760 1420 160 0 bath
+monkey 1460 1310 170 0 bath
+hippopotamus 830 1270 150 0 bath
 duck 1600 1270 84 0 water
-orangutan 1010 1440 180 0 bath
+orangutan 960 1352 210 0 ridge
 sauropod 1720 1370 150 0 bath
-seal 1290 1580 150 0 bath
+seal 1540 1606 150 0 bath
 frog 690 1660 110 0 bath
 """
 MID_ITEMS = """
@@ -497,10 +533,13 @@ black-bird 438 904 96 0 ridge
 swim-brief 1420 1010 70 0 wall
 sake 1450 1404 96 0 on
 rice-cracker 1540 1406 62 0 on
-lotion-bottle 950 1396 112 0 on
-snail 1128 1452 76 0 on
 axe 2560 1320 130 0 on
 hedgehog 1990 1376 90 0 on
+"""
+BACK_OF_IT = """
+tangerine 1236 1250 84 0 on
+lotion-bottle 820 1306 112 -4 on
+snail 712 1340 76 0 on
 """
 LOW_ITEMS = """
 basket 130 1530 150 0 grass
@@ -515,10 +554,10 @@ sponge 200 1844 88 0 on
 ring-buoy 700 1880 130 0 slant
 hair-pick 296 1846 124 -12 on
 rolled-up-newspaper 2270 1566 94 0 on
-briefcase 2400 1672 110 0 on
 ice-cream 2400 1560 104 0 on
 roasted-sweet-potato 2520 1566 76 0 on
 beaver 2330 1668 120 0 on
+briefcase 2404 1674 110 0 on
 toothbrush 1010 1758 100 0 flat
 ping-pong 1450 1888 116 0 on
 yarn 1550 1890 96 0 on
@@ -543,7 +582,7 @@ FOR_COINS = """
 DECK_COINS = """
 410 1800  790 1800  850 2030  410 2030
 """
-LAYERS = [(far_away, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS, DECK_COINS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(far_away, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (capybara, BACK_OF_IT), (low, LOW_ITEMS, DECK_COINS), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):
