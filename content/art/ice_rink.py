@@ -1,9 +1,13 @@
-"""A frozen lake on a bright winter's morning: a castle of ice, a hut that lends skates, a hole for fishing. Pictures from back to front; things stand between them."""
+"""A frozen lake on a bright winter's morning. In a block of ice sits a mammoth, and two children have brought hot water. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
+from figures.brush import ribbon
 from furniture import stud
+from relief import relief
 from snow import *
+from townsfolk import arm
+from winter_folk import BROTHER, SISTER, child
 
 DAY = ('#86a9d6', '#b4cfec', '#dfecf9', '#ffffff')
 LOG, RED, GOLD = '#a8724a', '#d4523f', '#f2bc4c'
@@ -143,7 +147,7 @@ def castle(p, part):
 
 
 ICE = ((92, 724, 170, 166), (590, 806, 176, 160), (92, 980, 170, 170), (590, 1010, 176, 150), (330, 868, 190, 74))  # something is frozen in each
-BLOCK = (820, 1240, 300, 230)  # the largest, out on the lake
+BLOCK = (800, 1120, 480, 380)  # the largest, out on the lake
 
 
 def hut(p, part):
@@ -247,6 +251,45 @@ def mid():
     return p
 
 
+def kettle(p):
+    """held by its handle, tipped to the right"""
+    p.add('<g transform="rotate(34) scale(1.25)">')
+    with relief(p, 40):
+        p.line('M-90 40Q-60 -70 20 -60Q100 -60 110 50', '#4a3a3c', 26)
+        p.path(ribbon([(120, 170, 70), (210, 120, 46), (250, 40, 34), (290, 30, 30)]), '#4f8fa8')
+    with relief(p, 150):
+        p.path(smooth([(-110, 60), (0, 30), (120, 60), (170, 170), (140, 270), (0, 296), (-140, 270), (-160, 170)], True), '#4f8fa8')
+    p.path(oval(4, 52, 84, 20), '#3a6f88')
+    for x in (-60, 20, 100):
+        flower(p, x, 180, 36, '#fff4e0', '#f0b43c', 5)
+    p.add('</g>')
+
+
+def tap_tap(p):
+    """a hammer; he is careful"""
+    with relief(p, 40):
+        p.path(box(-16, -250, 32, 330, 12), '#b98a58')
+        p.path(box(-96, -300, 190, 84, 18), '#8a8f9c')
+
+
+def thaw():
+    """she pours, he knocks"""
+    p = Pic((560, 1080, 1560, 1660), 225)
+    for x, y in ((766, 1630), (1420, 1590)):
+        p.path(oval(x, y, 110, 15), '#3a5c94', 'opacity=".5" filter="url(#b4)"')
+    child(p, 756, 1632, 0.29, SISTER, arm((360, -1240), (440, -1600), 'hold', holds=kettle), arm((280, -1200), (390, -1560), 'hold'), mood='joy', nod=-4, gaze=(0.3, -0.1))
+    child(p, 1430, 1592, 0.29, BROTHER, arm((340, -1120), (420, -1420), 'hold', holds=tap_tap), arm((-310, -1010), (-190, -1290), 'open'), mood='oh', nod=-4, flip=True, gaze=(0.3, -0.2))
+    for k in range(14):  # steam where the water runs down
+        t = k / 13
+        with p.group(blur=10):
+            p.path(oval(986 + 50 * math.sin(k * 2.1), 1440 - 330 * t, 34 + 26 * t, 24 + 16 * t), '#ffffff', f'opacity="{0.5*(1-t*.7):.2f}"')
+    for x, w in ((974, 13), (986, 8)):
+        p.line(f'M{x-4} 1322Q{x+10} 1380 {x+8} 1492', '#ffffff', w, 0.75)
+        p.line(f'M{x-1} 1326Q{x+13} 1380 {x+11} 1492', '#8fd0ea', w * 0.5, 0.9)
+    p.path(oval(986, 1500, 96, 13), '#e8f8ff', 'opacity=".75"')
+    return p
+
+
 TABLE = (180, 1730, 620)
 
 
@@ -313,7 +356,7 @@ amphora 178 1136 140 0 wall
 spiral-shell 678 1146 116 0 wall
 banana 424 936 70 0 wall
 bear 430 1186 130 0 on
-mammoth 970 1462 200 0 wall
+mammoth 1090 1486 310 0 wall
 gorilla 1460 1122 190 0 on
 camel 1276 1122 190 0 on
 flamingo 1690 1124 190 0 on
@@ -333,18 +376,18 @@ bird 860 652 66 0 on
 seal 204 1400 150 0 on
 goal-net 190 1420 220 0 on
 ice-hockey 400 1470 120 0 on
-hippopotamus 1310 1390 170 0 on
-tiger 1450 1370 160 0 on
-umbrella 1530 1276 150 10 air
-curling-stone 1770 1500 100 0 on
-curling-stone 1846 1470 90 0 on
-turtle 1650 1560 110 0 on
+hippopotamus 1640 1400 170 0 on
+tiger 1786 1380 160 0 on
+umbrella 1862 1286 150 10 air
+curling-stone 1930 1590 100 0 on
+curling-stone 2000 1560 90 0 on
+turtle 1820 1630 110 0 on
 ice-skate 2510 1300 100 0 on
 snail 2424 1310 84 0 on
 bucket 2340 1310 110 0 on
-ice-skate 2060 1560 110 -14 on
-kick-scooter 1150 1560 150 0 on
-military-medal 800 1590 90 70 flat
+ice-skate 2150 1440 110 -14 on
+kick-scooter 2250 1560 150 0 on
+military-medal 560 1590 90 70 flat
 """
 NEAR_ITEMS = """
 pancakes 336 1736 84 0 on
@@ -370,7 +413,7 @@ goggles 1236 1872 100 0 slant
 gloves 1330 1850 80 0 flat
 wolf 1230 2040 180 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (thaw, ''), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):
