@@ -144,7 +144,7 @@ def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, g
     child, stout = look.get('child', False), look.get('stout', 0)
     long = 380 if child else 740
     drop = {SIT: 690, CHAIR: 690 - long * 0.62}.get(pose, 740 - long)
-    c, skin = look['shirt'], look['skin']
+    c, skin = look['shirt'], look.get('gloves', look['skin'])
     sleeve, lining = look.get('sleeve', c), look.get('collar', '#fff6e6')
     far_tone = lambda tone: mix(dk(tone, 0.2), '#4a4a80', 0.2)
     with standing(p, x, y, s, flip, turn):

@@ -1,11 +1,16 @@
-"""A winter fair at night: a carousel under northern lights, two stalls, snow everywhere. Pictures from back to front; things stand between them."""
+"""A winter fair at night, under northern lights: a snowball has met somebody who carries too many presents. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
+import figures.head as head
 from boxes import hamper
+from fair_folk import STEP, arm, folk, volume
+from figures.brush import ribbon
 from furniture import fairy_lights, gilded, stud
+from lantern_kit import lamplight
 from living_room import fire
 from snow import *
+from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 NIGHT = ('#32407e', '#5568ac', '#8496d2', '#c3cff2')  # snow far from any lamp
 RED, CREAM, TEAL, GOLD = '#b8403c', '#f4e3c4', '#2f7a84', '#f0bc54'
@@ -269,25 +274,106 @@ def brazier(p, x, y):
     metal(p, box(x - 98, y - 158, 196, 14, 6), '#7a6a74')
 
 
+def present(p, x, y, w, h, turn, c, band):
+    """x, y: the middle of its foot"""
+    with p.group(tf=f'translate({x},{y}) rotate({turn})'):
+        d = box(-w / 2, -h, w, h, 4)
+        with volume(p, 60, 0.5, 0.4):
+            p.path(d, c)
+            with p.group(clip=d):
+                for k in range(18):
+                    p.path(oval(-w / 2 + 14 + k % 6 * 32 + k // 6 % 2 * 16, -h + 16 + k // 6 * 34, 5, 5), lt(c, 0.5))
+        lid = box(-w / 2 - 7, -h - 6, w + 14, h * 0.3, 4)
+        p.shadow(lid, 4, 0.4, 2, 6)
+        with volume(p, 30, 0.5, 0.4):
+            p.path(lid, lt(c, 0.12))
+        for d in (box(-13, -h - 6, 26, h + 6),):
+            p.path(d, p.lin((0, lt(band, 0.3)), (0.5, band), (1, dk(band, 0.2)), to=(1, 0)))
+        with volume(p, 26, 0.5, 0.5):
+            for side in (-1, 1):
+                p.path(ribbon([(0, -h - 8, 10), (side * 30, -h - 38, 26), (side * 52, -h - 22, 18), (side * 22, -h - 8, 8)]), band)
+            p.path(oval(0, -h - 10, 11, 10), band)
+
+
+TOWER = (  # what he carries, from his hands up, and what has left it: x, y, width, height, turn, colour, ribbon
+    (1420, 1700, 190, 112, 3, RED, CREAM), (1436, 1586, 160, 92, 7, TEAL, GOLD), (1462, 1492, 134, 96, 13, '#7a5aa8', '#f4c0d0'), (1506, 1396, 120, 76, 21, GOLD, RED),
+    (1596, 1380, 104, 84, 50, '#4f86c0', CREAM), (1716, 1450, 96, 74, 98, '#e0708a', GOLD), (1846, 1440, 90, 80, 150, '#5a9a68', CREAM),
+)  # fmt: skip
+
+
+def tower():
+    p = Pic((1280, 1120, 1960, 1760), 215)
+    for row in TOWER:
+        present(p, *row)
+    for x, y in ((1650, 1296), (1780, 1370), (1900, 1400)):  # how they fly
+        p.line(f'M{x-40} {y+20}Q{x-10} {y-18} {x+34} {y-4}', '#ffffff', 6, 0.45)
+    return p
+
+
+CARRIER = dict(skin='#f0c29c', hair='#7a4a30', style='crop', shirt='#2f6f86', collar='#f4e3c4', trousers='#4a4468', shoes='#6a3a30', scarf='#e8a03c', gloves='#b8403c', stout=0.5, hat=woolly_hat('#b8403c', '#f4e3c4', '#fffaf0'),
+               face=dict(lashes=0.1, brows=22, nose=1.35, iris='#4a3a30', blush=0.9, extra=head.moustache('#7a4a30'), outline=head.shape(1.04, 6, 1.03, head.BROAD)))  # fmt: skip
+
+
+def carrier():
+    """he can't see where he steps"""
+    p = Pic((900, 1160, 1560, 2048), 216)
+    ice = smooth([(1060, 1960), (1180, 1930), (1330, 1936), (1420, 1966), (1330, 1996), (1160, 2000)], True)
+    p.path(ice, p.lin((0, '#c8dcff'), (1, '#8fb0e8')))
+    p.line('M1110 1962Q1200 1944 1290 1950M1240 1980l90 -6', '#ffffff', 5, 0.8)
+    folk(p, 1190, 1960, 0.375, CARRIER, arm((300, -940), (520, -860), turn=-20), arm((-60, -900), (420, -800)), STEP, 'oh', turn=-7, gaze=(0.3, -0.3))
+    for x, y, s in ((1094, 1290, 40), (1060, 1316, 26), (1124, 1262, 24)):  # it has hit his hat
+        p.path(oval(x, y, s, s * 0.86), p.rad((0, '#ffffff'), (0.7, '#e8eeff'), (1, '#a9b8e8'), at=(0.4, 0.34, 0.8)))
+    for x, y, s in ((1010, 1250, 12), (1050, 1216, 9), (1000, 1300, 8), (1030, 1360, 10), (1100, 1206, 7)):
+        p.path(oval(x, y, s, s), '#f4f7ff')
+    return p
+
+
+def who_threw():
+    """and who saw it"""
+    p = Pic((1480, 1360, 2160, 2048), 217)
+    child(p, 1700, 2130, 0.34, BROTHER, arm((330, -960), (120, -1150), 'open', turn=-30, over=True), arm((-330, -960), (-420, -800)), 'oh', nod=6, gaze=(-0.3, -0.2), flip=True)
+    child(p, 1950, 2140, 0.34, SISTER, arm((330, -1030), (520, -1000), 'point'), arm((-330, -960), (-300, -780)), 'joy', nod=-4, flip=True)
+    return p
+
+
+def bulwark():
+    """of snow, with a store of snowballs"""
+    p = Pic((1420, 1780, 2240, 2048), 218)
+    r = p.r
+    wall = smooth([(1450, 2070), (1446, 1900), (1500, 1866), (1640, 1872), (1800, 1862), (1960, 1874), (2100, 1866), (2156, 1900), (2160, 2070)], True)
+    p.shadow(wall, 10, 0.5, 6, 8, '#10183c')
+    with volume(p, 90, 0.4, 0.6):
+        p.path(wall, p.lin((0, NIGHT[3]), (0.6, NIGHT[2]), (1, mix(NIGHT[1], NIGHT[2], 0.4))))
+    with p.group(clip=wall):
+        for row in range(4):  # it was patted into blocks
+            y = 1928 + row * 58
+            p.line(f'M1430 {y}Q1800 {y+r.uniform(-10, 10):.0f} 2180 {y}', NIGHT[1], 7, 0.7)
+            p.line(f'M1430 {y+8}Q1800 {y+8} 2180 {y+8}', '#ffffff', 5, 0.5)
+            for k in range(8):
+                x = 1480 + k * 104 + row % 2 * 52 + r.uniform(-8, 8)
+                p.line(f'M{x:.0f} {y-50}q{r.uniform(-8, 8):.0f} 24 0 46', NIGHT[1], 6, 0.6)
+    for x, y, s in ((1500, 1868, 27), (1550, 1872, 27), (1524, 1828, 27), (2070, 1872, 29)):
+        p.path(oval(x + 4, y + 5, s, s), '#10183c', 'opacity=".35"')
+        p.path(oval(x, y, s, s), p.rad((0, '#ffffff'), (0.6, NIGHT[3]), (1, NIGHT[1]), at=(0.38, 0.32, 0.8)))
+    return p
+
+
 def near():
     p = Pic(seed=213)
     sunk(p, MID_ITEMS, NIGHT, 1400)
-    bench(p, 810, 1610, 430)
-    hamper(p, 2180, 1650, 400, 150, '#b08658')
+    bench(p, 760, 1600, 400)
+    hamper(p, 2170, 1730, 400, 150, '#b08658')
     sleigh(p, 'back')
-    for x, y, r in ((770, 1930, 92), (566, 1936, 58)):  # somebody was about to build another snowman
-        p.shadow(oval(x, y, r, r * 0.24), 10, 0.7, 10, 4, '#10183c')
-        p.path(oval(x, y - r * 0.9, r, r * 0.94), p.rad((0, '#eef2ff'), (0.5, NIGHT[3]), (1, NIGHT[1]), at=(0.5, 0.24, 0.8)))
-    brazier(p, 1800, 1690)
+    brazier(p, 2080, 1600)
     return p
 
 
 def front():
     p = Pic(seed=214)
     sunk(p, NEAR_ITEMS, NIGHT, 1780)
-    hamper(p, 2180, 1650, 400, 150, '#b08658', 'front')
+    hamper(p, 2170, 1730, 400, 150, '#b08658', 'front')
     sleigh(p, 'front')
-    for x, w in ((40, 560), (2700, 620), (1366, 900)):
+    for x, w in ((40, 560), (400, 700), (2700, 620)):
         drift(p, x, 2090, w, 110, ('#3a4c94', '#5a6cb4', '#7f90cc', '#a9b8e8'))
     for x, sign in ((-30, 1), (W + 30, -1)):
         for k in range(4):
@@ -310,10 +396,8 @@ black-bird 2376 540 80 0 on
 deer 862 1296 200 0 on
 llama 1896 1290 190 0 on
 giraffe 1046 1344 210 0 on
-swan 1194 1372 150 0 on
 carousel-horse 1364 1386 200 0 on
-elephant 1536 1374 160 0 on
-zebra 1690 1344 180 0 on
+zebra 1700 1344 180 0 on
 nesting-dolls 150 966 116 0 on
 ping-pong 256 966 92 0 on
 violin 352 966 136 12 on
@@ -341,45 +425,41 @@ MID_ITEMS = """
 black-cat 250 566 130 0 on
 raccoon 2480 566 130 0 on
 dove 850 706 70 0 ridge
+postal-horn 640 1340 110 0 nail
 bell 110 1170 84 0 on
 candle 700 1172 164 0 on
-wrapped-gift 150 1446 130 0 on
-ballet-shoes 290 1462 100 0 flat
+ballet-shoes 300 1490 100 0 flat
 sled 560 1470 120 0 on
-service-dog 2120 1460 160 0 on
-root-vegetable 2590 1450 110 0 on
-closed-umbrella 2440 1330 112 20 nail
-fox 2316 1616 160 0 on
+hedgehog 440 1492 92 0 on
+service-dog 2420 1480 160 0 on
+closed-umbrella 2280 1330 112 20 nail
+fox 2306 1672 160 0 on
 """
 NEAR_ITEMS = """
 harp 250 1752 220 -8 on
 luggage 390 1750 150 0 on
 pine-decoration 520 1750 190 6 on
-penguin 906 1602 130 0 on
-shopping-bags 1020 1602 110 0 on
-newspaper 1150 1602 84 -8 on
-hedgehog 1930 1704 92 0 on
-socks 1690 1730 84 0 flat
-red-apple 2226 1676 104 0 on
-pineapple 2420 1706 170 8 on
-pear 2524 1670 116 0 on
-womans-boot 470 1880 120 0 on
-funeral-urn 620 1956 124 0 on
-shovel 900 1940 210 24 on
-ticket 770 1838 80 0 flat
-scarf 980 2000 104 0 slant
-polar-bear 1330 2060 190 0 on
-bowling 1640 1960 124 0 on
-top-hat 1770 1900 100 0 on
-chestnut 1830 2016 96 0 on
-postal-horn 1560 1850 92 0 flat
-tangerine 2170 1860 78 0 on
-rabbit 2420 1900 140 0 on
-snowman 2610 1960 270 0 on
-leafy-green 2300 1930 104 0 on
-hatching-chick 60 2000 130 0 on
+penguin 826 1592 130 0 on
+shopping-bags 930 1592 110 0 on
+newspaper 1030 1592 84 -8 on
+socks 2210 1640 84 0 flat
+red-apple 2216 1756 104 0 on
+pineapple 2410 1786 170 8 on
+pear 2514 1750 116 0 on
+womans-boot 200 1880 120 0 on
+shovel 850 1950 210 24 on
+polar-bear 420 2050 190 0 on
+bowling 640 1990 124 0 on
+tangerine 2200 1960 78 0 on
+rabbit 2440 2010 140 0 on
+snowman 2640 1690 260 0 on
+leafy-green 2346 2016 104 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+DIM = (0.66, 0.68, 0.9)  # people were painted by day
+by_lamplight = lamplight(((1366, 1200, 820, 620, '#a87040'), (2080, 1560, 460, 380, '#b87038'), (1250, 1700, 460, 420, '#6a5030'), (1840, 1740, 420, 360, '#6a5030')), DIM)
+LAYERS = [
+    (back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
+]
 
 
 def bake(folder):
