@@ -9,7 +9,9 @@
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/player_data/api/avatar.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "game/shop/api/subscriptions.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "tests/tour/player.hpp"
 
@@ -153,6 +155,7 @@ TOUR_FROM(shop, "third_level") {
   co_await tour.SeeNoMore("UIWindowRewardReceiving");
   co_await customer.Open("premium");
   co_await customer.OpenPresent();
+  co_await Delay(0.5);
   co_await tour.Picture("a second present on the same day");
   co_await customer.Buy("closing/close", coins, 20, "it is taken");
 
@@ -231,6 +234,17 @@ TOUR_FROM(energy, "third_level") {
   co_await tour.See("Device/sheet");
   co_await Delay(0.4);
   co_await customer.Buy("answers/device_payment_buy", CurrencyType::Energy, 30, "energy is bought");
+
+  // Above a window the shop is one, too, though its tab lies behind.
+  customer.Get<ui::IWindowsService>().OpenInHigherLayer<ui::UIWindowWarning>(ui::WarningType::general_error);
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.6);
+  customer.Get<shop::IShopBundleFocus>().OpenShopWindowAndFocusBundle(shop::ShopBundle::CollectionsGroup);
+  co_await tour.See("UIWindowShop");
+  co_await Delay(1.2);
+  co_await tour.Picture("it opens at what was asked for");
+  tour.Expect(tour.Find("UIWindowShop/room/shop/ShopScreen/pages/premium/content/CollectionsGroup/sign"),
+              "stars are in view");
 }
 
 /// Whoever lets the player wait, on the map, is still there after a look into its shop.

@@ -88,6 +88,9 @@ TOUR_FROM(spells, "spells") {
   co_await take("plate/magnet", AbilityType::Magnet, 4);
 
   co_await wizard.Watch("plate/butterfly", 14, 0.3);
+  co_await tour.Tap("WardrobeButton");
+  co_await Delay(1);
+  tour.Expect(!tour.Find("UIWindowWardrobe"), "nobody changes clothes while they cast a spell");
   auto& things = wizard.GetData<JourneyModeProgress>().GarbageUserModel.GarbageItemsFound;
   co_await tour.Tap("strip/garbage");
   co_await tour.See("UIWindowJourneyCollection");

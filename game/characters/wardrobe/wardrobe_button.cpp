@@ -1,5 +1,6 @@
-#include "engine/container/parameters.hpp"
+#include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/journey/api/abilities.hpp"
 #include "game/ui/api/action_button.hpp"
@@ -11,17 +12,17 @@ namespace {
 /// Nobody changes clothes while they cast a spell.
 class ButtonWardrobe final : public ui::ActionButton {
  public:
-  void Inject(ui::IWindowsService& windows, Optional<journey::IAbilityService> spells) {
-    _windows = &windows, _spells = spells;
-  }
+  void Inject(ui::IWindowsService& windows) { _windows = &windows; }
 
  private:
   void Execute() override {
-    if (!_spells || !_spells->IsAbilityActive().Get()) _windows->OpenInCurrentLayer<UIWindowWardrobe>();
+    const auto* spells = GetWorld().Find<journey::IAbilityService>();  // only on the map
+    if (spells && spells->IsAbilityActive().Get())
+      PunchPosition(*this, {24, 0}, 0.4f, 8);
+    else
+      _windows->OpenInCurrentLayer<UIWindowWardrobe>();
   }
-
   ui::IWindowsService* _windows = nullptr;
-  Optional<journey::IAbilityService> _spells;
 };
 COMPONENT(ButtonWardrobe);
 
