@@ -1,8 +1,12 @@
-"""A tea garden by a pond, late in the afternoon. Pictures from back to front; things stand between them."""
+"""A tea garden by a pond, late in the afternoon. The wind has caught a kite, and the kite a girl. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
+import figures.head as head
 from eastern import *
+from lantern_kit import together
+from relief import relief
+from townsfolk import KNEEL, LOOKS, arm, person
 
 FAR_SHORE = 742
 HAZY = ('#8f8f92', '#a09c92', '#b3aa94', '#cbb998', '#e2cba2')
@@ -329,6 +333,43 @@ def mid():
     return p
 
 
+# ================================================================ who is there
+GIRL = dict(LOOKS['girl'], robe='#e8507a', collar='#fff2dc', sash='#f0b23c', trousers='#8a3a5c')
+MOTHER = dict(LOOKS['seller'], hat=None, hair='#2a2030', robe='#4f86a8', collar='#fbeccb', sash='#e8b04c')
+AUNT = dict(LOOKS['seller'], hat=None, hair='#4a3030', robe='#7a9a5c', collar='#fbeccb', sash='#c8504a', face=dict(lashes=0.8, iris='#4a3a28', lips='#c8505a', blush=0.6, nose=0.9, brows=15, outline=head.shape(1.06, 0, 1.0, head.BROAD)))
+KITE = 1192, 232  # where the line is tied to the dragon
+
+
+def cup(p):
+    """of tea"""
+    with relief(p, 70):
+        p.path(smooth([(-64, -70), (64, -70), (58, 30), (30, 62), (-30, 62), (-58, 30)], True), '#dfe8d8')
+    p.path(oval(0, -68, 54, 15), '#8aa04a')
+
+
+def flying():
+    """she didn't let go; her grandfather has a foot"""
+    p = Pic((1160, 230, 1990, 980), 11)
+    turn, s, x, y = math.radians(-30), 0.22, 1566, 788
+    u, v = 392 * s, -1900 * s
+    hand = x + u * math.cos(turn) - v * math.sin(turn), y + u * math.sin(turn) + v * math.cos(turn)
+    p.line(f'M{KITE[0]} {KITE[1]}Q{(KITE[0]+hand[0])/2+16:.0f} {(KITE[1]+hand[1])/2+26:.0f} {hand[0]:.0f} {hand[1]:.0f}', '#5a3a44', 4, 0.9)
+    person(p, 1910, 986, 0.2, MOTHER, near=arm((330, -1130), (500, -1390), 'open'), far=arm((-300, -1130), (-330, -1400), 'open'), mood='oh', nod=-5, flip=True, gaze=(0.3, -0.2))
+    person(p, x, y, s, GIRL, near=arm((350, -1420), (384, -1800), 'hold', over=True), far=arm((-330, -1100), (-470, -1330), 'open'), mood='oh', nod=6, gaze=(0.1, 0.35), turn=-30)
+    person(p, 1690, 988, 0.2, LOOKS['master'], near=arm((330, -1150), (540, -1080), 'hold'), far=arm((250, -1050), (440, -960), 'open'), mood='oh', nod=-4, lean=6, gaze=(0.3, -0.2), flip=True)
+    return p
+
+
+def guests():
+    """one has seen it, one still enjoys her tea"""
+    p = Pic((110, 1380, 1160, 1850), 12)
+    for x in (262, 976):
+        p.path(oval(x, 1812, 120, 16), '#1c2c20', 'opacity=".45" filter="url(#b10)"')
+    person(p, 262, 1806, 0.29, AUNT, KNEEL, near=arm((320, -1010), (250, -1170), 'hold', over=True, holds=cup), far=arm((260, -960), (330, -1150), 'hold'), mood='blink', nod=3)
+    person(p, 976, 1806, 0.29, dict(LOOKS['boatman'], hat=None, robe='#5c5a94', collar='#e8d8b4', sash='#c8783c'), KNEEL, near=arm((350, -1060), (150, -860), 'open'), far=arm((-310, -1180), (-360, -1500), 'point'), mood='oh', nod=-6, flip=True, gaze=(-0.3, -0.3))
+    return p
+
+
 def punt(p, part):
     """a flat boat by the shore; 'front' is the near side, which hides what lies in it"""
     x, y = 2270, 1560
@@ -495,9 +536,9 @@ def front():
 
 
 FAR_ITEMS = """
-dragon 1160 250 200 0 air
-parachute 1540 210 150 8 air
-dove 1730 130 76 0 air
+dragon 1160 270 220 0 air
+parachute 1590 210 150 8 air
+dove 1760 130 76 0 air
 black-cat 490 160 116 0 ridge
 monkey 730 162 140 0 ridge
 kite 620 460 160 24 wall
@@ -505,39 +546,29 @@ maple-leaf 330 430 86 -20 flat
 sailboat 1420 812 92 0 water
 swan 1290 900 92 0 water
 amphora 600 968 130 0 on
-diya-lamp 510 968 76 0 on
 japanese-dolls 706 750 92 0 on
 crystal-ball 790 750 84 0 on
 abacus 806 866 86 0 on
 books 700 984 88 0 on
-hourglass-done 800 984 96 0 on
 banjo 452 1072 190 8 on
-yarn 590 1056 76 0 on
 kimono 170 960 210 0 nail
 folding-hand-fan 930 800 92 0 nail
 red-paper-lantern 256 756 110 0 wall
-red-paper-lantern 620 756 110 0 air
+red-paper-lantern 620 756 110 0 wall
 red-paper-lantern 930 756 110 0 wall
 wind-chime 426 772 126 0 air
 cat 80 1140 150 0 on
 basket 300 1142 116 0 on
-takeout-box 436 1144 92 0 on
-red-envelope 540 1134 76 -20 flat
-pine-decoration 700 1140 130 0 on
 drum 900 1140 110 0 on
 raccoon 470 1300 110 0 on
-thong-sandal 660 1256 66 0 on
 mans-shoe 800 1258 60 0 on
+thong-sandal 690 1256 66 0 on
 panda 1096 1236 118 0 on
-tiger 1560 968 150 0 on
-elephant 1800 944 168 0 on
-deer 1920 980 190 0 on
 fox 2060 1050 100 0 on
 """
 MID_ITEMS = """
 parrot 2130 470 140 0 bloom
 sloth 2330 300 140 0 bloom
-nest-with-eggs 2580 470 110 0 bloom
 peach 2010 370 84 0 bloom
 peach 2460 590 84 10 bloom
 peach 2240 130 84 -8 bloom
@@ -546,61 +577,36 @@ love-letter 2290 560 78 -12 bloom
 balloon 2480 180 150 10 bloom
 old-key 2500 1190 112 -40 nail
 lizard 2500 1020 116 20 wall
-bird 2300 924 74 0 ridge
 peacock 2420 1304 150 0 grass
 carp-streamer 2644 1180 158 0 grass
 """
 LOW_ITEMS = """
-teapot 452 1684 104 0 on
-sushi 562 1676 72 0 on
-steaming-bowl 660 1684 92 0 on
+teapot 462 1690 104 0 on
+sushi 580 1676 72 0 on
 sake 764 1684 108 0 on
-teacup-without-handle 424 1736 98 0 on
-dango 522 1734 80 0 on
-moon-cake 614 1730 70 0 on
-rice-ball 716 1734 82 0 on
+teacup-without-handle 660 1720 98 0 on
+dango 560 1732 80 0 on
 fortune-cookie 816 1732 74 0 on
 mouse 626 1824 78 0 on
-flower-playing-cards 964 1790 90 -16 flat
-yo-yo 260 1800 80 0 on
-scroll 560 1888 92 0 flat
-paintbrush 690 1884 90 0 flat
-mahjong-red-dragon 770 1872 92 0 on
-auto-rickshaw 800 1510 170 0 on
-spiral-shell 640 1410 74 0 on
+mahjong-red-dragon 480 1876 92 0 on
+auto-rickshaw 700 1500 170 0 on
 duck 1836 1382 96 0 on
 flamingo 1980 1412 180 0 on
-otter 2640 1692 120 0 on
-frog 2420 1768 80 0 on
 octopus 2640 1480 90 0 water
-lotus 2180 1738 78 0 on
-lotus 1790 1552 64 0 on
-watermelon 2170 1596 104 0 on
-luggage 2270 1590 130 0 on
-fishing-pole 2410 1590 180 0 on
+luggage 2170 1590 130 0 on
+fishing-pole 2380 1590 180 0 on
 """
 NEAR_ITEMS = """
 snail 330 1350 76 0 on
 rabbit 1290 1660 136 0 grass
-turtle 1120 1532 92 0 on
-camera 1478 1796 110 0 on
-long-drum 806 1138 146 0 on
-crossed-swords 700 1996 120 0 flat
-compass 1600 1884 80 0 flat
-hiking-boot 1784 1834 104 0 grass
-backpack 1660 1820 140 0 grass
-ram 1500 1660 130 0 grass
-hedgehog 1790 1960 104 0 grass
-feather 1440 1850 96 10 flat
-game-die 862 1880 76 14 on
+backpack 1500 1830 150 0 grass
+camera 1590 1850 110 0 grass
 goose 1960 2010 180 0 grass
-honeybee 260 1920 68 0 air
-monarch-butterfly 2280 1900 80 -10 air
 """
 FOR_COINS = """
 20 1390  1180 1390  1230 1560  1560 1620  1800 1760  1920 1900  2040 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (together(flying, mid), MID_ITEMS), (together(low, guests), LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
 
 
 def light():

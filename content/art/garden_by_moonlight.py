@@ -1,15 +1,17 @@
-"""The tea garden in a clear night, with all its lanterns lit. Pictures from back to front; things stand between them."""
+"""The tea garden in a clear night, with all its lanterns lit. The moon has fallen into the pond, and a girl fishes for it. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
 import asian_garden as garden
+from lantern_kit import together
 from moods import relit
+from townsfolk import KNEEL, LOOKS, arm, person
 
 MOONLIGHT = (0.33, 0.43, 0.76)
 # what shines: x, y, its reach, its colour
 LAMPS = (
     *((x, 700, 190, '#ff9a50') for x in (256, 620, 930)), (520, 860, 620, '#ffb060'), (2300, 1050, 420, '#ffc070'), (1720, 1010, 380, '#ff9a60'),
-    (600, 1640, 460, '#ffc078'), (2290, 1560, 300, '#ffb870'), (1230, 1560, 260, '#ffc880'),
+    (600, 1640, 460, '#ffc078'), (2190, 1480, 420, '#d0a888'), (1230, 1560, 260, '#ffc880'),
 )  # fmt: skip
 
 
@@ -25,7 +27,10 @@ def moon():
     """with its way on the water"""
     p = Pic(seed=251)
     r = p.r
-    x, y = 1330, 300
+    x, y = 1690, 166
+    with p.group(op=0.5, blur=4):
+        for dx, dy, w in ((-40, -30, 210), (60, 20, 260), (-70, 70, 200)):
+            p.path(oval(1330 + dx, 420 + dy, w, 40), '#5a6cae')
     p.path(oval(x, y, 420, 420), p.rad((0, '#dfeaff/.5'), (0.4, '#bcd0f4/.2'), (1, '#bcd0f4/0')))
     p.path(oval(x, y, 92, 92), p.rad((0, '#fffef0'), (0.7, '#f6efd2'), (1, '#d9d4c4'), at=(0.4, 0.35, 0.7)))
     for dx, dy, s in ((-30, -20, 20), (26, 14, 26), (-14, 40, 14), (36, -34, 12)):
@@ -36,7 +41,7 @@ def moon():
             p.path(oval(u, v, s, s), '#fff8e0', f'opacity="{r.uniform(.3, 1):.2f}"')
     for _ in range(150):
         k = r.random()
-        p.path(oval(1400 + r.gauss(0, 26 + 60 * k), 770 + k * 120, 7 + 22 * k, 1.6 + 2.4 * k), '#fffbe4', f'opacity="{r.uniform(.3, .9):.2f}"')
+        p.path(oval(1690 + r.gauss(0, 26 + 60 * k), 770 + k * 120, 7 + 22 * k, 1.6 + 2.4 * k), '#fffbe4', f'opacity="{r.uniform(.3, .9):.2f}"')
     return p
 
 
@@ -44,10 +49,52 @@ def glimmer(p, x, y, r=60, c='#ffd070'):
     p.path(oval(x, y, r, r), p.rad((0, '#fff8d8/.95'), (0.2, f'{c}/.7'), (1, f'{c}/0')))
 
 
+def reflection(p, x, y):
+    """of the moon, as round as waves let it be"""
+    r = p.r
+    p.path(oval(x, y, 260, 120), p.rad((0, '#e8f0ff/.6'), (0.5, '#bcd0f4/.2'), (1, '#bcd0f4/0')))
+    p.path(oval(x, y, 104, 62), p.rad((0, '#fffef0'), (0.7, '#fbf3d4'), (1, '#e2dcc8'), at=(0.45, 0.4, 0.7)))
+    for dx, dy, s in ((-30, 12, 20), (30, -12, 26), (-10, -26, 14)):
+        p.path(oval(x + dx, y + dy, s, s * 0.5), '#cfc8b8', 'opacity=".6"')
+    for k in range(9):
+        v = y - 56 + k * 14
+        w = 104 * math.sqrt(max(0, 1 - ((v - y) / 66) ** 2))
+        for side in (-1, 1):
+            p.path(oval(x + side * (w + r.uniform(-6, 16)), v, r.uniform(16, 44), 3.4), ('#2c4a86', '#fff9e0')[k % 2], 'opacity=".85"')
+    for _ in range(30):
+        p.path(oval(x + r.gauss(0, 90), y + r.uniform(66, 120), r.uniform(8, 34), 2.6), '#fff9e0', f'opacity="{r.uniform(.3, .8):.2f}"')
+
+
+def fishing():
+    """her grandfather has her by the sash"""
+    p = Pic((1640, 1180, 2420, 1640), 253)
+    x, y = 1800, 1568
+    p.line(f'M2096 1580L{x+70} {y-14}', '#3a2430', 15)
+    p.line(f'M2096 1578L{x+70} {y-16}', '#d8b070', 9)
+    for k in range(-3, 4):  # the net
+        p.line(f'M{x+k*20} {y-30+abs(k)*4}Q{x+k*14} {y+26} {x+14} {y+54}', '#f4ead4', 2.6, 0.8)
+    for k in range(3):
+        p.line(f'M{x-62+k*14} {y-6+k*18}Q{x} {y+16+k*18} {x+64-k*12} {y-6+k*18}', '#f4ead4', 2.6, 0.8)
+    p.line(oval(x, y - 14, 74, 24), '#3a2430', 13)
+    p.line(oval(x, y - 16, 74, 24), '#d8b070', 8)
+    person(p, 2120, 1600, 0.27, garden.GIRL, KNEEL, near=arm((340, -1130), (390, -930), 'hold'), far=arm((330, -1060), (580, -960), 'hold'), mood='joy', nod=8, lean=14, gaze=(0.35, 0.3), flip=True)
+    person(p, 2270, 1600, 0.27, LOOKS['master'], KNEEL, near=arm((330, -1080), (470, -880), 'hold'), far=arm((-330, -1130), (-370, -1420), 'open'), mood='oh', nod=-5, lean=-9, gaze=(0.2, 0.1), flip=True)
+    return p
+
+
+def listening():
+    """the neighbours, with a cup of tea"""
+    p = Pic((560, 810, 1090, 1160), 254)
+    person(p, 690, 1142, 0.235, garden.AUNT, KNEEL, near=arm((320, -1010), (250, -1170), 'hold', over=True, holds=garden.cup), far=arm((260, -960), (330, -1000), 'hold'), mood='calm', nod=-4, gaze=(0.4, -0.3))
+    person(p, 900, 1142, 0.235, garden.MOTHER, KNEEL, near=arm((350, -1110), (560, -1330), 'point'), far=arm((250, -960), (300, -900), 'open'), mood='laugh', nod=-5)
+    return p
+
+
 def lights():
     """small lanterns that somebody has set on the water and along the way"""
     p = Pic(seed=252)
-    for x, y, s in ((1560, 1240, 0.8), (1850, 1360, 1), (2060, 1470, 1.1), (2420, 1700, 1.2)):
+    reflection(p, 1800, 1590)
+    for x, y, s in ((1560, 1240, 0.8), (1700, 1440, 0.9), (2420, 1700, 1.2)):
         glimmer(p, x, y - 24 * s, 120 * s, '#ff9a50')
         p.path(oval(x, y + 16 * s, 60 * s, 12 * s), '#ffb060', 'opacity=".5"')
         d = box(x - 26 * s, y - 52 * s, 52 * s, 56 * s, 8)
@@ -58,28 +105,20 @@ def lights():
 
 FAR_ITEMS = """
 bat 1080 240 96 10 air
-kite 1560 210 140 8 air
 phoenix 520 162 116 0 on
 monkey 760 164 140 0 on
-canoe 1440 850 90 0 water
-books 600 968 110 0 on
-diya-lamp 500 968 76 0 on
+diya-lamp 560 968 80 0 on
 crystal-ball 706 750 96 0 on
-rice-ball 800 750 96 0 on
 abacus 806 866 86 0 on
-scroll 700 984 88 0 on
 banjo 452 1072 190 8 on
-yarn 590 1056 76 0 on
 kimono 170 960 210 0 nail
 folding-hand-fan 930 800 92 0 nail
 badger 90 1140 150 0 on
 bento-box 300 1142 120 0 on
-long-drum 900 1140 130 0 on
 sloth 460 1300 120 0 on
 thong-sandal 660 1256 70 0 on
 flat-shoe 800 1258 70 0 on
-tiger 1560 968 150 0 on
-elephant 1800 944 168 0 on
+elephant 1770 944 168 0 on
 peacock 2040 1040 150 0 on
 """
 MID_ITEMS = """
@@ -89,40 +128,30 @@ lizard 2500 1020 116 20 wall
 """
 LOW_ITEMS = """
 teapot 440 1684 110 0 on
-sushi 552 1676 76 0 on
 sake 650 1684 110 0 on
 moon-cake 750 1680 74 0 on
-teacup-without-handle 520 1736 98 0 on
+teacup-without-handle 486 1730 98 0 on
 dango 630 1734 84 0 on
-rice-ball 730 1734 86 0 on
-paintbrush 560 1888 92 0 flat
 auto-rickshaw 800 1510 170 0 on
-flamingo 1980 1412 180 0 on
-otter 1836 1386 110 0 on
-luggage 2160 1600 140 0 on
-fishing-pole 2380 1596 190 0 on
-lobster 2270 1590 110 0 on
+flamingo 1836 1388 180 0 on
+fishing-pole 2366 1596 190 0 on
+luggage 2450 1596 140 0 on
 turtle 2640 1700 130 0 on
-octopus 2600 1480 100 0 water
+octopus 2258 1850 110 0 water
 """
 NEAR_ITEMS = """
 snail 330 1352 78 0 on
-camera 1030 1990 110 0 on
-drum 880 2020 120 0 on
-telescope 1480 1690 210 0 on
-goose 1330 1680 150 0 on
+telescope 176 2040 210 0 on
+goose 1180 1800 150 0 on
 goblin 1120 1536 100 0 on
-compass 640 2000 84 0 flat
-crossed-swords 1200 1830 110 0 flat
-spiral-shell 1960 2010 90 0 on
-boomerang 1780 1960 90 20 flat
+drum 980 1806 110 0 on
 """
 LAYERS = [
     (relit(garden.back, MOONLIGHT, lamps), '', garden.FOR_COINS),
-    (moon, FAR_ITEMS),
+    (together(moon, relit(listening, MOONLIGHT, lamps)), FAR_ITEMS),
     (relit(garden.mid, MOONLIGHT, lamps), MID_ITEMS),
     (relit(garden.low, MOONLIGHT, lamps), ''),
-    (lights, LOW_ITEMS),
+    (together(lights, relit(fishing, MOONLIGHT, lamps)), LOW_ITEMS),
     (relit(garden.near, MOONLIGHT, lamps), NEAR_ITEMS),
     (relit(garden.front, MOONLIGHT, lamps), ''),
 ]
