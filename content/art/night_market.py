@@ -5,6 +5,8 @@ from baking.stage import bake_scene
 from boxes import hamper, tin
 from eastern import *
 from furniture import basket, wicker
+from lantern_kit import lamplight, together
+from townsfolk import KNEEL, LOOKS, arm, person, soft_cap, volume
 
 EYE = 1180, 760
 STREET = 1330  # where the houses stand
@@ -431,6 +433,63 @@ def front():
     return p
 
 
+# ================================================================ who is there
+by_lamplight = lamplight(((390, 1180, 760, 520, '#a87a44'), (2340, 1180, 760, 520, '#a87a44'), (1560, 1380, 560, 460, '#a87a44'), (1216, 1000, 460, 460, '#8a6044'), (420, 420, 620, 300, '#a87a44')), (0.5, 0.5, 0.76))
+
+
+def headband(p):
+    """tied at the side"""
+    with volume(p, 60):
+        p.path(smooth([(-232, -60), (-90, -150), (110, -152), (256, -70), (254, -140), (110, -222), (-90, -220), (-236, -130)], True), '#f6efe2')
+        p.path(smooth([(-228, -100), (-330, -170), (-318, -90), (-350, -30), (-250, -70)], True), '#f6efe2')
+    p.path(oval(14, -186, 40, 32), '#d8483c')
+
+
+COOK = dict(LOOKS['boatman'], skin='#e8b48c', hat=headband, robe='#f2ead8', collar='#3f6a9c', sash='#3f6a9c')
+PEDLAR = dict(LOOKS['master'], hat=soft_cap('#6a3a5c'), robe='#4a7a6a', collar='#e8d09a', sash='#c8783c')
+CUSTOMER = dict(LOOKS['girl'], robe='#e8b03c', collar='#fff2dc', sash='#c83a4c', trousers='#7a3a4c')
+NEIGHBOUR = dict(LOOKS['seller'], hat=None, robe='#5a7ab8', collar='#fbeccb', sash='#e0904c')
+
+
+def asleep():
+    """the cook, while somebody else serves"""
+    p = Pic((980, 1230, 1370, 1680), 21)
+    p.path(oval(1180, 1650, 130, 18), '#100c20', 'opacity=".6" filter="url(#b10)"')
+    person(p, 1180, 1646, 0.31, COOK, KNEEL, near=arm((290, -960), (120, -850), 'hold'), far=arm((-290, -960), (-90, -850), 'hold'), mood='blink', nod=17, lean=5)
+    return p
+
+
+def served():
+    """she has noticed who it is"""
+    p = Pic((1690, 1210, 2080, 1760), 22)
+    p.path(oval(1932, 1724, 90, 14), '#100c20', 'opacity=".6" filter="url(#b10)"')
+    person(p, 1932, 1724, 0.255, CUSTOMER, near=arm((330, -1180), (560, -1330), 'point'), far=arm((250, -1040), (140, -1150), 'open'), mood='joy', nod=-3, flip=True, gaze=(0.35, -0.1))
+    return p
+
+
+def pedlar():
+    """his wares lie before him"""
+    p = Pic((330, 1240, 900, 1620), 23)
+    person(p, 600, 1618, 0.29, PEDLAR, KNEEL, near=arm((350, -1000), (600, -1070), 'open'), far=arm((-340, -1010), (-570, -1110), 'open'), mood='smile', nod=3)
+    return p
+
+
+def at_the_window():
+    p = Pic((380, 240, 640, 580), 24)
+    person(p, 490, 564, 0.16, NEIGHBOUR, near=arm((330, -1060), (560, -960), 'point'), far=arm((-290, -1060), (-170, -1300), 'open'), mood='oh', nod=5, gaze=(0.2, 0.4))
+    return p
+
+
+def strollers():
+    """a couple, on its way here from the gate"""
+    p = Pic((1020, 960, 1260, 1340), 25)
+    for x, y in ((1104, 1300), (1186, 1308)):
+        p.path(oval(x, y, 44, 8), '#100c20', 'opacity=".6" filter="url(#b4)"')
+    person(p, 1104, 1300, 0.142, dict(LOOKS['boatman'], hat=soft_cap('#2f4a6c'), robe='#7a4a5c', sash='#d8a04c'), near=arm((250, -1000), (300, -800), 'open'), far=arm((-310, -1110), (-460, -1330), 'open'), mood='laugh', nod=3)
+    person(p, 1186, 1308, 0.134, dict(LOOKS['seller'], robe='#3f8a8a', sash='#f0c060'), near=arm((290, -1000), (200, -1130), 'hold'), far=arm((-250, -1000), (-280, -800), 'open'), mood='smile', nod=-5, gaze=(-0.3, 0))
+    return p
+
+
 def light():
     p = Pic(seed=1)
     for x, y, rx, ry, o in (
@@ -494,8 +553,7 @@ beverage-box 1770 1306 124 0 on
 panda 1560 1470 160 0 on
 broom 1010 1392 200 -14 on
 mouse 930 1384 74 0 on
-motor-scooter 1170 1600 210 0 on
-closed-umbrella 1960 1390 170 34 on
+closed-umbrella 776 1404 170 -24 on
 poodle 2110 1520 146 0 on
 teacup-without-handle 2230 1528 96 0 on
 moon-cake 2296 1532 66 0 on
@@ -534,11 +592,10 @@ tropical-fish 1330 1936 110 -50 on
 squid 1410 1956 150 24 on
 """
 NEAR_ITEMS = """
-hatching-chick 1560 1800 96 0 on
+roller-skate 1556 1800 104 0 on
 crab 1130 2000 90 0 on
 soccer-ball 1700 1784 110 0 on
-skateboard 1960 1886 100 13 on
-roller-skate 2060 1930 124 0 on
+motor-scooter 2040 2000 214 0 on
 firecracker 480 2000 130 0 slant
 raccoon 760 2020 150 0 on
 bone 890 2020 104 0 slant
@@ -550,7 +607,11 @@ FOR_COINS = """
 1010 1180  1260 1180  1260 1360  1010 1360
 30 1370  2700 1370  2700 2030  30 2030
 """
-LAYERS = [(heaven, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [
+    (heaven, ''), (together(back, by_lamplight(at_the_window)), BACK_ITEMS, FOR_COINS),
+    (together(by_lamplight(strollers), mid, by_lamplight(pedlar)), MID_ITEMS), (together(low, by_lamplight(asleep)), LOW_ITEMS),
+    (together(near, by_lamplight(served)), NEAR_ITEMS), (front, ''),
+]  # fmt: skip
 
 
 def bake(folder):
