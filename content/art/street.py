@@ -1,9 +1,13 @@
-"""A village street in the rain: three shops, wet cobbles, lamps that burn by day. Pictures from back to front; things stand between them."""
+"""A village street in the rain: three shops, wet cobbles, lamps that burn by day. A painter runs for shelter below the sunny day that he has painted. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
+import figures.head as head
 from boxes import hamper
+from fair_folk import LOOKS, STEP, folk
 from furniture import *
+from lantern_kit import together
+from townsfolk import arm, soft_cap, volume
 
 GROUND, KERB = 1276, 1392
 ANTIQUES = dict(x=84, y=800, w=480, h=384, rows=2)
@@ -303,6 +307,63 @@ def front():
     return p
 
 
+# ================================================================ who is there
+PAINTER = dict(skin='#f0c4a0', hair='#7a4a34', style='crop', shirt='#4f7fae', collar='#fff2dc', trousers='#6a5248', shoes='#4a3a3c', apron='#e6d8bc', scarf='#d8483c', hat=soft_cap('#a83a48', '#8a2c3c'),
+               face=dict(lashes=0.1, brows=24, nose=1.35, iris='#4a6a4a', blush=0.7, extra=head.moustache('#7a4a34'), outline=head.shape(1.0, 10, 1.02, head.LONG)))  # fmt: skip
+BAKER = dict(LOOKS['toymaker'], hair='#b8683c', shirt='#f6ecdc', stripe='#d88a7a', skirt='#8a5a6c', apron='#fbf2e0',
+             face=dict(lashes=0.7, brows=15, nose=0.9, iris='#4f7a4a', lips='#c8505a', blush=0.95, outline=head.shape(1.06, 4, 1.0, head.BROAD)))  # fmt: skip
+BOY = dict(LOOKS['apprentice'], hair='#4a3430', shirt='#c8584a', trousers='#4a5f7a', braces='#f0d8a0', scarf='#f0c050', hat=None)
+
+
+def running_colours(p, x, y, w, h):
+    """a picture of meadows below the sun, and what the rain makes of it; x, y: its middle"""
+    r = p.r
+    frame, inside = box(-w / 2 - 12, -h / 2 - 12, w + 24, h + 24, 4), box(-w / 2, -h / 2, w, h)
+    with p.group(tf=f'translate({x},{y}) rotate(-7)'):
+        p.shadow(frame, 10, 0.4, 6, 12)
+        wood(p, frame, '#d8b078')
+        p.path(inside, p.lin((0, '#58b4e8'), (0.6, '#c8ecf4'), (1, '#fff0b8')))
+        with p.group(clip=inside):
+            p.path(oval(w * 0.2, -h * 0.16, 62, 62), p.rad((0, '#fff6a0'), (0.5, '#ffe060/.7'), (1, '#ffd840/0')))
+            p.path(oval(w * 0.2, -h * 0.16, 27, 27), '#ffd034')
+            p.path(smooth([(-w * 0.6, h * 0.2), (-w * 0.3, -h * 0.02), (0, h * 0.18), (w * 0.3, h * 0.06), (w * 0.6, h * 0.2), (w * 0.6, h), (-w * 0.6, h)], True), '#86c054')
+            p.path(smooth([(-w * 0.6, h * 0.4), (-w * 0.2, h * 0.2), (w * 0.2, h * 0.36), (w * 0.6, h * 0.24), (w * 0.6, h), (-w * 0.6, h)], True), '#5a9e44')
+            for _ in range(26):
+                p.path(oval(r.uniform(-w / 2, w / 2), r.uniform(h * 0.3, h * 0.5), 5, 5), r.choice(('#e8503c', '#fff4d0', '#f4b83c')))
+            for _ in range(16):
+                u, c = r.uniform(-w / 2, w / 2), r.choice(('#58b4e8', '#ffd034', '#86c054', '#fff4d0'))
+                p.line(f'M{u:.0f} {r.uniform(-h*.3, 0):.0f}v{r.uniform(30, 90):.0f}', c, r.uniform(4, 8), 0.7)
+        for k in range(15):
+            u, v, c = -w * 0.47 + k * w * 0.067, r.uniform(14, 62), r.choice(('#58b4e8', '#ffd034', '#6ab04a', '#5a9e44', '#e8503c'))
+            p.line(f'M{u:.0f} {h/2-8:.0f}v{v:.0f}', c, 7)
+            p.path(oval(u, h / 2 - 6 + v, 6, 8), c)
+
+
+def runner():
+    p = Pic((1400, 1330, 1920, H), 55)
+    x, y, s = 1670, 1996, 0.27
+    for k in range(26):  # he doesn't look where he treads
+        a, n = math.pi * (1.06 + 0.88 * k / 25), p.r.uniform(60, 130)
+        u, v = x - 44 + math.cos(a) * n * 1.2, y - 4 + math.sin(a) * n * 0.7
+        p.path(oval(u, v, p.r.uniform(3, 8), p.r.uniform(4, 9)), '#e6f0f6', 'opacity=".85"')
+    p.path(oval(x, y, 170, 22), '#2c3444', 'opacity=".5" filter="url(#b10)"')
+    p.path(oval(x - 40, y + 4, 130, 17), '#b4c6d2', 'opacity=".7"')
+    p.line(oval(x - 40, y + 4, 104, 12), '#eef6fa', 4, 0.8)
+    running_colours(p, x - 6, 1440, 320, 136)
+    folk(p, x, y, s, PAINTER, arm((330, -1400), (390, -1720), 'hold', over=True), arm((-340, -1380), (-390, -1700), 'hold'), STEP, mood='oh', nod=3, lean=7, gaze=(0.3, 0), flip=True)
+    return p
+
+
+def in_the_doors():
+    """she holds hers open for him; he feels if it still rains"""
+    p = Pic((590, 900, 1840, 1330), 56)
+    for x, w in ((1642, 70), (716, 56)):
+        p.path(oval(x, 1286, w, 10), '#2c2430', 'opacity=".5" filter="url(#b4)"')
+    folk(p, 1642, 1284, 0.2, BAKER, arm((330, -1180), (470, -1440), 'open'), arm((-320, -1020), (-180, -900), 'hold'), mood='joy', nod=4, gaze=(0.2, 0.2))
+    folk(p, 716, 1284, 0.22, BOY, arm((330, -1040), (590, -1080), 'open', thumb=-1), arm((-300, -960), (-200, -760), 'hold'), mood='calm', nod=-6, gaze=(0.2, -0.4))
+    return p
+
+
 def light():
     p = Pic(seed=1)
     p.path(box(0, 0, W, H), p.lin((0, '#b9d0ea/.16'), (1, '#b9d0ea/.06')))
@@ -394,7 +455,7 @@ FOR_COINS = """
 950 1310  1850 1310  1850 1370  950 1370
 30 1470  2700 1470  2700 2030  30 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(together(back, in_the_doors), FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (together(front, runner), '')]
 
 
 def bake(folder):
