@@ -73,6 +73,8 @@ def skirt(p, look, pose, long):
                     p.line(f'M-320 {y-14:.0f}Q0 {y+40:.0f} 320 {y-14:.0f}', hem, w)
                 for u in (-150, -56, 50, 150):
                     soft(p, ribbon([(u * 0.6, -long - 20, 4), (u, -long * 0.6, 26), (u * 1.4, foot, 44)]), dk(c, 0.7), 0.42, 4)
+            if look.get('coat'):  # it opens in front
+                p.path(poly(((14, -long - 60), (46, -long - 60), (84, foot + 40), (-4, foot + 40))), dk(c, 0.35))
     p.texture(d, 'cloth', 0.22)
 
 
@@ -98,6 +100,14 @@ def shirt(p, look, stout):
             with volume(p, 30):
                 p.path(ribbon([(u, v, 40) for u, v in pts]), look['braces'])
             p.path(oval(*pts[2], 18, 18), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
+    if look.get('coat'):
+        p.line('M30 -1230Q40 -980 28 -710', dk(c, 0.5), 9, 0.8)
+        for y in (-1080, -960):
+            for u in (-24, 88):
+                p.path(oval(u, y, 17, 17), p.rad((0, lt(c, 0.6)), (1, dk(c, 0.4)), at=(0.35, 0.3, 0.8)))
+        with volume(p, 40):
+            p.path(ribbon([(-212, -800, 62), (0, -774, 70), (212, -800, 62)]), dk(c, 0.25))
+        p.line(box(0, -806, 66, 62, 8), '#e0b050', 12)
     if 'waistcoat' in look:
         w = look['waistcoat']
         for side, edge in ((-1, -30), (1, 58)):
