@@ -76,6 +76,7 @@ class PassButton final : public Component {
   void Show() {
     const PassMoment& moment = _pass->Update();
     Object& button = _button->GetObject();
+    if (moment.Button != PassButtonState::ReceiveReward) _lesson.clear();  // nothing waits there any more
     if (!moment.List) return button.SetActive(false);
     if (!button.IsActive()) Appear();
     if (std::exchange(_end, moment.End) != moment.End) _time->CountTo({.Time = moment.End, .IsServerTimeBased = true});
