@@ -1,6 +1,7 @@
 #include "game/journey/quests/quest_giver.hpp"
 
 #include "engine/motion/tweens.hpp"
+#include "engine/render/camera.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/quests/quests.hpp"
@@ -14,8 +15,8 @@ constexpr float kSpeechSeconds = 6, kReminderSeconds = 3;
 constexpr float kPatienceSeconds = 8;
 /// What a narrow screen shows of the map then, and how far the arrow can move along a text.
 constexpr float kNarrowView = 8.3f, kArrowWay = 5.9f;
-/// A sign takes less paper than a text.
-constexpr float kSignSize = 0.72f;
+/// A sign takes less paper than a text, and an hourglass still less: whoever wants to know the time taps it.
+constexpr float kSignSize = 0.8f, kHourglassSize = 0.6f;
 /// Signs lie below the buttons; words can be read.
 constexpr int kSignOrder = -1, kWordsOrder = 1;
 constexpr Vec2 kBody{1.5f, 2.5f}, kBodyWithSign{1.9f, 4.2f};
@@ -50,9 +51,24 @@ Answer GetAnswer(QuestState state) {
 
 void QuestGiver::Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
                         const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows,
-                        const TouchLock& touches, MessageBroker& broker) {
+                        const TouchLock& touches, MessageBroker& broker, const Screen& screen) {
   _quests = &quests, _items = &items, _rewards = &rewards;
-  _windows = &windows, _touches = &touches, _broker = &broker;
+  _windows = &windows, _touches = &touches, _broker = &broker, _screen = &screen;
+}
+
+void QuestGiver::OnUpdate() {
+  constexpr float kStep = 0.04f;
+  const bool hasWords = !_speech.IsDone();
+  const float arrow = hasWords ? _wordsArrow : GetSignArrow();
+  if (std::abs(arrow - _arrow) > kStep) _bubble->SetArrow(_arrow = arrow);
+}
+
+float QuestGiver::GetSignArrow() const {
+  constexpr float kMiddle = 0.2f, kEdge = 0.32f;  // of the screen's width, from its middle
+  const auto* camera = _screen->GetMainCamera();
+  if (!camera) return 0.5f;
+  const float way = camera->WorldToScreen(GetPosition()).x / _screen->GetSize().x - 0.5f;
+  return 0.5f + std::copysign(0.5f * std::clamp((std::abs(way) - kMiddle) / (kEdge - kMiddle), 0.f, 1.f), way);
 }
 
 void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
@@ -64,7 +80,7 @@ void QuestGiver::Setup(std::string regionId, const QuestGiverData& place) {
   // While they talk, the player sees the middle between both, or of the map's edge: there their words have to be.
   const float x = GetPosition().x, edge = (RegionContentConfig::kWidth - kNarrowView) / 2;
   const float middle = std::clamp(x + place.AvatarData.AvatarPositionOffset.x / 2, -edge, edge);
-  _bubble->SetArrow(std::clamp(0.5f + (x - middle) / kArrowWay, 0.f, 1.f));
+  _wordsArrow = std::clamp(0.5f + (x - middle) / kArrowWay, 0.f, 1.f);
   _figure->GetSceneObject().Need<SortingGroup>().SetSorting(
       {place.SortingLayerName, GetUprightOrder(GetPosition().y) + place.SortingOrder});
 
@@ -161,8 +177,7 @@ void QuestGiver::Speak() {
 // ---- the bubble
 
 Task<> QuestGiver::Show(std::string textKey, float seconds) {
-  _bubble->GetContent().transform.SetLocalScale(textKey.empty() ? kSignSize : 1);
-  _speechCanvas->SetOrder(textKey.empty() ? kSignOrder : kWordsOrder);
+  ScaleBubble(textKey.empty() ? kSignSize : 1, textKey.empty() ? kSignOrder : kWordsOrder);
   _bubble->SetText({textKey});
   const auto appearing = _bubble->PlayAppear();
   co_await Delay(seconds);
@@ -171,14 +186,20 @@ Task<> QuestGiver::Show(std::string textKey, float seconds) {
   ShowSign();
 }
 
+void QuestGiver::ScaleBubble(float scale, int order) {
+  constexpr float kUnit = 0.01f;  // of bubbles, in the world
+  _speechCanvas->GetTransform().SetLocalScale(kUnit * scale);
+  _speechCanvas->SetOrder(order);
+}
+
 void QuestGiver::ShowSign() {
   const auto* quest = _quests->GetCurrentQuest(GetID());
   if (quest && (quest->GetState() == QuestState::InProgress || quest->GetState() == QuestState::ReadyToComplete))
     _figure->Hold(GetRewardItemID(*quest));
-  _bubble->GetContent().transform.SetLocalScale(kSignSize);
-  _speechCanvas->SetOrder(kSignOrder);
+  const Sign sign = quest ? GetSign(quest->GetState()) : Sign::None;
+  ScaleBubble(sign == Sign::Time ? kHourglassSize : kSignSize, kSignOrder);
   _bubble->SetText({});
-  switch (quest ? GetSign(quest->GetState()) : Sign::None) {
+  switch (sign) {
     case Sign::None:
       return _bubble->PlayHide();
     case Sign::Offer:
@@ -188,8 +209,7 @@ void QuestGiver::ShowSign() {
       PutThing(*quest, "", true);
       break;
     case Sign::Time:
-      Put(FindSprite("ui/timer-icon"), "0");
-      _number->GetObject().Need<ui::Countdown>().CountTo({quest->_expireCooldownTime});
+      Put(FindSprite("ui/timer-icon"), "");
       break;
   }
   _sign = _bubble->PlayAppear();
@@ -200,7 +220,6 @@ void QuestGiver::Put(Sprite picture, std::string number, bool isDone) {
   for (auto& drawn : _gift->GetChildren()) drawn->Destroy();
   _picture->GetObject().SetActive(bool(picture));
   _picture->SetSprite(std::move(picture));
-  _number->GetObject().Need<ui::Countdown>().Stop();
   _number->GetObject().SetActive(!number.empty());
   _number->SetText(std::move(number));
   _done->SetActive(isDone);

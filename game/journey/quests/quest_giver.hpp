@@ -5,6 +5,7 @@
 #include "engine/input/touch_lock.hpp"
 #include "engine/motion/tween.hpp"
 #include "engine/render/canvas.hpp"
+#include "engine/render/screen.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/image.hpp"
@@ -13,7 +14,6 @@
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/map.hpp"
 #include "game/journey/api/people.hpp"
-#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/message_bubble.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -30,7 +30,8 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
  public:
   void Inject(IQuestsFacade& quests, data::ISheetDataProvider<JourneyItemSheetData>& items,
               const currencies::IRewardSpriteProvider& rewards, ui::IWindowsService& windows, const TouchLock& touches,
-              MessageBroker& broker);
+              MessageBroker& broker, const Screen& screen);
+  void OnUpdate() override;
   void Setup(std::string regionId, const QuestGiverData& place);
 
   const std::string& GetID() const override { return _place->Id; }
@@ -51,6 +52,9 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   /// They speak when the player's figure has come.
   void Await(const QuestModel& quest);
   void ShowSign();
+  /// Where the tail of a sign is: it turns to the middle of the screen, away from the buttons at its edges.
+  float GetSignArrow() const;
+  void ScaleBubble(float scale, int order);
   /// For some seconds; then the sign is back.
   Task<> Show(std::string textKey, float seconds);
 
@@ -75,9 +79,12 @@ class QuestGiver final : public Extends<Component, IQuestGiver, IMapTarget> {
   ui::IWindowsService* _windows = nullptr;
   const TouchLock* _touches = nullptr;
   MessageBroker* _broker = nullptr;
+  const Screen* _screen = nullptr;
 
   std::string _regionId;
   const QuestGiverData* _place = nullptr;
+  /// Of the bubble with words, and of the one that is shown.
+  float _wordsArrow = 0.5f, _arrow = 0.5f;
   /// What they have yet to speak about.
   const QuestModel* _topic = nullptr;
   Subscription _patience, _refresh;
