@@ -125,7 +125,11 @@ def coloured_icons(side=192):
     drawings = {name: item(drawing) for name, drawing in COLOURED.items()} | boosters.icons() | magic.icons()
     icons = {name: shaded(trimmed(drawing), side) for name, drawing in drawings.items()}
     icons |= {name: shaded(period(text), side) for name, text in PERIODS.items()}
-    return icons | {'no-ads-icon': shaded(forbidden(item('clapper-board')), side), 'pass-icon': shaded(passport(), side)}
+    return icons | {
+        'no-ads-icon': shaded(forbidden(item('clapper-board')), side),
+        'pass-icon': shaded(passport(), side),
+        'bag-icon': shaded(bag(), side),
+    }
 
 
 # How long there are no ads: minutes or days.
@@ -155,6 +159,21 @@ def period(text):
     image = plate.image(sign.width * 0.7 / 110)
     sign.alpha_composite(image, (sign.width - image.width, sign.height - image.height))
     return sign
+
+
+def bag():
+    """a full sack, tied with a cord"""
+    p = Pic((0, 0, 200, 210))
+    sack, frill = 'M76 62C20 96 4 186 44 200Q100 212 156 200C196 186 180 96 124 62Z', 'M74 60L56 14Q78 26 88 10Q102 24 116 10Q126 26 146 14L126 60Z'
+    for d in (sack, frill):
+        p.path(d, p.lin((0, '#d8ac6e'), (0.5, '#bf8c4c'), (1, '#8c5c2c'), to=(0.5, 1)))
+        with p.group(clip=d):
+            p.line(d, '#5e3a18', 16, 0.4)
+            p.line(d, '#f4d8a4', 5, 0.5, 'transform="translate(5,6)"')
+    p.line('M80 74Q60 110 52 150M120 74Q142 112 146 152M100 76V112', '#7a4e24', 5, 0.5)
+    p.line('M74 62Q100 74 126 62', '#c8402e', 13)
+    p.line('M112 68L134 96M112 68L116 102', '#c8402e', 8)
+    return trimmed(p.image(1.4))
 
 
 def passport():
