@@ -3,6 +3,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "game/ads/api/ads.hpp"
 #include "game/currencies/api/energy.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
@@ -27,6 +28,20 @@ class CounterPlusButton final : public ui::ActionButton {
   Optional<shop::IShopBundleFocus> _shop;
 };
 COMPONENT(CounterPlusButton);
+
+/// Its object is only there where a gem can take the place of a video.
+class OnlyWithGems final : public Component {
+ public:
+  void Inject(const ads::IAdsAccessModelProvider& access) { _access = &access; }
+  void OnCreated() override { GetObject().SetActive(_access->GetModel(_place).Vararoz); }
+
+ private:
+  ads::RewardedAdContext _place = ads::RewardedAdContext::win;
+  BOOST_DESCRIBE_CLASS(OnlyWithGems, (), (), (), (_place))
+
+  const ads::IAdsAccessModelProvider* _access = nullptr;
+};
+COMPONENT(OnlyWithGems);
 
 /// Says what the counted things are good for. There is no button without a text.
 class CounterInformationButton final : public ui::ActionButton {
