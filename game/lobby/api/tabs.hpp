@@ -54,14 +54,13 @@ struct IHomeButton {
   virtual int GetOrder() const = 0;
 };
 
-/// A button at the right edge of levels, into which it folds. It is there while something waits behind it, and for
-/// whoever keeps it unfolded: what has nothing to say leaves the picture alone.
+/// A button at the right edge of levels, into which it folds. Where nothing waits behind it, it leaves the picture alone.
 struct ILevelButton {
   virtual ~ILevelButton() = default;
   virtual std::string_view GetTemplate() const = 0;
   /// Asked when a level begins.
   virtual bool IsActive() const = 0;
-  /// Something waits there: it begins unfolded.
+  /// Something waits there: it is there, and begins unfolded.
   virtual const Property<bool>& IsMarked() const = 0;
   /// Whether the player keeps it unfolded.
   virtual bool& IsUnfolded() = 0;

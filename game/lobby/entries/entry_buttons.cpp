@@ -157,8 +157,7 @@ class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCr
     for (auto* button : _buttons) {
       const std::string name = fmt::format("Folding{}", button->GetTemplate());
       Object* place = area.FindChild(name);
-      const bool isWanted = button->IsMarked().Get() || button->IsUnfolded() || button->IsAlwaysThere();
-      if (!button->IsActive() || !isWanted) {
+      if (!button->IsActive() || !(button->IsMarked().Get() || button->IsAlwaysThere())) {
         if (place) place->Destroy();
       } else if (!place) {
         auto& folding = area.GetWorld().templates.Instantiate<FoldingButton>("FoldingButton", area);

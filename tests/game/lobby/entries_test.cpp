@@ -72,8 +72,7 @@ TEST(LevelEntries, AreThereWhileSomethingWaitsAndStepAside) {
   EXPECT_FALSE(isFolded());
   stage.RunFrames(300);
   EXPECT_TRUE(isFolded()) << "also when it was unfolded by hand";
-  EXPECT_TRUE(calendar.isUnfolded);
-  calendar.isMarked.Set(false), calendar.isUnfolded = false;
+  calendar.isMarked.Set(false);
   EXPECT_FALSE(enterLevel());
 }
 
