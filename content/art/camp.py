@@ -1,10 +1,14 @@
-"""A camp by a lake in the woods, by moonlight and firelight. Pictures from back to front; things stand between them."""
+"""A camp by a lake in the woods, by moonlight and firelight: an owl flies off with supper. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
 from boxes import tin
+from fair_folk import STEP, arm, folk
+from farm_folk import BOY, GIRL
 from furniture import fairy_lights
+from lantern_kit import lamplight
 from living_room import fire
+from owl import owl, sausages
 
 NEEDLES = ('#0e2536', '#173a4a', '#245460', '#3d7478', '#6f9c94')
 GRASS = ('#1c3a44', '#2c5450', '#4d7460')
@@ -12,6 +16,9 @@ FERN = ('#1f4a48', '#3d7460', '#7aa070', '#b0c488')
 SHORE = [(-20, 1120), (340, 1100), (700, 1066), (1060, 1048), (1420, 1040), (1900, 1060), (2752, 1090)]
 FIRE = (1110, 1590)
 BARK = '#4a4050'
+by_firelight = lamplight(
+    ((*FIRE, 900, 760, '#c88048'), (1960, 1050, 620, 620, '#8a6038'), (960, 300, 1300, 700, '#3c4c74'), (1300, 1120, 460, 420, '#8a5c3c'), (1300, 660, 560, 330, '#7a5c44')), (0.36, 0.42, 0.6)
+)
 
 
 def sky(p):
@@ -255,6 +262,37 @@ def front():
     return p
 
 
+def robber():
+    """it came without a sound"""
+    p = Pic((700, 200, 1920, 1130), 45)
+    sausages(p, [(1276, 694), (1256, 768), (1284, 838), (1262, 910)], 32)
+    owl(p, 1300, 530, 0.82)
+    return p
+
+
+def boy():
+    """he nearly had them"""
+    p = Pic((1000, 840, 1560, 1560), 46)
+    p.path(oval(1310, 1486, 110, 13), '#101828', 'opacity=".6" filter="url(#b4)"')
+    folk(p, 1316, 1424, 0.31, BOY, arm((380, -1400), (350, -1760), 'open'), arm((-350, -1400), (-330, -1740), 'open'), STEP, 'oh', nod=-12, gaze=(-0.1, -0.35), flip=True)
+    return p
+
+
+def roast(p):
+    """all that is left, on its stick"""
+    p.line('M-90 70L620 -480', '#7a5a44', 24)
+    p.line('M-90 64L620 -487', '#c09a70', 9, 0.8)
+    with p.group(tf='translate(580,-450) rotate(-38)'):
+        sausages(p, [(-150, 0), (140, 0)], 90)
+
+
+def girl():
+    p = Pic((600, 1140, 1400, 1920), 47)
+    p.path(oval(866, 1858, 150, 18), '#101828', 'opacity=".6" filter="url(#b4)"')
+    folk(p, 862, 1858, 0.36, GIRL | dict(hat=None), arm((340, -980), (470, -860), 'hold', holds=roast), arm((-340, -1000), (-390, -1240), 'open'), mood='oh', nod=-8, gaze=(0.2, -0.35))
+    return p
+
+
 def light():
     p = Pic(seed=1)
     x, y = FIRE
@@ -267,38 +305,28 @@ def light():
 FAR_ITEMS = """
 flying-saucer 1390 200 120 -8 air
 airplane 470 190 120 0 air
-bat 1130 470 84 10 air
+bat 2190 420 84 10 air
 canoe 650 992 84 0 water
-swan 1330 972 84 0 water
-deer 1100 1166 170 0 on
+deer 1120 1172 170 0 on
 beaver 880 1176 110 0 on
-badger 1420 1270 120 0 on
-hedgehog 1010 1236 84 0 on
+hot-beverage 620 1202 96 0 on
 hot-dog 400 1196 94 0 on
 popcorn 450 1194 126 0 on
 world-map 520 1200 104 0 on
-hot-beverage 618 1202 96 0 on
-compass 716 1198 90 0 on
-lotion-bottle 800 1198 120 0 on
 watermelon 470 1376 100 0 on
-oil-drum 640 1380 130 0 on
 ring-buoy 176 1330 128 0 on
 backpack 1868 1316 124 0 on
 stopwatch 1990 1316 96 0 on
-closed-book 2098 1318 84 0 on
 mobile-phone 1776 1388 96 -10 on
 running-shoe 2196 1392 92 0 on
-notebook 1900 1392 84 0 on
-safety-vest 2046 1394 90 0 on
 """
 MID_ITEMS = """
 bear 470 1640 190 0 on
-fox 640 1624 160 0 on
+fox 606 1624 160 0 on
 moose 1760 1730 230 0 on
 bicycle 2440 1590 200 0 on
 hammer 1474 1500 110 -30 on
-wood 860 1490 104 0 on
-wood 940 1450 100 0 on
+wood 570 1470 104 0 on
 brown-mushroom 90 1490 100 0 on
 brown-mushroom 2690 1730 104 0 on
 wolf 320 1656 186 0 on
@@ -306,43 +334,37 @@ raccoon 2110 1690 150 0 on
 """
 NEAR_ITEMS = """
 guitar 1560 1480 170 20 on
-flute 700 1790 130 0 slant
+flute 1120 1850 130 0 slant
 service-dog 1610 1668 160 0 on
 axe 1910 1700 130 0 on
 lizard 2470 1040 110 20 wall
-fishing-pole 2250 1700 190 0 on
+fishing-pole 2236 1676 190 0 on
 canned-food 2340 1690 122 0 on
 fish 2520 1700 118 -60 on
 red-paper-lantern 2426 1704 180 10 on
-meat-on-bone 1330 1690 100 0 flat
-potato 1270 1770 72 0 on
-chocolate-bar 960 1770 84 20 flat
-shallow-pan-of-food 852 1694 112 0 slant
-bacon 940 1706 90 10 flat
+shallow-pan-of-food 1330 1730 112 0 slant
+bacon 1410 1748 90 10 flat
 soccer-ball 1690 1930 120 0 on
 turtle 2130 1850 100 0 on
-frog 2620 2006 140 0 on
+frog 2606 1996 140 0 on
 brown-mushroom 1640 2010 120 0 on
-rescue-workers-helmet 2640 1840 100 0 on
 chestnut 2440 2010 72 0 on
 thong-sandal 420 1790 80 0 on
 chestnut 130 1760 74 0 on
 chestnut 760 2010 74 0 on
 diving-mask 330 2040 116 0 on
-skunk 270 1950 160 0 on
-tropical-drink 800 1700 110 0 on
-sunglasses 860 1990 62 0 flat
+skunk 170 1985 160 0 on
 otter 1090 2020 160 0 on
 snake 1490 1984 110 0 on
 flying-disc 1320 1900 90 0 flat
-boomerang 560 1890 104 20 flat
-kick-scooter 620 1900 160 0 on
+boomerang 634 1856 104 20 flat
+kick-scooter 690 1876 160 0 on
 """
 FOR_COINS = """
 890 1190  1600 1190  1560 1420  1380 1430  1340 1700  900 1700  870 1420
 20 1430  880 1430  900 1710  1340 1710  1380 1450  2712 1450  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (by_firelight(boy), ''), (mid, MID_ITEMS), (by_firelight(robber), ''), (near, NEAR_ITEMS), (by_firelight(girl), ''), (front, '')]
 
 
 def bake(folder):
