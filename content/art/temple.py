@@ -1,9 +1,11 @@
-"""A temple that the jungle has taken back: a film was made here until its stone face opened the mouth. Pictures from back to front."""
+"""A temple that the jungle has taken back: a film is made here, and a butterfly tickles the stone face, which is about to sneeze. Pictures from back to front."""
 from baking.paint import *
 from baking.stage import bake_scene
 
 from boxes import tin
-from figures.brush import curve
+from figures.brush import curve, ribbon
+from relief import relief
+from townsfolk import LOOKS, arm, person
 
 STONE = '#b8a468'
 JUNGLE = ('#0f382a', '#1c6038', '#3c9440', '#86c444', '#e0ea70')
@@ -120,7 +122,12 @@ def face(p):
             p.path(eye, p.lin((0, '#8a8560'), (0.5, '#e0d6a4'), (1, '#7f7e5a')))
             p.line(eye, '#34443c', 9, 0.75)
             p.path(f'M{at(76)} {y+38}Q{at(226)} {y+92} {at(380)} {y+20}Q{at(226)} {y+70} {at(76)} {y+38}Z', '#f4f2cc', 'opacity=".6" filter="url(#b2)"')
-            p.path(oval(at(226), y + 6, 40, 40), p.rad((0, '#6a7a70'), (1, '#34443c')))
+            with p.group(clip=eye):  # it squints at its nose
+                p.path(oval(at(146), y + 26, 44, 44), p.rad((0, '#6a7a70'), (1, '#28362f')))
+                p.path(oval(at(146) - 14, y + 12, 10, 9), '#f4f2cc', 'opacity=".8"')
+            for k in range(3):  # and wrinkles it
+                p.line(f'M{at(40+k*12)} {y+44+k*38}Q{at(76+k*14)} {y+38+k*40} {at(100+k*16)} {y+62+k*38}', '#34443c', 8, 0.55)
+                p.line(f'M{at(40+k*12)} {y+52+k*38}Q{at(76+k*14)} {y+46+k*40} {at(100+k*16)} {y+70+k*38}', '#f4f2cc', 5, 0.5)
             p.path(oval(at(330), y + 190, 150, 130), p.rad((0, '#e9e8c4/.5'), (1, '#e9e8c4/0')))  # cheek
             ear = f'M{at(452)} {y-60}Q{at(560)} {y-40} {at(530)} {y+120}Q{at(560)} {y+330} {at(490)} {y+360}Q{at(450)} {y+240} {at(456)} {y+100}Z'
             p.path(ear, p.lin((0, '#cdbf90'), (1, '#6f7250')))
@@ -262,6 +269,70 @@ def mid():
         (800, 330, 8, ('#b98af0', '#e0c4ff')), (1880, 1010, 8, ('#b98af0', '#e0c4ff')), (1080, 470, 7, ('#f2864a', '#ffc06a')),
     ):  # fmt: skip
         orchids(p, x, y, n, c)
+    return p
+
+
+def breath():
+    """air that is drawn into the mouth, with all that is light"""
+    p = Pic((380, 640, 2360, 1760), 96)
+    x, y = 1366, 1110
+    for k in range(34):
+        a, far = p.r.uniform(-0.6, 3.5), p.r.uniform(460, 940)
+        way = []
+        for j in range(9):  # in a spiral
+            t = j / 8
+            q = far * (1 - t) + 150 * t
+            b = a + 0.5 * t
+            way.append((x + math.cos(b) * q * 1.05, y + math.sin(b) * q * 0.62))
+        w = p.r.uniform(3, 9)
+        p.path(ribbon([(u, v, w * math.sin(math.pi * (j + 0.2) / 8.4)) for j, (u, v) in enumerate(way)]), '#fffbe0', f'opacity="{p.r.uniform(.2, .5):.2f}" filter="url(#b2)"')
+        (u, v), (u1, v1) = way[k % 6 + 1], way[k % 6 + 2]
+        b, size = math.atan2(v1 - v, u1 - u), p.r.uniform(34, 66)
+        tone = p.r.choice((*JUNGLE[2:], JUNGLE[3], '#f07aa8', '#ffc06a', '#c8a04a'))
+        p.path(leaf(u + 5, v + 12, size, b + p.r.uniform(-0.6, 0.6), 0.3), '#10201a', 'opacity=".3"')
+        p.path(leaf(u, v, size, b + p.r.uniform(-0.6, 0.6), 0.3), p.lin((0, lt(tone, 0.3)), (1, dk(tone, 0.1))))
+    return p
+
+
+# ================================================================ the film crew
+def helmet(p):
+    """against the sun"""
+    with relief(p, 70):
+        p.path(ribbon([(-300, -60, 30), (-130, -120, 80), (120, -126, 80), (330, -40, 24)]), '#e8d4a0')
+    with relief(p, 240):
+        p.path(smooth([(-222, -110), (-216, -250), (-110, -360), (30, -390), (170, -350), (256, -230), (250, -120), (20, -160)], True), '#f2e2b4')
+    p.line('M-224 -140Q20 -206 252 -148', '#a8643c', 36)
+
+
+def beret(p):
+    with relief(p, 200):
+        p.path(smooth([(-250, -100), (-330, -210), (-240, -330), (20, -370), (200, -320), (262, -210), (240, -110), (20, -160)], True), '#b8384a')
+    p.line('M20 -366l14 -44', '#8a2434', 22)
+
+
+DIRECTOR = LOOKS['master'] | dict(robe='#7a5a8c', collar='#f4e4c0', sash='#e0a83c', hat=beret, hair='#8a8088', trousers='#4a4468')
+ACTRESS = LOOKS['seller'] | dict(robe='#e0c88c', collar='#fff6e4', sash='#a8643c', hat=helmet, hair='#6a3a2c', trousers='#8a6a44', skin='#f0c8a0')
+ASSISTANT = LOOKS['girl'] | dict(robe='#4a9ab0', collar='#fff6e4', sash='#f0b83c', trousers='#3c5a7c')
+
+
+def clinging():
+    """she plays the explorer; the root was not in her script"""
+    p = Pic((1380, 640, 1960, 1160), 97)
+    person(p, 1462, 1030, 0.205, ACTRESS, near=arm((190, -1480), (120, -1790), 'hold', over=True), far=arm((-120, -1480), (20, -1800), 'hold'), mood='oh', turn=62, sleeve=50)
+    return p
+
+
+def shouting():
+    p = Pic((640, 1040, 1180, 1700), 98)
+    p.path(oval(930, 1650, 130, 18), '#0c1c14', 'opacity=".6" filter="url(#b10)"')
+    person(p, 880, 1650, 0.26, DIRECTOR, near=arm((320, -1060), (600, -1180), 'open'), far=arm((-300, -1250), (-130, -1560), 'open'), mood='oh', nod=-6, turn=-8, gaze=(0.3, -0.2))
+    return p
+
+
+def dragged():
+    p = Pic((1470, 1080, 1990, 1720), 99)
+    p.path(oval(1730, 1676, 120, 16), '#0c1c14', 'opacity=".6" filter="url(#b10)"')
+    person(p, 1740, 1674, 0.25, ASSISTANT, near=arm((320, -1120), (600, -1290), 'hold'), far=arm((300, -1180), (560, -1390), 'hold'), mood='oh', flip=True, turn=-15, gaze=(0.2, -0.1))
     return p
 
 
@@ -436,9 +507,12 @@ bison 270 1310 230 0 on
 donkey 2400 1320 250 0 on
 sauropod 2650 1310 340 0 on
 butterfly 1366 700 90 0 air
-old-key 1560 1400 90 60 flat
+old-key 1300 1400 90 60 flat
 bat 800 740 120 180 wall
 nest-with-eggs 1210 150 110 0 on
+"""
+WIND_ITEMS = """
+umbrella 1586 1368 200 -70 air
 """
 NEAR_ITEMS = """
 otter 500 1416 130 0 on
@@ -460,7 +534,6 @@ open-book 800 1690 90 0 on
 movie-camera 1160 1720 210 0 on
 chair 1080 1750 210 0 on
 clapper-board 1240 1766 110 0 on
-umbrella 1850 1970 210 20 on
 watch 1720 1960 80 0 flat
 boomerang 880 1960 96 0 flat
 treasure-chest 590 2000 190 0 on
@@ -469,7 +542,7 @@ film-projector 2230 2010 210 0 on
 FOR_COINS = """
 20 1620  2712 1620  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, ROOT_ITEMS), (near, NEAR_ITEMS), (nearest, NEAREST_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, ROOT_ITEMS), (breath, ''), (clinging, ''), (shouting, ''), (dragged, WIND_ITEMS), (near, NEAR_ITEMS), (nearest, NEAREST_ITEMS), (front, '')]
 
 
 def bake(folder):
