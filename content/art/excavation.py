@@ -7,6 +7,7 @@ from desert_life import goat
 from dunes import DEEP, PALE, SAND, drift, dune, half_buried, pour, ripples
 from figures.brush import form
 from furniture import stud
+from townsfolk import LOOKS, arm, person
 
 STONE, BLUE, GOLD = '#d9ab70', '#4f8f98', '#e2a63c'
 HEAD = dict(x=500, y=890, turn=-38, size=1.4)  # her head looks up into the sky
@@ -21,15 +22,15 @@ def on_head(x, y):
 
 
 def sky(p):
-    """the storm moves off to the right, and the sun is a pale disc"""
+    """the storm moves off to the right, violet, and leaves a clear sky behind"""
     r = p.r
-    p.path(box(0, 0, W, 1300), p.lin((0, '#9a7a68'), (0.26, '#c99a6c'), (0.54, '#f0cf9a'), (0.68, '#fbe6b8'), (1, '#eec48a')))
+    p.path(box(0, 0, W, 1300), p.lin((0, '#1f6f90'), (0.22, '#4f9fae'), (0.42, '#a8d0c0'), (0.56, '#f2e6c0'), (0.68, '#fbdfa8'), (1, '#eec48a')))
     x, y = 1180, 330
     p.path(oval(x, y, 900, 760), p.rad((0, '#fffbe2/.95'), (0.2, '#fff0c0/.6'), (0.6, '#ffe0a0/.2'), (1, '#ffe0a0/0')))
     p.path(oval(x, y, 92, 92), p.rad((0, '#ffffff'), (0.8, '#fffdee'), (1, '#fff3cc')))
     for _ in range(34):  # dust in long veils
         u, v, w = r.uniform(-200, W), r.uniform(20, 760), r.uniform(300, 900)
-        c = r.choice(('#fff0c8', '#a8622f', '#f6cf90'))
+        c = r.choice(('#fff0c8', '#d8a878', '#f6cf90'))
         with p.group(tf=f'translate({u:.0f},{v:.0f}) rotate({r.uniform(-9,-2):.1f})'):
             p.path(oval(0, 0, w, r.uniform(8, 34)), c, 'filter="url(#b24)" opacity=".22"')
     for row in range(6):
@@ -39,7 +40,7 @@ def sky(p):
                 u = 1800 + 1100 * t + r.uniform(-50, 50)
                 v = 810 - (70 + 400 * t**0.9) * (1 - row / 6) + r.uniform(-30, 30)
                 s = r.uniform(70, 160) * (0.5 + 0.7 * t)
-                c = mix('#a2683a', '#dca468', row / 6 + r.uniform(-0.1, 0.12))
+                c = mix('#5a3a5e', '#d08a5c', row / 6 + r.uniform(-0.1, 0.12))
                 p.path(oval(u, v, s, s * 0.8), p.rad((0, f'{lt(c,.42)}'), (0.45, f'{c}/.9'), (1, f'{dk(c,.12)}/0'), at=(0.34, 0.24, 0.72)))
     for k in range(16):  # its foot drags over the ground
         u = r.uniform(1800, W)
@@ -399,7 +400,7 @@ def awning(p, part):
     if part == 'back':
         p.path(poly(((2040, 1210), (2752, 1200), (2752, 1580), (2000, 1640))), '#2e1830', 'opacity=".5" filter="url(#b24)"')
         p.path(oval(x + w / 2 + 30, foot - 20, 430, 120), '#3c1c2c', 'opacity=".75" filter="url(#b24)"')
-        wall = 'M2092 1150H2752V1500Q2600 1470 2420 1494T2084 1496Z'
+        wall = 'M2092 1216H2752V1500Q2600 1470 2420 1494T2084 1496Z'
         p.path(wall, p.lin((0, '#2c1830'), (0.5, '#5a3040'), (1, '#8a5240')))
         p.texture(wall, 'cloth', 0.5)
         with p.group(clip=wall):
@@ -577,7 +578,7 @@ def drum(p, x, y, w, h):
 
 
 def back():
-    p = Pic(seed=301)
+    p = Pic((-90, 0, W + 90, H), 301)  # wider than the picture: a blur fades towards the edge of its own
     sky(p)
     plain(p)
     queen(p)
@@ -607,6 +608,15 @@ def climber():
         with p.group(tf=f'translate({x+61:.0f},{y-186:.0f}) rotate(-6) scale(.82)'):
             form(p, 'M-42 2Q-40 -46 0 -48Q40 -46 42 2Q66 8 62 18Q0 30 -62 18Q-66 8 -42 2Z', '#f0dcae', 60)
             p.line('M-42 0Q0 12 42 0', '#b9543c', 9)
+    return p
+
+
+def professor():
+    """whose helmet it is"""
+    p = Pic((100, 180, 560, 540), 306)
+    look = LOOKS['master'] | dict(robe='#3f7ea4', collar='#fff4dc', sash='#c8603c', skin='#f0c09c', trousers='#8a6a44')
+    p.path(oval(258, 512, 50, 8), '#3a1c18', 'opacity=".6" filter="url(#b4)"')
+    person(p, 248, 512, 0.15, look, near=arm((340, -1060), (640, -1090), 'open'), far=arm((-300, -1240), (-170, -1540), 'open'), mood='oh', nod=4, turn=4, sleeve=30, gaze=(0.3, 0.1))
     return p
 
 
@@ -686,7 +696,7 @@ FOR_COINS = """
 1000 1740  1400 1740  1400 2030  640 2030  760 1800
 1920 1700  2700 1680  2700 2030  1920 2030
 """
-LAYERS = [(back, ''), (climber, FAR_ITEMS), (mid, MID_ITEMS, FOR_COINS), (near, ''), (front, '')]
+LAYERS = [(back, ''), (climber, FAR_ITEMS), (professor, ''), (mid, MID_ITEMS, FOR_COINS), (near, ''), (front, '')]
 
 
 def bake(folder):
