@@ -1,4 +1,4 @@
-"""A frozen lake on a bright winter's morning. In a block of ice sits a mammoth, and two children have brought hot water. Pictures from back to front; things stand between them."""
+"""A frozen lake on a bright winter's morning: a mammoth has come to light in the ice, and two children think that it is cold. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
@@ -7,7 +7,7 @@ from furniture import stud
 from relief import relief
 from snow import *
 from townsfolk import arm
-from winter_folk import BROTHER, SISTER, child
+from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 DAY = ('#86a9d6', '#b4cfec', '#dfecf9', '#ffffff')
 LOG, RED, GOLD = '#a8724a', '#d4523f', '#f2bc4c'
@@ -130,24 +130,17 @@ def castle(p, part):
                 ice_block(p, x - 12 + k * (w + 24) / 4 + 5, foot - h - 52, (w + 24) / 4 - 14, 56)
         for x, y, w, h in ICE:  # cut smooth, so that one can look in
             p.path(box(x, y, w, h, 10), p.lin((0, '#c8ecf8'), (1, '#5fa8d2'), to=(0.5, 1)))
-        x, y, w, h = BLOCK
-        p.shadow(oval(x + w / 2, y + h, w * 0.54, 20), 10, 0.5, 14, 0, '#3a5c94')
-        p.path(poly(((x, y), (x + 40, y - 34), (x + w + 30, y - 34), (x + w, y))), '#f4fcff')
-        p.path(poly(((x + w, y), (x + w + 30, y - 34), (x + w + 30, y + h - 34), (x + w, y + h))), p.lin((0, '#8fc8e6'), (1, '#5f9fcc')))
-        p.path(box(x, y, w, h, 6), p.lin((0, '#d4f0fa'), (1, '#7fbce0'), to=(0.5, 1)))
         return
     for x, w, h in TOWERS:
         snow(p, [(X + x - 14 + k * (w + 28) / 8, foot - h - 50) for k in range(9)], 22, 0.5, DAY)
     for dx, w, h in ((-50, 170, 60), (44, 190, 72)):  # somebody looks out over it
         drift(p, X + 360 + dx, foot + 14, w, h, DAY)
-    for x, y, w, h in (*ICE, BLOCK):
+    for x, y, w, h in ICE:
         ice_block(p, x, y, w, h, 0.34)
-    x, y, w, h = BLOCK
-    snow(p, [(x + k * w / 6, y + 4) for k in range(7)], 24, 0.4, DAY)
 
 
 ICE = ((92, 724, 170, 166), (590, 806, 176, 160), (92, 980, 170, 170), (590, 1010, 176, 150), (330, 868, 190, 74))  # something is frozen in each
-BLOCK = (800, 1120, 480, 380)  # the largest, out on the lake
+BLOCK = (980, 1160, 440, 400)  # the largest, out on the lake
 
 
 def hut(p, part):
@@ -251,42 +244,66 @@ def mid():
     return p
 
 
-def kettle(p):
-    """held by its handle, tipped to the right"""
-    p.add('<g transform="rotate(34) scale(1.25)">')
-    with relief(p, 40):
-        p.line('M-90 40Q-60 -70 20 -60Q100 -60 110 50', '#4a3a3c', 26)
-        p.path(ribbon([(120, 170, 70), (210, 120, 46), (250, 40, 34), (290, 30, 30)]), '#4f8fa8')
-    with relief(p, 150):
-        p.path(smooth([(-110, 60), (0, 30), (120, 60), (170, 170), (140, 270), (0, 296), (-140, 270), (-160, 170)], True), '#4f8fa8')
-    p.path(oval(4, 52, 84, 20), '#3a6f88')
-    for x in (-60, 20, 100):
-        flower(p, x, 180, 36, '#fff4e0', '#f0b43c', 5)
-    p.add('</g>')
+def block():
+    """sawn out of the lake, with who was in it"""
+    x, y, w, h = BLOCK
+    p = Pic((x - 120, y - 80, x + w + 260, y + h + 60), 225)
+    p.path(oval(x + w / 2 + 50, y + h, w * 0.6, 26), '#3a5c94', 'opacity=".55" filter="url(#b10)"')
+    p.path(poly(((x, y), (x + 56, y - 48), (x + w + 46, y - 48), (x + w, y))), '#f4fcff')
+    p.path(poly(((x + w, y), (x + w + 46, y - 48), (x + w + 46, y + h - 48), (x + w, y + h))), p.lin((0, '#8fc8e6'), (1, '#5f9fcc')))
+    p.path(box(x, y, w, h, 6), p.lin((0, '#d4f0fa'), (1, '#7fbce0'), to=(0.5, 1)))
+    p.path(oval(x + w * 0.5, y + h * 0.56, w * 0.42, h * 0.4), p.rad((0, '#f4fdff/.9'), (1, '#f4fdff/0')))
+    return p
 
 
-def tap_tap(p):
-    """a hammer; he is careful"""
-    with relief(p, 40):
-        p.path(box(-16, -250, 32, 330, 12), '#b98a58')
-        p.path(box(-96, -300, 190, 84, 18), '#8a8f9c')
+def wrapped_up():
+    """a scarf round the ice, and a hat on it"""
+    x, y, w, h = BLOCK
+    p = Pic((x - 60, y - 250, x + w + 110, y + h + 30), 226)
+    ice_block(p, x, y, w, h, 0.3)
+    snow(p, [(x + k * w / 6, y + 4) for k in range(7)], 22, 0.4, DAY)
+    red, cream = '#d8443c', '#fff2da'
+    v = y + 72
+    with relief(p, 70, 0.5, 0.5):
+        p.path(ribbon([(x + w - 4, v + 6, 64), (x + w + 28, v - 20, 62), (x + w + 50, v - 42, 58)]), dk(red, 0.2))
+        p.path(ribbon([(x - 10, v - 8, 62), (x + w * 0.3, v + 12, 70), (x + w * 0.7, v + 14, 70), (x + w + 8, v - 2, 64)]), red)
+    for k in range(11):
+        u = x + 14 + k * 40
+        p.line(f'M{u} {v-26+12*math.sin(k*.31):.0f}q10 30 2 62', cream, 11, 0.95)
+    for lean, long in ((-16, 190), (34, 150)):  # its ends, from the knot
+        u = x + w * 0.76
+        tail = ribbon([(u, v + 16, 46), (u + lean, v + long * 0.5, 62), (u + lean * 1.4, v + long, 62)])
+        with relief(p, 60, 0.5, 0.5):
+            p.path(tail, red)
+        with p.group(clip=tail):
+            for k in range(4):
+                p.line(f'M{u-60+lean} {v+50+k*36}h140', cream, 11)
+        for k in range(5):
+            p.line(f'M{u+lean*1.4-24+k*12:.0f} {v+long-2}l{p.r.uniform(-4, 4):.0f} 26', (red, cream)[k % 2], 6)
+    with relief(p, 60, 0.5, 0.5):
+        p.path(oval(x + w * 0.76, v + 10, 42, 36), red)
+    with p.group(tf=f'translate({x+w*.32:.0f},{y-8}) rotate(-7) scale(.4)'):
+        woolly_hat('#4f9a6c', cream, '#f6c04a')(p)
+    return p
 
 
-def thaw():
-    """she pours, he knocks"""
-    p = Pic((560, 1080, 1560, 1660), 225)
-    for x, y in ((766, 1630), (1420, 1590)):
-        p.path(oval(x, y, 110, 15), '#3a5c94', 'opacity=".5" filter="url(#b4)"')
-    child(p, 756, 1632, 0.29, SISTER, arm((360, -1240), (440, -1600), 'hold', holds=kettle), arm((280, -1200), (390, -1560), 'hold'), mood='joy', nod=-4, gaze=(0.3, -0.1))
-    child(p, 1430, 1592, 0.29, BROTHER, arm((340, -1120), (420, -1420), 'hold', holds=tap_tap), arm((-310, -1010), (-190, -1290), 'open'), mood='oh', nod=-4, flip=True, gaze=(0.3, -0.2))
-    for k in range(14):  # steam where the water runs down
-        t = k / 13
-        with p.group(blur=10):
-            p.path(oval(986 + 50 * math.sin(k * 2.1), 1440 - 330 * t, 34 + 26 * t, 24 + 16 * t), '#ffffff', f'opacity="{0.5*(1-t*.7):.2f}"')
-    for x, w in ((974, 13), (986, 8)):
-        p.line(f'M{x-4} 1322Q{x+10} 1380 {x+8} 1492', '#ffffff', w, 0.75)
-        p.line(f'M{x-1} 1326Q{x+13} 1380 {x+11} 1492', '#8fd0ea', w * 0.5, 0.9)
-    p.path(oval(986, 1500, 96, 13), '#e8f8ff', 'opacity=".75"')
+def tea(p):
+    """a steaming mug"""
+    p.line('M70 -60q70 0 60 60t-70 50', '#d8443c', 22)
+    with relief(p, 120):
+        p.path(box(-70, -100, 140, 170, 24), '#d8443c')
+    p.path(oval(0, -98, 62, 18), '#6a3420')
+    for u in (-20, 26):
+        p.path(ribbon([(u, -120, 8), (u + 26, -180, 26), (u - 20, -240, 28), (u + 16, -310, 4)]), '#ffffff', 'opacity=".85"')
+
+
+def children():
+    x, y, w, h = BLOCK
+    p = Pic((640, 1130, 1760, 1730), 227)
+    for u, v in ((850, 1656), (1560, 1640)):
+        p.path(oval(u + 20, v + 8, 120, 13), '#3a6aa0', 'opacity=".5" filter="url(#b4)"')
+    child(p, 846, 1650, 0.3, SISTER, arm((330, -1130), (500, -1420), 'hold', holds=tea), arm((-330, -1060), (-300, -800), 'open'), mood='joy', nod=-8, gaze=(0.25, -0.15), skates=True, step=20)
+    child(p, 1566, 1634, 0.28, BROTHER, arm((350, -1180), (640, -1230), 'open', over=True), arm((330, -1250), (600, -1420), 'open'), mood='laugh', nod=-6, flip=True, skates=True, step=30, lean=6)
     return p
 
 
@@ -356,7 +373,6 @@ amphora 178 1136 140 0 wall
 spiral-shell 678 1146 116 0 wall
 banana 424 936 70 0 wall
 bear 430 1186 130 0 on
-mammoth 1090 1486 310 0 wall
 gorilla 1460 1122 190 0 on
 camel 1276 1122 190 0 on
 flamingo 1690 1124 190 0 on
@@ -376,18 +392,18 @@ bird 860 652 66 0 on
 seal 204 1400 150 0 on
 goal-net 190 1420 220 0 on
 ice-hockey 400 1470 120 0 on
-hippopotamus 1640 1400 170 0 on
-tiger 1786 1380 160 0 on
-umbrella 1862 1286 150 10 air
-curling-stone 1930 1590 100 0 on
-curling-stone 2000 1560 90 0 on
-turtle 1820 1630 110 0 on
+hippopotamus 1890 1390 170 0 on
+tiger 2030 1370 160 0 on
+umbrella 2110 1276 150 10 air
+curling-stone 1960 1530 100 0 on
+curling-stone 2036 1500 90 0 on
+turtle 1740 1590 110 0 on
 ice-skate 2510 1300 100 0 on
 snail 2424 1310 84 0 on
 bucket 2340 1310 110 0 on
-ice-skate 2150 1440 110 -14 on
-kick-scooter 2250 1560 150 0 on
-military-medal 560 1590 90 70 flat
+ice-skate 2160 1580 110 -14 on
+kick-scooter 640 1540 150 0 on
+military-medal 560 1620 90 70 flat
 """
 NEAR_ITEMS = """
 pancakes 336 1736 84 0 on
@@ -413,7 +429,10 @@ goggles 1236 1872 100 0 slant
 gloves 1330 1850 80 0 flat
 wolf 1230 2040 180 0 on
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (thaw, ''), (near, NEAR_ITEMS), (front, '')]
+FROZEN_ITEMS = """
+mammoth 1204 1546 316 0 wall
+"""
+LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (block, FROZEN_ITEMS), (wrapped_up, ''), (children, ''), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

@@ -1,10 +1,13 @@
-"""A mountain village on a winter evening, just called in for soup. Pictures from back to front; things stand between them."""
+"""A mountain village on a winter evening: two children are called in for soup, and somebody else eats it in their hut. Pictures from back to front."""
 from baking.paint import *
 from baking.stage import bake_scene
 
 from eastern import CEDAR, PAPER, paper_door
+from lantern_kit import lamplight
 from snow import SNOW, icicles, snow, snowy_fir
 from snow import drift as heap
+from townsfolk import arm
+from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 THATCH, TIMBER = '#6d5240', '#5d4038'
 APEX, EAVE, HALF, BASE = (2170, 200), 1074, 690, 1316
@@ -376,6 +379,22 @@ def near():
     return p
 
 
+LAMPS = (1370, 1690, 560, 400, '#d88a48'), (1260, 1880, 560, 400, '#d88a48'), (660, 1400, 900, 600, '#8a5a3a')
+
+
+def builders():
+    """it was their hut"""
+    p = Pic((1280, 1360, 1860, 2020), 65)
+    for x, y in ((1470, 1900), (1630, 1940)):
+        p.path(oval(x + 30, y + 4, 120, 14), '#2c3c78', 'opacity=".6" filter="url(#b4)"')
+    hat = woolly_hat('#f0e2c8', '#d8483a', '#d8483a'), woolly_hat('#3f8f6c', '#f6c04a', '#fff4e0')
+    child(p, 1630, 1936, 0.29, BROTHER | dict(coat='#d8963c', trousers='#4a5f86', scarf='#4f9a7c', hat=hat[1]), arm((330, -1180), (440, -1450), 'open', over=True), arm((-330, -1100), (-440, -1380), 'open'), mood='oh', nod=4, flip=True)
+    child(p, 1470, 1896, 0.28, SISTER | dict(coat='#6a5ab4', trousers='#8a3f5c', gloves='#d8483a', scarf='#f6d488', stripe='#d8483a', hair='#2a2230', hat=hat[0]), arm((330, -1080), (590, -1210), 'point'), arm((-310, -1010), (-190, -1290), 'open'), mood='oh', nod=4, flip=True, gaze=(0.3, 0))
+    for x, w in ((1430, 120), (1510, 130), (1590, 120), (1670, 140)):
+        drift(p, x, 1950 if x > 1550 else 1910, w, 20)
+    return p
+
+
 def front():
     p = Pic(seed=63)
     sunk(p, NEAR_ITEMS)
@@ -440,14 +459,14 @@ carrot 610 1920 80 0 flat
 gloves 350 1960 92 0 flat
 badminton 880 1980 130 0 flat
 wrapped-gift 1830 1760 140 0 on
-cookie 1730 1750 66 0 flat
-cookie 1790 1800 62 0 flat
+cookie 1956 1752 66 0 flat
+cookie 1990 1822 68 0 flat
 cookie 1900 1800 66 0 flat
 """
 FOR_COINS = """
 20 1760  1000 1760  1120 1430  1420 1430  1420 1510  2120 1460  2700 1480  2700 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (table, TABLE_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (table, TABLE_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (lamplight(LAMPS, (0.62, 0.66, 0.98))(builders), ''), (front, '')]
 
 
 def bake(folder):

@@ -49,7 +49,7 @@ def scarf(p, c, stripe, end=1):
         p.line(f'M{x} {-1240+abs(k-2)*-8}q14 40 4 92', stripe, 18, 0.85)
 
 
-def child(p, x, y, s, look, near, far, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, step=0):
+def child(p, x, y, s, look, near, far, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, step=0, skates=False):
     """near, far: arms, see townsfolk; step: how far apart the feet are"""
     coat, trousers, gloves, trim = look['coat'], look['trousers'], look['gloves'], look.get('trim', '#fff6e8')
     with standing(p, x, y, s, flip):
@@ -57,6 +57,10 @@ def child(p, x, y, s, look, near, far, mood='smile', nod=0, lean=0, gaze=(-0.05,
         with p.group(tf=hips):
             paint_arm(p, (-112, -1200), far, mix(gloves, '#4a4a80', 0.3), mix(dk(coat, 0.2), '#4a4a80', 0.2), trim, 16)
         for u, tone in ((-92 - step, mix(trousers, '#3a3a68', 0.25)), (96 + step, trousers)):
+            if skates:
+                p.line(f'M{u-60} -20V24M{u+70} -20V24', '#7a8496', 16)
+                p.line(f'M{u-96} 26H{u+110}q34 -2 40 -30', '#5a6478', 20)
+                p.line(f'M{u-96} 20H{u+110}', '#f4fafe', 7)
             with volume(p, 110):
                 p.path(ribbon([(u * 0.72, -470, 190), (u, -260, 168), (u, -120, 150)]), tone)
             with volume(p, 90):  # boots with a furry edge
