@@ -3,6 +3,7 @@ from baking.paint import *
 from baking.stage import bake_scene
 
 from eastern import *
+from figures.brush import ribbon
 from furniture import wicker
 from relief import relief
 
@@ -466,6 +467,63 @@ def near():
     return p
 
 
+def red_panda(p, x, y, s):
+    """in a robe of the bath house: too long for it, and the sleeves, too"""
+    rust, dark, cream, indigo = '#cf5c2c', '#3c2428', '#fff4e0', '#34508c'
+    with p.group(tf=f'translate({x},{y}) scale({s})'):
+        p.path(oval(-20, 0, 210, 20), '#1c2418', 'opacity=".5" filter="url(#b10)"')
+        tail = ribbon([(-70, -90, 50), (-170, -110, 74), (-250, -190, 84), (-270, -290, 66), (-250, -340, 20)])
+        with relief(p, 80):
+            p.path(tail, rust)
+            with p.group(clip=tail):
+                for u, v, q in ((-140, -104, 70), (-206, -140, 60), (-250, -204, 24), (-266, -270, 4)):
+                    p.line(f'M{u-50} {v+q:.0f}L{u+50} {v-q:.0f}', mix(rust, cream, 0.6), 20)
+        with relief(p, 40):
+            for u in (-34, 62):
+                p.path(oval(u + 16, -12, 44, 20), dark)
+        robe = smooth([(-84, -250), (84, -250), (110, -150), (128, -20), (40, -12), (-60, 2), (-190, 6), (-300, -6), (-220, -40), (-130, -90), (-110, -170)], True)
+        with relief(p, 170):
+            p.path(robe, indigo)
+            with p.group(clip=robe):
+                for row in range(7):
+                    for k in range(-8, 5):
+                        u, v = k * 42 + row % 2 * 21, -240 + row * 40
+                        p.line(oval(u, v, 13, 13), '#dce8f4', 5, 0.85)
+        for pts in ([(-70, -224, 76), (-150, -200, 92), (-214, -150, 96), (-236, -96, 80)], [(72, -224, 76), (150, -214, 92), (214, -176, 96), (244, -120, 80)]):
+            sleeve = ribbon(pts)
+            with relief(p, 90):
+                p.path(sleeve, lt(indigo, 0.06))
+            with p.group(clip=sleeve):
+                for u, v, _ in pts[1:]:
+                    for a in (-24, 24):
+                        p.line(oval(u + a, v + a * 0.4, 13, 13), '#dce8f4', 5, 0.85)
+        with relief(p, 50):
+            p.path(ribbon([(-100, -140, 44), (0, -126, 48), (112, -140, 44)]), '#d8483a')
+            p.path(ribbon([(-56, -262, 30), (10, -200, 32), (50, -150, 28)]), cream)
+            p.path(ribbon([(60, -262, 30), (0, -196, 32), (-34, -150, 28)]), cream)
+        for side in (-1, 1):
+            with relief(p, 40):
+                p.path(oval(side * 104, -412, 40, 44), cream)
+            p.path(oval(side * 100, -404, 22, 26), dark)
+        with relief(p, 170):
+            p.path(smooth([(-146, -320), (-112, -412), (0, -444), (112, -412), (146, -320), (84, -244), (0, -228), (-84, -244)], True), rust)
+        for side in (-1, 1):
+            p.path(smooth([(side * 30, -392), (side * 76, -404), (side * 100, -372), (side * 60, -366)], True), cream)
+            p.path(smooth([(side * 70, -330), (side * 138, -318), (side * 104, -258), (side * 62, -262)], True), cream)
+            p.path(oval(side * 50, -336, 21, 23), '#1c1014')
+            p.path(oval(side * 50 - 7, -344, 8, 8), '#ffffff')
+        with relief(p, 50):
+            p.path(oval(0, -284, 52, 38), cream)
+        p.path(oval(0, -304, 17, 12), '#1c1014')
+        p.line('M-28 -278Q-12 -262 0 -280Q14 -260 34 -284', '#5a3028', 6)
+
+
+def visitor():
+    p = Pic((1760, 1380, 2380, 1880), 20)
+    red_panda(p, 2066, 1812, 0.86)
+    return p
+
+
 def front():
     p = Pic(seed=18)
     boulder(p, 2560, 2070, 300, 130, '#8f8a90', 1)
@@ -490,7 +548,7 @@ eagle 1080 150 96 0 air
 lion 700 950 170 0 on
 bear 580 952 178 0 on
 giraffe 950 1010 300 0 on
-wolf 1320 956 160 0 on
+wolf 1320 944 160 0 on
 llama 1700 1000 240 0 on
 billed-cap 1947 750 84 0 on
 teddy-bear 2080 770 118 0 on
@@ -582,7 +640,7 @@ FOR_COINS = """
 DECK_COINS = """
 410 1800  790 1800  850 2030  410 2030
 """
-LAYERS = [(far_away, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (capybara, BACK_OF_IT), (low, LOW_ITEMS, DECK_COINS), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(far_away, ''), (back, BACK_ITEMS, FOR_COINS), (mid, MID_ITEMS), (capybara, BACK_OF_IT), (low, LOW_ITEMS, DECK_COINS), (visitor, ''), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):
