@@ -4,7 +4,7 @@ from baking.stage import bake_scene
 
 import figures.head as head
 from boxes import hamper
-from fair_folk import STEP, arm, folk, volume
+from fair_folk import LOOKS, STEP, arm, folk, volume
 from figures.brush import ribbon
 from furniture import fairy_lights, gilded, stud
 from lantern_kit import lamplight
@@ -301,6 +301,25 @@ TOWER = (  # what he carries, from his hands up, and what has left it: x, y, wid
 )  # fmt: skip
 
 
+def bakers_cap(p):
+    with volume(p, 200):
+        p.path(smooth([(-210, -130), (-300, -250), (-250, -390), (-90, -400), (20, -450), (150, -404), (300, -390), (340, -250), (240, -130), (20, -170)], True), '#fffaf2')
+    with volume(p, 60):
+        p.path(ribbon([(-236, -84, 90), (-100, -144, 100), (110, -146, 100), (258, -90, 90)]), '#f4ead8')
+
+
+MAKER = LOOKS['toymaker'] | dict(scarf='#b8403c', gloves='#3f7a84')
+CONFECTIONER = dict(skin='#a8704c', hair='#2a1c1c', style='bun', shirt='#b8503e', collar='#fff3dc', scarf='#f0bc54', trousers='#4a4468', apron='#fff6ea', hat=bakers_cap, face=dict(lashes=0.9, iris='#4a2f20', lips='#b84848', blush=0.5, brows=16))
+
+
+def sellers():
+    """behind their counters"""
+    p = Pic((200, 760, W, 1240), 219)
+    folk(p, 410, 1420, 0.31, MAKER, arm((330, -1010), (300, -1270)), arm((-330, -1000), (-250, -790)), mood='laugh', nod=-4)
+    folk(p, 2330, 1420, 0.31, CONFECTIONER, arm((320, -1000), (140, -860)), arm((-330, -1080), (-440, -1330)), mood='oh', gaze=(-0.3, 0.1), flip=False)
+    return p
+
+
 def tower():
     p = Pic((1280, 1120, 1960, 1760), 215)
     for row in TOWER:
@@ -398,28 +417,20 @@ llama 1896 1290 190 0 on
 giraffe 1046 1344 210 0 on
 carousel-horse 1364 1386 200 0 on
 zebra 1700 1344 180 0 on
-nesting-dolls 150 966 116 0 on
-ping-pong 256 966 92 0 on
-violin 352 966 136 12 on
-dodo 462 966 124 0 on
-accordion 572 966 104 0 on
-trophy 676 966 110 0 on
-robot 190 1196 190 0 on
-graduation-cap 300 1200 110 0 on
-crystal-ball 412 1204 130 0 on
-trumpet 506 1196 104 -20 on
-locomotive 590 1194 130 0 on
-pretzel 2070 966 92 0 on
-honey-pot 2172 966 110 0 on
-lollipop 2268 966 128 10 on
-chocolate-bar 2366 966 84 0 on
-teapot 2474 966 100 0 on
-doughnut 2592 966 88 0 on
+violin 180 966 136 12 on
+accordion 600 966 104 0 on
+trophy 690 966 110 0 on
+robot 210 1196 190 0 on
+trumpet 536 1196 104 -20 on
+locomotive 630 1194 130 0 on
+pretzel 2056 966 92 0 on
+honey-pot 2136 966 110 0 on
+lollipop 2500 966 128 10 on
+teapot 2590 966 100 0 on
 pot-of-food 2096 1190 130 0 on
-waffle 2220 1202 104 0 on
-cupcake 2336 1204 120 0 on
-hot-beverage 2446 1202 112 0 on
-roasted-sweet-potato 2574 1186 96 0 on
+waffle 2206 1202 104 0 on
+hot-beverage 2500 1202 112 0 on
+roasted-sweet-potato 2590 1186 96 0 on
 """
 MID_ITEMS = """
 black-cat 250 566 130 0 on
@@ -456,9 +467,9 @@ snowman 2640 1690 260 0 on
 leafy-green 2346 2016 104 0 on
 """
 DIM = (0.66, 0.68, 0.9)  # people were painted by day
-by_lamplight = lamplight(((1366, 1200, 820, 620, '#a87040'), (2080, 1560, 460, 380, '#b87038'), (1250, 1700, 460, 420, '#6a5030'), (1840, 1740, 420, 360, '#6a5030')), DIM)
+by_lamplight = lamplight(((1366, 1200, 820, 620, '#a87040'), (2080, 1560, 460, 380, '#b87038'), (410, 1000, 460, 400, '#5a4428'), (2330, 1000, 460, 400, '#8a6038'), (1250, 1700, 460, 420, '#6a5030'), (1840, 1740, 420, 360, '#6a5030')), DIM)
 LAYERS = [
-    (back, FAR_ITEMS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
+    (back, FAR_ITEMS), (by_lamplight(sellers), ''), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
 ]
 
 
