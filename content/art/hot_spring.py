@@ -406,18 +406,6 @@ def tub(p, x, y, w, h, part, c='#c9935c'):
     p.line(f'M{x-w/2} {y-h}A{w/2} {q} 0 0 0 {x+w/2} {y-h}', lt(c, 0.6), 5, 0.8)
 
 
-def stool(p, x, y, w):
-    """to sit on while washing; x: centre, y: foot"""
-    c = '#d0a06a'
-    p.shadow(oval(x + 10, y, w * 0.6, 14), 10, 0.6, 0, 0)
-    for a in (-0.42, 0.3):
-        wood(p, box(x + a * w, y - w * 0.42, w * 0.12, w * 0.42), dk(c, 0.25), 'V')
-    top = poly(((x - w * 0.42, y - w * 0.56), (x + w * 0.42, y - w * 0.56), (x + w * 0.52, y - w * 0.38), (x - w * 0.52, y - w * 0.38)))
-    p.path(top, p.lin((0, c), (1, lt(c, 0.4))))
-    p.texture(top, 'grainH', 0.5)
-    wood(p, box(x - w * 0.52, y - w * 0.38, w * 1.04, 16, 3), c)
-
-
 def deck_planks(p):
     """wet planks by the water"""
     d = poly(((-20, 1730), (600, 1730), (800, 1830), (900, H + 20), (-20, H + 20)))

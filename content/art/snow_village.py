@@ -2,7 +2,7 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
-from eastern import CEDAR, PAPER, paper_door
+from eastern import CEDAR, paper_door
 from lantern_kit import lamplight
 from snow import SNOW, icicles, snow, snowy_fir
 from snow import drift as heap
