@@ -245,6 +245,10 @@ Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
+  if (isBehind("extra/plate")) {  // more helpers: their panel folds away
+    co_await _tour.Tap("extra/plate/handle");
+    co_await Delay(0.5);
+  }
   for (auto sign : {"metaItems/collectible", "metaItems/ticket"})
     if (isBehind(sign)) {  // two quick taps send it away
       for (int tap = 0; tap < 2; ++tap) co_await _tour.TapAt(getPoint());
