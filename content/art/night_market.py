@@ -515,14 +515,10 @@ nesting-dolls 470 930 116 0 on
 funeral-urn 540 930 116 0 on
 crystal-ball 210 1106 112 0 on
 rabbit 290 1086 124 0 on
-abacus 640 1106 104 0 on
 teddy-bear 700 1086 118 0 on
 balance-scale 460 1106 112 0 on
-luggage 80 1294 146 0 on
-books 150 1294 96 0 on
 black-cat 280 1200 100 0 on
 hamster 500 1262 108 0 on
-hourglass-done 620 1294 124 0 on
 long-drum 700 1294 146 0 on
 cat 2240 548 130 0 on
 kimono 2470 440 176 0 wall
@@ -542,21 +538,18 @@ harp 2030 1294 156 0 on
 top-hat 2120 1294 106 0 on
 parrot 2260 1258 126 0 on
 carousel-horse 2440 1294 156 0 on
-chipmunk 2540 1294 126 0 on
 """
 MID_ITEMS = """
 bubble-tea 1372 1306 130 0 on
 shaved-ice 1440 1306 124 0 on
 takeout-box 1640 1306 108 0 on
 lollipop 1710 1306 112 0 on
-beverage-box 1770 1306 124 0 on
 panda 1560 1470 160 0 on
 broom 1010 1392 200 -14 on
 mouse 930 1384 74 0 on
 closed-umbrella 776 1404 170 -24 on
 poodle 2110 1520 146 0 on
 teacup-without-handle 2230 1528 96 0 on
-moon-cake 2296 1532 66 0 on
 birthday-cake 2420 1516 120 0 on
 fox 2330 1672 124 0 on
 """
@@ -564,27 +557,19 @@ LOW_ITEMS = """
 steaming-bowl 1400 1492 100 0 on
 dumpling 1466 1498 70 0 on
 oden 1700 1490 104 0 on
-cooked-rice 1766 1496 84 0 on
 fried-shrimp 1820 1498 76 0 on
-shield 330 1690 130 0 on
 crossed-swords 430 1694 110 0 on
 scroll 540 1710 120 -14 on
 camera 850 1690 112 0 on
-spiral-shell 930 1702 84 0 on
-artist-palette 760 1716 84 -12 flat
-baseball 630 1696 84 0 on
 violin 712 1716 150 20 on
-prayer-beads 640 1850 110 0 slant
 ring 540 1850 90 0 on
 maracas 230 1860 130 0 slant
 flute 330 1850 120 0 slant
 folding-hand-fan 440 1862 92 10 flat
-thread 840 1866 108 0 on
 mahjong-red-dragon 900 1858 96 0 on
 dagger 720 1880 150 0 slant
 pineapple 2126 1746 176 0 on
 coconut 2200 1750 104 0 on
-melon 2330 1752 110 0 on
 watermelon 2480 1772 116 0 on
 rooster 2600 1788 176 0 on
 lobster 1250 1950 150 -44 on
@@ -609,8 +594,8 @@ FOR_COINS = """
 """
 LAYERS = [
     (heaven, ''), (together(back, by_lamplight(at_the_window)), BACK_ITEMS, FOR_COINS),
-    (together(by_lamplight(strollers), mid, by_lamplight(pedlar)), MID_ITEMS), (together(low, by_lamplight(asleep)), LOW_ITEMS),
-    (together(near, by_lamplight(served)), NEAR_ITEMS), (front, ''),
+    (by_lamplight(strollers), ''), (mid, ''), (by_lamplight(pedlar), MID_ITEMS), (low, ''), (by_lamplight(asleep), LOW_ITEMS),
+    (near, ''), (by_lamplight(served), NEAR_ITEMS), (front, ''),
 ]  # fmt: skip
 
 

@@ -397,15 +397,12 @@ waffle 1150 1028 80 0 on
 pretzel 1250 1028 84 0 on
 pie 1338 1028 72 0 on
 cupcake 1422 1028 96 0 on
-shortcake 1030 1168 116 0 on
-doughnut 1132 1168 86 0 on
-bagel 1222 1168 80 0 on
-fortune-cookie 1318 1168 80 0 on
-moon-cake 1410 1168 84 0 on
+shortcake 1040 1168 116 0 on
+doughnut 1192 1168 86 0 on
+moon-cake 1344 1168 84 0 on
 tulip 2230 1002 146 0 on
 bouquet 2148 1002 130 0 on
-rose 2340 1002 140 0 on
-hibiscus 2436 1002 104 0 on
+hibiscus 2384 1002 104 0 on
 sunflower 2224 1168 150 0 on
 cactus 2144 1168 124 0 on
 hyacinth 2352 1168 140 0 on
@@ -434,10 +431,8 @@ clutch-bag 630 1568 84 0 on
 scarf 694 1570 100 0 on
 coat 790 1600 200 4 on
 goose 2010 1376 130 0 on
-harp 1150 1690 290 -8 on
-long-drum 1244 1680 210 4 on
-telephone 1160 1654 116 0 on
-ship 1320 1640 160 0 on
+long-drum 1160 1680 210 -6 on
+telephone 1300 1654 116 0 on
 banana 2490 1534 116 0 on
 bell-pepper 2580 1546 116 0 on
 eggplant 2320 1544 130 0 on
@@ -455,7 +450,7 @@ FOR_COINS = """
 950 1310  1850 1310  1850 1370  950 1370
 30 1470  2700 1470  2700 2030  30 2030
 """
-LAYERS = [(together(back, in_the_doors), FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (together(front, runner), '')]
+LAYERS = [(together(back, in_the_doors), FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (runner, '')]
 
 
 def bake(folder):
