@@ -7,7 +7,7 @@ from boxes import hamper
 from fair_folk import LOOKS, STEP, arm, folk, volume
 from figures.brush import ribbon
 from furniture import fairy_lights, gilded, stud
-from lantern_kit import lamplight
+from lantern_kit import lamplight, together
 from living_room import fire
 from snow import *
 from winter_folk import BROTHER, SISTER, child, woolly_hat
@@ -320,6 +320,17 @@ def sellers():
     return p
 
 
+RIDER = SISTER | dict(hair='#3a2a34', coat='#7a56a8', scarf='#f4c04c', stripe='#fff4dc', gloves='#f4c04c', hat=woolly_hat('#fff4e4', '#7a56a8', '#f4c04c'))
+
+
+def rider():
+    """the horse hides her legs"""
+    p = Pic((1220, 980, 1500, 1310), 222)
+    with p.group(clip=box(1220, 980, 280, 322)):
+        child(p, 1372, 1386, 0.24, RIDER, arm((330, -1300), (420, -1590), 'open'), arm((-320, -1300), (-400, -1590), 'open'), mood='joy', nod=-4)
+    return p
+
+
 def tower():
     p = Pic((1280, 1120, 1960, 1760), 215)
     for row in TOWER:
@@ -413,7 +424,6 @@ FAR_ITEMS = """
 owl 600 436 110 0 on
 black-bird 2376 540 80 0 on
 deer 862 1296 200 0 on
-llama 1896 1290 190 0 on
 giraffe 1046 1344 210 0 on
 carousel-horse 1364 1386 200 0 on
 zebra 1700 1344 180 0 on
@@ -421,7 +431,6 @@ violin 180 966 136 12 on
 accordion 600 966 104 0 on
 trophy 690 966 110 0 on
 robot 210 1196 190 0 on
-trumpet 536 1196 104 -20 on
 locomotive 630 1194 130 0 on
 pretzel 2056 966 92 0 on
 honey-pot 2136 966 110 0 on
@@ -440,10 +449,8 @@ postal-horn 640 1340 110 0 nail
 bell 110 1170 84 0 on
 candle 700 1172 164 0 on
 ballet-shoes 300 1490 100 0 flat
-sled 560 1470 120 0 on
 hedgehog 440 1492 92 0 on
 service-dog 2420 1480 160 0 on
-closed-umbrella 2280 1330 112 20 nail
 fox 2306 1672 160 0 on
 """
 NEAR_ITEMS = """
@@ -457,19 +464,15 @@ socks 2210 1640 84 0 flat
 red-apple 2216 1756 104 0 on
 pineapple 2410 1786 170 8 on
 pear 2514 1750 116 0 on
-womans-boot 200 1880 120 0 on
-shovel 850 1950 210 24 on
 polar-bear 420 2050 190 0 on
 bowling 640 1990 124 0 on
-tangerine 2200 1960 78 0 on
 rabbit 2440 2010 140 0 on
 snowman 2640 1690 260 0 on
-leafy-green 2346 2016 104 0 on
 """
 DIM = (0.66, 0.68, 0.9)  # people were painted by day
 by_lamplight = lamplight(((1366, 1200, 820, 620, '#a87040'), (2080, 1560, 460, 380, '#b87038'), (410, 1000, 460, 400, '#5a4428'), (2330, 1000, 460, 400, '#8a6038'), (1250, 1700, 460, 420, '#6a5030'), (1840, 1740, 420, 360, '#6a5030')), DIM)
 LAYERS = [
-    (back, FAR_ITEMS), (by_lamplight(sellers), ''), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
+    (together(back, rider), FAR_ITEMS), (by_lamplight(sellers), ''), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
 ]
 
 
