@@ -263,6 +263,7 @@ def back():
     skater(p, 548, 800, 0.6, '#3f7aa8', '#e8a83c', True)
     ground(p)
     track(p)
+    tree_shadow(p)
     prints(p, [(560, 1010), (700, 1200), (860, 1320), (900, 1420)], 17, 'boot')
     prints(p, [(1120, 2060), (1280, 1960), (1330, 1900)], 30, 'hoof')
     prints(p, [(60, 1420), (260, 1560), (520, 1590), (700, 2060)], 17, 'hare')
@@ -304,9 +305,9 @@ def on_the_barn():
 
 
 # ================================================================ the yard
-def bare_tree(p):
-    """an old one in winter: snow on every bough"""
-    r = p.r
+def grow():
+    """an old tree: its trunk, great boughs with their width at both ends, twigs with theirs, and which of them carry snow"""
+    r = random.Random(244)
     lines, caps = [], []
 
     def twig(x, y, a, length, w, left):
@@ -334,12 +335,23 @@ def bare_tree(p):
             f = t * n - i
             x, y, a = x0 + (x1 - x0) * f, y0 + (y1 - y0) * f, math.atan2(y1 - y0, x1 - x0)
             twig(x, y, a + (r.uniform(0.5, 1.0) * (-1) ** k if k < 7 else r.uniform(-0.2, 0.2)), r.uniform(90, 130), w0 * 0.24 * (1.2 - t * 0.5), 4)
-    with p.group(tf='matrix(1 0 -.86 -.2 1175 1639)', op=0.3), p.group(blur=4):  # the sun is low: it lies far over the snow
+    return trunk, great, lines, caps
+
+
+def tree_shadow(p):
+    """the sun is low: it lies far over the snow"""
+    trunk, great, lines, _ = grow()
+    with p.group(tf='matrix(1 0 -.86 -.2 1175 1639)', op=0.3), p.group(blur=4):
         for points, w0, w1 in [(trunk, 220, 30), *great]:
             p.line(smooth(points), BLUE, (w0 + w1) * 0.8)
         for w, d in lines:
             if w > 7:
                 p.line(d, BLUE, w * 2)
+
+
+def bare_tree(p):
+    """snow lies on every bough"""
+    trunk, great, lines, caps = grow()
     for w, d in lines:
         p.line(d, dk(BARK, 0.25), w)
     for w, d in lines:
@@ -395,12 +407,17 @@ def snowy_fence(p, points, h=116, w=28, gap=24, c='#c9a98c'):
         drift(p, x, y_at(x) + 14, p.r.uniform(90, 170), p.r.uniform(18, 42), MORNING)
 
 
-def yard():
-    """fence, tree, well and barrel: what lies behind them is there already"""
-    p = Pic((0, 0, 2000, 1760), 244)
+def fence():
+    p = Pic((0, 820, 1800, 1240), 246)
     farm.boat(p, 'front')
     p.path(smooth([(880, 918), (960, 926), (1060, 934), (1160, 926), (1216, 914), (1190, 940), (1050, 950), (920, 940)], True), p.lin((0, '#ffffff'), (1, '#cfe0f4')))
     snowy_fence(p, [(-20, 1166), (500, 1134), (1000, 1098), (1500, 1066), (1742, 1054)])
+    return p
+
+
+def tree():
+    """with a swing"""
+    p = Pic((0, 0, 1300, 1440), 244)
     bare_tree(p)
     for x, w, h in ((250, 190, 40), (400, 260, 54), (540, 200, 38)):
         drift(p, x, 1386, w, h, MORNING)
@@ -750,7 +767,7 @@ FOR_COINS = """
 20 1290  1750 1290  2450 1250  2712 1290  2712 2030  20 2030
 """
 LAYERS = [
-    (back, FAR_ITEMS, FOR_COINS), (in_winter(barn), BARN_ITEMS), (on_the_barn, DOOR_ITEMS), (yard, YARD_ITEMS), (in_winter(well), WELL_ITEMS), (woodpile, PILE_ITEMS),
+    (back, FAR_ITEMS, FOR_COINS), (in_winter(barn), BARN_ITEMS), (on_the_barn, DOOR_ITEMS), (fence, ''), (tree, YARD_ITEMS), (in_winter(well), WELL_ITEMS), (woodpile, PILE_ITEMS),
     (pond, POND_ITEMS), (sledge, HAY_ITEMS), (sledge_front, LOAD_ITEMS), (snowman, TWIG_ITEMS), (brother, ''), (sister, NEAR_ITEMS), (thief, MOUTH_ITEMS),
     (together(muzzle, heaps, front), ''),
 ]  # fmt: skip

@@ -4,6 +4,7 @@ from baking.stage import bake_scene
 
 from boxes import tin
 from figures.brush import curve, ribbon
+from lantern_kit import together
 from relief import relief
 from townsfolk import LOOKS, arm, person
 
@@ -269,12 +270,12 @@ def mid():
         (800, 330, 8, ('#b98af0', '#e0c4ff')), (1880, 1010, 8, ('#b98af0', '#e0c4ff')), (1080, 470, 7, ('#f2864a', '#ffc06a')),
     ):  # fmt: skip
         orchids(p, x, y, n, c)
+    breath(p)
     return p
 
 
-def breath():
+def breath(p):
     """air that is drawn into the mouth, with all that is light"""
-    p = Pic((380, 640, 2360, 1760), 96)
     x, y = 1366, 1110
     for k in range(34):
         a, far = p.r.uniform(-0.6, 3.5), p.r.uniform(460, 940)
@@ -291,7 +292,6 @@ def breath():
         tone = p.r.choice((*JUNGLE[2:], JUNGLE[3], '#f07aa8', '#ffc06a', '#c8a04a'))
         p.path(leaf(u + 5, v + 12, size, b + p.r.uniform(-0.6, 0.6), 0.3), '#10201a', 'opacity=".3"')
         p.path(leaf(u, v, size, b + p.r.uniform(-0.6, 0.6), 0.3), p.lin((0, lt(tone, 0.3)), (1, dk(tone, 0.1))))
-    return p
 
 
 # ================================================================ the film crew
@@ -542,7 +542,7 @@ film-projector 2230 2010 210 0 on
 FOR_COINS = """
 20 1620  2712 1620  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, ROOT_ITEMS), (breath, ''), (clinging, ''), (shouting, ''), (dragged, WIND_ITEMS), (near, NEAR_ITEMS), (nearest, NEAREST_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, ROOT_ITEMS), (together(clinging, shouting, dragged), WIND_ITEMS), (near, NEAR_ITEMS), (nearest, NEAREST_ITEMS), (front, '')]
 
 
 def bake(folder):
