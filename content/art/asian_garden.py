@@ -1,4 +1,4 @@
-"""A tea garden by a pond, late in the afternoon. The wind has caught a kite, and the kite a girl. Pictures from back to front; things stand between them."""
+"""A tea garden by a pond, late in the afternoon. The wind has caught a parasol, and the parasol a girl. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
@@ -337,7 +337,6 @@ def mid():
 GIRL = dict(LOOKS['girl'], robe='#e8507a', collar='#fff2dc', sash='#f0b23c', trousers='#8a3a5c')
 MOTHER = dict(LOOKS['seller'], hat=None, hair='#2a2030', robe='#4f86a8', collar='#fbeccb', sash='#e8b04c')
 AUNT = dict(LOOKS['seller'], hat=None, hair='#4a3030', robe='#7a9a5c', collar='#fbeccb', sash='#c8504a', face=dict(lashes=0.8, iris='#4a3a28', lips='#c8505a', blush=0.6, nose=0.9, brows=15, outline=head.shape(1.06, 0, 1.0, head.BROAD)))
-KITE = 1192, 232  # where the line is tied to the dragon
 
 
 def cup(p):
@@ -349,11 +348,13 @@ def cup(p):
 
 def flying():
     """she didn't let go; her grandfather has a foot"""
-    p = Pic((1160, 230, 1990, 980), 11)
+    p = Pic((1160, 100, 1990, 980), 11)
     turn, s, x, y = math.radians(-30), 0.22, 1566, 788
     u, v = 392 * s, -1900 * s
     hand = x + u * math.cos(turn) - v * math.sin(turn), y + u * math.sin(turn) + v * math.cos(turn)
-    p.line(f'M{KITE[0]} {KITE[1]}Q{(KITE[0]+hand[0])/2+16:.0f} {(KITE[1]+hand[1])/2+26:.0f} {hand[0]:.0f} {hand[1]:.0f}', '#5a3a44', 4, 0.9)
+    with p.group(tf=f'translate({hand[0]:.0f},{hand[1]:.0f}) rotate(-16)'):
+        bamboo(p, 0, 56, 190, 11, 0, 0)
+        parasol(p, 0, -120, 176, '#2f8f94', 22)
     person(p, 1910, 986, 0.2, MOTHER, near=arm((330, -1130), (500, -1390), 'open'), far=arm((-300, -1130), (-330, -1400), 'open'), mood='oh', nod=-5, flip=True, gaze=(0.3, -0.2))
     person(p, x, y, s, GIRL, near=arm((350, -1420), (384, -1800), 'hold', over=True), far=arm((-330, -1100), (-470, -1330), 'open'), mood='oh', nod=6, gaze=(0.1, 0.35), turn=-30)
     person(p, 1690, 988, 0.2, LOOKS['master'], near=arm((330, -1150), (540, -1080), 'hold'), far=arm((250, -1050), (440, -960), 'open'), mood='oh', nod=-4, lean=6, gaze=(0.3, -0.2), flip=True)
@@ -536,9 +537,8 @@ def front():
 
 
 FAR_ITEMS = """
-dragon 1160 270 220 0 air
-parachute 1590 210 150 8 air
-dove 1760 130 76 0 air
+dragon 1110 250 200 0 air
+parachute 1700 210 150 8 air
 black-cat 490 160 116 0 ridge
 monkey 730 162 140 0 ridge
 kite 620 460 160 24 wall
