@@ -5,7 +5,7 @@ from baking.stage import bake_scene
 from boxes import tin
 from fair_folk import STEP, arm, folk
 from fairground import BOOTH, PEOPLE, awning, booth, cart, floss, on_stick
-from furniture import basket, gilded, stud
+from furniture import basket, gilded
 
 RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
 HUB, RIM, CABINS = (452, 560), 372, 10

@@ -4,12 +4,15 @@
 
 A grown-up stands 2000 units high and a child 1540, with the feet at 0, 0, and looks to the right, or to the left with flip. Arms are those of
 `townsfolk`, and count from where a grown-up's shoulders are: -112, -1200 and 140, -1196.
+
+Looks have a skin, hair and its style, a shirt, and trousers or a skirt; whoever wants may have a stripe, collar, scarf, braces, apron, gloves, socks or hat,
+and be a child or stout. With `coat`, shirt and skirt are one.
 """
 import figures.head as head
 from baking.paint import *
 from desert_life import bar, soft, standing
 from figures.brush import ribbon
-from townsfolk import arm, hand, paint_arm, paint_head, volume
+from townsfolk import arm, paint_arm, paint_head, volume
 
 STAND, STEP, SIT, CHAIR = 'stand', 'step', 'sit', 'chair'  # SIT: on the ground, legs stretched out
 
@@ -94,7 +97,7 @@ def shirt(p, look, stout):
         for pts, w in (([(-130, -1160), (-96, -1000), (-110, -760)], 34), ([(150, -1140), (120, -980), (140, -760)], 34), ([(-30, -1020), (6, -900), (-10, -760)], 20)):
             soft(p, ribbon([(u, v, w * (0.2, 1, 0.6)[i]) for i, (u, v) in enumerate(pts)]), dk(c, 0.7), 0.34, 4)
         if 'apron' not in look:
-            p.line(f'M-240 -744Q0 -700 240 -744', dk(c, 0.25), 10, 0.7)
+            p.line('M-240 -744Q0 -700 240 -744', dk(c, 0.25), 10, 0.7)
     if 'braces' in look:
         for pts in ([(-118, -1290), (-110, -1060), (-96, -716)], [(140, -1290), (146, -1060), (112, -716)]):
             with volume(p, 30):
@@ -108,14 +111,6 @@ def shirt(p, look, stout):
         with volume(p, 40):
             p.path(ribbon([(-212, -800, 62), (0, -774, 70), (212, -800, 62)]), dk(c, 0.25))
         p.line(box(0, -806, 66, 62, 8), '#e0b050', 12)
-    if 'waistcoat' in look:
-        w = look['waistcoat']
-        for side, edge in ((-1, -30), (1, 58)):
-            half = smooth([(side * 96 + 6, -1310), (side * 168, -1240), (side * 190 * k, -1040), (side * 204 * k, -860), (side * 190 * k, -740), (edge, -716), (edge - side * 8, -960), (edge + side * 4, -1130)], True)
-            with volume(p, 130):
-                p.path(half, w)
-        for y in (-1060, -950, -840):
-            p.path(oval(70, y, 15, 15), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
     collar = look.get('collar', '#fff6e6')
     with volume(p, 40):
         for pts in ([(-62, -1346), (10, -1246), (-50, -1200), (-112, -1290)], [(86, -1346), (14, -1246), (86, -1200), (136, -1290)]):
@@ -174,12 +169,6 @@ def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, g
             paint_head(p, look, mood, nod, gaze)
             if near['over']:
                 paint_arm(p, (140, -1196), near, skin, sleeve, lining, 6)
-
-
-def spectacles(p):
-    """pushed up on the forehead"""
-    with p.group(tf='translate(0,-196) scale(.94)'):
-        head.glasses(p, '#c8963c')
 
 
 def paper_hat(p):

@@ -3,9 +3,9 @@ import figures.head as head
 from baking.paint import *
 
 from desert_life import soft
-from fair_folk import folk, volume
+from fair_folk import volume
 from figures.brush import curve, ribbon
-from furniture import gilded, stud
+from furniture import stud
 
 RED, CREAM, TEAL, SUNNY, PINK = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c', '#f59ac0'
 FLOSS = ('#c85a98', '#ee88b8', '#fbb4d2', '#ffe2ee')  # shade to light
@@ -79,8 +79,6 @@ def cart(p, part):
         return
     d = f'M{left} {top}H{left+w}L{left+w-24} {foot-60}H{left+24}Z'
     striped(p, d, left, left + w, 9, (CREAM, PINK), top, foot)
-    with volume(p, 80, 0.45, 0.3):
-        p.path(d, '#ffffff', 'opacity=".01"')
     p.texture(d, 'grainV', 0.2)
     p.line(d, '#b84a78', 9)
     crest = oval(x, top + 90, 62, 54)

@@ -15,7 +15,7 @@ from fair_folk import CHAIR, SIT, arm, folk, volume
 from farm_folk import BOY, GIRL
 from figures.brush import curve, ribbon
 from furniture import fairy_lights
-from lantern_kit import halo, lamplight, together
+from lantern_kit import lamplight, together
 from toy_things import daisy
 
 LATE = (0.34, 0.36, 0.56)

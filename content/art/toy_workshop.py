@@ -10,7 +10,7 @@ from desert_life import standing
 from figures.brush import curve, ribbon
 from furniture import fairy_lights, planks, recess, stud
 from lantern_kit import halo, haze, lamplight, together
-from lantern_workshop import pot, scrap, shavings
+from lantern_workshop import pot, shavings
 from living_room import fire
 from relief import relief
 from snow import drift, garland, hill, snow, snowy_fir
@@ -450,10 +450,9 @@ def stove():
     with volume(p, 120, 0.5, 0.4):
         p.path(body, p.lin((0, '#34323f'), (0.25, '#6d6a7c'), (0.6, '#4a4858'), (1, '#24222e'), to=(1, 0)))
     door = box(x - 92, y - 318, 184, 212, 84)
-    with p.group(tf=''):
-        p.path(door, p.rad((0, '#ffd27a'), (0.5, '#ff8a3c'), (1, '#7a2c1c'), at=(0.5, 0.7, 0.6)))
-        with p.group(clip=door), p.group(tf=f'translate({x},{y-118}) scale(.62)'):
-            fire(p, 0, 0)
+    p.path(door, p.rad((0, '#ffd27a'), (0.5, '#ff8a3c'), (1, '#7a2c1c'), at=(0.5, 0.7, 0.6)))
+    with p.group(clip=door), p.group(tf=f'translate({x},{y-118}) scale(.62)'):
+        fire(p, 0, 0)
     p.line(door, '#2c2a38', 17)
     p.line(door, '#8a8698', 4)
     for k in (-1, 0, 1):
@@ -501,7 +500,7 @@ def coil(p, part):
             runs.append(run)
             run = []
     c = '#e8b848' if part == 'front' else '#9a6a3c'
-    for run in runs[::-1] if part == 'back' else runs[::-1]:
+    for run in runs[::-1]:
         if len(run) > 2:
             d = smooth(run)
             if part == 'front':
@@ -605,8 +604,7 @@ def box_front():
     with volume(p, 110, 0.5, 0.4):
         p.path(d, TEAL)
     p.texture(d, 'grainH', 0.35)
-    for a, b, c in ((x + 26, y + 26, GOLD),):
-        p.line(box(a, b, w - 52, h - 52, 10), c, 13)
+    p.line(box(x + 26, y + 26, w - 52, h - 52, 10), GOLD, 13)
     for k in range(8):  # a sun on its front
         a = k * math.pi / 4 + 0.2
         p.path(leaf(x + w / 2 + math.cos(a) * 52, y + h / 2 + math.sin(a) * 52, 48, a, 0.34), RED)

@@ -287,8 +287,7 @@ def present(p, x, y, w, h, turn, c, band):
         p.shadow(lid, 4, 0.4, 2, 6)
         with volume(p, 30, 0.5, 0.4):
             p.path(lid, lt(c, 0.12))
-        for d in (box(-13, -h - 6, 26, h + 6),):
-            p.path(d, p.lin((0, lt(band, 0.3)), (0.5, band), (1, dk(band, 0.2)), to=(1, 0)))
+        p.path(box(-13, -h - 6, 26, h + 6), p.lin((0, lt(band, 0.3)), (0.5, band), (1, dk(band, 0.2)), to=(1, 0)))
         with volume(p, 26, 0.5, 0.5):
             for side in (-1, 1):
                 p.path(ribbon([(0, -h - 8, 10), (side * 30, -h - 38, 26), (side * 52, -h - 22, 18), (side * 22, -h - 8, 8)]), band)
