@@ -1,7 +1,10 @@
-"""The cottage's kitchen on the morning of a birthday; the animals were first. Pictures from back to front; things stand between them."""
+"""The cottage's kitchen on the morning of a birthday: the dough has left its pot. Pictures from back to front; things stand between them."""
+import figures.head as head
 from baking.paint import *
 from baking.stage import bake_scene
 
+from dough import risen
+from fair_folk import STEP, arm, folk, volume
 from furniture import *
 
 FLOOR = 1290
@@ -426,6 +429,31 @@ def fronts():
     return p
 
 
+def dough():
+    """the recipe said a spoon of yeast, not a bag"""
+    p = Pic((1440, 480, 2120, 1460), 12)
+    risen(p, 1700, 916)
+    return p
+
+
+MOTHER = dict(skin='#f2c6a2', hair='#8a4a2c', style='bun', shirt='#f2b53c', collar='#fff6e6', skirt='#3f7f86', hem='#f6e2b0', apron='#fbf2e0', shoes='#a8483c',
+              face=dict(lashes=0.9, iris='#4f7a4a', lips='#c8505a', blush=0.8, brows=15, freckles=10, outline=head.shape(1.0, -4, 1.02)))  # fmt: skip
+
+
+def spoon(p):
+    with volume(p, 40):
+        p.path(poly(((-150, 22), (310, -82), (316, -50), (-142, 58))), '#a8703c')
+    with volume(p, 80):
+        p.path(oval(366, -80, 92, 64), '#b57c48')
+
+
+def cook():
+    p = Pic((1040, 740, 1800, 1540), 13)
+    p.shadow(oval(1364, 1478, 130, 18), 10, 0.6, 0, 0)
+    folk(p, 1352, 1480, 0.335, MOTHER, arm((400, -1020), (640, -1120), 'hold', holds=spoon, over=True), arm((-350, -1330), (-230, -1560), 'open'), STEP, 'oh', nod=-6, lean=-4, gaze=(0.3, -0.1))
+    return p
+
+
 def mid():
     p = Pic(seed=5)
     chair(p, 560, 1690, 0.92)
@@ -491,11 +519,9 @@ melon 770 944 112 0 on
 balance-scale 856 944 128 0 on
 sponge 1010 912 70 0 on
 duck 1206 914 116 0 on
-roll-of-paper 1330 940 120 0 on
 glass-of-milk 1392 944 108 0 on
-pot-of-food 1678 910 124 0 on
-steaming-bowl 1900 910 104 0 on
-gloves 1932 1122 112 0 wall
+steaming-bowl 1984 910 104 0 on
+gloves 306 1226 112 0 wall
 scissors 1462 752 116 180 wall
 mouse 1416 740 92 0 wall
 jack-o-lantern 2196 240 136 0 on
@@ -566,7 +592,7 @@ doughnut 2470 1996 100 0 slant
 FOR_COINS = """
 30 1350  2700 1350  2700 2030  30 2030
 """
-LAYERS = [(back, BACK_ITEMS, FOR_COINS), (fronts, FRONT_ITEMS), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]
+LAYERS = [(back, BACK_ITEMS, FOR_COINS), (fronts, FRONT_ITEMS), (dough, ''), (cook, ''), (mid, MID_ITEMS), (low, LOW_ITEMS), (near, NEAR_ITEMS)]
 
 
 def bake(folder):
