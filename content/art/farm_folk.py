@@ -24,8 +24,9 @@ def sun_hat(p, c='#e6c074', band='#c8483c'):
 
 GIRL = SISTER | dict(child=True, shirt='#fdf3df', stripe='#e8b0a0', collar='#fffaf0', skirt='#3f86a0', hem='#ffe9b4', socks='#fffaf0', shoes='#c8483c', hat=sun_hat)
 BOY = BROTHER | dict(child=True, shirt='#f2b53c', collar='#fff2d4', trousers='#4a6a9c', socks='#fff4e0', shoes='#8a5a40', braces='#c8483c', hat=None)
-for look in GIRL, BOY:  # nobody wears a scarf now
-    del look['scarf']
+for look in GIRL, BOY:  # in summer nobody wears these
+    for warm in 'scarf', 'coat', 'gloves':
+        del look[warm]
 
 
 def locks(points, length, blown=0.0, r=None):
