@@ -132,7 +132,6 @@ sake 650 1684 110 0 on
 moon-cake 750 1680 74 0 on
 teacup-without-handle 486 1730 98 0 on
 dango 630 1734 84 0 on
-auto-rickshaw 800 1510 170 0 on
 flamingo 1836 1388 180 0 on
 fishing-pole 2366 1596 190 0 on
 luggage 2450 1596 140 0 on
