@@ -23,25 +23,31 @@ def lamps():
     return p
 
 
+RIDGE = [(900, 560), (1080, 470), (1240, 520), (1500, 400), (1700, 250), (1760, 238), (1830, 262), (2010, 410)]  # of the mountains
+
+
+def in_the_sky(x, y):
+    return next(y < v0 + (v1 - v0) * (x - u0) / (u1 - u0) - 16 for (u0, v0), (u1, v1) in zip(RIDGE, RIDGE[1:]) if u0 <= x <= u1)
+
+
 def moon():
     """with its way on the water"""
     p = Pic(seed=251)
     r = p.r
-    x, y = 1690, 166
-    with p.group(op=0.5, blur=4):
-        for dx, dy, w in ((-40, -30, 210), (60, 20, 260), (-70, 70, 200)):
-            p.path(oval(1330 + dx, 420 + dy, w, 40), '#5a6cae')
+    x, y = 1676, 124
+    with p.group(clip=smooth(RIDGE) + 'V0H900Z'):  # where the sun stood
+        p.path(oval(1330, 420, 112, 112), '#515d87', 'filter="url(#b2)"')
     p.path(oval(x, y, 420, 420), p.rad((0, '#dfeaff/.5'), (0.4, '#bcd0f4/.2'), (1, '#bcd0f4/0')))
-    p.path(oval(x, y, 92, 92), p.rad((0, '#fffef0'), (0.7, '#f6efd2'), (1, '#d9d4c4'), at=(0.4, 0.35, 0.7)))
+    p.path(oval(x, y, 88, 88), p.rad((0, '#fffef0'), (0.7, '#f6efd2'), (1, '#d9d4c4'), at=(0.4, 0.35, 0.7)))
     for dx, dy, s in ((-30, -20, 20), (26, 14, 26), (-14, 40, 14), (36, -34, 12)):
         p.path(oval(x + dx, y + dy, s, s * 0.9), '#cfc8b8', 'opacity=".55"')
     for _ in range(110):
         u, v, s = r.uniform(960, 1960), 330 * r.random() ** 1.3, r.uniform(1, 3)
-        if math.dist((u, v), (x, y)) > 120:
+        if math.dist((u, v), (x, y)) > 120 and in_the_sky(u, v):
             p.path(oval(u, v, s, s), '#fff8e0', f'opacity="{r.uniform(.3, 1):.2f}"')
-    for _ in range(150):
+    for _ in range(70):  # beyond the bridge
         k = r.random()
-        p.path(oval(1690 + r.gauss(0, 26 + 60 * k), 770 + k * 120, 7 + 22 * k, 1.6 + 2.4 * k), '#fffbe4', f'opacity="{r.uniform(.3, .9):.2f}"')
+        p.path(oval(1640 + r.gauss(0, 60 + 50 * k), 748 + k * 22, 9 + 14 * k, 1.6 + 1.4 * k), '#fffbe4', f'opacity="{r.uniform(.3, .9):.2f}"')
     return p
 
 
