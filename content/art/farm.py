@@ -519,26 +519,21 @@ def light():
 # name, x of the centre, y of the foot, height, rotation, place (see stage.py). One list per gap between two pictures
 FAR_ITEMS = """
 eagle 2590 150 96 0 air
-kite 1170 500 150 0 air
-dove 1610 330 76 0 air
 sailboat 1010 760 112 0 water
 swan 236 800 94 0 water
 ring-buoy 748 908 72 0 wall
 fishing-pole 838 920 116 0 ridge
 anchor 1010 888 104 -16 on
-goat 520 1060 150 0 grass
 ewe 1056 1048 122 0 grass
 cow 150 1066 172 0 grass
 sheaf-of-rice 2150 484 130 -12 hay
 chicken 2268 500 120 0 hay
 alarm-clock 2090 884 98 0 on
 clamp 2320 884 112 0 on
-nut-and-bolt 2250 884 84 0 on
 turkey 2086 1066 122 0 on
 horse 2290 1190 208 0 on
 rooster 2200 86 78 0 ridge
 postal-horn 1900 632 78 0 nail
-carpentry-saw 1892 900 112 70 nail
 pick 2508 880 136 -45 nail
 womans-hat 2612 930 92 0 nail
 closed-umbrella 1786 1222 170 34 on
@@ -547,7 +542,6 @@ MID_ITEMS = """
 red-apple 120 300 74 0 leaf
 red-apple 640 300 74 12 leaf
 red-apple 400 120 72 -10 leaf
-green-apple 500 392 74 0 leaf
 owl 262 530 136 0 leaf
 nest-with-eggs 590 545 94 0 leaf
 bird 736 130 84 0 leaf
@@ -558,23 +552,16 @@ bucket 1358 1096 100 0 on
 black-bird 1430 700 80 0 ridge
 snail 1462 1098 78 0 on
 cat 1668 1082 136 0 on
-jeans 880 1130 150 0 wall
-donkey 1020 1250 190 0 grass
 banjo 270 1352 196 -14 grass
 backpack 600 1368 128 0 grass
 camera 690 1380 100 0 grass
-broom 1566 1268 184 -30 grass
 """
 LOW_ITEMS = """
 leafy-green 100 1450 120 -8 on
 eggplant 158 1414 100 -60 on
 ear-of-corn 212 1452 108 0 on
 carrot 276 1446 92 -20 on
-cup-with-straw 900 1520 112 -70 slant
-open-book 960 1500 100 -6 flat
-rugby-football 2150 1500 110 10 hay
 hatching-chick 2270 1420 92 0 hay
-wrench 2560 1500 130 20 hay
 egg 2640 1480 78 10 hay
 lotus 300 1938 78 0 water
 """
@@ -583,32 +570,25 @@ axe 1130 1396 140 -14 grass
 wood 1056 1408 110 0 grass
 mushroom 966 1376 84 0 grass
 rabbit 1560 1360 130 0 grass
-pig 1800 1400 140 0 on
 shovel 2606 1250 176 -30 grass
 mushroom 2070 1910 90 0 grass
 bell-pepper 470 1424 86 0 grass
 bug 544 1428 84 0 grass
 turtle 352 1860 78 0 on
 mushroom 480 1946 100 0 grass
-cricket 560 1960 84 0 grass
 watermelon 688 1886 98 0 grass
-butter 776 1902 70 0 grass
 baguette-bread 740 1960 150 30 grass
 basket 960 1950 160 -20 grass
 grapes 1060 1970 94 0 grass
-cucumber 1110 1930 80 0 grass
 sandwich 772 1990 90 -12 grass
 pie 1340 2010 84 0 on
 goose 1420 2030 176 0 on
-glass-of-milk 1170 2010 140 78 slant
 cherries 1270 1890 78 0 grass
 four-leaf-clover 1400 1640 74 0 grass
 feather 1880 1530 96 10 flat
 womans-boot 2250 1900 120 -64 on
-hedgehog 1990 1900 104 0 grass
 soccer-ball 1754 1940 120 0 on
 tractor 1640 1960 170 0 on
-butterfly 1560 1760 78 14 air
 monarch-butterfly 420 1390 72 -10 air
 honeybee 2040 1330 66 0 air
 """
