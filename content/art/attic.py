@@ -401,7 +401,6 @@ ice-skate 940 1238 106 0 on
 accordion 816 664 126 0 on
 luggage 944 672 148 -8 on
 necktie 506 1000 150 0 nail
-prayer-beads 1084 930 118 0 nail
 film-projector 1230 944 156 0 on
 framed-picture 1330 926 140 0 on
 crystal-ball 1440 944 108 0 on
@@ -417,7 +416,6 @@ camera-with-flash 2256 1218 90 0 on
 shield 1760 780 136 0 nail
 crossed-swords 1860 980 126 0 nail
 ballet-shoes 1190 790 108 0 nail
-badminton 1634 850 140 0 nail
 bat 1010 270 90 -8 wall
 bat 760 420 90 0 wall
 bat 1096 580 84 0 wall
@@ -426,9 +424,7 @@ television 1030 1368 170 0 on
 harp 1792 1350 240 0 on
 ladder 2500 1440 420 8 on
 sled 2230 1370 130 0 on
-crutch 1960 1336 230 8 on
 carousel-horse 1880 1480 220 0 on
-videocassette 1150 1400 80 -10 on
 """
 MID_ITEMS = """
 owl 2236 534 150 0 on
@@ -447,16 +443,11 @@ NEAR_ITEMS = """
 hamster 684 1594 110 0 on
 black-cat 330 1262 160 0 on
 moai 748 1592 150 0 on
-locomotive 724 1890 110 0 on
 t-rex 930 1710 180 0 on
-railway-car 1068 1690 92 -24 on
 rocket 1840 1700 150 8 on
-joystick 964 1440 96 0 on
 joker 1110 1780 96 -16 slant
-military-medal 1020 1800 96 30 flat
 mouse 1458 1102 84 0 on
 ice-hockey 520 1900 170 0 on
-baseball 690 1990 80 0 on
 skateboard 440 1950 190 -60 on
 artist-palette 770 1970 110 0 slant
 paintbrush 620 2010 120 10 flat
@@ -465,7 +456,6 @@ hiking-boot 130 1880 120 0 on
 drum 1790 1970 140 0 on
 yarn 1896 1880 120 0 on
 knot 2006 1884 124 0 on
-banjo 1690 1990 190 -14 on
 chipmunk 1440 1920 120 0 on
 nesting-dolls 2150 1950 136 0 on
 """
@@ -474,7 +464,6 @@ magnet 2320 1960 96 30 flat
 flashlight 2436 1990 130 20 flat
 robot 2460 1880 130 0 on
 chess-pawn 2210 2010 120 0 on
-spider 1986 640 84 0 air
 """
 FOR_COINS = """
 60 1340  2700 1340  2700 2030  60 2030

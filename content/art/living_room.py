@@ -616,7 +616,6 @@ ledger 216 1094 110 0 on
 sauropod 474 1094 128 0 on
 bell 520 1094 96 0 on
 cat 902 870 192 0 on
-lemon 1146 868 66 0 on
 potted-plant 1062 870 184 0 on
 honeybee 960 430 68 12 air
 folding-hand-fan 1484 492 106 0 nail
@@ -627,10 +626,8 @@ mantelpiece-clock 1744 660 166 0 on
 candle 1976 660 162 0 on
 radio 2406 372 108 0 on
 guitar 2290 374 226 28 on
-performing-arts 2566 372 112 0 on
 cactus 2636 372 136 0 on
 small-airplane 2260 610 130 0 on
-notebook-with-decorative-cover 2486 610 116 -6 on
 video-camera 2556 610 96 0 on
 studio-microphone 2638 610 120 0 on
 telephone 2206 864 126 0 on
@@ -652,16 +649,10 @@ teapot 1084 1530 126 0 on
 cookie 1252 1392 84 0 flat
 ice-cream 1232 1586 110 0 on
 chess-pawn 1396 1574 108 0 on
-compass 1470 1500 86 0 flat
 open-book 1540 1524 96 0 flat
 magnifying-glass-tilted-left 1594 1560 98 0 flat
-baby-bottle 1664 1508 104 0 on
-pear 1676 1578 98 0 on
-kiwi-fruit 1736 1584 70 0 on
 thread 1170 1744 104 0 on
 toolbox 1102 1742 110 0 on
-video-game 1480 1744 90 0 on
-roller-skate 1576 1744 118 0 on
 tennis 2510 1850 190 0 on
 """
 TRUNK_ITEMS = """
@@ -672,18 +663,14 @@ saxophone 2366 1660 260 12 on
 NEAR_ITEMS = """
 headphone 606 1470 104 0 on
 game-die 776 1800 96 14 on
-red-apple 704 1836 104 0 on
 feather 880 1880 104 0 flat
 dog 452 2014 230 0 on
-flat-shoe 600 2020 84 0 on
 bellhop-bell 900 2016 96 0 on
 crayon 1222 1876 100 -20 flat
 scissors 1176 1996 132 56 flat
 pencil 1300 2020 110 20 flat
 paintbrush 1520 1900 130 20 flat
 artist-palette 1556 1990 136 0 flat
-puzzle-piece 1700 1880 92 18 flat
-delivery-truck 1924 2000 124 0 on
 locomotive 1796 2010 192 0 on
 yo-yo 2060 2000 100 0 on
 """
