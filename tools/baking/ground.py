@@ -52,8 +52,9 @@ def lower_ends(cells):
     return ends
 
 
-def search(corners, front, kept):
-    """the share that is covered for each cell on which something could stand; front: what is painted later; kept: where it would be in the way"""
+def search(corners, front, kept, things):
+    """the share that is covered for each cell on which something could stand; front: what is painted later; kept: where it would be in the way; things: where a tap
+    means one of them"""
     rows = np.arange(len(front))[:, None]
     stands = inside(corners, front.shape)
     for side in (-WIDE, WIDE):
@@ -62,6 +63,8 @@ def search(corners, front, kept):
     for down in range(-ROOM, 1):
         for right in range(-WIDE, WIDE + 1):
             stands &= ~moved(kept, right, down)
+    for down in (-4, -7):  # the middle of what lies there, be it low or high
+        stands &= ~moved(things, 0, down)
     ends, covered, count = lower_ends(front), np.zeros(front.shape), 0
     for down in range(-HIGH, 1):
         for right in range(-WIDE, WIDE + 1):
@@ -73,13 +76,15 @@ def search(corners, front, kept):
 
 
 def around(stage, number):
-    """what is painted after a piece; and where something on it would be in the way: over things behind it, or in the gaps of those before it"""
+    """what is painted after a piece; and where something on it would be in the way: over things behind it, or in the gaps of those before it; and all things"""
     shape = -(-stage.size[1] // CELL), -(-stage.size[0] // CELL)
-    front, behind, gaps = (np.zeros(shape, bool) for _ in range(3))
+    front, behind, gaps, things = (np.zeros(shape, bool) for _ in range(4))
     for order, piece in enumerate(stage.pieces):
         if piece['kind'] == 'shadow' or piece['passes']:
             continue
         paint = coarse(piece['image'], piece['x'], piece['y'], shape)
+        if piece['kind'] == 'item':
+            things |= paint
         if order > number:
             front |= paint
             if piece['kind'] == 'item':
@@ -88,16 +93,16 @@ def around(stage, number):
             behind &= ~paint
         else:
             behind |= paint
-    return front, behind | gaps
+    return front, behind | gaps, things
 
 
 def find_places(stage, light_at):
     """rows for the scene's file, those that hide best first; light_at: the light at a point, as a colour"""
     spots, found = [], []
     for number in {number for _, number in stage.ground}:
-        front, kept = around(stage, number)
+        surroundings = around(stage, number)
         for corners in (corners for corners, other in stage.ground if other == number):
-            covered = search(corners, front, kept)
+            covered = search(corners, *surroundings)
             spots += [(x * CELL, y * CELL, number, covered[y, x]) for y, x in np.argwhere(covered <= MOST).tolist()]
     random.Random(1).shuffle(spots)
     for x, y, number, share in sorted(spots, key=lambda spot: spot[3] < HIDDEN):
