@@ -213,9 +213,17 @@ def mid():
     for x, y in ((130, 1300), (620, 1296), (1010, 1236), (1990, 1330)):
         foliage(p, [(x - 60, y - 30, 50), (x + 60, y - 30, 50), (x, y - 54, 62)], 20)
         blooms(p, x, y - 50, 92, 40, 13, ('#fff0e4', '#f6a0b4', '#f8d060'), 0.7)
-    bunting(p, (-20, 20), (1452, 190), 6)
-    bunting(p, (1468, 190), (2760, 240), 150)
     return p
+
+
+def flags(part):
+    """a quarter of those over the fair: as one picture they would be mostly air"""
+    def paint():
+        p = Pic((part * W // 4, 0, (part + 1) * W // 4, 480))
+        bunting(p, (-20, 20), (1452, 190), 6)
+        bunting(p, (1468, 190), (2760, 240), 150)
+        return p
+    return paint
 
 
 def ticket_booth():
@@ -358,10 +366,16 @@ magic-wand 1556 2020 104 30 flat
 kick-scooter 1900 1990 190 0 on
 """
 FOR_COINS = """
-20 1260  2060 1260  2080 1320  2712 1320  2712 2030  20 2030
-"""
+1130 1205  1480 1205  1480 1345  1130 1345
+300 1060  450 1060  450 1260  300 1260
+440 1350  610 1350  610 1620  440 1620
+290 1640  450 1640  450 1840  290 1840
+1910 1700  2170 1700  2170 1800  1910 1800
+2540 1440  2712 1440  2712 1620  2540 1620
+20 1840  2712 1840  2712 2030  20 2030
+"""  # not behind heads, where it would seem to lie on them
 LAYERS = [
-    (back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS),
+    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS),
 ]
 
 

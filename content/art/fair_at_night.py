@@ -5,7 +5,7 @@ from baking.stage import bake_scene
 import fair
 from fair_folk import CHAIR, arm, folk
 from fairground import BOOTH, PEOPLE, awning, booth, cart, floss, keys, seat
-from lantern_kit import halo, lamplight
+from lantern_kit import halo, lamplight, together
 
 DUSK = (0.34, 0.38, 0.72)
 
@@ -164,14 +164,12 @@ skunk 1480 2000 130 0 on
 beaver 1900 1980 130 0 on
 """
 LAYERS = [
-    (by_lamplight(fair.back), '', fair.FOR_COINS),
-    (stars, FAR_ITEMS),
-    (by_lamplight(fair.mid), ''),
-    (lights, MID_ITEMS),
+    (together(by_lamplight(fair.back), stars), FAR_ITEMS, fair.FOR_COINS),
+    *((by_lamplight(fair.flags(part)), '') for part in range(4)),
+    (together(by_lamplight(fair.mid), lights), MID_ITEMS),
     (by_lamplight(ticket_booth), ''),
     (by_lamplight(fair.near), NEAR_ITEMS),
-    (by_lamplight(candy_cart), ''),
-    (by_lamplight(cart_front), ''),
+    (together(by_lamplight(candy_cart), by_lamplight(cart_front)), ''),
     (by_lamplight(bench), BENCH_ITEMS),
     (by_lamplight(watchman), ''),
     (by_lamplight(fair.front), FRONT_ITEMS),

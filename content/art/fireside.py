@@ -260,9 +260,15 @@ slippers 800 1960 100 0 on
 storm-lantern 640 1980 170 0 on
 puzzle-piece 1240 1950 80 18 flat
 """
+FOR_COINS = """
+640 1350  900 1350  820 1520  640 1520
+1330 1370  1900 1370  1900 1490  1400 1490
+60 1890  1560 1890  1560 2030  60 2030
+1960 1900  2640 1900  2640 2030  1960 2030
+"""
 LAYERS = [
-    (together(by_firelight(room.back), night), FAR_ITEMS, room.FOR_COINS), (by_firelight(chest), TRUNK_ITEMS), (by_firelight(father), LAP_ITEMS), (by_torchlight(tent), ''), (by_torchlight(brother), ''), (by_torchlight(sister), ''),
-    (by_torchlight(flaps), ''), (by_firelight(front), NEAR_ITEMS), (by_torchlight(ghost), ''), (beam, ''),
+    (together(by_firelight(room.back), night), FAR_ITEMS, FOR_COINS), (by_firelight(chest), TRUNK_ITEMS), (by_firelight(father), LAP_ITEMS), 
+    (together(*map(by_torchlight, (tent, brother, sister, flaps))), ''), (by_firelight(front), NEAR_ITEMS), (by_torchlight(ghost), ''), (beam, ''),
 ]  # fmt: skip
 
 

@@ -7,7 +7,7 @@ import street
 from desert_life import bar, standing
 from fair_folk import arm, folk, volume
 from figures.brush import curve, ribbon
-from lantern_kit import lamplight
+from lantern_kit import lamplight, together
 
 EVENING = (0.42, 0.46, 0.7)
 SHOPS = (324, 990, 340), (1214, 1030, 350), (2298, 1000, 320)  # their lit windows: x, y, reach
@@ -170,10 +170,15 @@ taxi 2420 1850 150 0 on
 umbrella 770 1724 210 20 on
 womans-boot 2150 1650 130 0 on
 """
+FOR_COINS = """
+950 1310  1640 1310  1640 1370  950 1370
+860 1460  1040 1460  1040 1560  860 1560
+30 1650  640 1650  640 2030  30 2030
+1230 1860  1600 1860  1600 2030  1230 2030
+1990 1640  2700 1640  2700 2030  1990 2030
+"""
 LAYERS = [
-    (by_lamplight(street.back), ''),
-    (fog(271, 40, 980, 0.42), ''),
-    (fog(272, 1080, 1560, 0.5), FAR_ITEMS, street.FOR_COINS),
+    (together(by_lamplight(street.back), fog(271, 40, 980, 0.42), fog(272, 1080, 1560, 0.5)), FAR_ITEMS, FOR_COINS),
     (by_lamplight(street.mid), MID_ITEMS),
     (by_lamplight(street.near), NEAR_ITEMS),
     (by_lamplight(street.front), ''),

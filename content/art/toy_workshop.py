@@ -200,6 +200,31 @@ def small_lamp(p, x, y, c='#f0705a'):
     p.path(oval(x, y + 31, 22, 5), '#fff6cc')
 
 
+def house_edges(p):
+    x, w, foot = HOUSE.values()
+    for y in FLOORS:
+        d = box(x - 12, y, w + 24, 16, 3)
+        p.shadow(d, 4, 0.5, 2, 8)
+        wood(p, d, '#f0dcb4', op=0.3)
+    for u in (x - 14, x + w / 2 - 9, x + w - 6):
+        d = box(u, FLOORS[3] + 10, 20, foot - FLOORS[3] - 12, 3)
+        wood(p, d, '#d8604c' if abs(u - x - w / 2) > 40 else '#f0dcb4', 'V', 0.3)
+    wood(p, box(x - 36, foot - 14, w + 72, 30, 6), RED)
+    m, top = x + w / 2, FLOORS[3] - 430
+    for s in (-1, 1):  # the gable's boards, cut by a fretsaw
+        a, b = (m, top), (m + s * (w / 2 + 46), FLOORS[3] + 24)
+        for k in range(15):
+            t = (k + 0.6) / 15
+            u, v = a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t
+            p.path(oval(u - s * 6, v + 26, 19, 19), CREAM)
+            p.path(oval(u - s * 6, v + 28, 7, 7), RED)
+        d = poly((a, b, (b[0] + s * 14, b[1] - 34), (a[0], a[1] - 54)))
+        p.shadow(d, 10, 0.5, 4, 12)
+        wood(p, d, RED, 'H', 0.3)
+        snow(p, [(a[0] + (b[0] - a[0]) * t - s * 2 + s * 16 * t, a[1] - 50 + (b[1] - a[1] + 18) * t) for t in (0, 0.25, 0.5, 0.75, 1)][:: s], 26, 0.5)
+    stud(p, m, top - 60, 17, GOLD)
+
+
 def dolls_house():
     """its front is open; somebody lives there already"""
     p = Pic((0, 120, 860, 1420), 241)
@@ -250,38 +275,13 @@ def dolls_house():
     for k in range(9):  # stairs in the hall
         u, v = 700 - k * 30, 1276 - (8 - k) * 21
         wood(p, box(u - 32, v, 34, 1280 - v), mix('#a8683e', '#d8a060', k / 9), 'V', 0.3)
+    house_edges(p)
     return p
-
-
-def house_edges(p):
-    x, w, foot = HOUSE.values()
-    for y in FLOORS:
-        d = box(x - 12, y, w + 24, 16, 3)
-        p.shadow(d, 4, 0.5, 2, 8)
-        wood(p, d, '#f0dcb4', op=0.3)
-    for u in (x - 14, x + w / 2 - 9, x + w - 6):
-        d = box(u, FLOORS[3] + 10, 20, foot - FLOORS[3] - 12, 3)
-        wood(p, d, '#d8604c' if abs(u - x - w / 2) > 40 else '#f0dcb4', 'V', 0.3)
-    wood(p, box(x - 36, foot - 14, w + 72, 30, 6), RED)
-    m, top = x + w / 2, FLOORS[3] - 430
-    for s in (-1, 1):  # the gable's boards, cut by a fretsaw
-        a, b = (m, top), (m + s * (w / 2 + 46), FLOORS[3] + 24)
-        for k in range(15):
-            t = (k + 0.6) / 15
-            u, v = a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t
-            p.path(oval(u - s * 6, v + 26, 19, 19), CREAM)
-            p.path(oval(u - s * 6, v + 28, 7, 7), RED)
-        d = poly((a, b, (b[0] + s * 14, b[1] - 34), (a[0], a[1] - 54)))
-        p.shadow(d, 10, 0.5, 4, 12)
-        wood(p, d, RED, 'H', 0.3)
-        snow(p, [(a[0] + (b[0] - a[0]) * t - s * 2 + s * 16 * t, a[1] - 50 + (b[1] - a[1] + 18) * t) for t in (0, 0.25, 0.5, 0.75, 1)][:: s], 26, 0.5)
-    stud(p, m, top - 60, 17, GOLD)
 
 
 def house_front():
     """what hides somebody in its rooms"""
     p = Pic((0, 120, 860, 1420), 242)
-    house_edges(p)
     quilt = smooth([(96, 806), (150, 772), (250, 768), (330, 786), (340, 850), (96, 852)], True)  # on the bed
     p.shadow(quilt, 4, 0.5, 4, 5)
     with volume(p, 60):
@@ -378,16 +378,6 @@ def bench(p):
     shavings(p, 2340, top - 16, 560, 60)
 
 
-def bench_lamp(p, x, y):
-    halo(p, x, y + 30, 330, '#ffc060', 0.9)
-    p.line(f'M{x} 90V{y-70}', '#2c2028', 6)
-    p.path(oval(x, y + 4, 52, 28), '#fffbe4')
-    shade = f'M{x-28} {y-76}H{x+28}Q{x+120} {y-52} {x+146} {y+8}H{x-146}Q{x-120} {y-52} {x-28} {y-76}Z'
-    with volume(p, 120):
-        p.path(shade, '#3f9a94')
-    p.line(f'M{x-140} {y+2}H{x+140}', GOLD, 9)
-
-
 def workplace():
     p = Pic((1900, 60, W, 1460), 243)
     tools(p)
@@ -395,9 +385,25 @@ def workplace():
     return p
 
 
-def lamp():
+LAMP = 2380, 330
+
+
+def glow():
+    """of the lamp over the bench"""
+    x, y = LAMP
     p = Pic((1960, 60, W, 900), 244)
-    bench_lamp(p, 2380, 330)
+    halo(p, x, y + 30, 330, '#ffc060', 0.9)
+    p.path(oval(x, y + 4, 52, 28), '#fffbe4')
+    return p
+
+
+def shade():
+    x, y = LAMP
+    p = Pic((2200, 60, 2560, 420), 256)
+    p.line(f'M{x} 90V{y-70}', '#2c2028', 6)
+    with volume(p, 120):
+        p.path(f'M{x-28} {y-76}H{x+28}Q{x+120} {y-52} {x+146} {y+8}H{x-146}Q{x-120} {y-52} {x-28} {y-76}Z', '#3f9a94')
+    p.line(f'M{x-140} {y+2}H{x+140}', GOLD, 9)
     return p
 
 
@@ -810,7 +816,12 @@ def front():
     return p
 
 
-HOUSE_ITEMS = """
+FAR_ITEMS = """
+cuckoo-clock 800 560 210 0 wall
+jumping-jack 1920 640 200 0 nail
+music-box 980 954 150 0 on
+cuckoo 568 250 130 0 ridge
+snow-globe 1588 954 136 0 on
 rocket 350 640 190 0 on
 robot 470 640 120 0 on
 koala 200 790 120 0 on
@@ -819,23 +830,12 @@ nesting-doll 190 1046 140 0 on
 spring-mouse 600 1066 84 0 on
 taxi 226 1282 116 0 on
 sauropod 510 1282 168 0 on
-"""
-WALL_ITEMS = """
-cuckoo-clock 800 560 210 0 wall
-jumping-jack 1920 640 200 0 nail
-music-box 980 954 150 0 on
-cuckoo 568 250 130 0 ridge
-snow-globe 1588 954 136 0 on
-"""
-BOARD_ITEMS = """
 hand-drill 2400 640 170 0 wall
 fretsaw 2570 650 170 0 wall
 nutcracker 2339 936 210 0 on
 hand-plane 2550 936 92 0 on
 smallest-doll 2330 1080 126 -8 on
 helicopter 2210 340 120 0 air
-"""
-SPRING_ITEMS = """
 yo-yo 1010 1420 150 0 ridge
 """
 FLOOR_ITEMS = """
@@ -854,11 +854,12 @@ NEAR_ITEMS = """
 toy-elephant 520 2020 140 0 on
 kaleidoscope 1960 1990 120 0 on
 """
+ROOM = together(
+    by_lamplight(room), valley, by_lamplight(window), by_lamplight(stove), by_lamplight(beam), lights, by_lamplight(dolls_house), by_lamplight(workplace), glow, by_spotlight(box_back),
+)  # fmt: skip
 LAYERS = [
-    (together(by_lamplight(room), valley, by_lamplight(window), by_lamplight(stove), by_lamplight(beam), lights), WALL_ITEMS), (by_lamplight(dolls_house), HOUSE_ITEMS), (by_lamplight(house_front), ''),
-    (by_lamplight(workplace), BOARD_ITEMS), (together(lamp, by_lamplight(on_bench)), FLOOR_ITEMS),
-    (by_spotlight(box_back), SPRING_ITEMS), (by_spotlight(spring), ''), (by_spotlight(jack), ''), (by_lamplight(toymaker), ''), (by_lamplight(apprentice), ''),
-    (by_lamplight(box_front), ''), (by_lamplight(crash), ''), (by_lamplight(near), CHEST_ITEMS), (by_lamplight(front), NEAR_ITEMS),
+    (ROOM, FAR_ITEMS), (together(by_lamplight(house_front), by_lamplight(on_bench), shade), FLOOR_ITEMS), (by_spotlight(spring), ''), (by_spotlight(jack), ''), (by_lamplight(toymaker), ''),
+    (by_lamplight(apprentice), ''), (by_lamplight(box_front), ''), (by_lamplight(crash), ''), (by_lamplight(near), CHEST_ITEMS), (by_lamplight(front), NEAR_ITEMS),
 ]  # fmt: skip
 
 
