@@ -1,6 +1,7 @@
 #include "services/configuration/local_configuration.hpp"
 
 #include "engine/async/waits.hpp"
+#include "engine/files/disk.hpp"
 
 namespace services {
 namespace {
@@ -46,10 +47,16 @@ engine::Task<void> LocalConfiguration::Fetch(double minimumAgeSeconds) {
 
 engine::DateTime LocalConfiguration::GetFirstStart() const {
   auto first = _world.Load<FirstStart>("first_start");
-  if (!first.Date.IsSet()) {
-    first.Date = _world.GetUtcNow().ToLocal().Date().WithKind(engine::DateTimeKind::Unspecified);
-    _world.Save("first_start", first);
-  }
+  const bool hasAccount = _world.GetSettings().savedGames.signsIn;
+  const auto ofAccount = _world.GetAccountFolder() / "first_start.json";
+  _world.LogErrors(ofAccount.string(), [&] {
+    if (const auto text = hasAccount ? engine::Disk::Real().Read(ofAccount) : std::nullopt)
+      engine::ReadJson(first, *text);
+    if (!first.Date.IsSet())
+      first.Date = _world.GetUtcNow().ToLocal().Date().WithKind(engine::DateTimeKind::Unspecified);
+    if (hasAccount) engine::Disk::Real().Replace(ofAccount, engine::WriteJson(first));
+  });
+  _world.Save("first_start", first);
   return first.Date;
 }
 

@@ -22,7 +22,7 @@ class LocalConfiguration final : public engine::Implements<IRemoteConfiguration>
  private:
   using Values = engine::OrderedMap<std::string, engine::Json>;
 
-  /// Its day, where the player is.
+  /// Its day, where the player is. It belongs to their account, so that a new device goes on where the last one was.
   engine::DateTime GetFirstStart() const;
 
   LocalWorld& _world;

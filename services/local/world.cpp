@@ -5,6 +5,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/files/disk.hpp"
 #include "engine/log/logger.hpp"
+#include "engine/net/crypto.hpp"
 
 namespace services {
 
@@ -48,6 +49,13 @@ void LocalWorld::LogErrors(std::string_view name, const std::function<void()>& a
   } catch (const std::exception& error) {
     engine::Logger("LocalWorld").Error("{0}: {1}", name, error.what());
   }
+}
+
+std::filesystem::path LocalWorld::GetAccountFolder() {
+  const auto& settings = GetSettings().savedGames;
+  const std::filesystem::path folder =
+      settings.folder.empty() ? _data.GetPath("services/saved_games") : std::filesystem::path(settings.folder);
+  return folder / engine::ToHex(settings.account);
 }
 
 void LocalWorld::Record(std::string_view service, std::string_view what, const engine::Json& details) {

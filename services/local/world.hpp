@@ -49,6 +49,8 @@ class LocalWorld {
   /// What goes wrong is one line in the log.
   static void LogErrors(std::string_view name, const std::function<void()>& access);
   const engine::DataFolder& GetData() const { return _data; }
+  /// What the player's account keeps, on whichever device. Names are encoded, since players choose them.
+  std::filesystem::path GetAccountFolder();
 
   /// The index of the answer. What the settings answer isn't asked, but takes so long. A question that nobody can ask
   /// gets the first answer, one that is dropped the last.

@@ -35,12 +35,8 @@ engine::Task<SavedGameStatus> LocalSavedGames::Answer() const {
   co_return _isSignedIn.Get() ? SavedGameStatus::Success : SavedGameStatus::AuthenticationError;
 }
 
-// Names are encoded, since players choose them.
 std::filesystem::path LocalSavedGames::GetFile(const std::string& game) const {
-  const auto& settings = _world.GetSettings().savedGames;
-  const std::filesystem::path folder = settings.folder.empty() ? _world.GetData().GetPath("services/saved_games")
-                                                               : std::filesystem::path(settings.folder);
-  return folder / engine::ToHex(settings.account) / (engine::ToHex(game) + ".json");
+  return _world.GetAccountFolder() / (engine::ToHex(game) + ".json");
 }
 
 engine::Task<OpenedGame> LocalSavedGames::Open(std::string name) {
