@@ -2,11 +2,12 @@
 
 namespace game::core {
 
-/// Knows how the start before this one ended.
+/// Knows how the starts before this one ended.
 struct ILastStart {
   virtual ~ILastStart() = default;
-  /// It came to no screen, though nobody had put the game away.
-  virtual bool HasCrashed() const = 0;
+  /// So many came to no screen in a row, though nobody had put the game away.
+  virtual int CountCrashes() const = 0;
+  bool HasCrashed() const { return CountCrashes() > 0; }
 };
 
 }  // namespace game::core

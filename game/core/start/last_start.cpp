@@ -9,8 +9,8 @@ namespace game::core {
 constexpr std::string_view kMark = "games.zelmor.start.unfinished";
 
 LastStart::LastStart(Preferences& preferences, Application& application, ILoadTimerProvider& start)
-    : _preferences(preferences), _hasCrashed(preferences.Has(kMark)) {
-  preferences.SetInt(kMark, 1);
+    : _preferences(preferences), _crashes(preferences.GetInt(kMark)) {
+  preferences.SetInt(kMark, _crashes + 1);
   preferences.EndFrame();  // there may be no frame
   _onStarted = start.Stopped().Subscribe([this] { Finish(); });
   _onFocus = application.focusChanged.Subscribe([this](bool) { Finish(); });

@@ -13,18 +13,18 @@ namespace game::core {
 
 struct ILoadTimerProvider;
 
-/// Leaves a mark in the preferences until the start is over.
+/// Leaves a mark in the preferences until the start is over, and another one if there is one already.
 class LastStart final : public Implements<ILastStart> {
  public:
   LastStart(Preferences& preferences, Application& application, ILoadTimerProvider& start);
   ~LastStart();
-  bool HasCrashed() const override { return _hasCrashed; }
+  int CountCrashes() const override { return _crashes; }
 
  private:
   void Finish();
 
   Preferences& _preferences;
-  bool _hasCrashed;
+  int _crashes;
   Subscription _onStarted, _onFocus;
 };
 

@@ -20,8 +20,13 @@ CautiousConfiguration::CautiousConfiguration(Inner<IRemoteConfiguration> inner, 
     : _inner(inner), _preferences(preferences) {
   const auto before = Trust(preferences.GetInt(kTrust)), now = Judge(before, lastStart.HasCrashed());
   if (now != before) preferences.SetInt(kTrust, int(now));
-  _isRefused = now == Trust::DoneWithout || now == Trust::None;
-  if (_isRefused) Logger("RemoteConfiguration").Warning("A start with the remote values crashed: it goes without them");
+  if (IsRefusing(preferences))
+    Logger("RemoteConfiguration").Warning("A start with the remote values crashed: it goes without them");
+}
+
+bool CautiousConfiguration::IsRefusing(const Preferences& preferences) {
+  const auto trust = Trust(preferences.GetInt(kTrust));
+  return trust == Trust::DoneWithout || trust == Trust::None;
 }
 
 void CautiousConfiguration::SetDefaults(const boost::json::object& values) {
@@ -31,22 +36,19 @@ void CautiousConfiguration::SetDefaults(const boost::json::object& values) {
 
 Task<bool> CautiousConfiguration::Activate() {
   const bool areOthers = co_await _inner->Activate();
-  if (areOthers) {
-    _preferences.Delete(kTrust);
-    _isRefused = false;
-  }
+  if (areOthers) _preferences.Delete(kTrust);
   co_return areOthers;
 }
 
 std::string CautiousConfiguration::GetText(std::string_view key) const {
-  if (!_isRefused) return _inner->GetText(key);
+  if (!IsRefusing(_preferences)) return _inner->GetText(key);
   const Json* value = _defaults.if_contains(key);
   if (!value) return {};
   return value->is_string() ? std::string(value->get_string()) : WriteJson(*value);
 }
 
 std::optional<double> CautiousConfiguration::GetNumber(std::string_view key) const {
-  if (!_isRefused) return _inner->GetNumber(key);
+  if (!IsRefusing(_preferences)) return _inner->GetNumber(key);
   const Json* value = _defaults.if_contains(key);
   return value && value->is_number() ? std::optional(value->to_number<double>()) : std::nullopt;
 }

@@ -24,10 +24,12 @@ class CautiousConfiguration final : public Implements<IRemoteConfiguration> {
   std::string GetText(std::string_view key) const override;
   std::optional<double> GetNumber(std::string_view key) const override;
 
+  /// The game does without remote values now.
+  static bool IsRefusing(const Preferences& preferences);
+
  private:
   Inner<IRemoteConfiguration> _inner;
   Preferences& _preferences;
-  bool _isRefused = false;
   boost::json::object _defaults;
 
  public:

@@ -1,6 +1,7 @@
 #include "game/data/remote/remote_model_reader.hpp"
 
 #include "engine/files/preferences.hpp"
+#include "game/data/remote/cautious_configuration.hpp"
 #include "game/data/remote/version.hpp"
 #include "services/configuration/remote_configuration.hpp"
 
@@ -33,11 +34,15 @@ std::string RemoteModelReader::Read(std::string_view key, bool isCached,
       return {};
     }
   };
+  const std::string cacheKey = GetCacheKey(key);
+  if (_lastStart.CountCrashes() > 1) _preferences.Delete(cacheKey);  // it may be to blame, too
+  const auto readKept = [&] { return tryComplete(_preferences.GetText(cacheKey), "kept"); };
   std::string model;
   if (const std::string json = _configuration.GetText(_keys.Create(key)); HasValue(json)) {
     model = tryComplete(json, "remote");
-    if (isCached)
-      model = ChooseNewest(key, std::move(model), tryComplete(_preferences.GetText(GetCacheKey(key)), "kept"));
+    if (isCached) model = ChooseNewest(key, std::move(model), readKept());
+  } else if (isCached && CautiousConfiguration::IsRefusing(_preferences)) {
+    model = readKept();
   }
   const bool isDefault = model.empty();
   if (isDefault) model = complete("{}");

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/api/last_start.hpp"
 #include "game/data/api/bind_remote_model.hpp"
 
 namespace engine {
@@ -12,8 +13,9 @@ namespace game::data {
 
 class RemoteModelReader final : public Implements<IRemoteModelReader> {
  public:
-  RemoteModelReader(IRemoteConfiguration& configuration, IGenericKeyFactory& keys, Preferences& preferences)
-      : _configuration(configuration), _keys(keys), _preferences(preferences) {}
+  RemoteModelReader(IRemoteConfiguration& configuration, IGenericKeyFactory& keys, Preferences& preferences,
+                    core::ILastStart& lastStart)
+      : _configuration(configuration), _keys(keys), _preferences(preferences), _lastStart(lastStart) {}
 
   std::string Read(std::string_view key, bool isCached, std::string (*complete)(std::string_view json)) override;
 
@@ -24,6 +26,7 @@ class RemoteModelReader final : public Implements<IRemoteModelReader> {
   IRemoteConfiguration& _configuration;
   IGenericKeyFactory& _keys;
   Preferences& _preferences;
+  core::ILastStart& _lastStart;
 };
 
 }  // namespace game::data

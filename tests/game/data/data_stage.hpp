@@ -42,9 +42,9 @@ struct TestConfiguration final : Implements<IRemoteConfiguration> {
 
 /// A device with tables and remote values of its own.
 struct DataStage : Implements<core::ILastStart> {
-  bool HasCrashed() const override { return hasCrashed; }
+  int CountCrashes() const override { return crashes; }
 
-  explicit DataStage(bool hasCrashed = false) : hasCrashed(hasCrashed) {
+  explicit DataStage(int crashes = 0) : crashes(crashes) {
     container.BindInstance(*this).Interfaces();
     container.BindInstance(preferences).Self();
     container.BindInstance(configuration).Interfaces();
@@ -84,7 +84,7 @@ struct DataStage : Implements<core::ILastStart> {
       member->Initialization();
   }
 
-  const bool hasCrashed;
+  const int crashes;
   CapturedLog log;
   TemporaryFolder folder;
   DataFolder data{folder.GetPath()};

@@ -228,9 +228,9 @@ TEST(RemoteValues, AreRefusedForGoodOnlyWhenTheyCrashTwice) {
   constexpr auto kTrust = "games.zelmor.remote.trust";
   for (auto& [starts, areUsed] : cases) {
     int trust = 0;
-    bool hasCrashed = false;
+    int crashes = 0;
     const auto start = [&] {
-      DataStage stage(hasCrashed);
+      DataStage stage(crashes);
       stage.preferences.SetInt(kTrust, trust);
       stage.configuration.values["plums"] = "3";
       const bool isUsed = stage.container.Get<IRemoteConfiguration>().GetText("plums") == "3";
@@ -238,13 +238,24 @@ TEST(RemoteValues, AreRefusedForGoodOnlyWhenTheyCrashTwice) {
       return isUsed;
     };
     std::istringstream ends(starts);
-    for (std::string end; ends >> end; hasCrashed = end == "crash") start();
+    for (std::string end; ends >> end; crashes = end == "crash" ? crashes + 1 : 0) start();
     EXPECT_EQ(start(), areUsed) << starts;
   }
 }
 
+/// Once killed during the start, the game still knows its tabs and events; if that is what crashes it, it forgets them.
+TEST(RemoteModels, AreThoseOfBeforeAfterACrash) {
+  for (auto [crashes, product] : {std::pair{1, "kept"}, std::pair{2, "sw_pack_1"}}) {
+    DataStage stage(crashes);
+    stage.configuration.values[kRemoteKey] = R"({"Version":"2.0","ProductId":"remote"})";
+    stage.preferences.SetText(kKeptKey, R"({"Version":"1.0","ProductId":"kept"})");
+    stage.RunRemoteFetchedStage();
+    EXPECT_EQ(stage.GetModel<Bundle>().ProductId, product) << crashes;
+  }
+}
+
 TEST(RemoteBalance, IsDoneWithoutAfterACrashUntilOtherValuesCome) {
-  DataStage stage(true);
+  DataStage stage(1);
   stage.container.Install<RemoteBalanceServicesInstaller>();
   stage.AddTable<Fruit>(R"({"plum": {"Weight": 1}})");
   stage.configuration.values["sw_prod_Garden_Fruit"] = Balance("2.0", R"({"plum":{"Weight":2}})");
