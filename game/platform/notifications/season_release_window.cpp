@@ -5,6 +5,7 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/image.hpp"
+#include "game/core/api/clocks.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/lobby/api/seasons.hpp"
@@ -19,8 +20,9 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
  public:
   void Inject(SeasonReleaseHooks& hooks, INotifications& notifications, ILocalizationProvider& texts,
               const data::IRemoteModelProvider<SeasonsReleaseRemoteModel>& releases,
-              const lobby::ISeasonPreviewSpriteProvider& pictures, MessageBroker& messages) {
-    _hooks = &hooks, _notifications = &notifications, _texts = &texts, _releases = &releases;
+              const core::ILocalTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
+              MessageBroker& messages) {
+    _hooks = &hooks, _notifications = &notifications, _texts = &texts, _releases = &releases, _clock = &clock;
     _pictures = &pictures, _messages = &messages;
   }
 
@@ -39,7 +41,8 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
 
   void ShowDate(const std::string& season) {
     const auto date = _releases->GetModel().GetReleaseDate(_season);
-    if (!date) return _available->SetLocalizationKey("upd_season_soon_desc", {}, {season});
+    if (!date || date->Date() <= _clock->GetLocalTime())
+      return _available->SetLocalizationKey("upd_season_soon_desc", {}, {season});
     const std::string month = _texts->GetLocalizationTextByKey(fmt::format("{:02}_month", date->Month()));
     _available->SetArgumentsToLocalizationText(
         {season, fmt::format("{:02}", date->Day()), month, fmt::format("{:04}", date->Year())});
@@ -95,6 +98,7 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
   INotifications* _notifications = nullptr;
   ILocalizationProvider* _texts = nullptr;
   const data::IRemoteModelProvider<SeasonsReleaseRemoteModel>* _releases = nullptr;
+  const core::ILocalTimeProvider* _clock = nullptr;
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   MessageBroker* _messages = nullptr;
   std::string _season;
