@@ -120,6 +120,25 @@ EFFECTS = {
     ),
     'daily_correct': lambda: (room(chime('A5 D6 F#6', 0.05, length=0.9)), 0.33),
     'eventwin': lambda: (room(mixed(1.8, (0, wind(0.4, 500, 2600), 0.25), (0.1, chime('D5 F#5 A5 D6', 0.08, marimba, 1.6)))), 0.5),
+    'rankingUp': lambda: (room(mixed(1.6, (0, wind(0.5, 500, 2800), 0.25), (0.06, chime('D5 E5 A5 B5 D6', 0.09, marimba, 1.3)), (0.5, bell(hertz('A6')), 0.4))), 0.42),
+    'eventchest': lambda: (
+        room(mixed(2, (0, glide(520, 300, 0.09), 0.5), (0.05, thud(190), 0.8), (0.14, wind(0.5, 700, 3200), 0.25), (0.2, chime('A5 D6 F#6 A6 D7', 0.06, bell, 1.7), 0.8)), 0.3),
+        0.46,
+    ),
+    'eventFinished': lambda: (
+        room(
+            mixed(
+                3.4,
+                (0, chime('D5 A4 B4 F#5 E5', 0.16, harp, 3), 0.8),
+                (0.8, chime('D5 F#5 A5 D6', 0.1, marimba, 2.4)),
+                (1.2, chime('F#6 A6', 0.12, bell, 2), 0.5),
+            ),
+            0.35,
+            3.2,
+            2,
+        ),
+        0.5,
+    ),
     'daily_flight_of_star': lambda: (mixed(1, (0, wind(0.8, 500, 2800, 0.8), 0.3), (0.1, glide(500, 1300, 0.6), 0.2)), 0.3),
     'daily_progress_bar_star_collected': lambda: (room(chime('D6 A6 D7', 0.06, bell, 1.1), 0.25), 0.42),
     'daily_chest_progress': lambda: (

@@ -55,7 +55,10 @@ void EventsInstaller::Install(Container& container) {
   container.Bind<EventsTab>().Interfaces();
   container.BindInstance(std::make_unique<EventsScreenState>()).Self();
   container.Bind<EventLaunch>().Interfaces();
-  platform::BindSounds(container, {{core::placements::kEventStarLost, "star_lost"}});
+  platform::BindSounds(container, {{core::placements::kEventStarLost, "star_lost"},
+                                   {core::placements::kEpisodeRewardRankIncreasing, "rankingUp"},
+                                   {core::placements::kEpisodeRewardChestOpened, "eventchest"},
+                                   {core::placements::kEventRankingResult, "eventFinished"}});
   devtools::BindWindowSample<UIWindowEventsRanking>(container, [] { return "WinterFair"; });
   devtools::BindWindowSample<UIWindowEventTips>(container, [] { return EventTips::Ranking; });
   devtools::BindWindowSample<UIWindowEventExtension>(container, [] { return "WinterFair"; });

@@ -16,23 +16,25 @@ using namespace game;
 
 namespace {
 
-/// Somebody at the winter fair, day after day.
+/// Somebody at an event, day after day.
 class Visitor {
  public:
   explicit Visitor(Tour& tour) : player(tour), _tour(tour) {}
 
+  const events::EventConfigData& GetEvent() { return Get<events::EventsFacade>().GetEvents().at(event); }
+  events::TicketsType GetTickets() { return Get<events::EventsFacade>().GetTickets(GetEvent()); }
   int CountTickets() {
-    return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(events::TicketsType::Snowball).Get();
+    return Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(GetTickets()).Get();
   }
   void TakeTickets(int count) {
-    Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(events::TicketsType::Snowball, count);
+    Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(GetTickets(), count);
   }
 
   /// That of the day.
   Task<> Enter(int episode) {
     co_await player.SeeNoNotice();
     co_await _tour.Tap("status/panel/play");
-    co_await player.SeeLevel(fmt::format("WinterFair_{}", episode));
+    co_await player.SeeLevel(fmt::format("{}_{}", GetEvent().Name, episode));
   }
   Task<> SeePanel() {
     co_await _tour.See("EventsScreen/room/status");
@@ -58,13 +60,7 @@ class Visitor {
       co_await Delay(0.4);
     }
   }
-  Task<> ComeToFair() {
-    co_await _tour.Tap("buttons/Events");
-    co_await Delay(0.6);
-    if (_tour.Find("WinterFair/download")) co_await _tour.Tap("WinterFair/download");
-    co_await _tour.Tap("WinterFair/play");
-    co_await SeePanel();
-  }
+  Task<> ComeToFair() { return player.ComeToEvent(GetEvent().Name); }
   /// They open by themselves, once.
   Task<> SeeTips(std::string name) {
     co_await _tour.See("UIWindowEventTips/close");
@@ -100,16 +96,9 @@ class Visitor {
   /// Whatever this event may give, and how far the player has come in it.
   std::string DescribeBelongings() {
     using currencies::CurrencyType, boosters::BoosterType;
-    const currencies::Valuable kinds[]{CurrencyType::Coin,
-                                       CurrencyType::Vararoz,
-                                       CurrencyType::WofToken,
-                                       CurrencyType::Energy,
-                                       events::TicketsType::Snowball,
-                                       BoosterType::Search,
-                                       BoosterType::Magnet,
-                                       BoosterType::Magic,
-                                       BoosterType::Compass,
-                                       BoosterType::Pepper};
+    const currencies::Valuable kinds[]{
+        CurrencyType::Coin,  CurrencyType::Vararoz, CurrencyType::WofToken, CurrencyType::Energy, GetTickets(),
+        BoosterType::Search, BoosterType::Magnet,   BoosterType::Magic,     BoosterType::Compass, BoosterType::Pepper};
     std::string all = fmt::format("stage {}, {} found", GetProgress().CurrentStage, GetProgress().TotalFoundItemCount);
     for (auto& kind : kinds)
       all += fmt::format(" {}", Get<currencies::IUserDataValuableStorageAdapter>().GetReactiveProperty(kind).Get());
@@ -136,14 +125,9 @@ class Visitor {
     co_await _tour.Tap("UIWindowWardrobe/close");
     co_await _tour.SeeNoMore("UIWindowWardrobe");
   }
-  events::EventProgressModel& GetProgress() {
-    auto& events = Get<events::EventsFacade>();
-    return events.GetProgress(*events.TryGetEvent("WinterFair"));
-  }
-  double GetDaysUntilEnd() {
-    auto& fair = *Get<events::EventsFacade>().TryGetEvent("WinterFair");
-    return (fair.Term.EndDate - Get<core::IServerTimeProvider>().GetServerTime()).TotalDays();
-  }
+  events::EventProgressModel& GetProgress() { return Get<events::EventsFacade>().GetProgress(GetEvent()); }
+  double GetDaysUntil(DateTime date) { return (date - Get<core::IServerTimeProvider>().GetServerTime()).TotalDays(); }
+  double GetDaysUntilEnd() { return GetDaysUntil(GetEvent().Term.EndDate); }
   /// The device and the time server agree on the day.
   void Sleep(double days) {
     _days += days;
@@ -175,6 +159,8 @@ class Visitor {
   }
 
   Player player;
+  /// By its id.
+  std::string event = "WinterFair";
   /// What else is special around the game, from the next night on.
   std::string outside = R"("ads": {})";
 
@@ -195,18 +181,15 @@ TOUR_FROM(event, "fair") {
   co_await Delay(0.8);
   co_await tour.Picture("it has begun");
   co_await tour.Tap("UIWindowEventLaunch/play");
-  co_await tour.SeeNoMore("UIWindowEventLaunch");
+  co_await visitor.SeePanel();
+  co_await tour.Picture("one event");
+  co_await player.SeeNoNotice();
+  co_await tour.Tap("room/back");
   co_await tour.See("cards/WinterFair");
   co_await Delay(0.6);
   co_await tour.Picture("all events");
-  co_await player.SeeNoNotice();
-  if (tour.Find("WinterFair/download")) co_await tour.Tap("WinterFair/download");
-  co_await tour.See("WinterFair/play");
-  co_await Delay(0.5);
-  co_await tour.Picture("it is there");
   co_await tour.Tap("WinterFair/play");
   co_await visitor.SeePanel();
-  co_await tour.Picture("one event");
   tour.Expect(visitor.CountTickets() == 1, "the first ticket is free");
   co_await tour.Tap("boxes/2");
   co_await Delay(0.6);
@@ -318,13 +301,14 @@ TOUR_FROM(events_open, "fifth_level") {
   tour.GetGame().GetProject().Get<level::IGameFactory>().FindMediator()->CompleteLevel();
   co_await tour.See("UIWindowLevelComplete");
   co_await Delay(2.5);
-  co_await tour.Tap("UIWindowLevelComplete/next");  // which leads home today
+  co_await tour.Tap("UIWindowLevelComplete/next");
+  co_await player.SeeLevel("countryside_6");
+  co_await Delay(1.5);
+  co_await tour.Tap("top/back");
   co_await tour.See("UIWindowEventLaunch");
-  co_await tour.See("front/HandTutorial");
   co_await Delay(1.5);
   co_await tour.Picture("it opens");
   co_await tour.Tap("UIWindowEventLaunch/close");
-  co_await tour.SeeNoMore("front/HandTutorial");
   co_await tour.Tap("buttons/Events");
   co_await tour.See("cards/WinterFair");
 }
@@ -454,6 +438,75 @@ TOUR_FROM(prizes, "fair") {
   co_await tour.See("EventAutoExtendPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("more days for a member");
+}
+
+/// The fair, the night of lanterns, and the fair again, which begins at nothing. What was won stays to be seen.
+TOUR_FROM(fairs, "fair") {
+  Visitor visitor(tour);
+  Player& player = visitor.player;
+  for (const std::string event : {"WinterFair", "LanternNight", "WinterFair_2"}) {
+    visitor.event = event;
+    const bool buysPass = event != "LanternNight";
+    if (event != "WinterFair") {
+      visitor.Sleep(visitor.GetDaysUntil(visitor.GetEvent().Term.StartDate) + 4.5);
+      co_await tour.Restart();
+    }
+    // two taps from the invitation to the level
+    co_await tour.See("UIWindowEventLaunch");
+    co_await Delay(0.8);
+    co_await tour.Picture(event + " has begun");
+    co_await tour.Tap("UIWindowEventLaunch/play");
+    co_await visitor.SeePanel();
+    co_await tour.Picture("a new beginning");
+    tour.Expect(visitor.GetProgress().TotalFoundItemCount == 0, event + " begins at nothing");
+    co_await visitor.Enter(1);
+    co_await Delay(1.5);
+    if (tour.Find("tutorial/dark")) co_await tour.TapAt(tour.GetScreen() / 2);  // it has explained the clock
+    co_await Delay(0.5);
+    co_await tour.Picture("a level of " + event);
+    visitor.GetProgress().TotalFoundItemCount = 300;
+    co_await player.FindItems(player.CountMissing());
+    co_await visitor.SeeResult("what it has brought");
+    co_await visitor.SeePanel();
+    co_await tour.Picture("all is reached");
+
+    co_await tour.Tap("panel/gifts");
+    co_await tour.See("UIWindowEventReward");
+    if (event == "WinterFair") co_await visitor.SeeTips("how to get gifts");
+    co_await Delay(1);
+    co_await tour.Picture("gifts, and a pass");
+    if (buysPass) {
+      co_await visitor.Buy("offer/buy");
+      co_await tour.See("UIWindowEventPassReward/buttons/skip");
+      co_await Delay(0.5);
+      co_await tour.Tap("UIWindowEventPassReward/buttons/skip");
+      co_await tour.SeeNoMore("UIWindowEventPassReward");
+    }
+    co_await tour.Tap("UIWindowEventReward/close");
+    co_await tour.SeeNoMore("UIWindowEventReward");
+    auto& events = visitor.Get<events::EventsFacade>();
+    tour.Expect(events.IsPassBought(visitor.GetEvent()) == buysPass, "the pass is that of " + event);
+    co_await tour.Picture("with or without it");
+
+    visitor.Get<events::EventRanking>().AddPoints(visitor.GetEvent(), 9000);
+    co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() + 0.5);
+    co_await tour.Tap("buttons/Events");
+    co_await tour.See("UIWindowEventFinish");
+    co_await Delay(2.5);
+    co_await tour.Picture("the prize of " + event);
+    co_await tour.Tap("UIWindowEventFinish/next");
+    if (!buysPass) {  // something is left to be won
+      co_await tour.See("UIWindowEventExtension");
+      co_await Delay(3.5);
+      co_await tour.Picture("only the pass is left");
+      co_await tour.Tap("UIWindowEventExtension/close");
+    }
+    co_await tour.SeeNoMore("UIWindowEventFinish");
+    co_await Delay(1);
+    co_await tour.Tap(visitor.GetEvent().Name + "/medals/1");
+    co_await Delay(0.6);
+    co_await tour.Picture("medals stay");
+  }
 }
 
 /// The fair ends while the player does something else. Place and prize wait for them.

@@ -77,10 +77,7 @@ Task<> MeasureFair(Tour* tour) {
     co_await tour->Tap("HUD/safeArea/top/back");
     co_await player.SeeLobby();
   }
-  co_await tour->Tap("buttons/Events");
-  co_await Delay(0.6);
-  if (tour->Find("WinterFair/download")) co_await tour->Tap("WinterFair/download");
-  co_await tour->Tap("WinterFair/play");
+  co_await player.ComeToEvent("WinterFair");
   using Wallet = game::currencies::IUserDataValuableStorageAdapter;
   tour->GetGame().GetProject().Get<Wallet>().TryChangeAmount(game::events::TicketsType::Snowball, 3);
   co_await tour->Tap("panel/place");

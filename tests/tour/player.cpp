@@ -63,6 +63,17 @@ Task<> Player::EnterMap() {
   co_await _tour.SeeNoMore("LoaderView");
 }
 
+Task<> Player::ComeToEvent(std::string name) {
+  co_await _tour.Tap("buttons/Events");
+  co_await Delay(0.6);
+  const auto find = [&](std::string button) { return _tour.Find(fmt::format("{}/{}", name, button)); };
+  co_await _tour.Wait("a way into " + name, [&] { return find("play") || find("download"); });
+  co_await _tour.Tap(fmt::format("{}/{}", name, find("play") ? "play" : "download"));
+  co_await _tour.See("EventsScreen/room/status");
+  co_await _tour.SeeNoMore("LoaderView");
+  co_await Delay(0.8);
+}
+
 Task<> Player::OpenWardrobe() {
   _tour.GetGame()
       .GetProject()

@@ -14,6 +14,8 @@ class Player {
   Task<> SeeLobby();
   /// From the lobby to the journey's map, whose pictures are there already.
   Task<> EnterMap();
+  /// From the lobby to a live event, which is downloaded if need be.
+  Task<> ComeToEvent(std::string name);
   /// As its button on the journey's map does.
   Task<> OpenWardrobe();
   /// Pushes the list that it is in until it lies before the player's eyes.

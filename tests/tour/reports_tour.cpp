@@ -269,10 +269,7 @@ TOUR(reports) {
 
   // ---- an event
   co_await arrivals.StartFrom("fair");
-  co_await tour.Tap("buttons/Events");
-  co_await Delay(0.6);
-  if (tour.Find("WinterFair/download")) co_await tour.Tap("WinterFair/download");
-  co_await tour.Tap("WinterFair/play");
+  co_await player.ComeToEvent("WinterFair");
   co_await tour.Tap("status/panel/play");
   co_await player.SeeLevel("WinterFair_1");
   arrivals.Note("enters an event's level");

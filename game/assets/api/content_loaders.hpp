@@ -33,10 +33,10 @@ struct IDailyLevelsContentLoader : Implements<IContentStatusLoader> {
   virtual const Signal<ContentLoadingProcess>& Progress() const = 0;
 };
 
-/// Downloads the levels of live events.
+/// Downloads the levels of live events, by the name that all runs of one have in common.
 struct IEventContentLoader : Implements<IContentStatusLoader> {
-  virtual Task<> LoadEventContent(std::string eventId, bool handleErrors) = 0;
-  virtual const AssetLoadStatus& GetEventLoadStatus(std::string_view eventId) = 0;
+  virtual Task<> LoadEventContent(std::string eventName, bool handleErrors) = 0;
+  virtual const AssetLoadStatus& GetEventLoadStatus(std::string_view eventName) = 0;
 };
 
 /// Downloads again, in the background, what the player had begun to play.

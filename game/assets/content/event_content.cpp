@@ -1,25 +1,28 @@
 #include "game/assets/content/event_content.hpp"
 
+#include <set>
+
 #include "game/assets/api/addressables_label.hpp"
 
 namespace game::assets {
 
-ContentEntity EventContentLoader::Describe(const data::ISeasonConfig& event) {
-  return {.ContentID = event.GetID(),
-          .ContentKeys = {{{AddressablesLabel::GetEventLabel(event.GetID())}}},
-          .InGame = event.IsContentInGame()};
+std::vector<ContentEntity> EventContentLoader::GetContents() const {
+  std::vector<ContentEntity> contents;
+  std::set<std::string> names;
+  for (auto* event : _seasons.GetSeasonConfigs(level::GameModeType::Event))
+    if (const std::string& name = event->GetContentID(); names.insert(name).second)
+      contents.push_back({.ContentID = name,
+                          .ContentKeys = {{{AddressablesLabel::GetEventLabel(name)}}},
+                          .InGame = event->IsContentInGame()});
+  return contents;
 }
 
-Task<> EventContentLoader::LoadEventContent(std::string eventId, bool handleErrors) {
+Task<> EventContentLoader::LoadEventContent(std::string eventName, bool handleErrors) {
   OnError onError;
   if (handleErrors) onError = [this](AddressableErrorType error) { _errors.HandleError(error); };
-  co_await _downloader.LoadContentAssets({Describe(_seasons.GetSeasonConfig(eventId))}, std::move(onError));
-}
-
-Task<> EventContentLoader::UpdateLoadStatuses() {
-  std::vector<ContentEntity> events;
-  for (auto* event : _seasons.GetSeasonConfigs(level::GameModeType::Event)) events.push_back(Describe(*event));
-  return _downloader.UpdateLoadStatuses(std::move(events));
+  auto contents = GetContents();
+  std::erase_if(contents, [&](auto& content) { return content.ContentID != eventName; });
+  co_await _downloader.LoadContentAssets(std::move(contents), std::move(onError));
 }
 
 }  // namespace game::assets

@@ -12,14 +12,15 @@ class EventContentLoader final : public Implements<IEventContentLoader> {
                      const data::ISeasonConfigsProvider& seasons)
       : _downloader(downloader), _errors(errors), _seasons(seasons) {}
 
-  Task<> LoadEventContent(std::string eventId, bool handleErrors) override;
-  const AssetLoadStatus& GetEventLoadStatus(std::string_view eventId) override {
-    return _downloader.GetLoadStatus(eventId);
+  Task<> LoadEventContent(std::string eventName, bool handleErrors) override;
+  const AssetLoadStatus& GetEventLoadStatus(std::string_view eventName) override {
+    return _downloader.GetLoadStatus(eventName);
   }
-  Task<> UpdateLoadStatuses() override;
+  Task<> UpdateLoadStatuses() override { return _downloader.UpdateLoadStatuses(GetContents()); }
 
  private:
-  static ContentEntity Describe(const data::ISeasonConfig& event);
+  /// One for all runs of an event.
+  std::vector<ContentEntity> GetContents() const;
 
   IContentDownloader& _downloader;
   IAddressableErrorHandler& _errors;

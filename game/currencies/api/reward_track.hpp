@@ -2,6 +2,7 @@
 #include "engine/async/signal.hpp"
 #include "engine/async/task.hpp"
 #include "engine/records/date_time.hpp"
+#include "game/data/api/localization_key.hpp"
 #include "game/data/api/rewards.hpp"
 
 namespace game::currencies {
@@ -42,6 +43,13 @@ struct IRewardTrackView {
   virtual void Show(const RewardTrack& track, int points, bool hasPass) = 0;
 };
 
+/// How far somebody is: the stage that comes next, the way to it, and a crown for who has the pass:
+/// `<use template="RewardProgress"/>`. The track has a stage.
+struct IRewardProgressView {
+  virtual ~IRewardProgressView() = default;
+  virtual void Show(const RewardTrack& track, int points, bool hasPass) = 0;
+};
+
 /// A track in a window, with the offer to buy its pass. Features name the window: its template is made from
 /// "RewardTrackWindow".
 struct ShownTrack {
@@ -49,8 +57,9 @@ struct ShownTrack {
   /// Those that the player has, and has seen.
   int Points = 0, SeenPoints = 0;
   DateTime End;
-  /// In the store, and the key of what it offers; empty if the pass isn't sold.
-  std::string ProductID, Offer;
+  /// In the store, and what it offers; empty if the pass isn't sold.
+  std::string ProductID;
+  data::LocalizationKey Offer;
   std::function<bool()> HasPass;
   /// When it is bought.
   const Signal<>* Bought = nullptr;
@@ -75,6 +84,24 @@ struct RevealedStages {
   /// Of the first one, before it was reached.
   int Progress = 0;
   bool HasPass = false;
+};
+
+/// What the player was paid while nobody could show it.
+class UnseenStages {
+ public:
+  void Add(RevealedStages paid) {
+    if (!paid.Stages.empty()) _paid.push_back(std::move(paid));
+  }
+  /// The first of them, which counts as seen; without stages if there are none.
+  RevealedStages Take() {
+    if (_paid.empty()) return {};
+    auto first = std::move(_paid.front());
+    _paid.erase(_paid.begin());
+    return first;
+  }
+
+ private:
+  std::vector<RevealedStages> _paid;
 };
 
 }  // namespace game::currencies

@@ -11,6 +11,8 @@ BOOST_DESCRIBE_ENUM(ContentStatus, InGame, Preview, NotReady)
 struct ISeasonConfig {
   virtual ~ISeasonConfig() = default;
   virtual const std::string& GetID() const = 0;
+  /// Its levels and pictures go by it. All runs of an event share them.
+  virtual const std::string& GetContentID() const { return GetID(); }
   virtual const std::string& GetLocalizationKey() const = 0;
   virtual Color GetColor() const = 0;
   virtual int GetEpisodesCount() const = 0;

@@ -21,7 +21,7 @@ std::vector<ChallengeBoxStatus>& ChallengeBoxes::Find(const EventConfigData& eve
 ChallengeBoxStatus ChallengeBoxes::Draw(const EventConfigData& event, int tier) const {
   std::vector<const EventChallengeBoxData*> rows;
   for (auto& [id, row] : _table.GetSheetData())
-    if (row.EventId == event.ID && row.Tier == tier) rows.push_back(&row);
+    if (row.EventId == event.Name && row.Tier == tier) rows.push_back(&row);
   ChallengeBoxStatus box{.EventId = event.ID};
   if (!rows.empty()) box.ChallengeBox = *Random::Shared().Pick(rows);
   return box;

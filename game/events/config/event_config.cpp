@@ -7,6 +7,9 @@ namespace {
 
 const Logger kLog("Events");
 
+/// Of an event that comes back each month, they last for thirty years.
+constexpr int kRuns = 365;
+
 /// A date that can't be read never comes.
 DateTime ReadDay(const std::string& text) {
   if (text.size() == 10 && text[2] == '.' && text[5] == '.')
@@ -43,15 +46,20 @@ OrderedMap<std::string, EventConfigData> EventConfigSheetDataProviderDecorator::
       event.Tickets = change.Tickets;
       announcedBefore = change.ShowUpcomingDate ? change.UpcomingSeconds : 0;
     }
-    const DateTime start = ReadDay(event.startDate);
-    event.Term = {start, ReadDay(event.finishDate), start.AddSeconds(-announcedBefore), event.showStartDate};
-    events[id] = std::move(event);
+    const DateTime start = ReadDay(event.startDate), end = ReadDay(event.finishDate);
+    for (int run = 0; run < (event.repeatDays > 0 ? kRuns : 1); ++run) {
+      const DateTime begin = start.AddDays(run * event.repeatDays);
+      event.ID = run ? fmt::format("{}_{}", id, run + 1) : id;
+      event.Term = {begin, end.AddDays(run * event.repeatDays), begin.AddSeconds(-announcedBefore),
+                    event.showStartDate};
+      events[event.ID] = event;
+    }
   }
   return events;
 }
 
 std::string_view EventConfigSheetDataProviderDecorator::FindWhatIsMissing(const EventConfigData& event) const {
-  const auto isOfIt = [&](auto& row) { return row.EventID == event.ID; };
+  const auto isOfIt = [&](auto& row) { return row.EventID == event.Name; };
   if (!Has(_tickets, isOfIt)) return "tickets";
   if (event.IsContentInGame() && !Has(_levels, isOfIt)) return "levels";
   if (_variables.GetSheetData().empty()) return "variables";

@@ -8,15 +8,18 @@
 // The tables of live events.
 namespace game::events {
 
+/// One run of an event. What it consists of, such as levels, pictures, tickets and gifts, is found by its `Name`, and
+/// what the player has of it is saved by its `ID`.
 struct EventConfigData final : Extends<data::SeasonConfigBase, IEventSeasonConfig> {
   static constexpr data::Sheet kSheet{"EventConfigData", "[Events]Config"};
   std::string Name;
-  float PointsDifference = 0;
   /// In its ranking, the player included.
   int PlayersAmount = 0;
   std::string ConfigGroupID;
   /// "dd.MM.yyyy": it ends as that day begins.
   std::string startDate, finishDate;
+  /// It comes back so many days after it has begun; never for 0.
+  int repeatDays = 0;
   bool showStartDate = false;
   /// The first one is the price of a level.
   std::vector<data::RewardTickets> Tickets;
@@ -25,13 +28,14 @@ struct EventConfigData final : Extends<data::SeasonConfigBase, IEventSeasonConfi
   /// Made of the dates.
   EventTerm Term;
 
+  const std::string& GetContentID() const override { return Name; }
   const std::string& GetName() const override { return Name; }
   const EventTerm& GetTerm() const override { return Term; }
   level::GameModeType GetGameMode() const override { return GameMode; }
 
   BOOST_DESCRIBE_CLASS(EventConfigData, (data::SeasonConfigBase),
-                       (Name, PointsDifference, PlayersAmount, ConfigGroupID, startDate, finishDate, showStartDate,
-                        Tickets, GameMode),
+                       (Name, PlayersAmount, ConfigGroupID, startDate, finishDate, repeatDays, showStartDate, Tickets,
+                        GameMode),
                        (), ())
 };
 
@@ -116,7 +120,8 @@ struct EventConfigRemoteModel {
   BOOST_DESCRIBE_CLASS(EventConfigRemoteModel, (), (Version, Events), (), ())
 };
 
-/// Hands out the events as remote values want them. One that can't be played is left out, with one line in the log.
+/// Hands out the events as remote values want them: of one that comes back, each run is an event of its own. One that
+/// can't be played is left out, with one line in the log.
 class EventConfigSheetDataProviderDecorator final : public Implements<data::ISheetDataProvider<EventConfigData>> {
  public:
   template <class Row>

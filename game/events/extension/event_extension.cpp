@@ -4,7 +4,7 @@ namespace game::events {
 
 const EventExtensionSheetData* EventExtension::TryGetProduct(const EventConfigData& event) const {
   for (auto& [id, product] : _products.GetSheetData())
-    if (product.EventID == event.ID) return &product;
+    if (product.EventID == event.Name) return &product;
   return nullptr;
 }
 
@@ -13,7 +13,7 @@ bool EventExtension::IsOffered(const EventConfigData& event) const {
   if (!product || !event.IsContentInGame() || !_clock.IsCertain().Get() || Find(event.ID)) return false;
   const DateTime now = _clock.GetServerTime();
   if (!event.Term.IsOver(now) || event.Term.EndDate.Date().AddDays(product->EventExtensionDayLimit) < now) return false;
-  const int found = _events.GetProgress(event).TotalFoundItemCount;
+  const int found = _events.ReadProgress(event).TotalFoundItemCount;
   return found > 0 && !(_stages.GetTrack(event).IsComplete(found) && _events.IsPassBought(event));
 }
 
@@ -31,17 +31,18 @@ DateTime EventExtension::GetEnd(const EventConfigData& event) const {
 
 bool EventExtension::IsRunning(const EventConfigData& event) const {
   const DateTime end = GetEnd(event);
-  return end.IsSet() && event.IsContentInGame() && _clock.GetServerTime() <= end;
+  return end.IsSet() && event.IsContentInGame() && _events.IsOver(event) && _clock.GetServerTime() <= end;
 }
 
 void EventExtension::Grant(const data::RewardEventExtension& reward) {
-  if (reward.EventID.empty() || Find(reward.EventID)) return;  // a purchase that was restored
+  const auto* event = _events.TryGetPlayed(reward.EventID);
+  const std::string id = event ? event->ID : reward.EventID;
+  if (id.empty() || Find(id)) return;
   auto& all = _data.GetData().Extension.ExtensionUserData;
-  std::erase_if(all, [&](auto& each) { return each.EventID == reward.EventID; });
-  all.push_back({.EventID = reward.EventID, .ExtensionIsBought = true});
+  std::erase_if(all, [&](auto& each) { return each.EventID == id; });
+  all.push_back({.EventID = id, .ExtensionIsBought = true});
   if (_clock.IsCertain().Get()) all.back().BoughtDate = _clock.GetServerTime();
   _saving.RequestSave();
-  _bought.Emit();
 }
 
 EventExtensionUserData* EventExtension::Find(std::string_view eventId) const {

@@ -33,8 +33,9 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
   const EventExtensionSheetData* TryGetProduct(const EventConfigData& event) const;
   /// Those who have found something may have more, as long as something is left to be won.
   bool IsOffered(const EventConfigData& event) const;
-  /// Not set for who has none.
+  /// Not set for who has bought none.
   DateTime GetEnd(const EventConfigData& event) const;
+  /// It begins where the event's own days end.
   bool IsRunning(const EventConfigData& event) const;
   /// The event's last moment for this player.
   DateTime GetLastMoment(const EventConfigData& event) const {
@@ -43,11 +44,7 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
 
   /// Only the first one counts. It begins with the first time that is certain.
   void Grant(const data::RewardEventExtension& reward) override;
-  std::optional<bool> Has(const data::IReward& reward) const override {
-    return Find(dynamic_cast<const data::RewardEventExtension&>(reward).EventID) != nullptr;
-  }
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/calendar-icon"); }
-  const Signal<>& Bought() const { return _bought; }
 
  private:
   EventExtensionUserData* Find(std::string_view eventId) const;
@@ -58,7 +55,6 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
   player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   const core::IServerTimeProvider& _clock;
-  Signal<> _bought;
 };
 
 }  // namespace game::events

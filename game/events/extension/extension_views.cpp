@@ -14,19 +14,22 @@ namespace {
 /// Sells more days of an event, and says what is better in them.
 class EventExtensionWindow final : public ui::PayloadWindow<UIWindowEventExtension::Payload> {
  public:
-  void Inject(const EventsFacade& events, const EventExtension& extension,
+  void Inject(const EventsFacade& events, const EventExtension& extension, const EventStages& stages,
               const lobby::ISeasonPreviewSpriteProvider& pictures) {
-    _events = &events, _extension = &extension, _pictures = &pictures;
+    _events = &events, _extension = &extension, _stages = &stages, _pictures = &pictures;
   }
 
  private:
   void OnOpening(const Payload& eventId) override {
     const auto& event = _events->GetEvents().at(eventId);
-    _picture->SetSprite(_pictures->GetSprite({eventId, lobby::Placement::Rect}));
+    _picture->SetSprite(_pictures->GetSprite({event.Name, lobby::Placement::Rect}));
     _text->SetLocalizedArgumentToText("0", event.LocalizationKey);
     if (const auto* product = _extension->TryGetProduct(event)) {
       _days->SetArgumentsToLocalizationText({product->ExtensionDays});
-      _multiplier->SetArgumentsToLocalizationText({product->ExtensionItemMultiplier});
+      if (_stages->GetTrack(event).IsComplete(_events->ReadProgress(event).TotalFoundItemCount))
+        _multiplier->SetLocalizationKey("event_extension_pass");  // nothing else is left to be won
+      else
+        _multiplier->SetArgumentsToLocalizationText({product->ExtensionItemMultiplier});
       _buy->SetProductID(product->GetStoreProductId());
     }
     scope.Add(_buy->Bought().Subscribe([this] { Close(); }));
@@ -40,6 +43,7 @@ class EventExtensionWindow final : public ui::PayloadWindow<UIWindowEventExtensi
 
   const EventsFacade* _events = nullptr;
   const EventExtension* _extension = nullptr;
+  const EventStages* _stages = nullptr;
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
 };
 COMPONENT(EventExtensionWindow);

@@ -11,19 +11,26 @@ namespace game::events {
 
 assets::AssetLoadStatus::Status EventGameLauncher::GetContentStatus(const EventConfigData& event) const {
   if (!event.IsContentInGame()) return assets::AssetLoadStatus::Status::NotLoaded;
-  return _content.GetEventLoadStatus(event.ID).LoadStatus.Get();
+  return _content.GetEventLoadStatus(event.Name).LoadStatus.Get();
 }
 
-bool EventGameLauncher::HasLevel(const EventConfigData& event) const {
-  const level::EpisodeSettings episode{level::GameModeType::Event, event.ID, _events.GetActiveEventEpisode(event)};
-  return _world.templates.Has(_modes.CreateGameModeFor(episode.GameModeType)->GetEpisodeAssetKey(episode));
+void EventGameLauncher::Download(const EventConfigData& event, bool handleErrors) {
+  scope.Start([this, name = event.Name, handleErrors] { return _content.LoadEventContent(name, handleErrors); });
+}
+
+bool EventGameLauncher::HasLevels(const EventConfigData& event) const {
+  const auto mode = _modes.CreateGameModeFor(level::GameModeType::Event);
+  for (int episode = 1; episode <= event.EpisodesCount; ++episode)
+    if (!_world.templates.Has(mode->GetEpisodeAssetKey({level::GameModeType::Event, event.Name, episode})))
+      return false;
+  return true;
 }
 
 void EventGameLauncher::Launch(const std::string& eventId) {
   const EventConfigData& event = _events.GetEvents().at(eventId);
   if (!_extension.IsRunning(event)) SetPrice(_events.GetPrice(event));
   auto payload = std::make_shared<core::LoadGameSceneStatePayload>();
-  payload->EpisodeSettings = {level::GameModeType::Event, event.ID, _events.GetActiveEventEpisode(event)};
+  payload->EpisodeSettings = {level::GameModeType::Event, event.Name, _events.GetActiveEventEpisode(event)};
   payload->WithCurtain = true;
   payload->EventLevelConfigSheetData = &_events.GetLevel(event);
   payload->OnLevelStarted = [this] { SetPrice({}); };

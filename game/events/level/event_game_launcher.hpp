@@ -56,8 +56,10 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
 
   /// How much of it is on the device.
   assets::AssetLoadStatus::Status GetContentStatus(const EventConfigData& event) const;
-  /// All is there that it needs.
-  bool HasLevel(const EventConfigData& event) const;
+  /// Goes on, whatever the player does meanwhile. With `handleErrors` they are told if it fails.
+  void Download(const EventConfigData& event, bool handleErrors);
+  /// Nothing else is missing once the content is there.
+  bool HasLevels(const EventConfigData& event) const;
   /// It is paid for.
   void Launch(const std::string& eventId);
 

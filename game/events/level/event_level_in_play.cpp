@@ -15,6 +15,7 @@
 #include "game/events/installers.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/level/event_results.hpp"
+#include "game/events/ranking/event_prizes.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
@@ -207,7 +208,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
         _history(history),
         _touches(touches),
         _broker(broker),
-        _event(events.GetEvents().at(level.GetEpisodeSettings().SeasonID)),
+        _event(*events.TryGetPlayed(level.GetEpisodeSettings().SeasonID)),
         _extension(extension.IsRunning(_event) ? extension.TryGetProduct(_event) : nullptr),
         _mission{_event.ID, level.GetEpisodeSettings().EpisodeNumber,
                  events.GetEpisodeOccurrence(_event, clock.GetServerTime()),
@@ -313,6 +314,7 @@ void EventGameplayInstaller::Install(Container& container) {
   container.Bind<EventStages>().Self();
   container.Bind<EventExtension>().Self().Interfaces();
   container.Bind<EventRanking>().Self().Interfaces();
+  container.Bind<EventPrizes>().Self();
   container.Bind<EventResults>().Self();
   level::BindLevelMode<LevelMediatorDecoratorEventMode>(container, level::GameModeType::Event);
 }

@@ -22,15 +22,17 @@ struct EventCard {
   int Order = 0;
 };
 
-/// What an event can still be after its end.
+/// How an event has ended for the player.
 struct Afterwards {
+  /// They have seen its end, whatever the dates say.
+  bool IsSeen = false;
   /// Not set for who has no more days.
   DateTime ExtendedUntil;
   bool IsExtensionOffered = false;
 };
 
-/// `hasLevel` says that nothing else is missing once the content is there.
-EventCard DescribeCard(const EventConfigData& event, assets::AssetLoadStatus::Status content, bool hasLevel,
+/// `hasLevels` says that nothing else is missing once the content is there.
+EventCard DescribeCard(const EventConfigData& event, assets::AssetLoadStatus::Status content, bool hasLevels,
                        DateTime now, const Afterwards& afterwards = {});
 
 }  // namespace game::events

@@ -16,17 +16,14 @@ std::vector<const EventConfigData*> EventEnd::GetDue() const {
 }
 
 UIWindowEventFinish::Payload EventEnd::Finish(const EventConfigData& event) {
-  UIWindowEventFinish::Payload end{.EventID = event.ID,
-                                   .Place = EventRanking::GetPlace(_ranking.GetRows(event)),
-                                   .Score = _ranking.GetPoints(event)};
-  for (auto& [id, prize] : _prizes.GetSheetData()) {
-    if (prize.EventId != event.ID || end.Place < prize.positionFrom || end.Place > prize.positionTo) continue;
-    end.Rewards = prize.rewards;
-    end.Medal = prize.assetName;
-    break;
+  UIWindowEventFinish::Payload end{
+      .EventID = event.ID, .Place = _ranking.GetPlace(event), .Score = _ranking.GetPoints(event)};
+  if (const auto* prize = _prizes.TryGet(event.Name, end.Place)) {
+    end.Rewards = prize->rewards;
+    end.Medal = prize->assetName;
   }
-  _data.GetData().EventsHistory.CompletedEvents.try_emplace(
-      event.ID, CompletedEventModel{event.ID, event.ID, end.Score, end.Place, _clock.GetServerTime()});
+  const CompletedEventModel completed{event.ID, event.Name, end.Score, end.Place, _clock.GetServerTime()};
+  if (!_data.GetData().EventsHistory.CompletedEvents.try_emplace(event.ID, completed).second) return end;
   _receiver->Receive(end.Rewards);
   _saving.RequestSave();
   return end;
@@ -43,7 +40,7 @@ Task<> EventEnd::OfferExtension(const EventConfigData& event) {
     co_await _windows.Show<UIWindowEventExtension>(event.ID);
     co_return;
   }
-  _receiver->Receive(std::make_shared<data::RewardEventExtension>(event.ID));
+  _receiver->Receive(std::make_shared<data::RewardEventExtension>(event.Name));
   _broker.Publish(EventAutoExtensionMessage(event.LocalizationKey));
 }
 

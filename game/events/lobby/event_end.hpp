@@ -1,5 +1,6 @@
 #pragma once
 #include "game/events/extension/event_extension.hpp"
+#include "game/events/ranking/event_prizes.hpp"
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/shop/api/subscriptions.hpp"
@@ -11,8 +12,7 @@ namespace game::events {
 class EventEnd final {
  public:
   EventEnd(MessageBroker& broker, const EventsFacade& events, EventRanking& ranking, const EventExtension& extension,
-           const shop::IUserSubscriptionProvider& subscriptions,
-           const data::ISheetDataProvider<EventRankingBadgeData>& prizes,
+           const shop::IUserSubscriptionProvider& subscriptions, const EventPrizes& prizes,
            player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
            const core::IServerTimeProvider& clock, Lazy<currencies::IRewardReceiver> receiver,
            ui::IWindowsService& windows)
@@ -30,7 +30,7 @@ class EventEnd final {
 
   /// Those that are over, for a player who has found something there.
   std::vector<const EventConfigData*> GetDue() const;
-  /// Records the place and pays for it. Once.
+  /// Records the place, and pays for it the first time.
   UIWindowEventFinish::Payload Finish(const EventConfigData& event);
   /// The same, before the player's eyes. Then they may have more of it.
   Task<> Show(const EventConfigData& event);
@@ -43,7 +43,7 @@ class EventEnd final {
   EventRanking& _ranking;
   const EventExtension& _extension;
   const shop::IUserSubscriptionProvider& _subscriptions;
-  const data::ISheetDataProvider<EventRankingBadgeData>& _prizes;
+  const EventPrizes& _prizes;
   player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   const core::IServerTimeProvider& _clock;

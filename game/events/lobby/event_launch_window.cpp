@@ -8,6 +8,7 @@
 #include "game/core/api/lobby_payload.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/lobby/api/seasons.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::events {
@@ -23,12 +24,14 @@ class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Pa
 
  private:
   void OnOpening(const Payload& payload) override {
-    _picture->SetSprite(_pictures->GetSprite({payload.EventID, lobby::Placement::Circular}));
+    const auto& event = _events->GetEvents().at(payload.EventID);
+    _picture->SetSprite(_pictures->GetSprite({event.Name, lobby::Placement::Circular}));
     _description->SetLocalizationKey("event_start_window_event_desc");
-    if (auto* event = _events->TryGetEvent(payload.EventID))
-      _description->SetLocalizedArgumentToText("0", event->LocalizationKey);
+    _description->SetLocalizedArgumentToText("0", event.LocalizationKey);
+    _time->CountTo({.Time = event.Term.EndDate, .IsServerTimeBased = true});
     scope.Add(_play->Clicked().Subscribe([this, id = payload.EventID] {
       _state->EventID = id;
+      _state->Changed.Emit();
       if (auto* navigation = GetScene().GetContainer().TryGet<lobby::INavigationService>())
         navigation->NavigateTo(std::make_shared<core::LobbySceneStatePayload>(lobby::LobbyScreenType::Events));
       Close();
@@ -37,8 +40,9 @@ class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Pa
 
   Ref<Image> _picture;
   Ref<LocalizedText> _description;
+  Ref<ui::Countdown> _time;
   Ref<Button> _play;
-  BOOST_DESCRIBE_CLASS(EventLaunchWindow, (PayloadWindow<Payload>), (), (), (_picture, _description, _play))
+  BOOST_DESCRIBE_CLASS(EventLaunchWindow, (PayloadWindow<Payload>), (), (), (_picture, _description, _time, _play))
 
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   const EventsFacade* _events = nullptr;
@@ -52,6 +56,7 @@ Task<bool> EventLaunch::TryOpenEventLaunchWindow() {
   const auto event = _events.CanLaunch();
   if (!event || _once.IsCompleted(GetLaunchEventId(*event))) co_return false;
   _once.Complete(GetLaunchEventId(*event));
+  _launcher.Download(_events.GetEvents().at(*event), false);
   co_return co_await _windows.Show<UIWindowEventLaunch>({*event});
 }
 

@@ -13,16 +13,18 @@ struct UIWindowEventLaunch {
   };
 };
 
-/// Announces an event once, when it has begun.
+/// Announces an event once, when it has begun. What it needs is on its way meanwhile.
 class EventLaunch final : public Implements<IWindowEventLaunchOpenTrigger> {
  public:
-  EventLaunch(const EventsFacade& events, tutorials::IOneTimeEventsProvider& once, ui::IWindowsService& windows)
-      : _events(events), _once(once), _windows(windows) {}
+  EventLaunch(const EventsFacade& events, EventGameLauncher& launcher, tutorials::IOneTimeEventsProvider& once,
+              ui::IWindowsService& windows)
+      : _events(events), _launcher(launcher), _once(once), _windows(windows) {}
 
   Task<bool> TryOpenEventLaunchWindow() override;
 
  private:
   const EventsFacade& _events;
+  EventGameLauncher& _launcher;
   tutorials::IOneTimeEventsProvider& _once;
   ui::IWindowsService& _windows;
 

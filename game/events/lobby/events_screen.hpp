@@ -7,6 +7,8 @@ namespace game::events {
 /// Which event the player looks at; empty for all of them. It outlives the lobby.
 struct EventsScreenState {
   std::string EventID;
+  /// Somebody else has led there.
+  Signal<> Changed;
 };
 
 /// By which the player's progress remembers that an event was announced.

@@ -44,9 +44,9 @@ struct EventUserProgressModel {
 struct EventPassRewardModel {
   /// The events whose pass the player owns.
   std::vector<std::string> EventIDs;
-  /// Those of them that have yet to pay for the stages that were reached before.
-  std::vector<std::string> UnpaidEventIDs;
-  BOOST_DESCRIBE_CLASS(EventPassRewardModel, (), (EventIDs, UnpaidEventIDs), (), ())
+  /// The names of those that were unknown when their pass arrived.
+  std::vector<std::string> WaitingEvents;
+  BOOST_DESCRIBE_CLASS(EventPassRewardModel, (), (EventIDs, WaitingEvents), (), ())
 };
 
 /// A name as it is saved.

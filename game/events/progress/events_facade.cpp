@@ -9,12 +9,33 @@ const EventConfigData* EventsFacade::TryGetEvent(std::string_view id) const {
   return found == GetEvents().end() ? nullptr : &found->second;
 }
 
+std::vector<const EventConfigData*> EventsFacade::GetRuns(std::string_view name) const {
+  std::vector<const EventConfigData*> runs;
+  for (auto& [id, event] : GetEvents())
+    if (event.Name == name) runs.push_back(&event);
+  return runs;
+}
+
+const EventConfigData* EventsFacade::TryGetPlayed(std::string_view name) const {
+  const EventConfigData* played = TryGetEvent(name);
+  for (auto& progress : _data.GetData().UserProgress.ProgressUserData)
+    if (const auto* event = TryGetEvent(progress.EventID);
+        event && event->Name == name && (!played || played->Term.StartDate < event->Term.StartDate))
+      played = event;
+  return played;
+}
+
 std::vector<const EventConfigData*> EventsFacade::GetActiveEvents() const {
   std::vector<const EventConfigData*> active;
   if (!_clock.IsSynced().Get()) return active;
+  const DateTime now = _clock.GetServerTime();
   for (auto& [id, event] : GetEvents())
-    if (event.IsContentInGame() && event.Term.IsInTerm(_clock.GetServerTime())) active.push_back(&event);
+    if (event.IsContentInGame() && event.Term.IsInTerm(now) && !IsOver(event)) active.push_back(&event);
   return active;
+}
+
+bool EventsFacade::IsOver(const EventConfigData& event) const {
+  return event.Term.IsOver(_clock.GetServerTime()) || _data.GetData().EventsHistory.CompletedEvents.contains(event.ID);
 }
 
 std::optional<std::string> EventsFacade::CanLaunch() const {
@@ -38,8 +59,8 @@ const EventTicketsSheetData* EventsFacade::FindTickets(TicketsType type) const {
 
 TicketsType EventsFacade::GetTickets(const EventConfigData& event) const {
   for (auto& [id, tickets] : _tickets.GetSheetData())
-    if (tickets.EventID == event.ID) return tickets.Type;
-  throw std::out_of_range("there are no tickets for " + event.ID);
+    if (tickets.EventID == event.Name) return tickets.Type;
+  throw std::out_of_range("there are no tickets for " + event.Name);
 }
 
 data::RewardTickets EventsFacade::GetPrice(const EventConfigData& event) const {
@@ -70,6 +91,12 @@ EventProgressModel& EventsFacade::GetProgress(const EventConfigData& event) {
   return found == all.end() ? all.emplace_back(EventProgressModel{.EventID = event.ID}) : *found;
 }
 
+EventProgressModel EventsFacade::ReadProgress(const EventConfigData& event) const {
+  const auto& all = _data.GetData().UserProgress.ProgressUserData;
+  const auto found = std::ranges::find(all, event.ID, &EventProgressModel::EventID);
+  return found == all.end() ? EventProgressModel() : *found;
+}
+
 int EventsFacade::GetActiveEventEpisode(const EventConfigData& event) {
   auto& progress = GetProgress(event);
   const DateTime now = _clock.GetServerTime(), end = ReadDate(progress._episodeExpireAt);
@@ -85,7 +112,7 @@ int EventsFacade::GetActiveEventEpisode(const EventConfigData& event) {
 std::vector<const EventLevelConfigSheetData*> EventsFacade::GetLevels(const EventConfigData& event) const {
   std::vector<const EventLevelConfigSheetData*> levels;
   for (auto& [id, level] : _levels.GetSheetData())
-    if (level.EventID == event.ID) levels.push_back(&level);
+    if (level.EventID == event.Name) levels.push_back(&level);
   return levels;
 }
 
@@ -97,7 +124,7 @@ const EventLevelConfigSheetData& EventsFacade::GetLevel(const EventConfigData& e
   }();
   if (_settings.EventsEpisodeTestMode) return kAll;
   const auto levels = GetLevels(event);
-  if (levels.empty()) throw std::out_of_range("there are no levels for " + event.ID);
+  if (levels.empty()) throw std::out_of_range("there are no levels for " + event.Name);
   const auto found =
       std::ranges::find(levels, GetProgress(event)._completedEpisodesToday, &EventLevelConfigSheetData::Finished);
   return found == levels.end() ? *levels.back() : **found;

@@ -39,8 +39,15 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
 
   const OrderedMap<std::string, EventConfigData>& GetEvents() const { return _events.GetSheetData(); }
   const EventConfigData* TryGetEvent(std::string_view id) const;
+  /// All of one that comes back, the first one first.
+  std::vector<const EventConfigData*> GetRuns(std::string_view name) const;
+  /// The run that the player was in last, or else the first. Levels and purchases name an event only, and mean this
+  /// one.
+  const EventConfigData* TryGetPlayed(std::string_view name) const;
   /// Those that run now, by the trusted clock. While it is not in step, none does.
   std::vector<const EventConfigData*> GetActiveEvents() const;
+  /// Its days are over; or the player has seen its end, whatever the dates say now.
+  bool IsOver(const EventConfigData& event) const;
   std::optional<std::string> CanLaunch() const override;
   /// How often its levels have begun anew by then, from 1.
   int GetEpisodeOccurrence(const EventConfigData& event, DateTime date) const;
@@ -55,8 +62,10 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
   // ---- the player
 
   bool IsPassBought(const EventConfigData& event) const;
-  /// Made when it is first asked for. Change it in place.
+  /// Made when it is first asked for, by who plays the event. Change it in place.
   EventProgressModel& GetProgress(const EventConfigData& event);
+  /// Nothing for an event that the player never came to.
+  EventProgressModel ReadProgress(const EventConfigData& event) const;
   /// From 1. The next one comes with the next day on which somebody asks, and after the last one the first.
   int GetActiveEventEpisode(const EventConfigData& event);
   /// The level that comes next today.

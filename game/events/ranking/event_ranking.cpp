@@ -11,6 +11,8 @@ namespace {
 /// So many of the others have a name; the rest never chose one.
 constexpr float kNamedShare = 0.8f;
 
+const Logger kLog("Events");
+
 std::string GetFileName(std::string_view eventId) { return fmt::format(".event_{}.json", eventId); }
 std::string MakeName() { return fmt::format("Player_{}", Random::Shared().Range(25000, 99999)); }
 
@@ -50,6 +52,17 @@ int EventRanking::GetPlace(const std::vector<RankingRow>& rows) {
   return 1 + int(std::ranges::find(rows, true, &RankingRow::IsPlayer) - rows.begin());
 }
 
+int EventRanking::GetPlace(const EventConfigData& event) {
+  const auto* end = TryGetEnd(event.ID);
+  return end ? end->Place : GetPlace(GetRows(event));
+}
+
+const CompletedEventModel* EventRanking::TryGetEnd(std::string_view eventId) const {
+  const auto& ends = _data.GetData().EventsHistory.CompletedEvents;
+  const auto found = ends.find(eventId);
+  return found == ends.end() ? nullptr : &found->second;
+}
+
 // ---- the player
 
 int EventRanking::GetPoints(const EventConfigData& event) const {
@@ -84,7 +97,7 @@ EventRankingModel& EventRanking::Get(const EventConfigData& event) {
   try {
     if (const auto text = _files.Read(GetFileName(event.ID))) ReadJson(ranking, *text);
   } catch (const std::exception& error) {
-    Logger("Events").Error("The list of {0} can't be read, and begins anew: {1}", event.ID, error.what());
+    kLog.Error("The list of {0} can't be read, and begins anew: {1}", event.ID, error.what());
     ranking = {};
   }
   if (ranking.Players.empty()) {
@@ -97,7 +110,10 @@ EventRankingModel& EventRanking::Get(const EventConfigData& event) {
 EventRankingModel EventRanking::Make(const EventConfigData& event) const {
   std::vector<int> budgets;
   for (auto& [id, row] : _points.GetSheetData())
-    if (row.EventID == event.ID && std::ssize(budgets) + 1 < event.PlayersAmount) budgets.push_back(row.Points);
+    if (row.EventID == event.Name && std::ssize(budgets) + 1 < event.PlayersAmount) budgets.push_back(row.Points);
+  if (std::ssize(budgets) + 1 < event.PlayersAmount)
+    kLog.Warning("Not enough records in points config sheet with id {0}. Total amount will be decreased to {1}",
+                 event.Name, budgets.size());
   Random::Shared().Shuffle(budgets);
   const auto names = DrawNames(budgets.size());
 
@@ -114,7 +130,6 @@ EventRankingModel EventRanking::Make(const EventConfigData& event) const {
     BotModel& bot = ranking.Players.emplace_back();
     bot.name.Content.Value = names[i];
     bot.basePoints = budgets[i];
-    bot.pointsDifference = event.PointsDifference;
     bot.frequency = rhythms[rhythm]->Frequency;
     for (auto& piece : _wardrobe.GetRandomCharacterItems())
       bot.avatar.Parts.push_back({piece, _wardrobe.GetCharacterPart(piece)});
@@ -137,7 +152,8 @@ void EventRanking::Write(const EventRankingModel& ranking) const {
 }
 
 void EventRanking::OnReceive(const core::LobbyExitMessage&) {
-  for (auto& [id, ranking] : _rankings) Write(ranking);
+  for (auto& [id, ranking] : _rankings)
+    TryGetEnd(id) ? _files.Delete(GetFileName(id)) : Write(ranking);  // nobody asks for it any more
 }
 
 }  // namespace game::events

@@ -27,10 +27,10 @@ struct BotAvatar {
 struct BotModel {
   SavedName name;
   int basePoints = 0;
-  float pointsDifference = 0, frequency = 1;
+  float frequency = 1;
   EventPointsModel points;
   BotAvatar avatar;
-  BOOST_DESCRIBE_CLASS(BotModel, (), (name, basePoints, pointsDifference, frequency, points, avatar), (), ())
+  BOOST_DESCRIBE_CLASS(BotModel, (), (name, basePoints, frequency, points, avatar), (), ())
 };
 
 struct EventRankingModel {
@@ -75,6 +75,8 @@ class EventRanking final : public MessageReceiver<core::LobbyExitMessage> {
   std::vector<RankingRow> GetRows(const EventConfigData& event) { return GetRows(event, GetPoints(event)); }
   /// From 1.
   static int GetPlace(const std::vector<RankingRow>& rows);
+  /// Once the player has seen the end, the one that they had there.
+  int GetPlace(const EventConfigData& event);
 
   int GetPoints(const EventConfigData& event) const;
   void AddPoints(const EventConfigData& event, int points);
@@ -84,6 +86,8 @@ class EventRanking final : public MessageReceiver<core::LobbyExitMessage> {
 
  private:
   void OnReceive(const core::LobbyExitMessage&) override;
+  /// Null until they have.
+  const CompletedEventModel* TryGetEnd(std::string_view eventId) const;
 
   EventRankingModel& Get(const EventConfigData& event);
   EventRankingModel Make(const EventConfigData& event) const;

@@ -53,10 +53,11 @@ class EventShop final {
   /// Of the event that runs.
   std::vector<const EventIAPProductData*> GetPacks() const;
   /// The first offer begins with the event, and each other one with the end of the one before. Who has bought one sees
-  /// no more of them.
+  /// no more of them until the event comes back.
   std::optional<LimitedOffer> GetOffer() const;
 
  private:
+  const EventConfigData* TryGetRunning() const;
   const EventLimitedIAPProductData* Find(std::string_view id) const;
 
   const data::ISheetDataProvider<EventIAPProductData>& _packs;

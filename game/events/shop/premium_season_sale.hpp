@@ -32,11 +32,11 @@ class PremiumSeasonSale final : public Implements<lobby::ISeasonPreviewState> {
  private:
   bool IsSold(const data::ISeasonConfig& season) const {
     const auto* premium = dynamic_cast<const data::IPremiumSeasonConfig*>(&season);
-    const auto* event = premium ? _events.TryGetEvent(premium->GetEventID()) : nullptr;
-    if (!event) return true;
+    const auto runs = premium ? _events.GetRuns(premium->GetEventID()) : std::vector<const EventConfigData*>();
+    if (runs.empty()) return true;
     const DateTime now = _clock.GetServerTime();
-    return event->Term.UpcomingStartDate <= now &&
-           (!event->Term.IsInTerm(now) || _rule.GetModel().CanPurchaseWhileEventActive);
+    const bool runsNow = std::ranges::any_of(runs, [&](auto* event) { return event->Term.IsInTerm(now); });
+    return runs.front()->Term.UpcomingStartDate <= now && (!runsNow || _rule.GetModel().CanPurchaseWhileEventActive);
   }
 
   Inner<lobby::ISeasonPreviewState> _inner;

@@ -3,25 +3,20 @@
 namespace game::events {
 
 void EventPass::Grant(const data::RewardEventPass& reward) {
-  if (*Has(reward)) return;  // a purchase that was restored
-  auto& passes = _data.GetData().Rewards;
-  passes.EventIDs.push_back(reward.EventID);
-  passes.UnpaidEventIDs.push_back(reward.EventID);
-  PayForReachedStages();
+  _data.GetData().Rewards.WaitingEvents.push_back(reward.EventID);
+  GiveToEvents();
   _saving.RequestSave();
   _bought.Emit();
 }
 
-std::optional<bool> EventPass::Has(const data::IReward& reward) const {
-  const auto& pass = dynamic_cast<const data::RewardEventPass&>(reward);
-  return std::ranges::count(_data.GetData().Rewards.EventIDs, pass.EventID) > 0;
-}
-
-void EventPass::PayForReachedStages() {
-  std::erase_if(_data.GetData().Rewards.UnpaidEventIDs, [this](const std::string& id) {
-    const auto* event = _events.TryGetEvent(id);
+void EventPass::GiveToEvents() {
+  auto& [owned, waiting] = _data.GetData().Rewards;
+  std::erase_if(waiting, [&](const std::string& name) {
+    const auto* event = _events.TryGetPlayed(name);
     if (!event) return false;
-    auto& paid = _paid[id] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
+    if (_events.IsPassBought(*event)) return true;
+    owned.push_back(event->ID);
+    auto& paid = _paid[event->ID] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
     for (auto& stage : paid.Stages) _receiver->Receive(stage.Platinum);
     if (!paid.Stages.empty()) paid.Progress = paid.Stages.front().Size;
     return true;
@@ -34,11 +29,12 @@ currencies::ShownTrack EventPass::Show(const EventConfigData& event) {
                                .Points = found,
                                .SeenPoints = found,
                                .End = _extension.GetLastMoment(event),
-                               .Offer = "event_pass_offer",
+                               .Offer = {"event_pass_offer", {_events.GetVariables().TicketPass}},
                                .HasPass = [this, &event] { return _events.IsPassBought(event); },
                                .Bought = &_bought};
+  if (_extension.IsRunning(event)) shown.Offer = {"event_pass_offer_extended"};  // without tickets and points
   for (auto& [id, product] : _products.GetSheetData())
-    if (product.EventID == event.ID) shown.ProductID = product.GetStoreProductId();
+    if (product.EventID == event.Name) shown.ProductID = product.GetStoreProductId();
   return shown;
 }
 

@@ -28,9 +28,8 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
         _saving(saving),
         _receiver(receiver) {}
 
-  void Initialization() override { PayForReachedStages(); }
+  void Initialization() override { GiveToEvents(); }
   void Grant(const data::RewardEventPass& reward) override;
-  std::optional<bool> Has(const data::IReward& reward) const override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/pass-icon"); }
 
   /// For its window, where it is sold.
@@ -40,8 +39,8 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   const Signal<>& Bought() const { return _bought; }
 
  private:
-  /// A pass may arrive while its event is unknown, and pays when that is back.
-  void PayForReachedStages();
+  /// A pass may arrive while its event is unknown, and waits until that is back.
+  void GiveToEvents();
 
   const data::ISheetDataProvider<EventPassSheetData>& _products;
   EventsFacade& _events;

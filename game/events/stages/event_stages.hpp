@@ -16,9 +16,11 @@ struct EventRewardLists final : data::SheetData {
   int Stage = 0;
   /// Counted from the event's beginning.
   int ItemsToFind = 0;
-  /// Names the row of what is paid.
-  std::string RewardID;
-  BOOST_DESCRIBE_CLASS(EventRewardLists, (data::SheetData), (EventID, ListType, Stage, ItemsToFind, RewardID), (), ())
+  /// Names the row of what is paid; and of what is paid in its place to who has had it the last time, if that isn't
+  /// the same.
+  std::string RewardID, RewardIDAgain;
+  BOOST_DESCRIBE_CLASS(EventRewardLists, (data::SheetData),
+                       (EventID, ListType, Stage, ItemsToFind, RewardID, RewardIDAgain), (), ())
 };
 
 struct EventRewardData final : data::RewardableSheetData {
@@ -41,7 +43,9 @@ class EventStages final {
   std::vector<currencies::RewardStage> GetPassRewards(const EventConfigData& event);
 
  private:
-  currencies::RewardTrack Make(const std::string& eventId) const;
+  currencies::RewardTrack Make(const EventConfigData& event) const;
+  /// In an earlier run of the event.
+  bool WasPaidBefore(const EventRewardLists& row, const EventConfigData& event) const;
 
   const data::ISheetDataProvider<EventRewardLists>& _lists;
   const data::ISheetDataProvider<EventRewardData>& _rewards;

@@ -12,11 +12,14 @@ namespace {
 /// Reminds the player of an event while there is still something to be won.
 class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmostOver::Payload> {
  public:
-  void Inject(const lobby::ISeasonPreviewSpriteProvider& pictures) { _pictures = &pictures; }
+  void Inject(const EventsFacade& events, const lobby::ISeasonPreviewSpriteProvider& pictures) {
+    _events = &events, _pictures = &pictures;
+  }
 
  private:
   void OnOpening(const Payload& payload) override {
-    _picture->SetSprite(_pictures->GetSprite({payload.EventID, lobby::Placement::Circular}));
+    _picture->SetSprite(
+        _pictures->GetSprite({_events->GetEvents().at(payload.EventID).Name, lobby::Placement::Circular}));
     _days->SetArgumentsToLocalizationText({payload.RestDays});
     Show(payload.RankingStats, *_ranking);
     Show(payload.RewardStats, *_rewards);
@@ -31,6 +34,7 @@ class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmost
   Ref<Text> _ranking, _rewards;
   BOOST_DESCRIBE_CLASS(EventAlmostOverWindow, (PayloadWindow<Payload>), (), (), (_picture, _days, _ranking, _rewards))
 
+  const EventsFacade* _events = nullptr;
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
 };
 COMPONENT(EventAlmostOverWindow);

@@ -5,36 +5,69 @@
 #include "engine/ui/button.hpp"
 #include "engine/ui/recycling_list.hpp"
 #include "engine/ui/text_field.hpp"
+#include "game/core/api/messages.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/events/windows/ranking_row_view.hpp"
+#include "game/lobby/api/seasons.hpp"
+#include "game/ui/api/countdown.hpp"
 #include "game/ui/api/window.hpp"
+#include "game/ui/api/window_service.hpp"
 
 namespace game::events {
 
 COMPONENT(RankingRowView);
 
-void RankingRowView::Show(int place, const RankingRow& row) {
+/// So many places have medals of their own, which say which they are.
+constexpr int kNumberedMedals = 3;
+
+void RankingRowView::OnCreated() {
+  scope.Add(_medalButton->Clicked().Subscribe([this] {
+    const int kind = std::min(_shownPlace, kNumberedMedals + 1);
+    _tooltip->Show(ui::TooltipAbove(_medalButton->GetObject(), {fmt::format("event_rankings_badge_{}", kind)}));
+  }));
+  scope.Add(_gift->Clicked().Subscribe([this] {
+    auto tooltip = ui::TooltipAbove(_gift->GetObject(), {"event_ranking_reward_tooltip", {_shownPlace}});
+    tooltip.Rewards = _rewards;
+    _tooltip->Show(tooltip);
+  }));
+}
+
+void RankingRowView::Show(const EventConfigData& event, int place, const RankingRow& row) {
+  const auto* prize = _prizes->TryGet(event.Name, place);
+  _shownPlace = place;
+  _rewards = prize ? prize->rewards : data::Rewards();
+  _gift->GetObject().SetActive(!_rewards.empty());
+  const bool hasMedal = prize && !prize->assetName.empty();
+  _medalButton->GetObject().SetActive(hasMedal);
+  if (hasMedal) _medal->SetSprite(FindSprite(prize->assetName));
+  _place->GetObject().SetActive(!hasMedal || place > kNumberedMedals);
   _place->SetText(std::to_string(place));
   _name->SetText(row.Name);
   _points->SetText(std::to_string(row.Points));
-  for (int medal = 1; auto& view : _medals->GetChildren()) view->SetActive(medal++ == place);
-  _place->GetObject().SetActive(place > int(_medals->GetChildCount()));
   _player->SetActive(row.IsPlayer);
   row.IsPlayer ? _portrait->Restore() : _portrait->ChangeConcretes(row.Clothes);
 }
 
 namespace {
 
-/// Everybody, with the player in sight, whose name can be changed.
+/// Everybody, with the player in sight, who can change name and clothes.
 class EventsRankingWindow final : public ui::PayloadWindow<std::string> {
  public:
-  void Inject(const EventsFacade& events, EventRanking& ranking) { _events = &events, _ranking = &ranking; }
+  void Inject(const EventsFacade& events, EventRanking& ranking, const lobby::ISeasonPreviewSpriteProvider& pictures,
+              const ui::IWindowsService& windows) {
+    _events = &events, _ranking = &ranking, _pictures = &pictures, _windows = &windows;
+  }
 
  private:
   void OnOpening(const std::string& eventId) override {
     _event = _events->TryGetEvent(eventId);
     if (!_event) return;
+    _picture->SetSprite(_pictures->GetSprite({_event->Name, lobby::Placement::Rect}));
+    _title->SetLocalizationKey(_event->LocalizationKey);
+    _time->CountTo({.Time = _event->Term.EndDate, .IsServerTimeBased = true});
+    scope.Add(_windows->WindowBeginClosing().Subscribe([this](auto&) { Show(); }));  // of the wardrobe
     _name->SetTextSilently(_ranking->GetName());
     scope.Add(_name->Ended().Subscribe([this](const std::string& name) {
       _ranking->SetName(name);
@@ -43,7 +76,7 @@ class EventsRankingWindow final : public ui::PayloadWindow<std::string> {
     }));
     _list->Setup([this] { return int(_rows.size()); },
                  [this](int index, Object& cell, Bag&) {
-                   cell.Need<RankingRowView>().Show(index + 1, _rows.at(std::size_t(index)));
+                   cell.Need<RankingRowView>().Show(*_event, index + 1, _rows.at(std::size_t(index)));
                  });
     Show();
     _list->JumpTo(std::max(0, EventRanking::GetPlace(_rows) - 3));
@@ -55,10 +88,15 @@ class EventsRankingWindow final : public ui::PayloadWindow<std::string> {
 
   Ref<RecyclingList> _list;
   Ref<TextField> _name;
-  BOOST_DESCRIBE_CLASS(EventsRankingWindow, (PayloadWindow<Payload>), (), (), (_list, _name))
+  Ref<Image> _picture;
+  Ref<LocalizedText> _title;
+  Ref<ui::Countdown> _time;
+  BOOST_DESCRIBE_CLASS(EventsRankingWindow, (PayloadWindow<Payload>), (), (), (_list, _name, _picture, _title, _time))
 
   const EventsFacade* _events = nullptr;
   EventRanking* _ranking = nullptr;
+  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  const ui::IWindowsService* _windows = nullptr;
   const EventConfigData* _event = nullptr;
   std::vector<RankingRow> _rows;
 };
@@ -67,23 +105,26 @@ COMPONENT(EventsRankingWindow);
 /// The place, and what it has brought.
 class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Payload> {
  public:
-  void Inject(const EventsFacade& events, const characters::IWardrobeItemsFacade& wardrobe) {
-    _events = &events, _wardrobe = &wardrobe;
+  void Inject(const EventsFacade& events, const characters::IWardrobeItemsFacade& wardrobe,
+              const lobby::ISeasonPreviewSpriteProvider& pictures, MessageBroker& broker) {
+    _events = &events, _wardrobe = &wardrobe, _pictures = &pictures, _broker = &broker;
   }
 
  private:
   void OnOpening(const Payload& payload) override {
-    if (auto* event = _events->TryGetEvent(payload.EventID))
-      _text->SetLocalizedArgumentToText("0", event->LocalizationKey);
+    const auto& event = _events->GetEvents().at(payload.EventID);
+    _picture->SetSprite(_pictures->GetSprite({event.Name, lobby::Placement::Rect}));
+    _text->SetLocalizedArgumentToText("0", event.LocalizationKey);
     _place->SetLocalizationKey("event_place", {}, {payload.Place});
     _medal->GetObject().SetActive(!payload.Medal.empty());
     if (!payload.Medal.empty()) _medal->SetSprite(FindSprite(payload.Medal));
     _rewards->Find<currencies::IRewardsRow>(Search::All)->SetRewards(payload.Rewards);
     _rewards->transform.SetLocalScale(0);
-    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({payload.EventID}));
+    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event.Name}));
     scope.Add(_next->Clicked().Subscribe([this] { Close(); }));
   }
   void OnOpenAnimFinished() override {
+    _broker->Publish(core::MessagePlacement(core::placements::kEventRankingResult));
     _figure->Play(characters::CharacterClip::Happiness);
     Punch(_place->GetObject(), {0.3f, 0.3f}, 0.5f, 3, 0.5f);
     scope.Start([this]() -> Task<> {
@@ -93,15 +134,17 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
   }
 
   Ref<LocalizedText> _text, _place;
-  Ref<Image> _medal;
+  Ref<Image> _picture, _medal;
   Ref<Object> _rewards;
   Ref<characters::ICharacterView> _figure;
   Ref<Button> _next;
   BOOST_DESCRIBE_CLASS(EventFinishWindow, (PayloadWindow<Payload>), (), (),
-                       (_text, _place, _medal, _rewards, _figure, _next))
+                       (_text, _place, _picture, _medal, _rewards, _figure, _next))
 
   const EventsFacade* _events = nullptr;
   const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
+  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
+  MessageBroker* _broker = nullptr;
 };
 COMPONENT(EventFinishWindow);
 

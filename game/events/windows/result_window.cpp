@@ -29,7 +29,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
  private:
   void OnOpening(const EventEpisodeReward& result) override {
     _result = result;
-    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({result.EventID}));
+    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({_events->GetEvents().at(result.EventID).Name}));
     for (auto* part : {&_stagePart, &_rankingPart, &_boxPart, &_buttons}) (*part)->SetActive(false);
     scope.Add(_skip->Clicked().Subscribe([this] { Close(); }));
   }
@@ -38,10 +38,10 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
 
   Task<> Play() {
-    const auto* event = _events->TryGetEvent(_result.EventID);
+    const auto& event = _events->GetEvents().at(_result.EventID);
     _figure->Play(characters::CharacterClip::Happiness);
-    if (event && _result.Found > 0 && !_stages->GetTrack(*event).GetStages().empty()) co_await ShowStages(*event);
-    if (_result.Points > 0) co_await ShowPlace();
+    if (_result.Found > 0 && !_stages->GetTrack(event).GetStages().empty()) co_await ShowStages(event);
+    if (_result.Points > 0) co_await ShowPlace(event);
     if (_result.BoxTier > 0) co_await ShowBox();
     Close();
   }
@@ -79,7 +79,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
 
   /// The player climbs past those who are behind now.
-  Task<> ShowPlace() {
+  Task<> ShowPlace(const EventConfigData& event) {
     Show("event_win_score", *_rankingPart);
     const int before = EventRanking::GetPlace(_result.RankingBefore), place = EventRanking::GetPlace(_result.Ranking);
     const auto& rows = _result.Ranking;
@@ -88,7 +88,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     for (std::size_t i = 0; i < views.size(); ++i) {
       const int shown = first + int(i);
       views[i]->GetObject().SetActive(shown <= int(rows.size()));
-      if (shown <= int(rows.size())) views[i]->Show(shown, rows.at(std::size_t(shown - 1)));
+      if (shown <= int(rows.size())) views[i]->Show(event, shown, rows.at(std::size_t(shown - 1)));
     }
     Object& player = views.at(std::size_t(std::clamp(place - first, 0, int(views.size()) - 1)))->GetObject();
     const Vec2 home = player.transform.GetAnchoredPosition();

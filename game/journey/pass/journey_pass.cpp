@@ -19,7 +19,7 @@ const PassMoment& JourneyPass::Update() {
   pass = _moment.Pass;
   _saving.RequestSave();
   Pay(_moment.LeftOver);
-  ShowLater(_moment.LeftOver);
+  _unseen.Add(_moment.LeftOver);
   return _moment;
 }
 
@@ -43,7 +43,7 @@ currencies::RevealedStages JourneyPass::Claim() {
 void JourneyPass::Grant(const data::RewardJourneyPass& reward) {
   const auto stages = Buy(GetProgress(reward.ListId), FindList(reward.ListId));
   Pay(stages);
-  ShowLater(stages);
+  _unseen.Add(stages);
   Update();
   _bought.Emit();
 }
@@ -56,17 +56,6 @@ void JourneyPass::Pay(const currencies::RevealedStages& stages) {
   _saving.RequestSave();
 }
 
-void JourneyPass::ShowLater(currencies::RevealedStages paid) {
-  if (!paid.Stages.empty()) _paid.push_back(std::move(paid));
-}
-
-currencies::RevealedStages JourneyPass::TakePaid() {
-  if (_paid.empty()) return {};
-  auto first = std::move(_paid.front());
-  _paid.erase(_paid.begin());
-  return first;
-}
-
 currencies::ShownTrack JourneyPass::Show(const std::string& listId) {
   const PassList* list = FindList(listId);
   const auto& progress = GetProgress(listId);
@@ -75,7 +64,7 @@ currencies::ShownTrack JourneyPass::Show(const std::string& listId) {
           .SeenPoints = progress.LastItemShown,
           .End = GetEnd(progress, *list, _clock.GetUtcTime()),
           .ProductID = list->ProductId,
-          .Offer = "journey_pass_offer",
+          .Offer = {"journey_pass_offer"},
           .HasPass = [this, listId] { return GetProgress(listId).IsBought; },
           .Bought = &_bought,
           .OnClosed =

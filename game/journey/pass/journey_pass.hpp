@@ -31,8 +31,8 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   void CountFind();
   /// Pays the stages reached.
   currencies::RevealedStages Claim();
-  /// What was paid without a claim, and has yet to be shown. Nothing is left of it then.
-  currencies::RevealedStages TakePaid();
+  /// What was paid without a claim.
+  currencies::UnseenStages& GetUnseen() { return _unseen; }
 
   /// Null for one that doesn't exist.
   const PassList* FindList(std::string_view id);
@@ -48,7 +48,6 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   JourneyPassUserModel& Get() const { return _progress.GetData().JourneyPassModel; }
   void Read();
   void Pay(const currencies::RevealedStages& stages);
-  void ShowLater(currencies::RevealedStages paid);
 
   player_data::IUserDataProvider<JourneyModeProgress>& _progress;
   player_data::ISaveTriggerProvider& _saving;
@@ -60,7 +59,7 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
 
   std::optional<std::vector<PassList>> _lists;
   PassMoment _moment;
-  std::vector<currencies::RevealedStages> _paid;
+  currencies::UnseenStages _unseen;
   Signal<> _bought;
 };
 

@@ -76,7 +76,7 @@ struct Day : GameOnStage {
   bool hasTime = false;
 };
 
-constexpr std::string_view kEvent = "WinterFair";
+constexpr std::string_view kEvent = "WinterFair", kExtended = "WinterFair_2";
 
 /// What lasts for some time, or comes back after some.
 struct Thing {
@@ -89,7 +89,7 @@ struct Thing {
 };
 
 const Thing kThings[]{
-    {"an event", 9,
+    {"an event", 13,
      [](Day& day) {
        const auto& events = day.Get<events::EventsFacade>();
        const_cast<events::EventsFacade&>(events).GetProgress(*events.TryGetEvent(kEvent)).TotalFoundItemCount = 5;
@@ -99,10 +99,15 @@ const Thing kThings[]{
        for (auto* event : end.GetDue()) end.Finish(*event);
        return !day.GetSaved<events::EventUserModel>().EventsHistory.CompletedEvents.contains(kEvent);
      }},
-    {"its extension", 3,
-     [](Day& day) { day.Receive(std::make_shared<data::RewardEventExtension>(std::string(kEvent))); },
+    {"the extension of one that is over", 3,
      [](Day& day) {
-       return day.Get<events::EventExtension>().IsRunning(*day.Get<events::EventsFacade>().TryGetEvent(kEvent));
+       auto& saved = day.GetSaved<events::EventUserModel>();
+       saved.UserProgress.ProgressUserData.push_back({.EventID = std::string(kExtended)});
+       saved.EventsHistory.CompletedEvents.try_emplace(std::string(kExtended));
+       day.Receive(std::make_shared<data::RewardEventExtension>(std::string(kEvent)));
+     },
+     [](Day& day) {
+       return day.Get<events::EventExtension>().IsRunning(*day.Get<events::EventsFacade>().TryGetEvent(kExtended));
      }},
     {"the map's pass", 14,
      [](Day& day) {

@@ -8,17 +8,18 @@
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/level/event_results.hpp"
+#include "game/events/ranking/event_prizes.hpp"
 #include "game/events/ranking/event_ranking.hpp"
 #include "game/events/shop/event_shop.hpp"
 #include "game/events/stages/event_pass.hpp"
-#include "game/events/stages/event_stages.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/manual_clock.hpp"
 
 namespace game::events {
 
-/// A fair that runs from the first to the eleventh of March, as tables, remote values and the saved game have it.
+/// A fair that runs from the first to the eleventh of March, and each 30 days, as tables, remote values and the saved
+/// game have it.
 class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
  public:
   struct Given {
@@ -66,14 +67,18 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       data::BindSheet<BotConfigData>(container);
       data::BindSheet<BotNameData>(container);
       data::BindSheet<BotPointsData>(container);
+      data::BindSheet<EventRankingBadgeData>(container);
       container.BindInstance(broker).Self();
       container.BindInstance(wardrobe).Interfaces();
       container.BindInstance(payer).Interfaces();
       container.BindInstance(features).Interfaces();
       container.Bind<EventShop>().Self();
       container.Bind<EventStages>().Self();
-      container.Bind<EventExtension>().Self();
+      container.Bind<EventExtension>().Self().Interfaces();
       container.Bind<EventRanking>().Self();
+      container.Bind<EventPrizes>().Self();
+      container.Bind<EventPass>().Self().Interfaces();
+      data::BindSheet<EventPassSheetData>(container);
       container.Decorate<data::ISheetDataProvider<EventConfigData>, EventConfigSheetDataProviderDecorator>();
       player_data::BindUserData<EventUserModel>(container, "EventUserData");
       container.Bind<EventsFacade>().Self();
@@ -92,18 +97,20 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
 
   std::string Read(const data::Sheet& sheet) const override {
     const std::map<std::string_view, std::pair<std::string_view, std::string_view>> tables{
-        {"EventConfigData", {"events", R"("fair": {"EpisodesCount": 3, "startDate": "01.03.2024",
-            "finishDate": "11.03.2024", "Tickets": [{"TicketType": "Snowball", "Value": 3}]})"}},
+        {"EventConfigData", {"events", R"("fair": {"Name": "fair", "EpisodesCount": 3, "startDate": "01.03.2024",
+            "finishDate": "11.03.2024", "repeatDays": 30, "Tickets": [{"TicketType": "Snowball", "Value": 3}]})"}},
         {"EventVariablesData", {"variables", R"("1": {"ID": "1"})"}},
         {"EventTicketsSheetData", {"tickets", R"("1": {"EventID": "fair", "Type": "Snowball"})"}},
         {"EventLevelConfigSheetData", {"levels", R"("0": {"EventID": "fair"})"}},
         {"EventRewardLists", {"stages", R"("1": {"EventID": "fair", "Stage": 1, "ItemsToFind": 10, "RewardID": "gift"},
             "1p": {"EventID": "fair", "ListType": "Platinum", "Stage": 1, "ItemsToFind": 10, "RewardID": "gift"},
             "2": {"EventID": "fair", "Stage": 2, "ItemsToFind": 30, "RewardID": "gift"},
-            "2p": {"EventID": "fair", "ListType": "Platinum", "Stage": 2, "ItemsToFind": 30, "RewardID": "gift"},
+            "2p": {"EventID": "fair", "ListType": "Platinum", "Stage": 2, "ItemsToFind": 30, "RewardID": "gift",
+              "RewardIDAgain": "other gift"},
             "3": {"EventID": "fair", "Stage": 3, "ItemsToFind": 40, "RewardID": "gift"},
             "3p": {"EventID": "fair", "ListType": "Platinum", "Stage": 3, "ItemsToFind": 40, "RewardID": "gift"})"}},
-        {"EventRewardData", {"gifts", R"("gift": {"rewards": [{"CurrencyType": "Coin", "Value": 5}]})"}},
+        {"EventRewardData", {"gifts", R"("gift": {"rewards": [{"CurrencyType": "Coin", "Value": 5}]},
+            "other gift": {"rewards": [{"CurrencyType": "Vararoz", "Value": 1}]})"}},
         {"EventExtensionSheetData", {"extensions", R"("1": {"EventID": "fair", "ExtensionDays": 3,
             "ExtensionItemMultiplier": 2, "EventExtensionDayLimit": 2})"}},
         {"EventLimitedIAPProductData", {"offers", R"(
@@ -111,6 +118,8 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
             "1": {"EventID": "fair", "NextID": "2", "timerSeconds": 86400, "access": ["non_paid"], "ProductId": "one"},
             "2": {"EventID": "fair", "NextID": "3", "timerSeconds": 172800, "ProductId": "two"},
             "3": {"EventID": "fair", "NextID": "empty", "timerSeconds": 86400, "ProductId": "three"})"}},
+        {"EventRankingBadgeData", {"prizes", R"("1": {"EventId": "fair", "positionFrom": 1, "positionTo": 3,
+            "assetName": "medal"}, "2": {"EventId": "fair", "positionFrom": 4, "positionTo": 9})"}},
         {"EventChallengeBoxData", {"boxes", R"("1": {"EventId": "fair", "Tier": 1}, "2": {"EventId": "fair", "Tier": 2},
             "3": {"EventId": "fair", "Tier": 3})"}}};
     const auto found = tables.find(sheet.File);
@@ -131,12 +140,17 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
     bool AnyProductBought() const override { return !bought.empty(); }
     BoughtKinds AnyProductBoughtExceptNoAds() const override { return {}; }
     bool HasNoAdsMoreThan(TimeSpan) const override { return false; }
-    std::vector<std::string> GetAllBoughtProducts() const override { return bought; }
-    std::vector<std::string> GetLastPurchases(DateTime, int) const override { return {}; }
+    std::vector<std::string> GetAllBoughtProducts() const override { return {}; }
+    std::vector<std::string> GetLastPurchases(DateTime now, int days) const override {
+      std::vector<std::string> last;
+      for (auto& [id, date] : bought)
+        if (now.AddDays(-days) <= date && date <= now) last.push_back(id);
+      return last;
+    }
     const Signal<>& NewProductAdded() const override { return added; }
 
     Property<shop::PaidUserType> type{shop::PaidUserType::non_paid};
-    std::vector<std::string> bought;
+    std::vector<std::pair<std::string, DateTime>> bought;
     Signal<> added;
   };
   Payer payer;

@@ -3,7 +3,9 @@
 #include "game/events/lobby/event_card.hpp"
 #include "game/events/shop/premium_season_sale.hpp"
 #include "game/level/api/hidden_object.hpp"
+#include "services/configuration/local_configuration.hpp"
 #include "tests/game/events/event_stage.hpp"
+#include "tests/services/local_world.hpp"
 #include "tests/support/all_levels.hpp"
 #include "tests/support/unheard_reports.hpp"
 
@@ -328,16 +330,17 @@ TEST(Events, CanBeExtendedOnce) {
   EXPECT_FALSE(extension.IsOffered(fair));
 }
 
-/// "2@3.5": the second offer in the middle of the third day; "group1" and "buy two" happen to the player.
+/// "2@3.5": the second offer in the middle of the third day; "group1" and "buy_two" happen to the player. The fair
+/// comes back on day 31.
 TEST(Events, MakeOneOfferAfterTheOther) {
   using shop::PaidUserType;
   for (std::string_view steps : {"1@1.5 2@2.5 2@3.5 3@4.5 -@5.5", "3@4.5 -@6.5", "1@1.5 group1 1@1.9 2@2.5",
-                                 "group1 payers@1.5 -@2.5", "1@1.5 buy_three -@1.6", "group2 -@1.5"}) {
+                                 "group1 payers@1.5 -@2.5", "1@1.5 buy_three -@1.6 -@10.5 1@31.5", "group2 -@1.5"}) {
     EventStage stage({});
     std::istringstream words{std::string(steps)};
     for (std::string step; words >> step;) {
       const auto at = step.find('@');
-      if (step.starts_with("buy_")) stage.payer.bought = {step.substr(4)};
+      if (step.starts_with("buy_")) stage.payer.bought = {{step.substr(4), stage.clock.GetServerTime()}};
       if (step.starts_with("group"))
         stage.payer.type.Set(step == "group1" ? PaidUserType::group1 : PaidUserType::group2);
       if (at == std::string::npos) continue;
@@ -381,31 +384,143 @@ TEST(Events, HoldBackTheirSeasons) {
   }
 }
 
-/// One level a day reaches half of the stages and the middle of the list, three a day all stages and the first ten.
-TEST(Events, KeepTheirPromise) {
-  constexpr int kPointsPerFind = 27;  // of somebody who takes some time for each
-  for (auto [levelsPerDay, stages, worstPlace, bestPlace] : {std::tuple{1, 4, 18, 10}, std::tuple{3, 8, 10, 1}}) {
-    EventStage stage({.isOfTheGame = true});
+/// Each run begins at nothing. The pass is sold anew, and pays something else for what can be had only once.
+TEST(Events, BeginAnewWhenTheyComeBack) {
+  EventStage stage({});
+  auto& events = stage.Get<EventsFacade>();
+  const auto play = [&](int day) -> const EventConfigData& {
+    stage.clock.now = DateTime(2024, 3, 1, 12, 0, 0, DateTimeKind::Local).AddDays(day).ToUtc();
+    const auto& event = events.GetEvents().at(*events.CanLaunch());
+    stage.Get<EventStages>().Advance(event, 35);
+    stage.Get<EventRanking>().AddPoints(event, 10);
+    stage.Get<EventPass>().Grant(data::RewardEventPass("fair"));
+    return event;
+  };
+  const auto describe = [&](const EventConfigData& event) {
+    const auto stages = stage.Get<EventPass>().TakePaid(event).Stages;
+    const auto gem = std::dynamic_pointer_cast<const data::RewardCurrency>(stages.at(1).Platinum.at(0));
+    return fmt::format("{}: {} found, {} points, {}", event.ID, events.ReadProgress(event).TotalFoundItemCount,
+                       stage.Get<EventRanking>().GetPoints(event), EnumName(gem->CurrencyType));
+  };
+  EXPECT_EQ(describe(play(5)), "fair: 35 found, 10 points, Coin");
+  EXPECT_TRUE(events.GetActiveEvents().front()->Term.IsInTerm(stage.clock.GetServerTime()));
+  EXPECT_EQ(describe(play(35)), "fair_2: 35 found, 10 points, Vararoz");
+  EXPECT_EQ(describe(play(65)), "fair_3: 35 found, 10 points, Vararoz");
+
+  stage.clock.now = stage.clock.now.AddDays(6);
+  stage.Get<EventExtension>().Grant(data::RewardEventExtension("fair"));
+  EXPECT_TRUE(stage.Get<EventExtension>().IsRunning(events.GetEvents().at("fair_3")));
+  EXPECT_FALSE(stage.Get<EventExtension>().IsRunning(events.GetEvents().at("fair")));
+}
+
+/// A phone whose dates have the fair begin again doesn't open it for who has seen its end.
+TEST(Events, AreOverOnceTheirEndWasSeen) {
+  EventStage stage({});
+  auto& events = stage.Get<EventsFacade>();
+  auto& history = stage.run->Get<EventUserModel>().EventsHistory.CompletedEvents;
+  EXPECT_TRUE(events.CanLaunch());
+  history["fair"] = {"fair", "fair", 500, 2, {2024, 2, 1}};
+  EXPECT_FALSE(events.CanLaunch());
+
+  history["fair_2"] = {"fair_2", "fair", 300, 9, {2024, 3, 1}};  // without a medal
+  history["fair_3"] = {"fair_3", "fair", 400, 1, {2024, 4, 1}};
+  history["circus"] = {"circus", "circus", 100, 1, {2024, 5, 1}};
+  std::string scores;
+  for (auto& medal : stage.Get<EventPrizes>().GetMedals("fair")) scores += fmt::format("{} ", medal.Score);
+  EXPECT_EQ(scores, "400 500 ");
+}
+
+/// As the game's own settings have them.
+std::string FetchEvents(LocalWorldFixture& phone) {
+  std::filesystem::copy_file("content/services.json", phone.folder / "shipped.json");
+  services::LocalConfiguration configuration(phone.world);
+  phone.Finish(configuration.Fetch(0));
+  phone.Finish(configuration.Activate());
+  return configuration.GetText("sw_prod_event_config");
+}
+
+/// An event is on each day, or begins tomorrow, for somebody who plays them all; from day 100 on with a new phone.
+TEST(Events, GoOnWithoutEnd) {
+  const DateTime today = DateTime::FromUnixSeconds(std::time(nullptr)).ToLocal().Date();
+  for (const int firstDay : {0, 100}) {
+    // The account knows how long ago it was opened, with another phone.
+    LocalWorldFixture first;
+    first.data.Write("services/first_start.json",
+                     fmt::format(R"({{"Date": "{}"}})", today.AddDays(-firstDay).WithKind({}).ToIso()));
+    FetchEvents(first);
+    LocalWorldFixture second(
+        fmt::format(R"({{"savedGames": {{"folder": "{}"}}}})", (first.folder / "data/services/saved_games").string()));
+    const std::string remote = FetchEvents(second);
+    EventStage stage({.remote = remote, .isOfTheGame = true});
     auto& events = stage.Get<EventsFacade>();
-    const auto& fair = *events.TryGetEvent("WinterFair");
-    const int days = int((fair.Term.EndDate - fair.Term.StartDate).TotalDays());
-    for (int day = 0; day < days; ++day) {
-      stage.clock.now = fair.Term.StartDate.AddDays(day).AddHours(12).WithKind(DateTimeKind::Local).ToUtc();
-      events.GetActiveEventEpisode(fair);
-      for (int level = 0; level < levelsPerDay; ++level) {
-        const auto& row = events.GetLevel(fair);
-        const int things = row.ItemsAmount + row.InteractiveAmount;
-        stage.Get<EventStages>().Advance(fair, things);
-        stage.Get<EventRanking>().AddPoints(fair, (things - 1) * kPointsPerFind);
-        events.CountFinishedEpisode(fair);
-      }
+    auto& history = stage.run->Get<EventUserModel>().EventsHistory.CompletedEvents;
+    bool wasOn = true;
+    for (int day = 0; day < 365; ++day) {
+      stage.clock.now = today.AddDays(day - firstDay).AddHours(12).ToUtc();
+      for (auto& [id, event] : events.GetEvents())
+        if (event.Term.IsOver(stage.clock.GetServerTime())) history.try_emplace(id);
+      if (day < firstDay) continue;
+      const auto active = events.GetActiveEvents();
+      EXPECT_LE(active.size(), 1u) << day;
+      EXPECT_TRUE(wasOn || !active.empty()) << day;
+      wasOn = !active.empty();
+      if (!wasOn) continue;
+      const auto& term = active.front()->Term;
+      if ((stage.clock.GetServerTime() - term.StartDate).Days() == 4)
+        EXPECT_EQ((term.EndDate - stage.clock.GetServerTime()).Days(), 9) << day;
     }
-    stage.clock.now = fair.Term.EndDate.AddDays(3).ToUtc();
-    EXPECT_EQ(events.GetProgress(fair).CurrentStage, stages) << levelsPerDay;
-    const int place = EventRanking::GetPlace(stage.Get<EventRanking>().GetRows(fair));
-    EXPECT_LE(place, worstPlace) << levelsPerDay;
-    EXPECT_GE(place, bestPlace) << levelsPerDay;
   }
+}
+
+/// So many points for a level, with a find each few seconds. The last one ends it.
+int Play(const Ladder& ladder, int pointsPerItem, int finds, float seconds) {
+  EventPoints points(ladder, pointsPerItem);
+  for (; finds > 1; --finds) {
+    points.Add();
+    for (float passed = 0; passed < seconds; passed += 0.1f) points.Sink(0.1f);
+  }
+  return points.GetPoints();
+}
+
+TEST(Events, SlowFindsAreAllWorthTheSame) {
+  EventStage stage({.isOfTheGame = true});
+  auto& events = stage.Get<EventsFacade>();
+  const auto& fair = *events.TryGetEvent("WinterFair");
+  const int points = events.GetVariables().PointsPerItem;
+  EXPECT_EQ(Play(events.GetLadder(fair), points, 11, 30), 10 * points);
+  stage.run->Get<EventUserModel>().Rewards.EventIDs = {fair.ID};
+  EXPECT_EQ(Play(events.GetLadder(fair), points, 11, 30), 10 * points);
+}
+
+/// Somebody comes on the fifth day and has nine days left. One level a day reaches half of the stages and the middle of
+/// the list, three a day all stages and the first ten. There are no more tickets than the free one and those in levels.
+TEST(Events, KeepTheirPromise) {
+  constexpr float kSecondsPerFind = 7;
+  for (const std::string name : {"WinterFair", "LanternNight"})
+    for (auto [levelsPerDay, stages, worstPlace, bestPlace] : {std::tuple{1, 4, 17, 13}, std::tuple{3, 8, 10, 1}}) {
+      EventStage stage({.isOfTheGame = true});
+      auto& events = stage.Get<EventsFacade>();
+      const auto& event = *events.TryGetEvent(name);
+      const auto& variables = events.GetVariables();
+      for (int day = 5; day < 14; ++day) {
+        stage.clock.now = event.Term.StartDate.AddDays(day).AddHours(12).WithKind(DateTimeKind::Local).ToUtc();
+        events.GetActiveEventEpisode(event);
+        for (int level = 0; level < std::min(levelsPerDay, variables.DailyTickets + variables.EpisodeTickets);
+             ++level) {
+          const auto& row = events.GetLevel(event);
+          const int things = row.ItemsAmount + row.InteractiveAmount;
+          stage.Get<EventStages>().Advance(event, things);
+          stage.Get<EventRanking>().AddPoints(
+              event, Play(events.GetLadder(event), variables.PointsPerItem, things, kSecondsPerFind));
+          events.CountFinishedEpisode(event);
+        }
+      }
+      stage.clock.now = event.Term.EndDate.AddDays(3).ToUtc();
+      EXPECT_EQ(events.GetProgress(event).CurrentStage, stages) << name << levelsPerDay;
+      const int place = stage.Get<EventRanking>().GetPlace(event);
+      EXPECT_LE(place, worstPlace) << name << levelsPerDay;
+      EXPECT_GE(place, bestPlace) << name << levelsPerDay;
+    }
 }
 
 TEST(Events, KeepTheNameOfWhoTypesNone) {
@@ -427,7 +542,14 @@ TEST(Events, OfTheGameAreWhole) {
   auto& events = stage.Get<EventsFacade>();
   ASSERT_FALSE(events.GetEvents().empty());
   for (auto& [id, event] : events.GetEvents()) {
+    if (id != event.Name) continue;  // the first run stands for all of them
     EXPECT_FALSE(events.GetNameKey(events.GetTickets(event)).empty()) << id;
+    for (int place = 1; place <= event.PlayersAmount; ++place) {
+      const auto* prize = stage.Get<EventPrizes>().TryGet(id, place);
+      ASSERT_TRUE(prize) << id << place;
+      EXPECT_EQ(!prize->assetName.empty(), place <= 20) << id << place;
+    }
+    EXPECT_EQ(int(stage.Get<EventRanking>().GetRows(event).size()), event.PlayersAmount) << id;
     if (!event.IsContentInGame()) continue;
     std::set<int> tiers;
     for (auto& [row, box] : stage.Get<data::ISheetDataProvider<EventChallengeBoxData>>().GetSheetData())

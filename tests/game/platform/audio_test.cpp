@@ -85,17 +85,19 @@ Loudness Measure(const std::filesystem::path& file) {
 
 TEST(Sounds, AreAboutEquallyLoudAndTakeLittleRoom) {
   const SoundDevice device;  // reads them
-  std::uintmax_t bytes = 0;
+  std::map<std::filesystem::path, std::uintmax_t> sizes;
   for (auto& file : std::filesystem::recursive_directory_iterator(GetContentFolder())) {
     const std::string type = file.path().extension();
     if (type != ".ogg" && type != ".flac") continue;
-    bytes += file.file_size();
+    sizes[file.path().parent_path()] += file.file_size();
     const Loudness loudness = Measure(file);
     EXPECT_FALSE(loudness.isClipped) << file;
     EXPECT_NEAR(loudness.moment, -20, 9) << file;
   }
-  EXPECT_GT(bytes, 1'000'000u);
-  EXPECT_LT(bytes, 7'000'000u);
+  const std::uintmax_t installed = std::exchange(sizes[GetContentFolder() / "sounds"], 0);
+  EXPECT_GT(installed, 1'000'000u);
+  EXPECT_LT(installed, 4'000'000u);
+  for (auto& [folder, bytes] : sizes) EXPECT_LT(bytes, 1'000'000u) << folder << " comes over the network";
 }
 
 }  // namespace
