@@ -623,7 +623,7 @@ BENCH_ITEMS = """
 go-board 1010 1844 110 0 on
 """
 CORNER_ITEMS = """
-lotus-root 82 1940 118 96 on
+lotus-root 292 1920 118 84 on
 persimmons 200 1946 140 0 on
 tea-whisk 380 1836 120 180 on
 fireflies 2600 1944 140 0 on
