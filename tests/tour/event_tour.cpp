@@ -115,7 +115,7 @@ class Visitor {
                  fmt::format("after a kill in {} there is {}: {}", window, before, DescribeBelongings()));
   }
   Task<> Wear(std::string costume) {
-    co_await player.OpenWardrobe();
+    co_await _tour.See("UIWindowWardrobe");
     co_await Delay(0.6);
     co_await _tour.Tap("UIWindowWardrobe/tabs/None");
     co_await Delay(0.4);
@@ -345,12 +345,9 @@ TOUR_FROM(prizes, "fair") {
   co_await visitor.ChangeName("Snowflake");
   co_await Delay(0.4);
   co_await tour.Picture("a new name");
-  co_await tour.Tap("UIWindowEventsRanking/close");
-  co_await tour.SeeNoMore("UIWindowEventsRanking");
+  co_await tour.Tap("UIWindowEventsRanking/wardrobe");
   co_await visitor.Wear("avatar_2");
-  co_await tour.Tap("panel/place");
-  co_await tour.See("UIWindowEventsRanking");
-  co_await Delay(1);
+  co_await Delay(0.5);
   co_await tour.Picture("other clothes");
   co_await visitor.BeKilledIn("UIWindowEventsRanking");
   co_await visitor.ComeToFair();
@@ -506,6 +503,31 @@ TOUR_FROM(fairs, "fair") {
     co_await tour.Tap(visitor.GetEvent().Name + "/medals/1");
     co_await Delay(0.6);
     co_await tour.Picture("medals stay");
+  }
+}
+
+/// Each day another level, in which all can be found.
+TOUR_FROM(lantern_levels, "fair") {
+  Visitor visitor(tour);
+  co_await visitor.player.SeeLobby();
+  visitor.event = "LanternNight";
+  visitor.Sleep(visitor.GetDaysUntil(visitor.GetEvent().Term.StartDate) + 0.5);
+  co_await tour.Restart();
+  co_await tour.Tap("UIWindowEventLaunch/play");
+  for (int day : {1, 2, 3}) {
+    if (day > 1) {
+      co_await visitor.SleepAndStart(1);
+      co_await visitor.ComeToFair();
+    }
+    co_await visitor.SeePanel();
+    visitor.TakeTickets(1);
+    co_await visitor.Enter(day);
+    co_await Delay(1.5);
+    if (tour.Find("tutorial/dark")) co_await tour.TapAt(tour.GetScreen() / 2);  // it has explained the clock
+    co_await Delay(0.5);
+    co_await tour.Picture(fmt::format("level {}", day));
+    co_await visitor.player.FindItems(visitor.player.CountMissing());
+    co_await visitor.SeeResult("all of it is found");
   }
 }
 

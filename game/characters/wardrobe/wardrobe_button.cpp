@@ -20,7 +20,7 @@ class ButtonWardrobe final : public ui::ActionButton {
     if (spells && spells->IsAbilityActive().Get())
       PunchPosition(*this, {24, 0}, 0.4f, 8);
     else
-      _windows->OpenInCurrentLayer<UIWindowWardrobe>();
+      _windows->OpenInHigherLayer<UIWindowWardrobe>();
   }
   ui::IWindowsService* _windows = nullptr;
 };
