@@ -1,4 +1,5 @@
 #include "game/currencies/api/valuables.hpp"
+#include "game/events/progress/events_facade.hpp"
 #include "game/ui/api/loader.hpp"
 #include "tests/tour/bare_triangles.hpp"
 #include "tests/tour/player.hpp"
@@ -64,7 +65,30 @@ Task<> MeasureWay(Tour* tour, std::string what, std::string button, std::string 
   tour->PlayInRealTime(false);
 }
 
-/// A level against the clock, and one of a season.
+/// Levels against the clock.
+Task<> MeasureEvent(Tour* tour, std::string name) {
+  auto& project = tour->GetGame().GetProject();
+  auto& events = project.Get<game::events::EventsFacade>();
+  project.Get<game::currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(
+      events.GetTickets(events.GetEvents().at(name)), 3);
+  for (int visit : {1, 2}) {
+    co_await tour->See("EventsScreen/room/status");
+    co_await tour->SeeNoMore("LoaderView");
+    co_await Player(*tour).SeeNoNotice();
+    co_await Delay(0.8);
+    co_await MeasureWay(tour, fmt::format("Into a level of {}{}:", name, visit == 1 ? "" : " once more"),
+                        "status/panel/play", fmt::format("Event_{}_1", name));
+    if (visit == 2) break;
+    co_await Delay(1.5);
+    if (tour->Find("tutorial/dark")) co_await tour->TapAt(tour->GetScreen() / 2);  // it has explained the clock
+    co_await MeasureRest(tour, "a level of " + name);
+    co_await tour->Tap("safeArea/top/back");
+    co_await Delay(3.5);
+    co_await tour->Tap("UIWindowModal/accept");
+  }
+}
+
+/// Levels of events, and one of a season.
 Task<> MeasureFair(Tour* tour) {
   Player player(*tour);
   co_await tour->RestartFrom("fair");
@@ -78,8 +102,6 @@ Task<> MeasureFair(Tour* tour) {
     co_await player.SeeLobby();
   }
   co_await player.ComeToEvent("WinterFair");
-  using Wallet = game::currencies::IUserDataValuableStorageAdapter;
-  tour->GetGame().GetProject().Get<Wallet>().TryChangeAmount(game::events::TicketsType::Snowball, 3);
   co_await tour->Tap("panel/place");
   co_await tour->Tap("UIWindowEventTips/close");
   co_await tour->SeeNoMore("UIWindowEventTips");
@@ -89,22 +111,13 @@ Task<> MeasureFair(Tour* tour) {
   co_await Delay(1);
   co_await Measure(tour, "the wardrobe", 0.7f);
   co_await tour->Tap("UIWindowWardrobe/close");
-  for (int visit : {1, 2}) {
-    co_await tour->See("EventsScreen/room/status");
-    co_await tour->SeeNoMore("LoaderView");
-    co_await player.SeeNoNotice();
-    co_await Delay(0.8);
-    co_await MeasureWay(tour,
-                        visit == 1 ? "Into an event's level:" : "Into an event's level once more:", "status/panel/play",
-                        "Event_WinterFair_1");
-    if (visit == 2) break;
-    co_await Delay(1.5);
-    co_await tour->TapAt(tour->GetScreen() / 2);  // it has explained the clock
-    co_await MeasureRest(tour, "an event's level");
-    co_await tour->Tap("safeArea/top/back");
-    co_await Delay(3.5);
-    co_await tour->Tap("UIWindowModal/accept");
-  }
+  co_await MeasureEvent(tour, "WinterFair");
+
+  std::ofstream(tour->GetProfile() / "services.json")
+      << R"({"time": {"offset": 1728000}, "device": {"clockOffset": 1728000}, "ads": {}})";
+  co_await tour->Restart();
+  co_await tour->Tap("UIWindowEventLaunch/play");
+  co_await MeasureEvent(tour, "LanternNight");
 }
 
 }  // namespace
