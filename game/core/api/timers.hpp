@@ -51,6 +51,9 @@ struct ITimerService {
 /// "2D 5H", "5H 7M", "4M 9S" or "00:07", with the player's own signs for the units.
 std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts);
 
+/// "02:07", as a clock shows minutes and seconds.
+std::string ToClock(int seconds);
+
 /// What stands in place of a countdown while its clock can't be trusted.
 std::string NoConnectionText(const ILocalizationProvider& texts);
 

@@ -14,6 +14,8 @@ std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts
   return fmt::format("00:{:02}", std::max(0, duration.Seconds()));
 }
 
+std::string ToClock(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
+
 std::string NoConnectionText(const ILocalizationProvider& texts) {
   return ui::TextSprite("no-connection-icon") + " " + texts.GetLocalizationTextByKey("no_connection");
 }

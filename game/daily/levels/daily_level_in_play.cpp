@@ -12,6 +12,7 @@
 #include "game/analytics/api/mission_history.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/core/api/timers.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/daily/installers.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
@@ -33,8 +34,6 @@ namespace {
 constexpr int kOrangeSeconds = 30, kRedSeconds = 10;
 constexpr double kStartWindowSeconds = 3, kConfettiSeconds = 2;
 
-std::string ToClock(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
-
 // ---- windows
 
 /// Says how much time there is. It goes by itself.
@@ -43,7 +42,7 @@ class DailyLevelWindow final : public ui::PayloadWindow<int> {
   static constexpr std::string_view kName = "UIWindowDailyLevel";
 
  private:
-  void OnOpening(const int& seconds) override { _time->SetText(ToClock(seconds)); }
+  void OnOpening(const int& seconds) override { _time->SetText(core::ToClock(seconds)); }
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this]() -> Task<> {
       co_await Delay(kStartWindowSeconds);
@@ -191,7 +190,7 @@ class DailyGameTimeView final : public Component {
 
   void ShowTime(int seconds) {
     if (std::exchange(_shown, seconds) == seconds) return;
-    _time->SetText(ToClock(seconds));
+    _time->SetText(core::ToClock(seconds));
     _plate->SetColor(Color::From(seconds > kOrangeSeconds ? "#62A2E3" : seconds > kRedSeconds ? "#C76B29" : "#C54224"));
     if (seconds <= kRedSeconds && seconds > 0) Punch(GetObject(), {0.12f, 0.12f}, 0.3f, 2, 0.5f);
   }

@@ -11,6 +11,7 @@
 #include "game/core/api/lobby_payload.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/core/api/timers.hpp"
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/installers.hpp"
 #include "game/events/level/event_points.hpp"
@@ -73,7 +74,7 @@ class EventModeTimePressureView final : public Component {
   void Show() {
     const int seconds = GetPassedTime();
     if (std::exchange(_shown, seconds) == seconds) return;
-    _text->SetText(fmt::format("{:02}:{:02}", seconds / 60, seconds % 60));
+    _text->SetText(core::ToClock(seconds));
     for (; _stars > GetStars(); --_stars) LoseStar(_starViews->GetChild(std::size_t(_stars - 1)));
   }
 

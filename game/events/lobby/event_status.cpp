@@ -3,6 +3,7 @@
 #include "engine/async/timers.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
+#include "game/core/api/timers.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -33,7 +34,7 @@ class UIChallengeBoxView final : public Component {
     _pass->SetActive(!isClaimed && isForPass);
     _time->GetObject().SetActive(!isClaimed && !isForPass);
     if (seconds % 60)
-      _time->SetLocalizationKey("event_box_clock", {}, {fmt::format("{:02}:{:02}", seconds / 60, seconds % 60)});
+      _time->SetLocalizationKey("event_box_clock", {}, {core::ToClock(seconds)});
     else
       _time->SetLocalizationKey("event_box_minutes", {}, {seconds / 60});
   }

@@ -6,6 +6,7 @@
 #include "engine/ui/button.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
+#include "game/core/api/timers.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/events/windows/ranking_row_view.hpp"
@@ -105,7 +106,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
 
   Task<> ShowBox() {
     Show("event_win_time", *_boxPart);
-    _number->SetText(fmt::format("{:02}:{:02}", _result.PassedTime / 60, _result.PassedTime % 60));
+    _number->SetText(core::ToClock(_result.PassedTime));
     for (int star = 0; auto& view : _stars->GetChildren()) view->SetActive(star++ < _result.BoxTier);
     _rewards->Find<currencies::IRewardsRow>(Search::All)->SetRewards(_result.BoxRewards);
     _rewards->transform.SetLocalScale(0);
