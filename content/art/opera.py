@@ -112,19 +112,19 @@ def mountain_board(p, x, y, w, h, c):
                 p.path(oval(u + dx - 4, v + dy - 5, q * 0.8, q * 0.2), '#7fae6c', 'opacity=".7"')
 
 
-def waves(p, y, size, c, shift=0.0, x0=240, x1=2500):
-    """a row of painted breakers; y: their foot"""
+def waves(p, y, size, c, shift=0.0, x0=240, x1=2500, board=20):
+    """a row of painted breakers; y: their foot; board: how far the boards go on below it"""
     w, h = size * 1.9, size
     n = int((x1 - x0) / w) + 2
     start = x0 - w * (0.5 + shift)
-    d, curls = f'M{start:.0f} {y+20}L{start:.0f} {y-h*.3:.0f}', []
+    d, curls = f'M{start:.0f} {y+board}L{start:.0f} {y-h*.3:.0f}', []
     for k in range(n):
         x, b = start + k * w, y - h * 0.3
         q = h * (1, 0.82, 0.94)[k % 3]
         P = lambda u, v: f'{x+u*w:.0f} {b-v*q:.0f}'
         d += f'C{P(.22,.02)} {P(.34,.62)} {P(.52,.92)}C{P(.7,1.14)} {P(.98,.96)} {P(.93,.62)}C{P(.9,.46)} {P(.76,.48)} {P(.76,.62)}C{P(.66,.34)} {P(.8,.02)} {P(1,0)}'
         curls.append((x, b, q))
-    d += f'L{start+n*w:.0f} {y+20}Z'
+    d += f'L{start+n*w:.0f} {y+board}Z'
     with p.group(clip=box(x0, y - size * 2, x1 - x0, size * 3)):
         painted(p, d, p.lin((0, lt(c, 0.3)), (0.45, c), (1, dk(c, 0.45))), '#f6efd8', 11)
         with p.group(clip=d):
@@ -136,7 +136,7 @@ def waves(p, y, size, c, shift=0.0, x0=240, x1=2500):
                 u = x0 - 40 + row * 45
                 while u < x1 + 60:
                     for k in (44, 30, 16):
-                        p.line(f'M{u-k:.0f} {y+24-row*30}A{k} {k} 0 0 1 {u+k:.0f} {y+24-row*30}', '#f6efd8', 4, 0.5)
+                        p.line(f'M{u-k:.0f} {y+board+4-row*30}A{k} {k} 0 0 1 {u+k:.0f} {y+board+4-row*30}', '#f6efd8', 4, 0.5)
                     u += 90
     for x, b, q in curls:  # foam on the crests
         for u, v, s in ((0.95, 0.62, 0.05), (0.88, 0.42, 0.07), (0.74, 0.52, 0.06), (1.0, 0.8, 0.04)):
@@ -287,7 +287,7 @@ def mid_boards():
 def near_boards():
     p = Pic(seed=84)
     boat(p, 1060, 1440, 620)
-    waves(p, 1500, 140, '#22607c', 0.05)
+    waves(p, 1500, 140, '#22607c', 0.05, board=-8)
     for k in range(9):  # from the lamps at the edge
         p.path(oval(342 + k * 256, LIP - 40, 190, 120), p.rad((0, '#ffe9a8/.5'), (0.4, '#ffcf78/.2'), (1, '#ffcf78/0')))
     return p
@@ -374,7 +374,7 @@ handbag 880 2030 130 0 wall
 womans-hat 1800 1894 110 0 on
 """
 FOR_COINS = """
-370 1508  2370 1508  2410 1642  330 1642
+366 1536  2374 1536  2410 1642  330 1642
 """
 LAYERS = [
     (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS), (near_boards, NEAR_ITEMS, FOR_COINS), (curtains, ''), (house, PIT_ITEMS),

@@ -10,6 +10,7 @@ WIDE, HIGH = 5, 7  # cells to either side of a place and above it that a coin ta
 ROOM = 15  # cells above a place that stay free, for what is higher than a coin
 HIDDEN, MOST = 0.25, 0.5  # the share that is covered where something lies hidden, and at most
 DISTANCE = 105  # pixels between two places
+ENOUGH = 18  # places: what lies in a classic level
 EDGE = 300  # pixels at either side of a wide scene, where buttons may be in the way
 
 
@@ -96,16 +97,26 @@ def around(stage, number):
     return front, behind | gaps, things
 
 
+def spread(spots, width):
+    """some that keep their distance, those that hide best first"""
+    found = []
+    for x, y, *more in sorted(spots, key=lambda spot: spot[3] < HIDDEN):
+        if EDGE < x < width - EDGE and all(math.dist((x, y), other[:2]) > DISTANCE for other in found):
+            found.append((x, y, *more))
+    return found
+
+
 def find_places(stage, light_at):
     """rows for the scene's file, those that hide best first; light_at: the light at a point, as a colour"""
-    spots, found = [], []
+    spots = []
     for number in {number for _, number in stage.ground}:
         surroundings = around(stage, number)
         for corners in (corners for corners, other in stage.ground if other == number):
             covered = search(corners, *surroundings)
             spots += [(x * CELL, y * CELL, number, covered[y, x]) for y, x in np.argwhere(covered <= MOST).tolist()]
-    random.Random(1).shuffle(spots)
-    for x, y, number, share in sorted(spots, key=lambda spot: spot[3] < HIDDEN):
-        if EDGE < x < stage.size[0] - EDGE and all(math.dist((x, y), other['at']) > DISTANCE for other in found):
-            found.append(dict(at=[x, y], order=number, seen=round(1 - share, 2), light=light_at(x, y)))
-    return found
+    for seed in range(1, 30):  # where ground is scarce, some ways to spread them take in more than others
+        random.Random(seed).shuffle(spots)
+        found = spread(spots, stage.size[0])
+        if len(found) >= ENOUGH:
+            break
+    return [dict(at=[x, y], order=number, seen=round(1 - share, 2), light=light_at(x, y)) for x, y, number, share in found]
