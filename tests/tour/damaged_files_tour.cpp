@@ -55,7 +55,9 @@ Task<> DamageFiles(Tour* theTour, std::string damage) {
   for (auto& file : files) {
     // What nobody can read now ends the program: no new game may begin over it.
     if (file.stem() == "preferences" && (damage == "unreadable" || damage == "of the wrong shape")) continue;
-    const std::string device = fmt::format("{} {}", file.filename().string(), damage);
+    // Two files may have the same name.
+    const std::string device =
+        fmt::format("{} {} {}", file.parent_path().filename().string(), file.filename().string(), damage);
     tour.Say(device);
     const Path profile = intact.parent_path() / device;
     std::filesystem::copy(intact, profile, std::filesystem::copy_options::recursive);

@@ -74,7 +74,7 @@ class Monkey {
     for (double end = Now().unscaled + seconds; Now().unscaled < end && !SeesInterruption(); co_await NextFrame()) {
     }
     if (SeesInterruption()) _tour.Say(fmt::format("interruption {}", ++_interruptions));
-    _lastFree = Now().unscaled;
+    _lastFree = _lastUntaught = Now().unscaled;  // whoever does nothing learns nothing
   }
   bool SeesInterruption() {
     return _tour.Find("UIWindowInterstitialInterrupt") || _tour.Find("UIWindowOfflineAds") ||
