@@ -6,12 +6,14 @@ namespace game::events {
 
 std::vector<ChallengeBoxStatus>& ChallengeBoxes::Find(const EventConfigData& event) {
   auto& all = _data.GetData().Challenge.ChallengeBoxStatuses;
+  const DateTime now = _clock.GetServerTime(), tomorrow = now.Date().AddDays(1);
+  std::erase_if(all, [&](auto& boxes) {
+    const DateTime end = ReadDate(boxes._expiredAt);
+    return end < now || core::IsFromWrongClock(end, tomorrow) || boxes.ChallengeBoxStatuses.size() != kTiers;
+  });
   auto found = std::ranges::find(all, event.ID, &EventChallengeBoxStatus::EventId);
-  if (found == all.end()) found = all.insert(all.end(), EventChallengeBoxStatus{.EventId = event.ID});
-  const DateTime now = _clock.GetServerTime(), tomorrow = now.Date().AddDays(1), end = ReadDate(found->_expiredAt);
-  if (end < now || core::IsFromWrongClock(end, tomorrow) || found->ChallengeBoxStatuses.size() != kTiers) {
-    found->_expiredAt = tomorrow.ToString();
-    found->ChallengeBoxStatuses.clear();
+  if (found == all.end()) {
+    found = all.insert(found, {._expiredAt = tomorrow.ToString(), .EventId = event.ID});
     for (int tier = 1; tier <= kTiers; ++tier) found->ChallengeBoxStatuses.push_back(Draw(event, tier));
     _saving.RequestSave();
   }
