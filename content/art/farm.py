@@ -546,7 +546,7 @@ owl 262 530 136 0 leaf
 nest-with-eggs 590 545 94 0 leaf
 bird 736 130 84 0 leaf
 lady-beetle 360 1130 66 -20 wall
-old-key 424 1240 112 -40 nail
+old-key 424 1184 112 -40 nail
 teddy-bear 690 1138 140 0 on
 bucket 1358 1096 100 0 on
 black-bird 1430 700 80 0 ridge
