@@ -49,9 +49,9 @@ class Monkey {
   Task<> MeetAds() {
     for (int tries = 0; _interruptions < 3; ++tries) {
       _tour.Expect(tries < 20, "ads come by themselves");
-      if (!_tour.Find("HUD/safeArea/goals")) co_await EnterLevel("third_level");
+      if (!_tour.Find("HUD/safeArea/goals")) co_await EnterLevel("helpers");
       co_await Play(20);
-      co_await Scratch(70);
+      co_await Scratch(100);
     }
     co_await Play(10);
   }
