@@ -125,6 +125,8 @@ Task<> LobbyVisitor::SeeTabs() {
   co_await tour.Tap("Journey");
   co_await Show("a locked tab", 0.5);
   tour.Expect(!tour.Find("LobbyTourScreen"), "it stays closed");
+  co_await player.LeafSeasons(-1);
+  co_await tour.See("countryside/content/card");
   co_await tour.Tap("buttons/Daily");
   co_await Show("it gets ready", 0.2);
   co_await tour.See("LobbyTourScreen");
@@ -134,6 +136,10 @@ Task<> LobbyVisitor::SeeTabs() {
   co_await tour.Tap("Home");
   co_await player.SeeLobby();
   co_await Show("home again");
+  tour.Expect(tour.Find("asian_adventure/content/card"), "whoever comes home finds the next level");
+  co_await player.LeafSeasons(-1);
+  co_await tour.Tap("Home");
+  co_await Delay(0.6);
   co_await tour.Tap("card/play/button");  // the tabs go with this function, the lobby must have gone before
   co_await player.SeeLevel("asian_adventure_1");
 }

@@ -15,10 +15,11 @@ void BoosterButton::Inject(IPlayerResourcesStorage& stock, const BoosterAccessPr
                            const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
                            const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
                            const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
-                           Optional<shop::IShopBundleFocus> shop, analytics::ILevelEventsTracker& tracker) {
+                           Optional<shop::IShopBundleFocus> shop, Optional<shop::ICoinMarket> market,
+                           analytics::ILevelEventsTracker& tracker) {
   _stock = &stock, _access = &access, _tooltip = &tooltip, _limits = &limits, _videos = &videos;
   _seasons = &seasons, _texts = &texts, _settings = &settings, _audio = &audio;
-  _quiet = &quiet, _shop = shop;
+  _quiet = &quiet, _shop = shop, _market = market;
   _tracker = &tracker;
 }
 
@@ -152,9 +153,10 @@ void BoosterButton::OnNotEnough() {
   if (IsVideoOffered())
     _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
   else if (_shop && GetType() != BoosterType::Pepper)
-    _shop->OpenShopWindowAndFocusBundle(GetType() == BoosterType::Search  ? HintGroup
-                                        : GetType() == BoosterType::Magic ? MagicGroup
-                                                                          : None);
+    _shop->OpenShopWindowAndFocusBundle(_market && _market->CanBuy(GetType()) ? MarketExchangeGroup
+                                        : GetType() == BoosterType::Search    ? HintGroup
+                                        : GetType() == BoosterType::Magic     ? MagicGroup
+                                                                              : None);
   else
     Explain({_offer ? "booster_none_today" : "booster_none_left"});
 }

@@ -10,6 +10,7 @@
 #include "game/core/api/build_settings.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/level/api/hud.hpp"
+#include "game/shop/api/coin_market.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/quiet_moment.hpp"
@@ -20,14 +21,16 @@ namespace game::boosters {
 class BoostersGroup;
 
 /// The button of the booster on its object. A press takes one from the player's stock and uses it; one that fails is
-/// given back. Whoever has none left gets one for a video, where the button has an offer, or is led to the shop.
+/// given back. Whoever has none left gets one for a video, where the button has an offer, or is led to the shop: to
+/// where their coins buy one, if they do.
 class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::ILevelPart> {
  public:
   void Inject(IPlayerResourcesStorage& stock, const BoosterAccessProvider& access, ui::IUITooltip& tooltip,
               const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
               const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
               const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
-              Optional<shop::IShopBundleFocus> shop, analytics::ILevelEventsTracker& tracker);
+              Optional<shop::IShopBundleFocus> shop, Optional<shop::ICoinMarket> market,
+              analytics::ILevelEventsTracker& tracker);
   void OnCreated() override;
   void OnUpdate() override;
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
@@ -84,6 +87,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   platform::IAudioEvents* _audio = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
   Optional<shop::IShopBundleFocus> _shop;
+  Optional<shop::ICoinMarket> _market;
   analytics::ILevelEventsTracker* _tracker = nullptr;
   level::ILevelMediator* _level = nullptr;
 
