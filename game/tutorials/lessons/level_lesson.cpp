@@ -54,7 +54,7 @@ bool LevelLesson::IsUntouched() const {
 Task<> LevelLesson::UntilStuck() {
   constexpr double kSeconds = 10;
   return Until([this] {
-    return _isHurried || (_idleSeconds >= kSeconds &&
+    return _isHurried || (IsTakingPart() && _idleSeconds >= kSeconds &&
                           std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(), [](auto* item) {
                             return item->IsInsideProducer() || item->IsInsideLocation();
                           }));
