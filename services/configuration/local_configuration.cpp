@@ -42,21 +42,23 @@ engine::Task<void> LocalConfiguration::Fetch(double minimumAgeSeconds) {
   _status = _world.HasAnswer(settings.fails) ? FetchStatus::Success : FetchStatus::Failure;
   if (_status != FetchStatus::Success) co_return;
   _fetched = settings.values;
-  for (auto& [key, value] : _fetched) SetDates(value, GetFirstStart());
+  const engine::DateTime firstStart = GetFirstStart();
+  for (auto& [key, value] : _fetched) SetDates(value, firstStart);
 }
 
 engine::DateTime LocalConfiguration::GetFirstStart() const {
-  auto first = _world.Load<FirstStart>("first_start");
+  const auto known = _world.Load<FirstStart>("first_start");
+  auto first = known;
   const bool hasAccount = _world.GetSettings().savedGames.signsIn;
   const auto ofAccount = _world.GetAccountFolder() / "first_start.json";
   _world.LogErrors(ofAccount.string(), [&] {
-    if (const auto text = hasAccount ? engine::Disk::Real().Read(ofAccount) : std::nullopt)
-      engine::ReadJson(first, *text);
+    const auto text = hasAccount ? engine::Disk::Real().Read(ofAccount) : std::nullopt;
+    if (text) engine::ReadJson(first, *text);
     if (!first.Date.IsSet())
       first.Date = _world.GetUtcNow().ToLocal().Date().WithKind(engine::DateTimeKind::Unspecified);
-    if (hasAccount) engine::Disk::Real().Replace(ofAccount, engine::WriteJson(first));
+    if (hasAccount && !text) engine::Disk::Real().Replace(ofAccount, engine::WriteJson(first));
   });
-  _world.Save("first_start", first);
+  if (first.Date != known.Date) _world.Save("first_start", first);
   return first.Date;
 }
 
