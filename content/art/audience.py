@@ -2,7 +2,7 @@
 
     child(p, x, y, 0.9, 'buns', '#b8384a', arms=((-150, -420, 'point'), REST))
 
-Whoever sits has the bench's edge at x, y, who stands has the feet there; 420 units from the seat to the crown. Give each a small Pic: filters are slow.
+Whoever sits has the bench's edge at x, y, who stands has the feet there; 420 units from the seat to the crown.
 """
 from contextlib import contextmanager
 

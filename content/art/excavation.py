@@ -82,15 +82,18 @@ def headdress(p):
     p.shadow(d, 24, 0.5, 10, 30, '#5a2c1c')
     p.path(d, p.rad((0, '#ffe6b0'), (0.4, STONE), (1, '#7a4c3c'), at=(0.95, 0.05, 1.1)))
     with p.group(clip=d):
-        for k in range(13):  # pleats, and what is left of their blue
+        pleats = []  # and what is left of their blue
+        for k in range(13):
             t = k / 12
             a, b = (128 - 250 * t, -470 - 130 * t**0.6), (-60 - 640 * t, 760)
             m = (-120 - 470 * t, -240 + 40 * t)
-            q = f'M{a[0]:.0f} {a[1]:.0f}C{m[0]+30:.0f} {m[1]-190*(1-t):.0f} {m[0]-50:.0f} {m[1]+260:.0f} {b[0]:.0f} {b[1]}'
-            if k % 2:
-                p.line(q, BLUE, 34, 0.62)
-            p.line(q, '#5a2c24', 8, 0.5, 'transform="translate(-18,8)" filter="url(#b2)"')
-            p.line(q, PALE, 6, 0.6, 'transform="translate(17,-6)" filter="url(#b2)"')
+            pleats.append(f'M{a[0]:.0f} {a[1]:.0f}C{m[0]+30:.0f} {m[1]-190*(1-t):.0f} {m[0]-50:.0f} {m[1]+260:.0f} {b[0]:.0f} {b[1]}')
+        for pleat in pleats[1::2]:
+            p.line(pleat, BLUE, 34, 0.62)
+        with p.group(blur=2):
+            for pleat in pleats:
+                p.line(pleat, '#5a2c24', 8, 0.5, 'transform="translate(-18,8)"')
+                p.line(pleat, PALE, 6, 0.6, 'transform="translate(17,-6)"')
     return d
 
 

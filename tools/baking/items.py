@@ -16,7 +16,10 @@ OWN = {}
 
 def painted(function):
     """names a thing after the function that paints it"""
-    OWN[function.__name__.replace('_', '-')] = function
+    name = function.__name__.replace('_', '-')
+    if name in OWN:
+        raise ValueError(f'{name} is painted in {OWN[name].__module__} and in {function.__module__}')
+    OWN[name] = function
     return function
 
 
@@ -28,11 +31,7 @@ def _drawings():
 def _from_set(name, size):
     drawings = _drawings()
     icon = drawings['icons'].get(name) or drawings['icons'][drawings['aliases'][name]['parent']]
-    return rasterise(
-        '<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 128 128" '
-        f'width="128" height="128">{icon["body"]}</svg>',
-        size / 128,
-    )
+    return rasterise(icon['body'], (0, 0, 128, 128), size / 128)
 
 
 def _own(name, size):

@@ -12,17 +12,14 @@ import multiprocessing
 import os
 import random
 import subprocess
-from concurrent.futures import ThreadPoolExecutor
 from contextlib import contextmanager
 from pathlib import Path
 
 from PIL import Image
 
 CACHE = Path(__file__).resolve().parents[2] / 'build/art'
+RASTERISER = Path(__file__).with_name('rasterise.js')
 CORES = multiprocessing.BoundedSemaphore(max(2, os.cpu_count()))  # shared by all pieces that are baked at once
-
-LARGE = 700_000  # letters of SVG: it takes up to three minutes
-STRIP, REACH = 512, 180  # pixels: a strip's height, and how far the widest blur spreads into it
 
 W, H = 2732, 2048
 SUN = (-0.52, -0.66, 0.54)  # towards the light: x right, y down, z to the viewer
@@ -111,14 +108,22 @@ FILTERS = (
 )
 
 
-def rasterise(svg, scale=1):
-    """SVG text to a picture, kept in the cache"""
-    file = CACHE / 'pieces' / (hashlib.sha256(f'{scale} {svg}'.encode()).hexdigest()[:24] + '.png')
+def rasterise(body, area, scale=1):
+    """the part of an SVG drawing that lies in the area, kept in the cache"""
+    left, top, right, bottom = area
+    width, height = round((right - left) * scale), round((bottom - top) * scale)
+    # The canvas has room, as what reaches far beyond it is cut off, also where it lies in the picture.
+    room = [max(size, W) / scale for size in (width, height)]
+    svg = (
+        '<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" '
+        f'viewBox="{left} {top} {room[0]} {room[1]}" width="{room[0]}" height="{room[1]}">{body}</svg>'
+    )
+    file = CACHE / 'pieces' / (hashlib.sha256(f'{width} {height} {svg}'.encode()).hexdigest()[:24] + '.png')
     if not file.exists():
         file.parent.mkdir(parents=True, exist_ok=True)
         part = file.with_suffix(f'.{os.getpid()}')
         with CORES:
-            subprocess.run(['rsvg-convert', '--unlimited', '-z', str(scale), '-o', part], input=svg.encode(), check=True)
+            subprocess.run(['node', RASTERISER, part, str(scale), str(width), str(height)], input=svg.encode(), check=True)
         part.rename(file)
     return Image.open(file).convert('RGBA')
 
@@ -133,7 +138,7 @@ class Pic:
         self.body.append(text)
 
     def path(self, d, fill, extra=''):
-        if 'opacity' in extra and 'stroke' not in extra:  # `opacity` costs a surface as large as the whole picture, for each shape
+        if 'opacity' in extra and 'stroke' not in extra:  # `opacity` costs a surface for each shape
             extra = extra.replace('opacity', 'fill-opacity')
         self.add(f'<path d="{d}" fill="{fill}" {extra}/>')
 
@@ -180,32 +185,8 @@ class Pic:
     def texture(self, d, name, op=0.5):
         self.path(d, '#000', f'filter="url(#{name})" opacity="{op}"')
 
-    def svg(self, area=None):
-        x0, y0, x1, y1 = area or self.area
-        size = f'viewBox="{x0} {y0} {x1 - x0} {y1 - y0}" width="{x1 - x0}" height="{y1 - y0}"'
-        return (
-            f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" {size}>'
-            f'<defs>{FILTERS}{"".join(self.defs)}</defs>' + '\n'.join(self.body) + '</svg>'
-        )
-
     def image(self, scale=1):
-        svg = self.svg()
-        return self._join_strips() if scale == 1 and len(svg) > LARGE else rasterise(svg, scale)
-
-    def _join_strips(self):
-        """a large picture, rasterised side by side"""
-        left, top, right, bottom = self.area
-        out = Image.new('RGBA', (right - left, bottom - top))
-
-        def paint(start):
-            end = min(start + STRIP, bottom)
-            area = left, max(top, start - REACH), right, min(bottom, end + REACH)
-            strip = rasterise(self.svg(area))
-            out.paste(strip.crop((0, start - area[1], out.width, end - area[1])), (0, start - top))
-
-        with ThreadPoolExecutor() as pool:
-            list(pool.map(paint, range(top, bottom, STRIP)))
-        return out
+        return rasterise(f'<defs>{FILTERS}{"".join(self.defs)}</defs>' + '\n'.join(self.body), self.area, scale)
 
 
 # ================================================================ materials: function(pic, outline, colour)

@@ -253,7 +253,8 @@ class Stage:
         """measures the colours that surround whatever comes next"""
         small = self.canvas.convert('RGB').resize((self.size[0] // 8, self.size[1] // 8), Image.BOX)
         self.surroundings = np.asarray(blur(small, 12)).astype(np.float32) / 255
-        self.brighter = np.gradient(np.asarray(blur(small.convert('L'), 16)).astype(np.float32))
+        light = small.convert('F').resize((self.size[0] // 160, self.size[1] // 160), Image.BOX)
+        self.brighter = np.gradient(np.asarray(light.resize(small.size, Image.BICUBIC)))
 
     def near(self, x, y):
         rows, columns, _ = self.surroundings.shape

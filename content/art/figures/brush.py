@@ -54,11 +54,16 @@ def form(p, d, c, size=100, shade=None, light=None, dark=0.55, glow=0.5, base=Tr
     if base:
         p.path(d, p.lin((0, mix(c, light, 0.22)), (0.5, c), (1, mix(c, shade, 0.25)), to=(0.45, 1)))
     s = size * 0.16
-    with p.group(clip=d):
-        for k, col, op, r in ((-1, shade, dark, s), (1, light, glow, s * 0.6)):
-            f = blur(p, round(r, 1))
-            x, y = k * at[0] * s * (1 if k < 0 else 0.45), k * at[1] * s * (1 if k < 0 else 0.45)
-            p.add(f'<g filter="{f}" opacity="{op}"><path transform="translate({x:.1f},{y:.1f})" fill-rule="evenodd" fill="{col}" d="{BIG}{d}"/></g>')
+    for k, col, op, r in ((-1, shade, dark, s), (1, light, glow, s * 0.6)):
+        x, y = k * at[0] * s * (1 if k < 0 else 0.45), k * at[1] * s * (1 if k < 0 else 0.45)
+        f = p._define(  # what lies around the shape, blurred and moved into it
+            '<filter id="%s" x="-100%%" y="-100%%" width="300%%" height="300%%" color-interpolation-filters="sRGB">'
+            '<feComponentTransfer in="SourceAlpha"><feFuncA type="table" tableValues="1 0"/></feComponentTransfer>'
+            f'<feOffset dx="{x:.1f}" dy="{y:.1f}"/><feGaussianBlur stdDeviation="{r:.1f}" result="around"/>'
+            f'<feFlood flood-color="{col}" flood-opacity="{op}"/><feComposite in2="around" operator="in"/>'
+            '<feComposite in2="SourceAlpha" operator="in"/></filter>'
+        )
+        p.path(d, '#000', f'filter="{f}"')
 
 
 def soft(p, d, c, r, op=1.0, extra=''):
