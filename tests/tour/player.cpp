@@ -117,8 +117,7 @@ void Player::AllowAds(std::string_view store) const {
 
 Task<> Player::SeeSale(std::string window) {
   constexpr double kSeconds = 100;
-  co_await _tour.Wait(
-      window, [this, window] { return _tour.Find(window) != nullptr; }, kSeconds);
+  co_await _tour.Wait(window, [this, window] { return _tour.Find(window) != nullptr; }, kSeconds);
 }
 
 Task<> Player::TakeFirstLesson() {
@@ -148,8 +147,7 @@ bool Player::IsTold(std::string_view key) const {
 
 Task<> Player::Hear(std::string key) {
   constexpr double kSeconds = 60;  // some are for those who find nothing for long
-  return _tour.Wait(
-      "the lesson " + key, [this, key] { return IsTold(key); }, kSeconds);
+  return _tour.Wait("the lesson " + key, [this, key] { return IsTold(key); }, kSeconds);
 }
 
 void Player::ExpectLessonsAtHome() const {
@@ -281,8 +279,14 @@ Task<IInternalLocation*> Player::OpenCloseUp() {
 
 Task<> Player::TapThing(Object& thing) {
   _tour.Say("tap " + thing.GetName());
-  co_await Reach(thing.GetName(), [this, &thing] { return _tour.GetPoint(thing); });
-  co_await _tour.TapAt(_tour.GetPoint(thing));
+  // Something may lie before its middle, or slide there meanwhile. Then one taps what is seen beside that.
+  const Ref<Object> there = thing;
+  for (float aside : {0.0f, -0.03f, 0.03f}) {
+    co_await Reach(there->GetName(), [this, there] { return _tour.GetPoint(*there); });
+    co_await _tour.TapAt(_tour.GetPoint(*there) + Vec2{aside * _tour.GetScreen().x, 0});
+    co_await Delay(0.2);
+    if (!there || !there->IsActive()) co_return;
+  }
 }
 
 Task<> Player::Tap(IHiddenObject& item) {
