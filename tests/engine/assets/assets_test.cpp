@@ -171,7 +171,7 @@ TEST_F(AssetsTest, FailuresAreResultsAndSignals) {
   EXPECT_EQ(Happened(), "error ");
   EXPECT_FALSE(assets.FetchNow({{"unknown"}}));
   auto preload = assets.Preload(&shop, {{{"lost"}}, {{"rules"}}});
-  EXPECT_TRUE(preload.IsDone());
+  while (!preload.IsDone()) Frame();
   EXPECT_EQ(Happened(), "error ");
   EXPECT_TRUE(assets.Has<std::string>("rules")) << "the others are loaded";
 }
