@@ -76,7 +76,6 @@ bool Interstitials::IsFreeForSomeTime() const {
 }
 
 Situation Interstitials::GetSituation() const {
-  const double sinceTheEpoch = (_localTime.GetLocalTime() - DateTime::FromUnixSeconds(0)).TotalSeconds();
   return {.isSkippedByDeveloper = _settings.SkipInterstitial,
           .isAllowedHere = _isAllowed,
           .isUnderWay = _isUnderWay,
@@ -85,7 +84,7 @@ Situation Interstitials::GetSituation() const {
           .isConsentAsked = _consent.IsOpen(),
           .levelsWon = _classic.GetData().GetTotalCompletedEpisodes(),
           .shown = _progress.GetData().InterstitialAdsShownTimes,
-          .secondsSinceFirstStart = sinceTheEpoch - double(_meta.GetData().FirstEnterGameTime),
+          .secondsSinceFirstStart = _meta.GetData().GetTimeInGame(_localTime.GetLocalTime()).TotalSeconds(),
           .secondsToWait = std::max(0.0, _pauseEnd - Now().game)};
 }
 

@@ -12,7 +12,8 @@ struct MetaUserModel {
   /// True once the first launch is over.
   bool IsFirstGameLaunch = false;
 
-  int GetDaysInGame(DateTime now) const;
+  TimeSpan GetTimeInGame(DateTime now) const;
+  int GetDaysInGame(DateTime now) const { return GetTimeInGame(now).Days(); }
 
   BOOST_DESCRIBE_CLASS(MetaUserModel, (), (FirstEnterGameTime, IsFirstGameLaunch), (), ())
 };

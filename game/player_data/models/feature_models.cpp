@@ -2,9 +2,9 @@
 
 namespace game::player_data {
 
-int MetaUserModel::GetDaysInGame(DateTime now) const {
-  if (FirstEnterGameTime == 0) return 0;  // the first start is under way
-  return (now - DateTime::FromUnixSeconds(FirstEnterGameTime, DateTimeKind::Local)).Days();
+TimeSpan MetaUserModel::GetTimeInGame(DateTime now) const {
+  if (FirstEnterGameTime == 0) return {};  // the first start is under way
+  return now - DateTime::FromUnixSeconds(FirstEnterGameTime, DateTimeKind::Local);
 }
 
 }  // namespace game::player_data

@@ -71,7 +71,7 @@ std::vector<IShopGroup*> ListJourneyGroups(std::span<IShopGroup* const> groups) 
 std::vector<IShopGroup*> ShopOrder::GetGroups() const {
   const std::span<IShopGroup* const> all(_groups.begin(), _groups.end());
   if (_states.IsJourneyState()) return ListJourneyGroups(all);
-  const auto inGame = _localTime.GetLocalTime() - DateTime::FromUnixSeconds(_meta.GetData().FirstEnterGameTime);
+  const auto inGame = _meta.GetData().GetTimeInGame(_localTime.GetLocalTime());
   auto groups = ListGroups(_orders.GetModel(), _segments.GetPaidUserType().Get(), inGame, all);
   // Who sees no ads now needs the others first.
   if (_clock.IsSynced().Get() && _ads.GetData().HasInterstitialDisabledTemporary(_clock.GetServerTime()))

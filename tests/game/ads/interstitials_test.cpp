@@ -1,7 +1,10 @@
+#include "game/ads/interstitials/interstitials.hpp"
+
 #include <gtest/gtest.h>
 
 #include "engine/records/json.hpp"
-#include "game/ads/interstitials/hindrance.hpp"
+#include "tests/game/composition/game_on_stage.hpp"
+#include "tests/support/time_zone.hpp"
 
 namespace game::ads {
 namespace {
@@ -40,6 +43,18 @@ TEST(Interstitials, ComeOnlyByTheRules) {
     ReadJson(now, kUsual);
     ReadJson(now, situation);
     EXPECT_EQ(GetHindrance(now, FromJson<InterstitialRemoteConfig>(rules)), expected) << what;
+  }
+}
+
+TEST(Interstitials, CountTheFirstMinutesWhereverThePlayerIs) {
+  for (auto zone : {TimeZone::kBerlin, TimeZone::kSantiago}) {
+    const TimeZone here(zone);
+    player_data::Profile device;
+    GameOnStage game(device);
+    const DateTime now = game.Get<core::ILocalTimeProvider>().GetLocalTime();
+    game.Get<player_data::IUserDataProvider<player_data::MetaUserModel>>().GetData().FirstEnterGameTime =
+        now.AddSeconds(-60).ToUnixSeconds();
+    EXPECT_NEAR(game.Get<Interstitials>().GetSituation().secondsSinceFirstStart, 60, 1) << zone;
   }
 }
 
