@@ -10,8 +10,9 @@ class Preferences;
 
 namespace game::data {
 
-/// After a start that crashed, the remote values may be to blame: the next one does without them. Then they are tried
-/// again; if that crashes too, the game does without them until others come.
+/// After a start that crashed, the remote values may be to blame: the next one goes on with what the device has kept,
+/// and after a second one without that. Then they are tried again; if that crashes too, the game does without them
+/// until others come.
 class CautiousConfiguration final : public Implements<IRemoteConfiguration> {
  public:
   CautiousConfiguration(Inner<IRemoteConfiguration> inner, core::ILastStart& lastStart, Preferences& preferences);

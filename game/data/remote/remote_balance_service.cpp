@@ -34,7 +34,7 @@ void RemoteBalanceService::Initialization() {
 void RemoteBalanceService::Replace(ISheetDataContainer& sheet) {
   const std::string key = GetKey(sheet.GetSheet()), remoteKey = GetRemoteKey(key),
                     keptKey = "games.zelmor.balance.cache." + key;
-  if (_lastStart.HasCrashed()) _preferences.Delete(keptKey);  // it may be to blame
+  if (_lastStart.CountCrashes() > 1) _preferences.Delete(keptKey);  // it may be to blame, too
   const auto remote = ReadModel(remoteKey, _configuration.GetText(remoteKey));
   const auto kept = ReadModel(keptKey, _preferences.GetText(keptKey));
   const bool isNewer = remote && (!kept || GetVersion(*remote) > GetVersion(*kept));

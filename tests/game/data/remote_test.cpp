@@ -254,22 +254,25 @@ TEST(RemoteModels, AreThoseOfBeforeAfterACrash) {
   }
 }
 
-TEST(RemoteBalance, IsDoneWithoutAfterACrashUntilOtherValuesCome) {
-  DataStage stage(1);
-  stage.container.Install<RemoteBalanceServicesInstaller>();
-  stage.AddTable<Fruit>(R"({"plum": {"Weight": 1}})");
-  stage.configuration.values["sw_prod_Garden_Fruit"] = Balance("2.0", R"({"plum":{"Weight":2}})");
-  stage.preferences.SetText("games.zelmor.balance.cache.[Garden]Fruit", Balance("1.0", R"({"plum":{"Weight":3}})"));
-  auto& configuration = stage.container.Get<IRemoteConfiguration>();
-  stage.configuration.hasOthers = false;
-  configuration.Activate().GetResult();
-  stage.RunRemoteFetchedStage();
-  EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, 1);
+/// Or an event that a table from afar lets go on would be over, and its end paid, for who was killed once.
+TEST(RemoteBalance, IsThatOfBeforeAfterACrashUntilOtherValuesCome) {
+  for (auto [crashes, weight] : {std::pair{1, 3}, std::pair{2, 1}}) {
+    DataStage stage(crashes);
+    stage.container.Install<RemoteBalanceServicesInstaller>();
+    stage.AddTable<Fruit>(R"({"plum": {"Weight": 1}})");
+    stage.configuration.values["sw_prod_Garden_Fruit"] = Balance("2.0", R"({"plum":{"Weight":2}})");
+    stage.preferences.SetText("games.zelmor.balance.cache.[Garden]Fruit", Balance("1.0", R"({"plum":{"Weight":3}})"));
+    auto& configuration = stage.container.Get<IRemoteConfiguration>();
+    stage.configuration.hasOthers = false;
+    configuration.Activate().GetResult();
+    stage.RunRemoteFetchedStage();
+    EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, weight) << crashes;
 
-  stage.configuration.hasOthers = true;
-  configuration.Activate().GetResult();
-  stage.RunRemoteFetchedStage();
-  EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, 2);
+    stage.configuration.hasOthers = true;
+    configuration.Activate().GetResult();
+    stage.RunRemoteFetchedStage();
+    EXPECT_EQ(stage.GetTable<Fruit>().at("plum").Weight, 2) << crashes;
+  }
 }
 
 }  // namespace
