@@ -1,4 +1,5 @@
 #include "engine/ui/scroll_view.hpp"
+#include "engine/ui/text.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/timers.hpp"
@@ -170,6 +171,8 @@ TOUR_FROM(devtools, "third_level") {
   tour.Expect(developer.Count(CurrencyType::Coin) == coins, "they are only shown");
   co_await developer.Open("Sent");
   co_await tour.Picture("sent");
+  for (auto* text : tour.Find("rows/list/Service")->GetParent()->FindAll<Text>())
+    tour.Expect(text->GetPreferredHeight() <= text->GetTransform().GetRect().Height() + 1, "no line covers another");
   co_await developer.Press("Service", "/next");
   co_await Delay(0.4);
   co_await tour.Picture("sent to one service");

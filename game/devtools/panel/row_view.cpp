@@ -12,6 +12,9 @@ namespace {
 
 constexpr double kNoteSeconds = 1;
 constexpr float kHeight = 124, kPictureHeight = 300, kLargeHeight = 1000;
+/// What was sent fills many lines.
+constexpr std::size_t kLongName = 80;
+constexpr float kFont = 48, kSmallFont = 30;
 
 bool IsSwitch(const Row& row) { return row.choices == std::vector<std::string>{"false", "true"}; }
 
@@ -48,12 +51,15 @@ void RowView::Show(Row row) {
   _picture->GetObject().SetActive(bool(_row.picture));
   _picture->SetSprite(_row.picture);
   _picture->GetTransform().SetAnchors({{0, 0}, {_row.name.empty() ? 1 : 0.25f, 1}});
-  const float height = !_row.picture ? kHeight : _row.name.empty() ? kLargeHeight : kPictureHeight;
-  GetObject().Need<LayoutElement>().preferredHeight = height;
-  ShowValue();
+  _name->SetFontSize(_row.name.size() > kLongName ? kSmallFont : kFont);
+  OnUpdate();
 }
 
-void RowView::OnUpdate() { ShowValue(); }
+void RowView::OnUpdate() {
+  const float height = !_row.picture ? kHeight : _row.name.empty() ? kLargeHeight : kPictureHeight;
+  GetObject().Need<LayoutElement>().preferredHeight = std::max(height, _name->GetPreferredHeight() + 20);
+  ShowValue();
+}
 
 void RowView::ShowValue() {
   const std::string text = _row.get ? _row.get() : "";
