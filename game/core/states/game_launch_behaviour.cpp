@@ -26,10 +26,12 @@ void GameLaunchBehaviour::ExecuteStateEnter() {
 }
 
 Task<> GameLaunchBehaviour::PreloadAssets() {
-  if (_tutorials.NeedStaticItemsTutorial())
+  if (_tutorials.NeedStaticItemsTutorial()) {
+    _lobbyAssets.ReleaseAll();  // they were loaded ahead for whoever has played before
     co_await _levelAssets.PreloadAssets(FirstLevel());
-  else
+  } else {
     co_await _lobbyAssets.PreloadAssets(std::make_shared<ClassicScreenPayload>());
+  }
 }
 
 }  // namespace game::core

@@ -11,6 +11,7 @@
 #include "engine/sound/sound_device.hpp"
 #include "game/assets/api/requests.hpp"
 #include "game/core/api/episode_settings.hpp"
+#include "game/core/api/game_launch.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "services/local/installer.hpp"
 #include "tests/engine/async/async_test.hpp"
@@ -87,6 +88,16 @@ TEST_F(PreloadersTest, EverySceneFindsItsAssetsAndLetsThemGo) {
   for (int i = 0; i < 100; ++i) Frame();
   EXPECT_FALSE(assets.IsHeld(hud));
   EXPECT_TRUE(assets.IsHeld(button)) << "what all scenes need stays";
+}
+
+/// Whoever has left the first level before the first find comes back to it, but the start expects them in the lobby.
+TEST_F(PreloadersTest, TheFirstLevelHoldsNothingOfTheLobby) {
+  auto& assets = project.Get<Assets>();
+  const AssetRequest home{{"HomeScreen"}};
+  Finish(project.Get<ILobbyAssetsLoader>().PreloadAssets(nullptr));
+  EXPECT_TRUE(assets.IsHeld(home));
+  Finish(project.Get<core::IGameLaunchBehaviour>().PreloadAssets());
+  EXPECT_FALSE(assets.IsHeld(home));
 }
 
 }  // namespace
