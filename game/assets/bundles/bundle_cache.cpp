@@ -1,6 +1,7 @@
 #include "game/assets/bundles/bundle_cache.hpp"
 
 #include "engine/async/background.hpp"
+#include "engine/async/time.hpp"
 #include "engine/files/content.hpp"
 #include "engine/files/data_folder.hpp"
 #include "engine/files/disk.hpp"
@@ -10,11 +11,12 @@
 namespace game::assets {
 namespace {
 
-/// Bytes asked for at once: what an interruption loses at most.
-constexpr std::int64_t kPart = 1 << 20;
-
 /// Files that are downloaded side by side: most are so small that asking for them takes longer than getting them.
 constexpr int kAtOnce = 8;
+
+/// Bytes of one that are asked for at once, many only where few come within a second. An interruption loses them: over
+/// a slow network that must be less than a short visit brings, or the download would never end.
+constexpr std::int64_t kSmallPart = 1 << 17, kLargePart = 1 << 19;
 
 /// Bytes that a download leaves free, so that the player's progress can always be saved.
 constexpr std::uintmax_t kReserve = 64 << 20;
@@ -171,10 +173,12 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
   co_await WriteToDisk([folder = path.parent_path()] { std::filesystem::create_directories(folder); });
 
   for (std::int64_t size; (size = GetFileSize(unfinished)) < file->size;) {
-    const ByteRange part{.from = size, .count = std::min(kPart, file->size - size)};
+    const ByteRange part{.from = size, .count = std::min(entry->isFast ? kLargePart : kSmallPart, file->size - size)};
+    const double start = Now().real;
     const std::string bytes =
         co_await _server.Download(address, part, [&arriving](std::int64_t received) { arriving.Set(received); });
     if (bytes.empty()) throw DownloadFailed(DownloadError::NoDataReceived, "Ended too early: " + address);
+    if (part.count >= kSmallPart) entry->isFast = Now().real - start < 1;
     co_await WriteToDisk([&] {
       try {
         NeedSpace(entry->folder, std::ssize(bytes));

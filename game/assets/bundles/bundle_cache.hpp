@@ -24,6 +24,7 @@ class BundleCache final : public Implements<IBundles> {
     Bundle bundle;
     std::filesystem::path folder;
     std::int64_t arriving = 0;  ///< bytes of the parts that are on their way
+    bool isFast = false;        ///< by the last part that wasn't just the end of a file
     Task<> download;
   };
 

@@ -1,8 +1,8 @@
 #pragma once
 #include <fstream>
-#include <thread>
 
 #include "engine/assets/assets.hpp"
+#include "engine/async/background.hpp"
 #include "engine/container/container.hpp"
 #include "engine/files/content.hpp"
 #include "engine/net/crypto.hpp"
@@ -52,11 +52,11 @@ struct DownloadStage : LocalWorldFixture {
   static std::string Describe(const std::string& path, std::string_view text) {
     return fmt::format(R"({{"path": "{}", "size": {}, "hash": "{}"}})", path, text.size(), ToHex(Sha256(text)));
   }
-  /// Frames, while other threads get time to write.
+  /// Frames that pass no faster than other threads write, however busy the machine is.
   template <class F>
   void RunUntil(F isOver) {
     for (int i = 0; i < 1000 && !isOver(); ++i) {
-      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+      WaitForBackground();
       StepFrame(0.05);
     }
     EXPECT_TRUE(isOver());

@@ -147,6 +147,28 @@ TEST_F(Download, BringsManySmallFilesSideBySide) {
   EXPECT_LT(Now().real - start, 8) << "the server takes a second for each";
 }
 
+/// Over a slow network, by somebody who never stays for long.
+TEST_F(Download, ComesNearerWithEachVisit) {
+  const std::string picture(1'500'000, 'x');
+  std::vector<std::string> files;
+  for (int i = 0; i < 8; ++i) {
+    files.push_back(DownloadStage::Describe(fmt::format("{}.txt", i), picture));
+    stage.Write(fmt::format("server/pictures/{}.txt", i), picture);
+  }
+  stage.Write("build/bundles.json", fmt::format(R"([{{"name": "pictures", "files": [{}]}}])", fmt::join(files, ", ")));
+  stage.Change(R"({"contentServer": {"delay": 0, "bytesPerSecond": 200000}})");
+  std::int64_t received = 0;
+  for (int visit = 0; visit < 3; ++visit) {
+    stage.Start();
+    const Task<> download = stage.cache->Download("pictures");
+    const double end = Now().real + 2;
+    stage.RunUntil([&] { return Now().real > end; });
+    stage.Start();
+    EXPECT_GT(stage.cache->GetReceivedSize("pictures"), received + 1'000'000) << "visit " << visit;
+    received = stage.cache->GetReceivedSize("pictures");
+  }
+}
+
 TEST_F(Download, IsAskedForAgainWhereAFileIsDamaged) {
   Look();
   auto load = stage.downloader->LoadContentAssets({season});
