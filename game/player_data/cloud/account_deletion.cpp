@@ -30,7 +30,7 @@ Task<> AccountDeleteModalBehaviour::Delete() {
     _analytics.ReportAccountDeleted(_device.GetId());
   } else {
     LogException(InformationException("Save data CAN'T be deleted"));
-    left = _cloud.GetAccepted();
+    left = _cloud.GetOwn();
   }
   _social.ResetAllAchievements();
   _binder.ResetProviders();

@@ -36,7 +36,7 @@ Task<std::optional<RemoteProgress>> CloudSavePresenter::GetProgressAsync() {
   if (readStatus != SavedGameStatus::Success) Refuse("Saved game BINARY CAN'T be read");
   if (bytes.empty()) co_return std::nullopt;
   const RecordMetadata metadata = ReadMetadata(*game);
-  if (std::ranges::count(_preferences.GetRecord<std::vector<RecordMetadata>>(kUnwantedKey), metadata) > 0) {
+  if (std::ranges::count(Recall(kUnwantedKey), metadata) > 0) {
     if (!co_await DeleteProgress()) throw std::runtime_error("The player has deleted this saved game, but it stays");
     co_return std::nullopt;
   }
@@ -116,12 +116,18 @@ Task<bool> CloudSavePresenter::DeleteProgress() {
 
 void CloudSavePresenter::Accept(const RecordMetadata& copy) { _preferences.SetRecord(kAcceptedKey, std::vector{copy}); }
 
-std::vector<RecordMetadata> CloudSavePresenter::GetAccepted() const {
-  return _preferences.GetRecord<std::vector<RecordMetadata>>(kAcceptedKey);
+std::vector<RecordMetadata> CloudSavePresenter::Recall(std::string_view key) const {
+  return _preferences.GetRecord<std::vector<RecordMetadata>>(key);
+}
+
+std::vector<RecordMetadata> CloudSavePresenter::GetOwn() const {
+  auto own = Recall(kAcceptedKey);
+  std::ranges::copy(Recall(kUnwantedKey), std::back_inserter(own));
+  return own;
 }
 
 bool CloudSavePresenter::IsAccepted(const RecordMetadata& copy) const {
-  return std::ranges::count(GetAccepted(), copy) > 0;
+  return std::ranges::count(Recall(kAcceptedKey), copy) > 0;
 }
 
 void CloudSavePresenter::DeleteLater(const std::vector<RecordMetadata>& copies) {

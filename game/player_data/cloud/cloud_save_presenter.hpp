@@ -40,8 +40,8 @@ struct ICloudSavePresenter {
   virtual Task<CloudWrite> WriteProgress(SavedProgress progress) = 0;
   /// True once it is gone, false if that can't be had.
   virtual Task<bool> DeleteProgress() = 0;
-  /// Those that this device has accepted.
-  virtual std::vector<RecordMetadata> GetAccepted() const = 0;
+  /// Those that this device has accepted, and those that it is yet to delete.
+  virtual std::vector<RecordMetadata> GetOwn() const = 0;
   /// One of them, if it's still there, is deleted when it is seen next.
   virtual void DeleteLater(const std::vector<RecordMetadata>& copies) = 0;
 
@@ -65,7 +65,7 @@ class CloudSavePresenter final : public Implements<ICloudSavePresenter> {
   Task<std::optional<RemoteProgress>> GetProgressAsync() override;
   Task<CloudWrite> WriteProgress(SavedProgress progress) override;
   Task<bool> DeleteProgress() override;
-  std::vector<RecordMetadata> GetAccepted() const override;
+  std::vector<RecordMetadata> GetOwn() const override;
   void DeleteLater(const std::vector<RecordMetadata>& copies) override;
   void Accept(const RecordMetadata& copy) override;
   bool IsAccepted(const RecordMetadata& copy) const override;
@@ -75,6 +75,7 @@ class CloudSavePresenter final : public Implements<ICloudSavePresenter> {
   Task<> SetAside(SavedGame game, std::string bytes);
   /// How many copies were set aside, by all devices.
   Task<int> CountSetAside();
+  std::vector<RecordMetadata> Recall(std::string_view key) const;
 
   ISavedGames& _games;
   IDevice& _device;

@@ -514,8 +514,11 @@ TEST_F(CloudTest, IsGoneLaterWhenTheAccountDidntAnswer) {
     phone.Resolve();
     phone.Play(3);
     account.status = SavedGameStatus::InternalError;
-    phone.DeleteAccount();
-    StepFrame();
+    for (int time = 0; time < 2; ++time) {  // who doubts that it has worked
+      phone.DeleteAccount();
+      StepFrame();
+      phone.Start();
+    }
     account.status = SavedGameStatus::Success;
     if (hasOtherDevicePlayed) {
       tablet.Resolve();
