@@ -16,7 +16,8 @@ ContentServerSettings ContentServerSettings::Read(const DataFolder& data) {
 std::string ContentServerSettings::GetHost(std::string_view region) const {
   const auto suffix = RegionSuffixes.find(std::string(region));
   if (suffix == RegionSuffixes.end()) return fmt::format("https://{}.s3.eu-central-1.{}", BaseBucket, Domain);
-  return fmt::format("https://{}-{}.s3.{}.{}", BaseBucket, suffix->second, region, Domain);
+  return fmt::format("https://{}{}{}.s3.{}.{}", BaseBucket, suffix->second.empty() ? "" : "-", suffix->second, region,
+                     Domain);
 }
 
 }  // namespace game::assets

@@ -13,7 +13,7 @@ struct ContentServerSettings {
   std::string DevelopmentHost;
   /// The address that leads to the nearest region.
   std::string MultiRegionHost;
-  /// The name that all buckets begin with, and what follows it in each region.
+  /// The name that all buckets begin with, and what follows it in each region, if anything does.
   std::string BaseBucket;
   OrderedMap<std::string, std::string> RegionSuffixes;
   /// Of the storage service.

@@ -87,6 +87,12 @@ TEST_F(Server, TheStartGoesOnWithoutAnAnswer) {
   EXPECT_EQ(Choose("not json"), "");
 }
 
+TEST(ContentServerSettings, ABucketMayHaveNothingButTheCommonName) {
+  const ContentServerSettings settings{.BaseBucket = "clover", .RegionSuffixes = {{"us-east-2", ""}}, .Domain = "any"};
+  EXPECT_EQ(settings.GetHost("us-east-2"), "https://clover.s3.us-east-2.any");
+  EXPECT_EQ(settings.GetHost("moon"), "https://clover.s3.eu-central-1.any");
+}
+
 TEST_F(Server, SendsPartsOfFilesFromTheWeb) {
   LocalServer whole("HTTP/1.1 200 OK\r\nContent-Length: 6\r\nConnection: close\r\n\r\nabcdef");
   WebContentServer web(Inner<IContentServer>(server), queue);
