@@ -246,9 +246,11 @@ TOUR_FROM(wheel, "sixth_level") {
   co_await player.SeeLobby();
   co_await guest.OpenWheel("without tickets");
   co_await tour.Tap("controls/spin");
-  co_await Delay(0.6);
+  co_await tour.See("UIWindowShop");
+  co_await Delay(1.2);
   co_await tour.Picture("how to get some");
-  co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.02f});
+  co_await tour.Tap("UIWindowShop/room/close");
+  co_await tour.SeeNoMore("UIWindowShop");
   guest.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardCurrency>(CurrencyType::WofToken, 3));
   const int coins = guest.Count(CurrencyType::Coin);
   co_await Delay(1);

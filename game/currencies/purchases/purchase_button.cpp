@@ -19,6 +19,24 @@ namespace {
 
 constexpr float kRise = 120, kFadeSeconds = 0.25f, kStaySeconds = 0.5f;
 
+/// The shop's group that sells it.
+shop::ShopBundle GetSeller(CurrencyType currency) {
+  using enum shop::ShopBundle;
+  switch (currency) {
+    case CurrencyType::Coin:
+      return Legacy;
+    case CurrencyType::Vararoz:
+      return Vararoz;
+    case CurrencyType::Star:
+      return CollectionsGroup;
+    case CurrencyType::WofToken:
+      return ExchangeGroup;
+    case CurrencyType::Energy:
+      return EnergyGroup;
+  }
+  return None;
+}
+
 /// Its one state is whether a purchase is being made: until it has ended, the button takes no other.
 class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
  public:
@@ -104,11 +122,8 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     const PurchasePrice price = _till->GetPrice(_model.Payment);
     if (!price.Payment) return;
     PunchPosition(*this, {24, 0}, 0.4f, 8);
-    const Valuable missing = GetRewardValuableType(*price.Payment);
-    if (_shop && missing == Valuable(CurrencyType::Coin))
-      return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::Legacy);
-    if (_shop && missing == Valuable(CurrencyType::Vararoz))
-      return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::Vararoz);
+    const auto* missing = dynamic_cast<const data::RewardCurrency*>(price.Payment.get());
+    if (_shop && missing) return _shop->OpenShopWindowAndFocusBundle(GetSeller(missing->CurrencyType));
     _tooltip->Show(ui::TooltipAbove(GetObject(), {"purchase_not_enough", {GetPicture(price)}}));
   }
 

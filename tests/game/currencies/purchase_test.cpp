@@ -6,6 +6,7 @@
 #include "game/currencies/rewards/reward_service.hpp"
 #include "game/currencies/valuables/user_data_valuable_storage_adapter.hpp"
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
+#include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/tooltip.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
@@ -27,8 +28,10 @@ struct PayingPlayer : Implements<shop::IPaidUserStatusProvider, data::IRemoteMod
   ads::AdsAccessRemoteModel access;
 };
 
-/// A player before a button that sells a compass, videos that end when the test says so, and warnings.
-struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip> {
+/// A player before a button that sells a compass, videos that end when the test says so, warnings and other groups.
+struct Shop
+    : UiStage,
+      Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip, shop::IShopBundleFocus> {
   Shop() {
     BindBystanders(project);
     project.BindInstance<Shop>(*this).Interfaces();
@@ -66,7 +69,8 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
   }
   void OpenGeneralErrorWindow(std::function<void()>) override {}
   void OpenServersConnectionErrorWindow(std::function<void()>) override {}
-  void Show(ui::TooltipModel) override { told += "not enough "; }
+  void OpenShopWindowAndFocusBundle(shop::ShopBundle bundle) override { told += fmt::format("{} ", EnumName(bundle)); }
+  void Show(ui::TooltipModel) override {}
   Task<> ShowForSeconds(ui::TooltipModel, float, Token) override { return {}; }
   void Hide() override {}
   const Property<bool>& IsVisible() const override { return isTooltipVisible; }
@@ -102,7 +106,8 @@ struct Shop : UiStage, Implements<ads::IRewardedAdService, ui::IErrorWindowOpene
 };
 
 TEST(Purchase, IsPaidWithWhatThePlayerHas) {
-  const data::RewardCurrency price(CurrencyType::Coin, 30);
+  const data::RewardCurrency price(CurrencyType::Coin, 30), wheelTicket(CurrencyType::WofToken, 1),
+      energy(CurrencyType::Energy, 5);
   const data::RewardTickets tickets(events::TicketsType::Candy, 2);
   using P = PurchasePayment;
   struct Case {
@@ -117,7 +122,9 @@ TEST(Purchase, IsPaidWithWhatThePlayerHas) {
   const Case cases[]{
       {P::CreateForFree(), 0, 0, 0, false, false, Free, "1 compass ", 0, 0, 0},
       {P::CreateForCurrency(price), 30, 0, 0, false, false, Currency, "1 compass ", 0, 0, 0},
-      {P::CreateForCurrency(price), 29, 5, 0, true, false, {}, "not enough ", 29, 5, 0},
+      {P::CreateForCurrency(price), 29, 5, 0, true, false, {}, "Legacy ", 29, 5, 0},
+      {P::CreateForCurrency(wheelTicket), 99, 5, 0, true, false, {}, "ExchangeGroup ", 99, 5, 0},
+      {P::CreateForCurrency(energy), 99, 5, 0, true, false, {}, "EnergyGroup ", 99, 5, 0},
       {P::CreateForAd(RewardedAdContext::win), 0, 2, 0, true, false, Currency, "1 compass ", 0, 1, 0},
       {P::CreateForAd(RewardedAdContext::win), 0, 0, 0, true, true, Ad, "video 1 compass ", 0, 0, 0},
       {P::CreateForAd(RewardedAdContext::win), 0, 0, 0, true, false, None, "not watched ", 0, 0, 0},
