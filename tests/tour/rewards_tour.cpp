@@ -203,4 +203,27 @@ TOUR(rewards) {
   co_await tour.Picture("energy refills");
 }
 
+/// A level that was paid for with energy can't be opened.
+TOUR_FROM(damaged_level, "sixth_level") {
+  tour.AllowErrors();
+  Player player(tour);
+  std::ofstream(tour.GetProfile() / "services.json")
+      << R"({"configuration": {"values": {"sw_prod_energy_feature_status": {"Version": "9", "IsEnabled": true}}}})";
+  co_await tour.Restart();
+  co_await player.SeeLobby();
+  const auto levels = tour.GetProfile() / "levels";
+  std::filesystem::create_directories(levels);
+  std::ofstream(levels / "Classic_1_6.xml") << R"(<object name="Classic_1_6"><LevelAllHiddenObjects/></object>)";
+  tour.GetGame().GetWorld().templates.AddFolder(levels);
+  co_await tour.Tap("card/play/button");
+  co_await tour.See("LoaderView");
+  co_await player.SeeLobby();
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.5);
+  co_await tour.Picture("the energy is back");
+  const auto& energy =
+      tour.GetGame().GetProject().Get<IUserDataValuableStorageAdapter>().GetReactiveProperty(CurrencyType::Energy);
+  tour.Expect(energy.Get() == 30, "nothing was played, and nothing is paid");
+}
+
 }  // namespace tour

@@ -26,6 +26,7 @@ void EnergyRefund::OnReceive(const core::IMessagePlacement& message) {
 Task<> EnergyRefund::GiveBack(int energy) {
   SetPrice(0);
   _receiver->Receive(std::make_shared<data::RewardCurrency>(CurrencyType::Energy, energy));
+  const auto turn = co_await _quiet->Wait();  // the lobby has yet to open, and would take a window away
   co_await _windows.Show<ui::UIWindowWarning>(ui::WarningType::level_failed);
 }
 

@@ -4,6 +4,7 @@
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::currencies {
@@ -19,13 +20,14 @@ class EnergyRefund final : public MessageReceiver<core::IMessagePlacement> {
  public:
   EnergyRefund(MessageBroker& broker, const IRewardSpender& spender, Lazy<IRewardReceiver> receiver,
                player_data::IUserDataProvider<EnergyUserModel>& data, player_data::ISaveTriggerProvider& saving,
-               ui::IWindowsService& windows)
+               ui::IWindowsService& windows, Lazy<ui::IQuietMoment> quiet)
       : MessageReceiver(broker),
         _spender(spender),
         _receiver(receiver),
         _data(data),
         _saving(saving),
-        _windows(windows) {}
+        _windows(windows),
+        _quiet(quiet) {}
 
   void Initialize() override;
 
@@ -39,6 +41,7 @@ class EnergyRefund final : public MessageReceiver<core::IMessagePlacement> {
   player_data::IUserDataProvider<EnergyUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   ui::IWindowsService& _windows;
+  Lazy<ui::IQuietMoment> _quiet;
 
  public:
   Scope scope;

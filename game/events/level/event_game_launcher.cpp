@@ -58,6 +58,7 @@ void EventGameLauncher::OnReceive(const core::IMessagePlacement& message) {
 Task<> EventGameLauncher::GiveBack(data::RewardTickets price) {
   SetPrice({});
   _receiver->Receive(std::make_shared<data::RewardTickets>(price));
+  const auto turn = co_await _quiet->Wait();  // the lobby has yet to open, and would take a window away
   co_await _windows.Show<ui::UIWindowWarning>(ui::WarningType::event_level_failed);
 }
 

@@ -9,6 +9,7 @@
 #include "game/events/extension/event_extension.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/level/api/messages.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::analytics {
@@ -36,8 +37,8 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
                     assets::IEventContentLoader& content, level::IGameModesFactory& modes, World& world,
                     core::IGameStateMachine& states, TouchLock& touches,
                     player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
-                    Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows, Preferences& preferences,
-                    analytics::ILiveEventsTracker& tracker)
+                    Lazy<currencies::IRewardReceiver> receiver, ui::IWindowsService& windows,
+                    Lazy<ui::IQuietMoment> quiet, Preferences& preferences, analytics::ILiveEventsTracker& tracker)
       : MessageReceiver(broker),
         _broker(broker),
         _events(events),
@@ -51,6 +52,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
         _saving(saving),
         _receiver(receiver),
         _windows(windows),
+        _quiet(quiet),
         _preferences(preferences),
         _tracker(tracker) {}
 
@@ -82,6 +84,7 @@ class EventGameLauncher final : public MessageReceiver<core::IMessagePlacement> 
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
   ui::IWindowsService& _windows;
+  Lazy<ui::IQuietMoment> _quiet;
   Preferences& _preferences;
   analytics::ILiveEventsTracker& _tracker;
 

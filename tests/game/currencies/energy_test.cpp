@@ -11,6 +11,7 @@
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/player_data/profile.hpp"
+#include "tests/support/always_quiet.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/noted_windows.hpp"
@@ -105,12 +106,14 @@ TEST(Energy, ComesBackWhereALevelDoesNotStart) {
     CapturedLog log;
     player_data::Profile profile;
     NotedWindows windows;
+    ui::AlwaysQuiet quiet;
     MessageBroker broker;
     std::optional<player_data::GameRun> run;
     const auto start = [&] {
       run.emplace(profile, [&](Container& container) {
         container.BindInstance(broker).Self();
         container.BindInstance(windows).Interfaces();
+        container.BindInstance(quiet).Interfaces();
         container.Bind<UserDataValuableStorageAdapter>().Interfaces();
         container.Bind<RewardService>().Interfaces();
         player_data::BindUserData<EnergyUserModel>(container, "EnergyUserData");
