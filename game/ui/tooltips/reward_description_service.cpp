@@ -58,16 +58,8 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
     model.Content.IsLocalizedKey = true;
   }
 
-  // It goes with the window whose flow this is.
-  struct Guard {
-    ~Guard() {
-      if (isWaiting) tooltip.Hide();
-    }
-    IUITooltip& tooltip;
-    bool isWaiting = true;
-  } guard{_tooltip};
   co_await _tooltip.ShowForSeconds(std::move(model), kSeconds, token);
-  guard.isWaiting = token.IsFired();
+  if (token.IsFired()) _tooltip.Hide();
 }
 
 // ---- the first time

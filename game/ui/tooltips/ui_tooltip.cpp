@@ -84,8 +84,16 @@ void UITooltip::ShowBeside(Object& target, const TooltipModel& model) {
 
 Task<> UITooltip::ShowForSeconds(TooltipModel model, float seconds, Token token) {
   Show(std::move(model));
+  // It goes with whoever explains, such as a window.
+  struct Guard {
+    ~Guard() {
+      if (isWaiting) tooltip.Hide();
+    }
+    UITooltip& tooltip;
+    bool isWaiting = true;
+  } guard{*this};
   auto ending = co_await FirstOf(Next(_hidden), Delay(std::max(seconds, kMinSeconds))).Quiet(token);
-  if (ending == 1) Hide();
+  guard.isWaiting = ending == 1;
 }
 
 void UITooltip::Hide() {

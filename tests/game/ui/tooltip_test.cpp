@@ -117,6 +117,9 @@ TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhere) {
   Pass(2.5);
   EXPECT_FALSE(tooltip.IsVisible().Get());
   EXPECT_TRUE(second.IsDone());
+  auto third = tooltip.ShowForSeconds(Make({0, 0}), 1);
+  third = {};
+  EXPECT_FALSE(tooltip.IsVisible().Get()) << "it goes with whoever explains";
 
   tooltip.Show(Make({0, 0}));
   Pass(0.5);
