@@ -78,6 +78,12 @@ class [[nodiscard]] WaitingScreenGuard {
  public:
   explicit WaitingScreenGuard(IWaitingScreenService& screen, WaitingScreenConfiguration configuration = {})
       : _screen(screen), _isOurs(!screen.IsOpen()) {
+    // When it goes by itself or by the player, the next one belongs to somebody else.
+    for (auto* onEnd : {&configuration.OnAutoClose, &configuration.OnUserClosed})
+      *onEnd = [this, then = std::move(*onEnd)] {
+        _isOurs = false;
+        if (then) then();
+      };
     screen.Open(std::move(configuration));
   }
   ~WaitingScreenGuard() {

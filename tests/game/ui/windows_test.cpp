@@ -455,6 +455,12 @@ TEST(WaitingScreen, EndsByItselfOrByThePlayer) {
     const WaitingScreenGuard alone(service);
   }
   EXPECT_FALSE(service.IsOpen());
+
+  std::optional<WaitingScreenGuard> tooLong(std::in_place, service);
+  pass(10.5);
+  const WaitingScreenGuard next(service);
+  tooLong.reset();
+  EXPECT_TRUE(service.IsOpen()) << "the next one still waits";
 }
 
 TEST(WindowRules, NameEveryWindow) {
