@@ -105,4 +105,19 @@ TOUR_FROM(full_disk, "third_level") {
   }
 }
 
+/// It is also heard when the disk is full on the way home, where all windows close.
+TOUR_FROM(full_disk_on_the_way, "third_level") {
+  tour.AllowErrors();
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play/button");
+  co_await player.SeeLevel("countryside_3");
+  std::filesystem::create_symlink("/dev/full", tour.GetProfile() / "preferences.new");
+  co_await tour.Tap("HUD/safeArea/top/back");
+  co_await player.SeeLobby();
+  co_await tour.See("UIWindowWarning");
+  co_await Delay(0.6);
+  co_await tour.Picture("nothing can be saved");
+}
+
 }  // namespace tour
