@@ -95,7 +95,11 @@ void CurrentGoals::ReturnToOpenGoals() {
   const auto open = std::ranges::count_if(_goals, [](auto& goal) { return !goal->IsCompleted(); });
   const float wanted = std::clamp(std::exchange(_leftAt, std::nullopt).value_or(offset), 0.f,
                                   std::max(0.f, GetPlace(int(open) - 1) + _spacing / 2 - room));
-  if (wanted != offset) _scrollRect->ScrollTo(Rect::Around({wanted + room / 2, 0}, {room, _spacing}), kScrollSeconds);
+  if (wanted == offset) return;
+  _leftAt = wanted;  // until it is there: the next thing may be found on the way
+  _scrollRect->ScrollTo(Rect::Around({wanted + room / 2, 0}, {room, _spacing}), kScrollSeconds).OnComplete([this] {
+    _leftAt.reset();
+  });
 }
 
 // ---- names

@@ -119,6 +119,14 @@ TEST_F(GoalsPanelTest, ShowsAgainWhatThePlayerLookedAt) {
   const long end = std::lround(getOffset());
   EXPECT_EQ(find("kite", 2, 3), end) << "or wherever else";
   EXPECT_EQ(find("bucket", 1, 1), end - 230) << "the others close up";
+
+  goals->Setup({Goal("bucket", 0, 1), Goal("cat", 0, 1), Goal("kite", 0, 1), Goal("pig", 0, 2), Goal("hen", 0, 2)});
+  goals->ScrollToTarget("hen");
+  stage.RunFrames(60);
+  goals->UpdateGoalProgress(Goal("hen", 1, 2));
+  stage.RunFrames(48);
+  EXPECT_GT(getOffset(), 0) << "the strip is on its way back";
+  EXPECT_EQ(find("pig", 1, 2), 0) << "also when the next thing is found meanwhile";
 }
 
 TEST_F(GoalsPanelTest, ATapShowsOneName) {
