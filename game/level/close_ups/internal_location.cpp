@@ -112,6 +112,7 @@ Task<> InternalLocation::Celebrate() {
 void InternalLocation::ShowCompleted() {
   for (auto* collider : _contentPoint->FindAll<Collider>()) collider->SetEnabled(false);
   _allTasksDoneMessage->SetActive(true);
+  if (_mediator->GetAllHiddenObjects().GetTotalProgress().IsCompleted()) return;  // it goes with the won level
   activeScope.Add(After(kDoneSeconds, [this] { Close(); }));
 }
 

@@ -104,6 +104,18 @@ TEST_F(CloseUps, KeepTheRestOfTheLevelWaiting) {
   EXPECT_TRUE(In(begun, "key").Need<HiddenObject>().IsFound());
 }
 
+TEST_F(CloseUps, LeadBackToWhatIsLeft) {
+  for (int episode : {1, 2}) {
+    AddLevel(episode, Opener("Shed") + (episode == 1 ? Item("key") : ""));
+    AddTemplate(fmt::format("Internal_Shed_Classic_1_{}", episode), Item("rake"));
+    Object& begun = Start(episode);
+    Click(In(begun, "Shed"));
+    Click(In(begun, "rake"));
+    RunFrames(300);
+    EXPECT_EQ(mediator->IsInternalLocationOpened(), episode == 2) << "where the level is won, nobody gives it up";
+  }
+}
+
 TEST_F(CloseUps, ThatAreBrokenLeaveTheirLevelPlayable) {
   CapturedLog log;
   AddLevel(1, Item("key") + Opener("Missing") + Opener("Shed"));
