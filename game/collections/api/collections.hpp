@@ -57,6 +57,8 @@ struct ICollectionsStatus {
   virtual ~ICollectionsStatus() = default;
   /// Whether the player needs the season's levels to go on with its collection.
   virtual bool IsSeasonWithActiveNonChargedCollection(std::string_view seasonId) const = 0;
+  /// Whether pieces or stars are missing for it; without that, it only waits to be charged.
+  virtual bool IsAnythingMissing(std::string_view seasonId) const = 0;
 };
 
 /// What a feature has to download before it can be used.

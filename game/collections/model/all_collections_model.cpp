@@ -57,6 +57,11 @@ bool AllCollectionsModel::IsSeasonWithActiveNonChargedCollection(std::string_vie
   return collection && !collection->IsCharged();
 }
 
+bool AllCollectionsModel::IsAnythingMissing(std::string_view seasonId) const {
+  const auto collection = TryGetBySeason(seasonId);
+  return collection && !collection->IsCharged() && !collection->CanBeCharged();
+}
+
 int AllCollectionsModel::GetFoundCount() const {
   int count = 0;
   for (auto& model : GetModels()) count += model.GetFoundCount();

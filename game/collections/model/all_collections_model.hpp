@@ -70,6 +70,7 @@ class AllCollectionsModel final : public Implements<ICollectionsStatus> {
   std::optional<CollectionModel> TryGet(std::string_view collectionId) const;
   std::optional<CollectionModel> TryGetBySeason(std::string_view seasonId) const;
   bool IsSeasonWithActiveNonChargedCollection(std::string_view seasonId) const override;
+  bool IsAnythingMissing(std::string_view seasonId) const override;
 
   int GetFoundCount() const;
   int GetTargetCount() const;

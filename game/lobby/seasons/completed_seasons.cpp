@@ -38,7 +38,7 @@ std::string ClassicSeasonCompletionProvider::GetSeasonToPlay() const {
        auto* season : _seasons.GetSeasonConfigs(level::GameModeType::Classic)) {
     const auto episode = _progress.GetData().RecentEpisodeInSeason(season->GetID());
     if (!episode) continue;
-    if (_collections->IsSeasonWithActiveNonChargedCollection(season->GetID())) return season->GetID();
+    if (_collections->IsAnythingMissing(season->GetID())) return season->GetID();
     const int times = (*episode - 1) / std::max(season->GetEpisodesCount(), 1);
     if (times >= fewest) continue;
     fewest = times;

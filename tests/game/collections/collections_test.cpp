@@ -8,6 +8,7 @@
 #include "game/collections/model/collection_claims.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
 #include "game/collections/stars/collection_stars.hpp"
+#include "game/lobby/api/seasons.hpp"
 #include "services/local/installer.hpp"
 #include "tests/engine/async/async_test.hpp"
 #include "tests/game/composition/whole_game.hpp"
@@ -161,6 +162,21 @@ TEST_F(CollectionsTest, TakeStarsAndGiveRewardsOnce) {
   EXPECT_FALSE(claims.TryClaim("countryside"));
   EXPECT_FALSE(claims.TryClaim("countryside", true)) << "bought later";
   EXPECT_EQ(GetAmount(CurrencyType::Coin), coins + 150);
+}
+
+/// Once all levels are played, the green button goes by it.
+TEST_F(CollectionsTest, LeadToTheirSeasonWhileSomethingIsMissing) {
+  auto& classic = Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData();
+  for (auto* season : {"asian_adventure", "desert_city"}) {
+    classic.AddSeasonIfNotExists(level::GameModeType::Classic, season);
+    classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, season, 8});
+  }
+  const auto& seasons = Get<lobby::IClassicSeasonCompletionProvider>();
+  SetFound(5);
+  GiveStars(9);
+  EXPECT_EQ(seasons.GetSeasonToPlay(), "countryside") << "a star";
+  GiveStars(1);
+  EXPECT_EQ(seasons.GetSeasonToPlay(), "asian_adventure") << "the other only waits to be charged";
 }
 
 // ---- the extended mode

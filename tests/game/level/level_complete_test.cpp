@@ -52,6 +52,7 @@ struct Price final : Implements<currencies::IEnergyPriceProvider> {
 /// They are all complete.
 struct Collections final : Implements<collections::ICollectionsStatus> {
   bool IsSeasonWithActiveNonChargedCollection(std::string_view) const override { return false; }
+  bool IsAnythingMissing(std::string_view) const override { return false; }
 };
 
 TEST(NextButton, LeadsToWhatThePlayerHasNotSeen) {

@@ -101,6 +101,7 @@ struct Features final : Implements<tutorials::IFeatureUnlockProvider> {
 /// Nobody collects anything, unless the test names a season.
 struct Collections final : Implements<collections::ICollectionsStatus> {
   bool IsSeasonWithActiveNonChargedCollection(std::string_view season) const override { return season == active; }
+  bool IsAnythingMissing(std::string_view season) const override { return season == active; }
   std::string_view active;
 };
 
