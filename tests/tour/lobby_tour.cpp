@@ -1,3 +1,4 @@
+#include "engine/ui/text.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
@@ -197,6 +198,21 @@ TOUR(lobby) {
   co_await visitor.SeeTabs();
   co_await visitor.SeeASeasonClose();
   co_await visitor.SeeTheNextDay();
+}
+
+/// A season that was made of a live event isn't sold while that runs.
+TOUR_FROM(season_of_event, "third_level") {
+  const OtherTable seasons(tour, "PremiumSeasonConfig.json", R"({"sheetData": {"quiet_hours": {
+      "ID": "quiet_hours", "LocalizationKey": "season_quiet_hours", "EpisodesCount": 5, "EventID": "WinterFair"}}})");
+  co_await tour.Restart();
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.Tap("toggles/Premium");
+  Object& text = *co_await tour.See("quiet_hours/content/card/text");
+  tour.Expect(text.Get<Text>()->GetText().find("The Winter Fair") != std::string::npos,
+              "it says which event it belongs to");
+  co_await Delay(1);
+  co_await tour.Picture("a season of an event");
 }
 
 }  // namespace tour

@@ -155,6 +155,9 @@ class SeasonLockView final : public Extends<Component, ISeasonStateView> {
              const auto before =
                  classic ? _seasons->TryGetPreviousSeasonID(season.GetGameMode(), season.GetID()) : std::nullopt)
       Explain("text_to_unlock_season", *before, classic->GetCompleteEpisodeToUnlock());
+    else if (const auto* premium = dynamic_cast<const data::IPremiumSeasonConfig*>(&season);
+             premium && _seasons->GetSeasonIndex(level::GameModeType::Event, premium->GetEventID()) >= 0)
+      ExplainEvent(premium->GetEventID());
     else
       _text->SetLocalizationKey("coming_soon_text");
   }
@@ -163,6 +166,10 @@ class SeasonLockView final : public Extends<Component, ISeasonStateView> {
   void Explain(std::string key, std::string_view season, int episode) {
     _text->SetLocalizationKey(std::move(key), {}, {episode});
     _text->SetLocalizedArgumentToText("season_name", _seasons->GetSeasonConfig(season).GetLocalizationKey());
+  }
+  void ExplainEvent(std::string_view event) {
+    _text->SetLocalizationKey("text_to_unlock_season_event");
+    _text->SetLocalizedArgumentToText("event_name", _seasons->GetSeasonConfig(event).GetLocalizationKey());
   }
 
   LockReason _reason = LockReason::Season;
