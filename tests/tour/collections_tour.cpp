@@ -121,6 +121,25 @@ TOUR_FROM(collections_open, "fifth_level") {
   co_await tour.Picture("there they are");
 }
 
+/// Whoever doesn't wait for the pictures isn't led away from something else when they are there.
+TOUR_FROM(collections_later, "collector") {
+  Player player(tour);
+  const auto setOutside = [&](std::string_view settings) {
+    std::ofstream(tour.GetProfile() / "services.json") << settings;
+  };
+  setOutside(R"({"contentServer": {"bytesPerSecond": 3000}})");
+  co_await player.SeeLobby();
+  co_await tour.Tap("buttons/Collections");
+  co_await Delay(1);
+  co_await player.LeafSeasons(-1);
+  setOutside("{}");
+  co_await tour.SeeNoMore("Collections/panel/download");
+  co_await Delay(1);
+  tour.Expect(!tour.Find("CollectionsScreenView"), "the player stays with the seasons");
+  co_await tour.Tap("buttons/Collections");
+  co_await tour.See("CollectionsScreenView");
+}
+
 /// A player who has all collections but one fills that, from its first item to its reward, and goes on with
 /// new sets.
 TOUR_FROM(collections, "collector") {

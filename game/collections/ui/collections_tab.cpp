@@ -11,9 +11,11 @@ bool CollectionsTab::IsMarked() const {
 }
 
 Task<bool> CollectionsTab::Prepare(Token token) {
-  if (!_content.IsLoadContent(assets::ContentLoadType::Remote))
-    co_await _content.LoadContentAsync(assets::ContentLoadType::Remote, true, std::move(token));
-  co_return _content.IsLoadContent(assets::ContentLoadType::Remote);
+  if (_content.IsLoadContent(assets::ContentLoadType::Remote)) co_return true;
+  bool hasGoneOn = false;
+  const auto touched = _input.touchBegan.Subscribe([&hasGoneOn](const Touch&) { hasGoneOn = true; });
+  co_await _content.LoadContentAsync(assets::ContentLoadType::Remote, true, std::move(token));
+  co_return !hasGoneOn && _content.IsLoadContent(assets::ContentLoadType::Remote);
 }
 
 }  // namespace game::collections

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/parameters.hpp"
+#include "engine/input/input.hpp"
 #include "game/collections/content/feature_content.hpp"
 #include "game/collections/model/unlock_service.hpp"
 #include "game/lobby/api/tabs.hpp"
@@ -10,8 +11,8 @@ namespace game::collections {
 class CollectionsTab final : public Implements<lobby::ILobbyTab> {
  public:
   CollectionsTab(const AllCollectionsModel& collections, const CollectionsUnlockService& unlock,
-                 CollectiblesContentLoader& content, Lazy<tutorials::IUnlockConditionTexts> conditions)
-      : _collections(collections), _unlock(unlock), _content(content), _conditions(conditions) {}
+                 CollectiblesContentLoader& content, Lazy<tutorials::IUnlockConditionTexts> conditions, Input& input)
+      : _collections(collections), _unlock(unlock), _content(content), _conditions(conditions), _input(input) {}
 
   lobby::LobbyScreenType GetType() const override { return lobby::LobbyScreenType::Collections; }
   std::string_view GetIcon() const override { return "ui/collection-icon"; }
@@ -20,7 +21,8 @@ class CollectionsTab final : public Implements<lobby::ILobbyTab> {
   std::string GetLock() const override;
   bool IsMarked() const override;
   const assets::AssetLoadStatus* GetDownload() const override { return &_content.GetLoadStatus(); }
-  /// Downloads the pictures that are missing. The player is free meanwhile.
+  /// Downloads the pictures that are missing. The player is free meanwhile: whoever has gone on to something else isn't
+  /// led away from it.
   Task<bool> Prepare(Token token) override;
 
  private:
@@ -28,6 +30,7 @@ class CollectionsTab final : public Implements<lobby::ILobbyTab> {
   const CollectionsUnlockService& _unlock;
   CollectiblesContentLoader& _content;
   Lazy<tutorials::IUnlockConditionTexts> _conditions;
+  Input& _input;
 
  public:
   Scope scope;
