@@ -16,6 +16,7 @@
 #include "game/collections/ui/windows.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/valuable_display.hpp"
+#include "game/shop/api/purchases.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 
@@ -75,8 +76,9 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   void Inject(AllCollectionsModel& collections, const ICollectionConfigsProvider& configs,
               CollectionItemsController& items, CollectionStars& stars, const data::ISeasonConfigsProvider& seasons,
               MessageBroker& broker, ui::IWindowsService& windows, TouchLock& touches,
-              currencies::IValuableFlights& flights, analytics::ICollectionEventsTracker& tracker) {
-    _flights = &flights;
+              currencies::IValuableFlights& flights, analytics::ICollectionEventsTracker& tracker,
+              const shop::IPurchaseService& purchases) {
+    _flights = &flights, _purchases = &purchases;
     _collections = &collections, _configs = &configs, _items = &items, _stars = &stars, _seasons = &seasons;
     _broker = &broker, _windows = &windows, _touches = &touches, _tracker = &tracker;
   }
@@ -90,6 +92,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     _title->SetLocalizationKey(config.CollectionName);
     _season->SetLocalizedArgumentToText("0", _seasons->GetSeasonConfig(config.SeasonID).GetLocalizationKey());
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_configs->GetBaseRewards(config));
+    ShowPremium(_configs->GetRewardById(config.PremiumRewardID));
     ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Portrait);
     _price->SetText(std::to_string(config.StarsToCharge));
     ShowItems(*collection);
@@ -97,6 +100,15 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     scope.Add(_collections->AnyValueChanged().Subscribe([this] { Refresh(); }));
     _items->SetLastItemShownInWindowCollection(id);
     Refresh();
+  }
+
+  /// What can be bought with the reward.
+  void ShowPremium(const CollectionRewardConfig* premium) {
+    const bool isSold = premium && data::IsPurchasableProduct(premium->GetStoreProductId());
+    _premium->SetActive(isSold);
+    if (!isSold) return;
+    _premium->Find<currencies::IRewardsRow>()->SetRewards(premium->rewards);
+    _premiumPrice->SetText(_purchases->PriceOf(premium->GetStoreProductId()));
   }
 
   void ShowItems(const CollectionModel& collection) {
@@ -182,13 +194,13 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
 
   Ref<LocalizedText> _title, _season;
   Ref<ProgressBar> _progress;
-  Ref<Object> _panels, _figure, _rewards, _counter, _target, _complete;
+  Ref<Object> _panels, _figure, _rewards, _premium, _counter, _target, _complete;
   Ref<Button> _charge;
   Ref<CanvasGroup> _lock;
-  Ref<Text> _price;
+  Ref<Text> _price, _premiumPrice;
   BOOST_DESCRIBE_CLASS(CollectionWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _season, _progress, _panels, _figure, _rewards, _counter, _target, _complete, _charge,
-                        _lock, _price))
+                       (_title, _season, _progress, _panels, _figure, _rewards, _premium, _counter, _target, _complete,
+                        _charge, _lock, _price, _premiumPrice))
 
   AllCollectionsModel* _collections = nullptr;
   const ICollectionConfigsProvider* _configs = nullptr;
@@ -199,6 +211,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   ui::IWindowsService* _windows = nullptr;
   TouchLock* _touches = nullptr;
   currencies::IValuableFlights* _flights = nullptr;
+  const shop::IPurchaseService* _purchases = nullptr;
   analytics::ICollectionEventsTracker* _tracker = nullptr;
 
   std::string _id;
