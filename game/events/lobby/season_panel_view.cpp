@@ -79,8 +79,11 @@ void SeasonPanelView::Show() {
 
 void SeasonPanelView::ShowGifts(const EventConfigData& event) {
   const auto& track = _stages->GetTrack(event);
-  _stagesReached->SetCount(track.GetReached(_events->ReadProgress(event).TotalFoundItemCount),
-                           int(track.GetStages().size()));
+  const int reached = track.GetReached(_events->ReadProgress(event).TotalFoundItemCount);
+  const int all = int(track.GetStages().size());
+  _stagesReached->SetCount(reached, all);
+  _giftsText->SetLocalizationKey(reached < all ? "eventList_reward_hint" : "eventList_reward_completed", {},
+                                 {reached, all});
 }
 
 void SeasonPanelView::ShowMedals() {

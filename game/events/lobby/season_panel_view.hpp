@@ -37,14 +37,14 @@ class SeasonPanelView final : public Component {
   void ShowGifts(const EventConfigData& event);
   void ShowMedals();
 
-  Ref<LocalizedText> _title, _text;
+  Ref<LocalizedText> _title, _text, _giftsText;
   Ref<Image> _picture, _icon, _plate;
   Ref<Object> _state, _live, _veil, _gifts, _medals;
   Ref<Button> _play, _download, _extend;
   Ref<ProgressBar> _progress, _stagesReached;
   BOOST_DESCRIBE_CLASS(SeasonPanelView, (), (), (),
-                       (_title, _text, _picture, _icon, _plate, _state, _live, _veil, _gifts, _medals, _play, _download,
-                        _extend, _progress, _stagesReached))
+                       (_title, _text, _giftsText, _picture, _icon, _plate, _state, _live, _veil, _gifts, _medals,
+                        _play, _download, _extend, _progress, _stagesReached))
 
   const EventsFacade* _events = nullptr;
   const EventGameLauncher* _launcher = nullptr;
