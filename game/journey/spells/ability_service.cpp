@@ -19,11 +19,11 @@ void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& 
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
                             player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
                             const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-                            analytics::IJourneyEventsTracker& tracker) {
+                            analytics::IJourneyEventsTracker& tracker, ui::IQuietMoment& quiet) {
   _configs = &configs, _progress = &progress, _charges = &charges, _save = &save, _settings = &settings;
   _broker = &broker;
   _figure = figure;
-  _tracker = &tracker;
+  _tracker = &tracker, _quiet = &quiet;
 }
 
 const JourneyAbilityConfigData* AbilityService::FindConfig(AbilityType ability) const {
@@ -45,6 +45,7 @@ bool AbilityService::CanUseAbility(AbilityType ability) const {
 
 Task<> AbilityService::UseAbilityAsync(AbilityType ability) {
   if (!CanUseAbility(ability)) co_return;
+  const auto undisturbed = _quiet->KeepAway();
   struct Guard {
     ~Guard() {
       service._stage->companion.reset();

@@ -10,6 +10,7 @@
 #include "game/journey/spells/spells.hpp"
 #include "game/platform/api/achievement_type.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::analytics {
 struct IJourneyEventsTracker;
@@ -36,7 +37,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
               player_data::IUserDataProvider<JourneyModeProgress>& progress,
               player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
               const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-              analytics::IJourneyEventsTracker& tracker);
+              analytics::IJourneyEventsTracker& tracker, ui::IQuietMoment& quiet);
   void OnUpdate() override;
 
   const Property<bool>& IsAbilityActive() const override { return _isActive; }
@@ -81,6 +82,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   MessageBroker* _broker = nullptr;
   Optional<IAvatarFacade> _figure;
   analytics::IJourneyEventsTracker* _tracker = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
 
   Property<bool> _isActive;
   AbilityType _active = AbilityType::None;

@@ -12,6 +12,25 @@
 namespace game::journey {
 namespace {
 
+/// Free unless somebody keeps others away.
+struct Moment final : Implements<ui::IQuietMoment> {
+  bool IsFree() const override { return _guard.expired(); }
+  bool IsQuiet() const override { return IsFree(); }
+  Task<std::shared_ptr<void>> Wait() override { co_return nullptr; }
+  Task<std::shared_ptr<void>> WaitToSell(ui::Sale) override { return Wait(); }
+  std::shared_ptr<void> KeepAway() override {
+    const std::shared_ptr<void> guard = std::make_shared<char>();
+    _guard = guard;
+    return guard;
+  }
+
+ private:
+  std::weak_ptr<void> _guard;
+
+ public:
+  Scope scope;
+};
+
 /// A map without a figure, on which boots lie as junk and pots for a quest.
 struct SpellStageTest : MapStage {
   SpellStageTest() {
@@ -32,6 +51,7 @@ struct SpellStageTest : MapStage {
     container.BindInstance(configs).Interfaces();
     container.BindInstance(charges).Interfaces();
     container.BindInstance(windows).Interfaces();
+    container.BindInstance(moment).Interfaces();
     container.BindInstance(settings).Self();
   }
 
@@ -61,6 +81,7 @@ struct SpellStageTest : MapStage {
   Table<JourneyAbilityConfigData> configs;
   Saved<AbilityService::Charges> charges;
   NotedWindows windows;
+  Moment moment;
   core::BuildSettings settings;
   AbilityService* spells = nullptr;
   /// A letter for each, in their order.
@@ -147,6 +168,17 @@ TEST(Spells, StandStillWhileAWindowIsOpen) {
   test.windows.topmost = nullptr;
   test.Pass(5);
   EXPECT_EQ(test.found, "bbb");
+}
+
+TEST(Spells, KeepLessonsAwayUntilTheyEnd) {
+  SpellStageTest test;
+  test.Lay(2, 0);
+  test.Cast(AbilityType::Butterfly);
+  test.Pass(8);
+  EXPECT_FALSE(test.moment.IsFree()) << "it still shows the way, and nobody can change clothes";
+  test.Pass(6);
+  EXPECT_FALSE(test.spells->IsAbilityActive().Get());
+  EXPECT_TRUE(test.moment.IsFree());
 }
 
 TEST(Spells, LetGoOfWhatTheyHoldWhenTheyEndEarly) {
