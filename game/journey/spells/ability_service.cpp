@@ -19,11 +19,12 @@ void AbilityService::Inject(data::ISheetDataProvider<JourneyAbilityConfigData>& 
                             player_data::IUserDataProvider<JourneyModeProgress>& progress,
                             player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
                             const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-                            analytics::IJourneyEventsTracker& tracker, ui::IQuietMoment& quiet) {
+                            analytics::IJourneyEventsTracker& tracker, ui::IQuietMoment& quiet,
+                            const TouchLock& touches) {
   _configs = &configs, _progress = &progress, _charges = &charges, _save = &save, _settings = &settings;
   _broker = &broker;
   _figure = figure;
-  _tracker = &tracker, _quiet = &quiet;
+  _tracker = &tracker, _quiet = &quiet, _touches = &touches;
 }
 
 const JourneyAbilityConfigData* AbilityService::FindConfig(AbilityType ability) const {
@@ -104,6 +105,7 @@ Task<> AbilityService::PlayRounds(const Spell& spell, const JourneyAbilityConfig
 }
 
 void AbilityService::Frame(const Spell& spell, const std::vector<Ref<LostThing>>& things) {
+  if (_touches->IsLocked()) return;
   // Sizes of the camera at which spells look good, and the part of the screen that the HUD leaves.
   constexpr float kNear = 9, kUsual = 13, kFar = 17, kMargin = 2;
   constexpr Rect kFree{{0.06f, 0.18f}, {0.86f, 0.93f}};

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/container/parameters.hpp"
+#include "engine/input/touch_lock.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
 #include "game/core/api/build_settings.hpp"
@@ -37,7 +38,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
               player_data::IUserDataProvider<JourneyModeProgress>& progress,
               player_data::IUserDataProvider<Charges>& charges, player_data::ISaveTriggerProvider& save,
               const core::BuildSettings& settings, MessageBroker& broker, Optional<IAvatarFacade> figure,
-              analytics::IJourneyEventsTracker& tracker, ui::IQuietMoment& quiet);
+              analytics::IJourneyEventsTracker& tracker, ui::IQuietMoment& quiet, const TouchLock& touches);
   void OnUpdate() override;
 
   const Property<bool>& IsAbilityActive() const override { return _isActive; }
@@ -64,7 +65,8 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   Task<bool> ShowFigure(AbilityType ability);
   Task<> PlayRounds(const Spell& spell, const JourneyAbilityConfigData& config);
   void TakeCharge(AbilityType ability);
-  /// The player sees where the spell comes from and, as far as they fit, what it is for.
+  /// The player sees where the spell comes from and, as far as they fit, what it is for; unless something else is being
+  /// shown, such as gates that open.
   void Frame(const Spell& spell, const std::vector<Ref<LostThing>>& things);
   bool IsKnownStaff(AbilityType ability) const;
   const Camera& GetCamera() const { return _map->GetCamera().GetObject().Need<Camera>(); }
@@ -83,6 +85,7 @@ class AbilityService final : public Extends<Component, IAbilityService> {
   Optional<IAvatarFacade> _figure;
   analytics::IJourneyEventsTracker* _tracker = nullptr;
   ui::IQuietMoment* _quiet = nullptr;
+  const TouchLock* _touches = nullptr;
 
   Property<bool> _isActive;
   AbilityType _active = AbilityType::None;

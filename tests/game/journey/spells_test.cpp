@@ -181,6 +181,19 @@ TEST(Spells, KeepLessonsAwayUntilTheyEnd) {
   EXPECT_TRUE(test.moment.IsFree());
 }
 
+TEST(Spells, LeaveTheCameraToWhatThePlayerIsShown) {
+  SpellStageTest test;
+  test.Lay(4, 0);
+  test.Cast(AbilityType::Fairy);
+  test.Pass(0.5);
+  const TouchLock::Guard show(test.stage.lock, "gates that open");
+  test.LookAt(1);
+  const Vec2 place = test.map->GetCamera().GetTransform().GetPosition();
+  test.Pass(9);
+  EXPECT_EQ(test.found, "bbbb") << "it works on";
+  EXPECT_EQ(Vec2(test.map->GetCamera().GetTransform().GetPosition()), place);
+}
+
 TEST(Spells, LetGoOfWhatTheyHoldWhenTheyEndEarly) {
   SpellStageTest test;
   test.Lay(4, 0);
