@@ -96,8 +96,9 @@ void LostThings::BringBackJunk(int region) {
   if (!junk || junk->_points.empty()) {
     junk = StrewJunk(*layout, GetMostJunk(saved));
   } else {
-    const std::int64_t away = _clock->GetLocalTime().ToUnixSeconds() - lastFind;
-    BringBack(*junk, CountReturned(*junk, away, GetJunkInterval(), GetMostJunk(saved)));
+    const std::int64_t now = _clock->GetLocalTime().ToUnixSeconds();
+    lastFind = std::min(lastFind, now);  // nobody waits for a clock that was ahead
+    BringBack(*junk, CountReturned(*junk, now - lastFind, GetJunkInterval(), GetMostJunk(saved)));
   }
   WaitForJunk(region);
 }

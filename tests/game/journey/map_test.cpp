@@ -84,6 +84,22 @@ TEST_F(JourneyMapTest, WhatIsFoundIsSavedAndComesBackUnseen) {
   EXPECT_EQ(scene->FindAll<LostThing>().size(), 2u);
 }
 
+TEST_F(JourneyMapTest, JunkDoesNotWaitForAClockThatWasAhead) {
+  auto& saved = progress.data.MapUserModel.RegionUserModels;
+  saved = {{.RegionID = "region_0"}, {.RegionID = "region_1"}};
+  auto& junk = saved.front().RegionGarbageUserModel;
+  junk.ChainUserModel.emplace()._points = {
+      {.IsSpawned = true, .IsFound = true, .ItemId = "boot"},
+      {.IsSpawned = true, .IsFound = true, .ItemId = "boot", .ItemIndexInGroup = 1}};
+  junk.LastTimeItemSpawned = clock.now.AddDays(365).ToUnixSeconds();
+  Open(0);
+  const auto count = [&] { return std::ranges::count_if(junk.ChainUserModel->_points, &ItemPointModel::IsShown); };
+  EXPECT_EQ(count(), 0);
+  clock.now = clock.now.AddSeconds(120);
+  scene->Find<LostThings>()->BringBackJunk(0);
+  EXPECT_EQ(count(), 2) << "one a minute, as always";
+}
+
 TEST_F(JourneyMapTest, GatesOpenForKeysOnly) {
   regions.rows.begin()->second.KeyToUnlockNext = 3;
   regions.rows.at("2").Status = data::ContentStatus::NotReady;
