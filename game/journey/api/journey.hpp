@@ -75,7 +75,8 @@ struct MessageJourneyItemFound final : Implements<core::IMessagePlacement> {
 /// Which regions are open, and which one comes next.
 struct INextRegionProvider {
   virtual ~INextRegionProvider() = default;
-  /// Of the last one opened; of the first one while there is none.
+  /// Of the last one opened; of the first one while there is none. What a newer version has opened on another device
+  /// can't be shown here, and doesn't count.
   virtual std::string GetLastOpenedRegionID() const = 0;
   virtual std::string GetNextRegionID() const = 0;
   virtual bool IsNextRegionInGame() const = 0;

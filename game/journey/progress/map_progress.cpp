@@ -1,6 +1,9 @@
 #include "game/journey/progress/map_progress.hpp"
 
+#include <ranges>
+
 #include "game/analytics/api/journey_events.hpp"
+
 namespace game::journey {
 
 const RegionSheetData* MapProgress::FindRow(std::string_view regionId) const {
@@ -12,8 +15,9 @@ const RegionSheetData* MapProgress::FindRow(std::string_view regionId) const {
 // ---- regions
 
 std::string MapProgress::GetLastOpenedRegionID() const {
-  const auto& open = Get().MapUserModel.RegionUserModels;
-  if (!open.empty()) return open.back().RegionID;
+  for (auto& region : Get().MapUserModel.RegionUserModels | std::views::reverse)
+    if (const auto* row = FindRow(region.RegionID); row && row->Status == data::ContentStatus::InGame)
+      return region.RegionID;
   for (auto& [number, row] : _regions.GetSheetData())
     if (row.Status == data::ContentStatus::InGame) return row.RegionID;
   return {};
@@ -45,7 +49,8 @@ bool MapProgress::TryUnlockNextRegion() {
 // ---- keys
 
 int MapProgress::GetCurrentRegionTarget() const {
-  const auto* row = FindRow(GetLastOpenedRegionID());
+  const auto& open = Get().MapUserModel.RegionUserModels;
+  const auto* row = FindRow(open.empty() ? GetLastOpenedRegionID() : open.back().RegionID);
   return row ? row->KeyToUnlockNext : 0;
 }
 

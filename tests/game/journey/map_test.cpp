@@ -100,6 +100,16 @@ TEST_F(JourneyMapTest, JunkDoesNotWaitForAClockThatWasAhead) {
   EXPECT_EQ(count(), 2) << "one a minute, as always";
 }
 
+TEST_F(JourneyMapTest, EndsWhereThisVersionDoes) {
+  for (auto& [number, row] : regions.rows) row.KeyToUnlockNext = 3;
+  Open(6);
+  progress.data.MapUserModel.RegionUserModels.push_back({.RegionID = "region_6"});  // by a newer one
+  EXPECT_EQ(stage.project.Get<INextRegionProvider>().GetLastOpenedRegionID(), "region_5") << "home has a picture of it";
+  EXPECT_EQ(stage.project.Get<IKeysProgressUserModelController>().GetCurrentRegionTarget(), 0) << "they were paid";
+  scene->FindAll<MapGates>().back()->OnTap();
+  EXPECT_EQ(tooltip.said, "no_transition_to_location");
+}
+
 TEST_F(JourneyMapTest, GatesOpenForKeysOnly) {
   regions.rows.begin()->second.KeyToUnlockNext = 3;
   regions.rows.at("2").Status = data::ContentStatus::NotReady;
