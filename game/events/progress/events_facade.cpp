@@ -17,10 +17,14 @@ std::vector<const EventConfigData*> EventsFacade::GetRuns(std::string_view name)
 }
 
 const EventConfigData* EventsFacade::TryGetPlayed(std::string_view name) const {
+  const auto getOrder = [this](const EventConfigData& event) {
+    const bool hasBegun = event.Term.StartDate <= _clock.GetServerTime() || IsOver(event);
+    return std::pair(hasBegun, event.Term.StartDate);
+  };
   const EventConfigData* played = TryGetEvent(name);
   for (auto& progress : _data.GetData().UserProgress.ProgressUserData)
     if (const auto* event = TryGetEvent(progress.EventID);
-        event && event->Name == name && (!played || played->Term.StartDate < event->Term.StartDate))
+        event && event->Name == name && (!played || getOrder(*played) < getOrder(*event)))
       played = event;
   return played;
 }

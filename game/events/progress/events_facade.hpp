@@ -42,7 +42,7 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
   /// All of one that comes back, the first one first.
   std::vector<const EventConfigData*> GetRuns(std::string_view name) const;
   /// The run that the player was in last, or else the first. Levels and purchases name an event only, and mean this
-  /// one.
+  /// one. A run that has yet to begin was only seen by a wrong clock.
   const EventConfigData* TryGetPlayed(std::string_view name) const;
   /// Those that run now, by the trusted clock. While it is not in step, none does.
   std::vector<const EventConfigData*> GetActiveEvents() const;

@@ -413,6 +413,17 @@ TEST(Events, BeginAnewWhenTheyComeBack) {
   EXPECT_FALSE(stage.Get<EventExtension>().IsRunning(events.GetEvents().at("fair")));
 }
 
+/// A wrong answer of the time server has shown the next one. Levels and purchases still mean the one that is on.
+TEST(Events, AreNotMistakenForThoseToCome) {
+  EventStage stage({});
+  auto& events = stage.Get<EventsFacade>();
+  for (auto [day, id] : {std::pair{3, "fair"}, {33, "fair_2"}, {4, "fair"}, {34, "fair_2"}, {64, "fair_3"}}) {
+    stage.clock.now = DateTime(2024, 3, 1, 12, 0, 0, DateTimeKind::Local).AddDays(day).ToUtc();
+    events.GetProgress(events.GetEvents().at(*events.CanLaunch()));
+    EXPECT_EQ(events.TryGetPlayed("fair")->ID, id) << day;
+  }
+}
+
 /// A phone whose dates have the fair begin again doesn't open it for who has seen its end.
 TEST(Events, AreOverOnceTheirEndWasSeen) {
   EventStage stage({});
