@@ -557,6 +557,25 @@ TOUR_FROM(last_minute, "fair") {
   co_await tour.Tap("buttons/Events");
   co_await tour.See("UIWindowEventFinish");
 
+  // a pass that is bought then still shows its golden gifts
+  co_await tour.RestartFrom("fair");
+  visitor.outside = R"("store": {"paymentDelay": 5})";
+  co_await visitor.ComeToLastHour();
+  visitor.GetProgress().TotalFoundItemCount = 45;
+  visitor.GetProgress().CurrentStage = 2;
+  co_await tour.Tap("panel/gifts");
+  co_await visitor.SeeTips("how to get gifts");
+  co_await visitor.SeeLastSeconds(4);
+  co_await visitor.Buy("offer/buy");
+  auto& events = visitor.Get<events::EventsFacade>();
+  co_await tour.Wait("the pass", [&] { return events.IsPassBought(visitor.GetEvent()); });
+  tour.Expect(visitor.GetDaysUntilEnd() < 0, "it has arrived after the end");
+  co_await tour.Tap("UIWindowEventReward/close");
+  co_await tour.See("UIWindowEventPassReward/buttons/skip");
+  co_await Delay(0.5);
+  co_await tour.Tap("UIWindowEventPassReward/buttons/skip");
+  co_await tour.See("UIWindowEventFinish");
+
   // a level that is paid for with a video still counts
   co_await tour.RestartFrom("fair");
   visitor.outside = R"("ads": {"rewarded": {"answer": "Watch", "seconds": 10}})";

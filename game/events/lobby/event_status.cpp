@@ -61,7 +61,7 @@ void EventStatusController::OnCreated() {
   scope.Add(_pass->Bought().Subscribe([this] {
     if (!IsRunning()) return;
     ShowDay();
-    activeScope.Start([this] { return ShowPassRewards(); });
+    activeScope.Start([this] { return ShowPassRewards(*_event); });
   }));
 }
 
@@ -91,7 +91,7 @@ void EventStatusController::Show(const EventConfigData& event) {
 void EventStatusController::Greet() {
   if (!IsRunning()) return;
   activeScope.Start([this]() -> Task<> {
-    co_await ShowPassRewards();
+    co_await ShowPassRewards(*_event);
     ExplainTickets();
   });
 }
@@ -121,9 +121,8 @@ void EventStatusController::ShowOffer() {
   _offer->SetActive(_events->IsPassBought(*_event) && !_isExtended && _shopWindow && _shop->GetOffer());
 }
 
-Task<> EventStatusController::ShowPassRewards() {
-  if (auto paid = _pass->TakePaid(*_event); !paid.Stages.empty())
-    co_await _windows->Show<UIWindowEventPassReward>(paid);
+Task<> EventStatusController::ShowPassRewards(const EventConfigData& event) {
+  if (auto paid = _pass->TakePaid(event); !paid.Stages.empty()) co_await _windows->Show<UIWindowEventPassReward>(paid);
 }
 
 void EventStatusController::ShowPlay() {

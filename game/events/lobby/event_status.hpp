@@ -33,6 +33,8 @@ class EventStatusController final : public Component {
   void Show(const EventConfigData& event);
   /// Whoever comes hears first of golden gifts that have arrived meanwhile, and of tickets.
   void Greet();
+  /// What the pass has added to the stages that were reached before, unless the player has seen it.
+  Task<> ShowPassRewards(const EventConfigData& event);
   /// The term is over while the player looks at it.
   const Signal<>& Over() const { return _over; }
 
@@ -44,8 +46,6 @@ class EventStatusController final : public Component {
   void ShowProgress();
   /// Who has the pass is offered more, as long as there is something.
   void ShowOffer();
-  /// What the pass adds to the stages that were reached before.
-  Task<> ShowPassRewards();
   /// Only what can be played is offered.
   void ShowPlay();
   void ShowBoxes();

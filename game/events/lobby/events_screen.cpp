@@ -89,7 +89,10 @@ class EventsScreen final : public Component {
   /// plays that before.
   Task<> ShowNews() {
     co_await Until([this] { return _quiet->IsFree(); });
-    for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) co_await _end->Show(*due.front());
+    for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) {
+      co_await _status->ShowPassRewards(*due.front());  // it may have been paid for in the last minute
+      co_await _end->Show(*due.front());
+    }
     _status->Greet();
   }
 
