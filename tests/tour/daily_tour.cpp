@@ -1,4 +1,6 @@
 #include "engine/container/message_broker.hpp"
+#include "engine/texts/localization_provider.hpp"
+#include "engine/ui/text.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -155,6 +157,10 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await tour.See("TaskProgressNotificationPanelView");
   co_await Delay(0.6);
   co_await tour.Picture("a notice");
+  const auto& texts = tour.GetGame().GetProject().Get<ILocalizationProvider>();
+  tour.Expect(tour.Find("TaskProgressNotificationPanelView/when")->Find<Text>()->GetText() ==
+                  texts.GetLocalizationTextByKey("task_button_daily"),
+              "it says whether the task is one of the day or of the week");
   co_await player.FindItems(player.CountMissing());
   co_await tour.See("UIWindowLevelComplete");
   co_await Delay(2.5);
