@@ -50,6 +50,7 @@ Task<> ProgressResolver::RunResolutionAsync(bool onlyDeviceCheck, std::function<
   } else {
     if (remote) Accept(*remote);
     _forwarding.Run();
+    _saves.RequestSave();  // the player has gone on while the account was asked
   }
 }
 

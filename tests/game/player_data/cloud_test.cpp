@@ -183,6 +183,20 @@ TEST_F(CloudTest, GetsAProgressOnlyWhenItIsSettledThatThisOneCounts) {
   EXPECT_FALSE(phone.GetChoice());
 }
 
+/// The player has done something by then, and does nothing more.
+TEST_F(CloudTest, GetsWhatWasSavedBeforeItHasAnswered) {
+  phone.Resolve();
+  phone.Play(1);
+  phone.Start();
+  phone.Play(2);
+  phone.Resolve();
+  phone.run->PassFrames(2);
+  StepFrame();
+  tablet.Resolve();
+  ASSERT_TRUE(tablet.GetChoice());
+  EXPECT_EQ(tablet.GetChoice()->Remote.EpisodesAmount, 3);
+}
+
 TEST_F(CloudTest, AsksWhichOfTwoDevicesCounts) {
   phone.Resolve();
   phone.Play(4);
