@@ -107,6 +107,7 @@ TOUR_FROM(calendar, "sixth_level") {
     }
     if (day == 3) continue;  // no time to play
     if (day == 4) {
+      tour.Expect(!tour.Find("days/3/claim/mark"), "what has a price isn't");
       // Or a gem would do.
       guest.Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(CurrencyType::Vararoz,
                                                                                -guest.Count(CurrencyType::Vararoz));
@@ -126,6 +127,7 @@ TOUR_FROM(calendar, "sixth_level") {
     guest.FinishEpisode();
     co_await Delay(0.4);
     if (day == 1) co_await tour.Picture("a gift can be opened");
+    tour.Expect(tour.Find(fmt::format("{}/claim/mark", day)), "the gift of the day is marked");
     co_await tour.Tap(fmt::format("{}/claim", day));
     co_await guest.SeeRewards(day == 1 ? "the first gift" : "");
   }

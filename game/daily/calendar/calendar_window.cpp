@@ -66,6 +66,7 @@ class DailyRewardView final : public Component {
     if (status == Claimed) _rewards->Find<currencies::IRewardsRow>()->SetRewards(_calendar->GetRewards(_day));
     const bool canClaim = status == ReadyToClaim || status == ReadyToClaimForAd;
     _claim->SetActive(canClaim);
+    _mark->SetActive(status == ReadyToClaim);
     if (canClaim) Offer(status == ReadyToClaim);
   }
 
@@ -100,9 +101,9 @@ class DailyRewardView final : public Component {
 
   int _day = 0;
   Ref<LocalizedText> _title;
-  Ref<Object> _today, _rays, _gift, _rewards, _done, _lock, _missed, _hint, _claim;
+  Ref<Object> _today, _rays, _gift, _rewards, _done, _lock, _missed, _hint, _claim, _mark;
   BOOST_DESCRIBE_CLASS(DailyRewardView, (), (), (),
-                       (_day, _title, _today, _rays, _gift, _rewards, _done, _lock, _missed, _hint, _claim))
+                       (_day, _title, _today, _rays, _gift, _rewards, _done, _lock, _missed, _hint, _claim, _mark))
 
   WeeklyRewards* _calendar = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
