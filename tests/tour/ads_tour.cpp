@@ -13,6 +13,7 @@
 #include "game/shop/api/subscriptions.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/quiet_moment.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -143,11 +144,13 @@ TOUR_FROM(ads, "helpers") {
 
   const int coins = viewer.Count(currencies::CurrencyType::Coin);
   co_await player.SeeSale("offer/take");
+  co_await Delay(3.5);  // a moment later they would be told what coins are for
   co_await tour.Tap("offer/take");
   co_await tour.See("AdPoster");
   co_await tour.SeeNoMore("AdPoster");
   co_await tour.Wait("coins for a video", [&] { return viewer.Count(currencies::CurrencyType::Coin) > coins; });
   co_await Delay(1);
+  tour.Expect(!tour.GetGame().GetProject().Get<ui::IUITooltip>().IsVisible().Get(), "nothing covers them");
   co_await tour.TapAt(tour.GetScreen() / 2);
   co_await tour.SeeNoMore("UIWindowInterstitialInterrupt");
   co_await Delay(3);

@@ -44,7 +44,7 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
   }
 
   void OnOpenAnimFinished() override {
-    if (!_offered.empty()) scope.Start([this] { return Explain(); });
+    if (!_offered.empty()) _explaining = Explain();
   }
   /// Once they have read what the explanation covers.
   Task<> Explain() {
@@ -66,6 +66,7 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
 
   Task<> Finish(data::Rewards rewards) {
     _isPaid = true;
+    _explaining = {};
     co_await _effects->PlayReceive(rewards);
     Close();
   }
@@ -81,6 +82,7 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
   ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   /// What may have to be explained.
   data::Rewards _offered;
+  Task<> _explaining;
   std::shared_ptr<bool> _continues;
   bool _isPaid = false;
 };
