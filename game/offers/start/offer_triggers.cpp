@@ -89,7 +89,7 @@ void OfferTriggers::OnReceive(const core::MessagePlacement& message) {
 }
 
 Task<> OfferTriggers::TellDay() {
-  if (!co_await core::HasServerTime(_clock)) co_return;
+  if (!co_await core::HasServerTime(_clock) || !_clock.IsCertain().Get()) co_return;
   Tell(
       {DateAndProgress, _classic.GetData().GetTotalCompletedEpisodes(), _clock.GetServerTime().ToString("dd-MM-yyyy")});
 }
@@ -106,7 +106,7 @@ void OfferTriggers::OnBought() {
 }
 
 void OfferTriggers::OnReceive(const core::MessageLocal1SecTick&) {
-  if (!_hasProgress || !_clock.IsSynced().Get()) return;
+  if (!_hasProgress || !_clock.IsCertain().Get()) return;  // what has started never starts again
   std::erase_if(_timed, [this](auto* offer) { return _cache.IsRequested(offer->Id); });
   if (_timed.empty()) return;
   if (_lastPurchases.empty()) FindLastPurchases();

@@ -195,6 +195,20 @@ TEST(WrongClock, OfTheServerEndsNothingAndClosesNothing) {
     }
 }
 
+/// What is offered some time after a purchase is offered only once.
+TEST(WrongClock, OfTheServerMakesNoOfferBeforeItsTime) {
+  player_data::Profile device;
+  const auto isMade = [](Day& day) {
+    day.Get<MessageBroker>().Publish(core::MessageLocal1SecTick());
+    return day.Get<offers::OfferCache>().IsRequested("long_time_no_see");
+  };
+  if (Day day(device, 0, kRight); true) day.Get<shop::IPlayerPurchasesStorage>().AddBoughtProduct({.Id = "sw_pack_1"});
+  if (Day day(device, 1, {"30 days ahead", 30}); true) EXPECT_FALSE(isMade(day));
+  if (Day day(device, 13, kRight); true) EXPECT_FALSE(isMade(day));
+  Day day(device, 15, kRight);
+  EXPECT_TRUE(isMade(day));
+}
+
 /// Nobody gains by turning the device's clock either, but for a day.
 TEST(WrongClock, OfTheDeviceKeepsNothingFromEnding) {
   for (const double ahead : {400, -400}) {
