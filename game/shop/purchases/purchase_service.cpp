@@ -59,8 +59,8 @@ void PurchaseService::Start() {
 }
 
 Task<bool> PurchaseService::HasStore() {
-  if (_isInitialized.Get()) co_return true;
-  Start();
+  if (!_isInitialized.Get()) Start();
+  if (!_starting) co_return _isInitialized.Get();  // it has answered at once
   const Task<bool> started = _starting->GetTask();
   co_return co_await started;
 }

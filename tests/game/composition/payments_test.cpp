@@ -16,11 +16,13 @@
 #include "game/journey/api/quests.hpp"
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/info/info_windows.hpp"
+#include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "services/ads/ads.hpp"
+#include "services/store/store.hpp"
 #include "tests/game/composition/game_on_stage.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/manual_clock.hpp"
@@ -202,6 +204,44 @@ TEST(Payments, AreMadeOnceWhateverHappensMeanwhile) {
       EXPECT_EQ(purchase.record(shop), isPaid) << log.GetText();
       EXPECT_EQ(shop.video.shows, 1);
     }
+  }
+}
+
+/// Knows at once whether it can sell anything.
+struct HastyStore final : Implements<services::IStore> {
+  using Products = std::vector<std::pair<std::string, services::ProductKind>>;
+  void Start(const Products&, services::IStoreListener& listener) override {
+    customer = &listener;
+    isOpen ? listener.OnStoreReady() : listener.OnStoreFailed(services::StartFailure::PurchasingUnavailable);
+  }
+  const std::vector<services::StoreProduct>& GetProducts() const override { return products; }
+  void Buy(const std::string& id) override {
+    ++asked;
+    customer->OnPurchaseFailed(id, services::PurchaseFailure::UserCancelled);
+  }
+  void Confirm(const std::string&) override {}
+  Task<bool> Restore() override { co_return true; }
+  std::optional<services::SubscriptionState> GetSubscriptionState(const std::string&) const override { return {}; }
+
+  bool isOpen = false;
+  int asked = 0;
+  services::IStoreListener* customer = nullptr;
+  std::vector<services::StoreProduct> products;
+  Scope scope;
+};
+
+TEST(Payments, WorkWithAStoreThatAnswersAtOnce) {
+  const CapturedLog log;
+  player_data::Profile device;
+  HastyStore store;
+  GameOnStage player(device);
+  player.project.BindInstance(store).Interfaces();
+  for (const bool isOpen : {false, true}) {
+    store.isOpen = isOpen;
+    const auto payment = player.Get<shop::IPurchaseService>().InitiatePurchase("sw_pack_1");
+    player.Pass(0.5);
+    EXPECT_FALSE(payment.GetResult()) << log.GetText();
+    EXPECT_EQ(store.asked, isOpen);
   }
 }
 
