@@ -142,6 +142,14 @@ TOUR_FROM(ads, "helpers") {
   co_await tour.Picture("the same place again");
   tour.Expect(player.CountMissing() == missing && !tour.Find("UIWindowInterstitialInterrupt"), "the level goes on");
 
+  viewer.HaveSeen(12);
+  co_await player.SeeSale("UIWindowSubscription/close");
+  co_await tour.Picture("the club, or an ad");
+  tour.Expect(tour.Find("UIWindowSubscription/notSubscribed/beforeAd"), "no ad comes without a word");
+  co_await tour.Tap("UIWindowSubscription/close");
+  co_await viewer.Watch("the next ad");
+  co_await viewer.Close();
+
   const int coins = viewer.Count(currencies::CurrencyType::Coin);
   co_await player.SeeSale("offer/take");
   co_await Delay(3.5);  // a moment later they would be told what coins are for

@@ -50,8 +50,8 @@ struct ISubscriptionBenefitsProvider {
 /// Opens the window that tells what the subscription gives, and sells it.
 struct ISubscriptionWindowProvider {
   virtual ~ISubscriptionWindowProvider() = default;
-  /// Ends when it is closed.
-  virtual Task<> OpenClubSubscription() = 0;
+  /// Ends when it is closed. Before an ad it says so.
+  virtual Task<> OpenClubSubscription(bool isBeforeAd = false) = 0;
 };
 
 /// Gives what subscriptions bring each day.

@@ -40,7 +40,7 @@ Task<> NoAdsOffersService::ShowOffer(float delay) {
   const bool isForSubscription = product->shouldOfferSubscription && _subscriptions.IsSubscriptionFeatureEnabled() &&
                                  !_subscriptions.IsAnySubscriptionActive();
   if (isForSubscription)
-    co_await _subscriptionWindow.OpenClubSubscription();
+    co_await _subscriptionWindow.OpenClubSubscription(payload.IsBeforeAd);
   else if (_products.IsTriple())
     co_await _windows.Show<UIWindowNoAdsOfferTriple>(payload);
   else

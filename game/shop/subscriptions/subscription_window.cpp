@@ -81,6 +81,7 @@ class SubscriptionWindow final : public ui::PayloadWindow<UIWindowSubscription::
     for (auto* event : {&_events->OnSubscriptionActivated(), &_events->OnSubscriptionDeactivated()})
       scope.Add(event->Subscribe([this](auto&) { ShowStatus(); }));
     ShowStatus();
+    _beforeAd->SetActive(payload.IsBeforeAd);
     scope.Add(_manage->Clicked().Subscribe([this] { _device->OpenSubscriptionsPage(); }));
     SetClosableFromUser(false);
     _close->SetActive(false);
@@ -109,11 +110,11 @@ class SubscriptionWindow final : public ui::PayloadWindow<UIWindowSubscription::
     _notSubscribed->SetActive(!isSubscribed);
   }
 
-  Ref<Object> _groups, _subscribed, _notSubscribed, _close;
+  Ref<Object> _groups, _subscribed, _notSubscribed, _beforeAd, _close;
   Ref<IPurchaseItem> _buy;
   Ref<Button> _manage;
   BOOST_DESCRIBE_CLASS(SubscriptionWindow, (PayloadWindow<Payload>), (), (),
-                       (_groups, _subscribed, _notSubscribed, _close, _buy, _manage))
+                       (_groups, _subscribed, _notSubscribed, _beforeAd, _close, _buy, _manage))
 
   const IUserSubscriptionProvider* _subscriptions = nullptr;
   const IUserSubscriptionEvents* _events = nullptr;

@@ -10,6 +10,8 @@ struct UIWindowSubscription {
   static constexpr std::string_view kName = "UIWindowSubscription";
   struct Payload {
     data::Rewards Rewards;
+    /// One follows if it isn't bought.
+    bool IsBeforeAd = false;
   };
 };
 
@@ -18,8 +20,8 @@ class SubscriptionWindowProvider final : public Implements<ISubscriptionWindowPr
   SubscriptionWindowProvider(const ISubscriptionBenefitsProvider& benefits, ui::IWindowsService& windows)
       : _benefits(benefits), _windows(windows) {}
 
-  Task<> OpenClubSubscription() override {
-    co_await _windows.Show<UIWindowSubscription>({_benefits.GetSubscriptionBenefits(kClubSubscription)});
+  Task<> OpenClubSubscription(bool isBeforeAd) override {
+    co_await _windows.Show<UIWindowSubscription>({_benefits.GetSubscriptionBenefits(kClubSubscription), isBeforeAd});
   }
 
  private:
