@@ -11,8 +11,7 @@ namespace game {
 
 Game::Game(Host& host, devtools::Developers* developers, const std::filesystem::path& settings)
     : _host(host),
-      _outsideWorld(host.dataFolder,
-                    {GetContentFolder() / "services.json", settings, host.dataFolder.GetPath("services.json")}),
+      _outsideWorld(host.dataFolder, {settings, host.dataFolder.GetPath("services.json")}),
       _screen(host.device.GetView().Size()),
       _world(_project, GetSceneHooks()),
       _loop(host, _project, _world, _screen, _touchLock) {

@@ -6,24 +6,10 @@
 namespace services {
 namespace {
 
-constexpr std::string_view kDaysAfterFirstStart = "daysAfterFirstStart";
-
 struct FirstStart {
   engine::DateTime Date;
   BOOST_DESCRIBE_CLASS(FirstStart, (), (Date), (), ())
 };
-
-/// Puts dates in the place of days that are counted from the first start.
-void SetDates(engine::Json& value, engine::DateTime firstStart) {
-  if (auto* list = value.if_array())
-    for (auto& element : *list) SetDates(element, firstStart);
-  auto* object = value.if_object();
-  if (!object) return;
-  if (const auto* days = object->if_contains(kDaysAfterFirstStart))
-    value = engine::Json(firstStart.AddDays(days->to_number<double>()).ToString("dd.MM.yyyy"));
-  else
-    for (auto& member : *object) SetDates(member.value(), firstStart);
-}
 
 }  // namespace
 
@@ -40,10 +26,7 @@ engine::Task<void> LocalConfiguration::Fetch(double minimumAgeSeconds) {
   if (isFresh) co_return;
   _fetchTime = now;
   _status = _world.HasAnswer(settings.fails) ? FetchStatus::Success : FetchStatus::Failure;
-  if (_status != FetchStatus::Success) co_return;
-  _fetched = settings.values;
-  const engine::DateTime firstStart = GetFirstStart();
-  for (auto& [key, value] : _fetched) SetDates(value, firstStart);
+  if (_status == FetchStatus::Success) _fetched = settings.values;
 }
 
 engine::DateTime LocalConfiguration::GetFirstStart() const {

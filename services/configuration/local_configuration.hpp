@@ -5,8 +5,7 @@
 
 namespace services {
 
-/// Hands out the values of the settings file. {"daysAfterFirstStart": 3} stands for a date in them: something always
-/// runs when somebody begins to play.
+/// Hands out the values of the settings file.
 class LocalConfiguration final : public engine::Implements<IRemoteConfiguration> {
  public:
   explicit LocalConfiguration(LocalWorld& world);
@@ -15,15 +14,13 @@ class LocalConfiguration final : public engine::Implements<IRemoteConfiguration>
   engine::Task<void> Fetch(double minimumAgeSeconds) override;
   FetchStatus GetLastStatus() const override { return _status; }
   engine::DateTime GetLastFetchTime() const override { return _fetchTime; }
+  engine::DateTime GetFirstStart() const override;
   engine::Task<bool> Activate() override;
   std::string GetText(std::string_view key) const override;
   std::optional<double> GetNumber(std::string_view key) const override;
 
  private:
   using Values = engine::OrderedMap<std::string, engine::Json>;
-
-  /// Its day, where the player is. It belongs to their account, so that a new device goes on where the last one was.
-  engine::DateTime GetFirstStart() const;
 
   LocalWorld& _world;
   boost::json::object _defaults;

@@ -18,6 +18,9 @@ class IRemoteConfiguration {
   virtual engine::Task<void> Fetch(double minimumAgeSeconds) = 0;
   virtual FetchStatus GetLastStatus() const = 0;
   virtual engine::DateTime GetLastFetchTime() const = 0;
+  /// The day on which the player began, where they were. It belongs to their account, so that a new device goes on
+  /// where the last one was.
+  virtual engine::DateTime GetFirstStart() const = 0;
   /// Puts the fetched values in force; false when they were in force already.
   virtual engine::Task<bool> Activate() = 0;
 

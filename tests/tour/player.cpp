@@ -1,7 +1,5 @@
 #include "tests/tour/player.hpp"
 
-#include "engine/files/content.hpp"
-#include "engine/files/disk.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "engine/ui/scroll_view.hpp"
@@ -107,12 +105,8 @@ Task<> Player::SeeSeason(std::string id, int way) {
 }
 
 void Player::AllowAds(std::string_view store) const {
-  constexpr std::string_view kRules = "sw_prod_interstitial_config";
-  const Json shipped = boost::json::parse(*Disk::Real().Read(GetContentFolder() / "services.json"));
-  Json rules = shipped.at("configuration").at("values").at(kRules);
-  rules.as_object()["Version"] = "1.0";  // newer than those that were in force until now
-  std::ofstream(_tour.GetProfile() / "services.json") << fmt::format(
-      R"({{"store": {}, "configuration": {{"values": {{"{}": {}}}}}}})", store, kRules, boost::json::serialize(rules));
+  std::ofstream(_tour.GetProfile() / "services.json")
+      << fmt::format(R"({{"store": {}, "configuration": {{"values": {{"sw_prod_interstitial_config": ""}}}}}})", store);
 }
 
 Task<> Player::SeeSale(std::string window) {

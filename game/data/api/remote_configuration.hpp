@@ -6,7 +6,8 @@ namespace game::data {
 
 /// Settings that can be changed from afar. A model is a described record with its defaults and a
 /// `static constexpr std::string_view kKey`. If it has a member `Version`, the newest one is kept on the device.
-/// `BindRemoteModel<Model>` makes it known.
+/// `content/settings.json` says what holds in this game until the server says otherwise. `BindRemoteModel<Model>` makes
+/// it known.
 template <class Model>
 struct IRemoteModelProvider {
   virtual ~IRemoteModelProvider() = default;

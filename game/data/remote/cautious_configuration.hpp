@@ -21,6 +21,7 @@ class CautiousConfiguration final : public Implements<IRemoteConfiguration> {
   Task<> Fetch(double minimumAgeSeconds) override { return _inner->Fetch(minimumAgeSeconds); }
   FetchStatus GetLastStatus() const override { return _inner->GetLastStatus(); }
   DateTime GetLastFetchTime() const override { return _inner->GetLastFetchTime(); }
+  DateTime GetFirstStart() const override { return _inner->GetFirstStart(); }
   Task<bool> Activate() override;
   std::string GetText(std::string_view key) const override;
   std::optional<double> GetNumber(std::string_view key) const override;

@@ -1,5 +1,7 @@
 #include "game/data/remote/remote_model_reader.hpp"
 
+#include "engine/files/content.hpp"
+#include "engine/files/disk.hpp"
 #include "engine/files/preferences.hpp"
 #include "game/data/remote/cautious_configuration.hpp"
 #include "game/data/remote/version.hpp"
@@ -21,7 +23,29 @@ struct Versioned {
 
 std::string GetVersion(std::string_view json) { return FromJson<Versioned>(json).Version; }
 
+/// {"daysAfterFirstStart": 3} stands for a date: something always runs when somebody begins to play.
+void SetDates(Json& value, DateTime firstStart) {
+  if (auto* list = value.if_array())
+    for (auto& element : *list) SetDates(element, firstStart);
+  auto* object = value.if_object();
+  if (!object) return;
+  if (const auto* days = object->if_contains("daysAfterFirstStart"))
+    value = Json(firstStart.AddDays(days->to_number<double>()).ToString("dd.MM.yyyy"));
+  else
+    for (auto& member : *object) SetDates(member.value(), firstStart);
+}
+
 }  // namespace
+
+RemoteModelReader::RemoteModelReader(IRemoteConfiguration& configuration, IGenericKeyFactory& keys,
+                                     Preferences& preferences, core::ILastStart& lastStart)
+    : _configuration(configuration), _keys(keys), _preferences(preferences), _lastStart(lastStart) {
+  CallGuarded([&] {
+    Json settings = boost::json::parse(Disk::Real().Read(GetContentFolder() / "settings.json").value());
+    SetDates(settings, configuration.GetFirstStart());
+    _defaults = std::move(settings.as_object());
+  });
+}
 
 std::string RemoteModelReader::Read(std::string_view key, bool isCached,
                                     std::string (*complete)(std::string_view json)) {
@@ -45,7 +69,9 @@ std::string RemoteModelReader::Read(std::string_view key, bool isCached,
     model = readKept();
   }
   const bool isDefault = model.empty();
-  if (isDefault) model = complete("{}");
+  if (const Json* ofThisGame = _defaults.if_contains(key); isDefault && ofThisGame)
+    model = tryComplete(WriteJson(*ofThisGame), "default");
+  if (model.empty()) model = complete("{}");
   kLogger.Information(isDefault ? "{0}: Default model: {1}" : "{0}: {1}", key, Indented(model));
   return model;
 }

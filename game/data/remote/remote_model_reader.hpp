@@ -14,8 +14,7 @@ namespace game::data {
 class RemoteModelReader final : public Implements<IRemoteModelReader> {
  public:
   RemoteModelReader(IRemoteConfiguration& configuration, IGenericKeyFactory& keys, Preferences& preferences,
-                    core::ILastStart& lastStart)
-      : _configuration(configuration), _keys(keys), _preferences(preferences), _lastStart(lastStart) {}
+                    core::ILastStart& lastStart);
 
   std::string Read(std::string_view key, bool isCached, std::string (*complete)(std::string_view json)) override;
 
@@ -27,6 +26,8 @@ class RemoteModelReader final : public Implements<IRemoteModelReader> {
   IGenericKeyFactory& _keys;
   Preferences& _preferences;
   core::ILastStart& _lastStart;
+  /// Of this game, by key. They are never kept, so that the server's first word counts whatever its version is.
+  boost::json::object _defaults;
 };
 
 }  // namespace game::data

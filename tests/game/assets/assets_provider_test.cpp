@@ -33,7 +33,7 @@ class AssetsProviderTest : public AsyncTest {
   struct Holder final : Implements<IAssetsHolder> {};
 
   AssetsProviderTest() {
-    for (std::string name : {"styles", "services", "no such text"})
+    for (std::string name : {"styles", "settings", "no such text"})
       catalogue.Add({name, name + ".json", AssetKind::Text, {"Texts"}, name});
   }
   void RunFrames(int count) {
@@ -61,7 +61,7 @@ TEST_F(AssetsProviderTest, OnlySingleAssetsAreLoadedAtOnce) {
 
 TEST_F(AssetsProviderTest, ContentModelsFollowDownloadAndAssets) {
   CapturedLog log;
-  auto model = provider.CreateContentModel("texts", {{{"styles"}}, {{"services"}}}).GetResult();
+  auto model = provider.CreateContentModel("texts", {{{"styles"}}, {{"settings"}}}).GetResult();
   auto load = [&](ContentLoadType type) { return provider.LoadContentAsync(holder, model, type, {}, {}); };
   EXPECT_TRUE(load(ContentLoadType::Local).IsDone());
   EXPECT_EQ(model->General.LoadStatus.Get(), Status::NotLoaded) << "without the download there is nothing to load";
@@ -92,8 +92,8 @@ TEST_F(AssetsProviderTest, AnEpisodesAssetsGoWhenTheNextOneDoesWithoutThem) {
     RunFrames(5);
     return asGiven.HasAsset<std::string>(name);
   };
-  preload({"styles", "services"});
-  preload({"services"});
+  preload({"styles", "settings"});
+  preload({"settings"});
   EXPECT_TRUE(isLoaded("styles")) << "the last episode is still to be seen";
   asGiven.GetAsset<std::string>("styles");
   asGiven.GetAsset<std::string>("styles");
@@ -101,9 +101,9 @@ TEST_F(AssetsProviderTest, AnEpisodesAssetsGoWhenTheNextOneDoesWithoutThem) {
   EXPECT_TRUE(isLoaded("styles")) << "somebody uses it";
   cache.TryReleaseUnused();
   EXPECT_FALSE(isLoaded("styles"));
-  EXPECT_TRUE(isLoaded("services"));
+  EXPECT_TRUE(isLoaded("settings"));
   cache.TryReleaseAll();
-  EXPECT_FALSE(isLoaded("services"));
+  EXPECT_FALSE(isLoaded("settings"));
 }
 
 }  // namespace

@@ -20,6 +20,7 @@ struct TestConfiguration final : Implements<IRemoteConfiguration> {
   }
   FetchStatus GetLastStatus() const override { return status; }
   DateTime GetLastFetchTime() const override { return {}; }
+  DateTime GetFirstStart() const override { return firstStart; }
   Task<bool> Activate() override {
     isActivated = true;
     co_return hasOthers;
@@ -35,6 +36,7 @@ struct TestConfiguration final : Implements<IRemoteConfiguration> {
 
   OrderedMap<std::string, std::string> values;
   FetchStatus status = FetchStatus::Success;
+  DateTime firstStart;
   bool answers = true, isActivated = false, hasOthers = true;
   Completion<> late;
   Scope scope;

@@ -80,6 +80,8 @@ TEST(RemoteModels, AreAllKnownToTheGame) {
     for (std::sregex_iterator match(text.begin(), text.end(), key), end; match != end; ++match)
       EXPECT_TRUE(known.contains((*match)[1])) << (*match)[1];
   }
+  const Json decided = boost::json::parse(Disk::Real().Read("content/settings.json").value());
+  for (auto& setting : decided.as_object()) EXPECT_TRUE(known.contains(setting.key())) << setting.key();
 }
 
 TEST(RemoteModels, OfDevelopersHaveValuesOfTheirOwn) {

@@ -4,6 +4,7 @@
 #include "game/events/shop/premium_season_sale.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "services/configuration/local_configuration.hpp"
+#include "tests/game/data/data_stage.hpp"
 #include "tests/game/events/event_stage.hpp"
 #include "tests/services/local_world.hpp"
 #include "tests/support/all_levels.hpp"
@@ -442,12 +443,12 @@ TEST(Events, AreOverOnceTheirEndWasSeen) {
 }
 
 /// As the game's own settings have them.
-std::string FetchEvents(LocalWorldFixture& phone) {
-  std::filesystem::copy_file("content/services.json", phone.folder / "shipped.json");
-  services::LocalConfiguration configuration(phone.world);
-  phone.Finish(configuration.Fetch(0));
-  phone.Finish(configuration.Activate());
-  return configuration.GetText("sw_prod_event_config");
+std::string ReadEvents(LocalWorldFixture& phone) {
+  data::DataStage stage;
+  stage.configuration.firstStart = services::LocalConfiguration(phone.world).GetFirstStart();
+  data::BindRemoteModel<EventConfigRemoteModel>(stage.container);
+  stage.RunRemoteFetchedStage();
+  return WriteJson(stage.GetModel<EventConfigRemoteModel>());
 }
 
 /// An event is on each day, or begins tomorrow, for somebody who plays them all; from day 100 on with a new phone.
@@ -458,10 +459,10 @@ TEST(Events, GoOnWithoutEnd) {
     LocalWorldFixture first;
     first.data.Write("services/first_start.json",
                      fmt::format(R"({{"Date": "{}"}})", today.AddDays(-firstDay).WithKind({}).ToIso()));
-    FetchEvents(first);
+    ReadEvents(first);
     LocalWorldFixture second(
         fmt::format(R"({{"savedGames": {{"folder": "{}"}}}})", (first.folder / "data/services/saved_games").string()));
-    const std::string remote = FetchEvents(second);
+    const std::string remote = ReadEvents(second);
     EventStage stage({.remote = remote, .isOfTheGame = true});
     auto& events = stage.Get<EventsFacade>();
     auto& history = stage.run->Get<EventUserModel>().EventsHistory.CompletedEvents;

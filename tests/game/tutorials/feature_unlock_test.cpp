@@ -184,15 +184,12 @@ TEST(FeatureUnlock, LevelsLeadToOneNewThingAtHome) {
 }
 
 TEST(FeatureUnlock, LevelsBringOneNewHelperAfterTheFirstLessons) {
-  for (auto key : {"sw_prod_booster_unlock_rules", "sw_dev_booster_unlock_rules"}) {
-    boosters::BoosterUnlockRemoteConfig config;
-    ReadJson(config, boost::json::serialize(ReadContent("services").at("configuration").at("values").at(key)));
-    EXPECT_FALSE(config.ProgressionUnlockRules.empty());
-    std::set<std::string> levels{"countryside_1", "countryside_2", "countryside_3", "countryside_4"};
-    for (auto& rule : config.ProgressionUnlockRules)
-      for (auto& level : rule.EpisodeSettings)
-        EXPECT_TRUE(levels.insert(level.ToString()).second) << key << " " << level.ToString();
-  }
+  boosters::BoosterUnlockRemoteConfig config;
+  ReadJson(config, boost::json::serialize(ReadContent("settings").at("booster_unlock_rules")));
+  EXPECT_FALSE(config.ProgressionUnlockRules.empty());
+  std::set<std::string> levels{"countryside_1", "countryside_2", "countryside_3", "countryside_4"};
+  for (auto& rule : config.ProgressionUnlockRules)
+    for (auto& level : rule.EpisodeSettings) EXPECT_TRUE(levels.insert(level.ToString()).second) << level.ToString();
 }
 
 TEST(LessonTexts, HaveTenWordsInASentence) {
