@@ -5,7 +5,9 @@
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
+#include "game/level/puzzles/puzzle_facade.hpp"
 #include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/message_bubble.hpp"
 #include "game/ui/api/window_loaders.hpp"
 #include "tests/tour/player.hpp"
 
@@ -103,6 +105,38 @@ TOUR_FROM(untouched_basket, "second_level") {
   co_await tour.TapAt(tour.GetPoint(*tour.Find("front/HandTutorial")));
   co_await tour.SeeNoMore("tutorial/dark");
   tour.Expect(findThingOutside(), "something came out");
+}
+
+/// Somebody looks into the first close-up, leaves it again, and comes back. The wand is shown where it helps, and its
+/// words leave free what it points to.
+TOUR_FROM(first_close_up, "third_level") {
+  Player player(tour);
+  co_await player.SeeLobby();
+  co_await tour.Tap("card/play");
+  co_await player.SeeLevel("countryside_3");
+  co_await player.OpenCloseUp();
+  co_await player.Hear("tutorial_puzzle");
+  tour.PressBack();
+  co_await Delay(5);
+  tour.Expect(!tour.Find("UIWindowBoosterUnlock"), "the wand waits for a close-up");
+  const auto* location = co_await player.OpenCloseUp();
+  co_await player.AcceptBooster();
+  for (auto* puzzle : tour.GetGame().GetWorld().FindAll<game::level::PuzzleFacade>())
+    while (!puzzle->IsSolved() && puzzle->GetHintPlaces().hand.size() == 1) {
+      co_await tour.TapAt(player.GetPoint(*puzzle->GetHintPlaces().hand.front()));
+      co_await Delay(1);
+    }
+  while (location->GetTotalItemsFound() < location->GetTotalItemsToFind() - 1)
+    co_await player.Tap(*location->FindNotMarkedProducedObject());
+  co_await tour.Tap("wands/wand");
+  co_await player.Hear("tut_booster_first_usage_wand");
+  co_await Delay(2);
+  co_await tour.Picture("the wand shows what to do");
+  const auto& words = tour.Find("front/TutorialBubble")->Need<game::ui::IMessageBubbleView>().GetContent();
+  const auto& screen = tour.GetGame().GetScreen();
+  const Rect covered{screen.GetPoint(words, {0, 0}), screen.GetPoint(words, {1, 1})};
+  for (auto& circle : (co_await tour.See("CircleHint"))->GetParent()->GetChildren())
+    tour.Expect(!covered.Contains(tour.GetPoint(*circle)), "its words don't lie over it");
 }
 
 namespace {

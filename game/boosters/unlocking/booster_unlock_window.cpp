@@ -88,7 +88,7 @@ class BoosterUnlockListener final
   }
   void OnCreated() override {
     scope.Add(_messages->Receive<tutorials::MessageTutorialInternalLocationStarted>().Subscribe([this](auto&) {
-      if (_access->IsWandNew()) _presenting = Present(BoosterType::Magic);
+      if (_access->IsWandNew()) _presenting = Present(BoosterType::Magic, true);
     }));
   }
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
@@ -99,10 +99,16 @@ class BoosterUnlockListener final
   void OnLevelComplete() override { _presenting = {}; }
 
  private:
-  Task<> Present(BoosterType booster) {
+  Task<> Present(BoosterType booster, bool isForCloseUp = false) {
     constexpr double kStartDelay = 1;
     co_await Delay(kStartDelay);
-    const auto turn = co_await _quiet->Wait();
+    auto turn = co_await _quiet->Wait();
+    // Who has left the close-up meanwhile hears of it when they are back.
+    while (isForCloseUp && !_level->IsInternalLocationOpened()) {
+      turn = nullptr;
+      co_await Until([this] { return _level->IsInternalLocationOpened(); });
+      turn = co_await _quiet->Wait();
+    }
     co_await _windows->Show<UIWindowBoosterUnlock>({booster, _purchases->HasPurchased(booster)});
   }
   BOOST_DESCRIBE_CLASS(BoosterUnlockListener, (), (), (), ())

@@ -140,9 +140,20 @@ class TutorialBoosterFirstUsage final : public LevelLesson {
       const auto undisturbed = GetQuiet().KeepAway();
       const auto name = currencies::FindInCatalogue(booster)->nameInReports;
       co_await GetStage().TeachUntilRead({.Text = fmt::format("tut_booster_first_usage_{}", name),
+                                          .Target = booster == boosters::BoosterType::Magic ? FindHint() : nullptr,
+                                          .HasHand = false,
                                           .IsDark = false,
                                           .Picture = _pictures->GetSprite(data::RewardBooster(booster))});
     }
+  }
+
+  /// The highest of its circles in a close-up, which the words then leave free.
+  Ref<Object> FindHint() const {
+    Ref<Object> highest = GetWorld().FindByName("CircleHint");
+    if (!highest) return nullptr;
+    for (auto& circle : highest->GetParent()->GetChildren())
+      if (circle->transform.GetPosition().y > highest->transform.GetPosition().y) highest = *circle;
+    return highest;
   }
 
   BOOST_DESCRIBE_CLASS(TutorialBoosterFirstUsage, (), (), (), ())
