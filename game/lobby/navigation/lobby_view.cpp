@@ -7,6 +7,7 @@
 #include "game/core/api/placements.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/navigation/navigation_button.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::lobby {
 namespace {
@@ -16,8 +17,8 @@ constexpr float kSlideSeconds = 0.3f, kTopHeight = 200;
 /// Lets the footer's tabs open their screens.
 class UILobbyView final : public Component {
  public:
-  void Inject(UILobbyModel& model, MessageBroker& messages, Input& input) {
-    _model = &model, _messages = &messages, _input = &input;
+  void Inject(UILobbyModel& model, MessageBroker& messages, Input& input, ui::IQuietMoment& quiet) {
+    _model = &model, _messages = &messages, _input = &input, _quiet = &quiet;
   }
 
   void OnCreated() override {
@@ -43,9 +44,11 @@ class UILobbyView final : public Component {
     Ref<Object> screen;
   };
 
-  /// The new screen pushes the old one away, to the side where its button lies.
+  /// The new screen pushes the old one away, to the side where its button lies. Nobody explains anything on it before
+  /// it has arrived.
   void Show(LobbyScreenType type) {
     _slide.Finish();
+    auto undisturbed = _quiet->KeepAway();
     const auto tab = std::ranges::find(_tabs, type, [](const Tab& each) { return each.entry->GetType(); });
     if (!tab->screen) {
       tab->screen = GetWorld().templates.Instantiate(std::string(tab->entry->GetScreen()), *_screens);
@@ -63,7 +66,11 @@ class UILobbyView final : public Component {
     _slide = Sequence(*this)
                  .Append(MoveX(*tab->screen, 0, kSlideSeconds, Space::Anchored).Ease(Ease::OutCubic))
                  .Join(MoveX(*old, -way, kSlideSeconds, Space::Anchored).Ease(Ease::OutCubic))
-                 .OnComplete([old] { old->SetActive(false); });
+                 .OnComplete([this, old] {
+                   old->SetActive(false);
+                   _undisturbed = nullptr;
+                 });
+    _undisturbed = std::move(undisturbed);
   }
 
   Ref<Object> _screens, _footer, _buttons;
@@ -72,9 +79,11 @@ class UILobbyView final : public Component {
   UILobbyModel* _model = nullptr;
   MessageBroker* _messages = nullptr;
   Input* _input = nullptr;
+  ui::IQuietMoment* _quiet = nullptr;
   std::vector<Tab> _tabs;
   std::optional<std::ptrdiff_t> _shown;
   Tween _slide;
+  std::shared_ptr<void> _undisturbed;  ///< while it slides
 };
 COMPONENT(UILobbyView);
 
