@@ -246,6 +246,7 @@ class Etiquette {
         if (std::ranges::count(kSales, open)) Hear(pause < kPause - 1, fmt::format("{} after {:.0f} s", open, pause));
         const bool isTaught = Now().game - lastLesson < 1 || open == "UIWindowBoosterUnlock";
         if (_isNew && !isTaught) _fault += open + " before the first find; ";
+        if (_tour.Find(open + "/gems")) _fault += open + " counts gems, which it doesn't take; ";
       }
       // A lesson goes on in the window that it leads to.
       if (lessons.IsTutorialActive() || (window && Now().game - lastLesson < 1)) lastLesson = Now().game;

@@ -36,7 +36,7 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
     scope.Add(_continue->Clicked().Subscribe([this] { OnBackClick(); }));
     _offer->SetActive(payload.Reward != nullptr);
     const bool hasGems = _valuables->GetReactiveProperty(currencies::CurrencyType::Vararoz).Get() > 0;
-    _gems->SetActive(payload.Reward && hasGems);
+    if (!payload.Reward || !hasGems) _gems->SetActive(false);
     if (payload.Reward)
       Offer(*payload.Reward, {payload.Reward});
     else

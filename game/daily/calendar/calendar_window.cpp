@@ -24,7 +24,9 @@ constexpr float kMissedAlpha = 0.5f, kPopSeconds = 0.35f;
 
 /// Its cards look after themselves. A missed day may cost a gem, which the lobby counts already.
 class DailyRewardWindow final : public ui::Window {
-  void OnOpening() override { _gems->SetActive(GetScene().GetName() != "Lobby"); }
+  void OnOpening() override {
+    if (GetScene().GetName() == "Lobby") _gems->SetActive(false);  // it counts them itself
+  }
 
   Ref<Object> _gems;
   BOOST_DESCRIBE_CLASS(DailyRewardWindow, (Window), (), (), (_gems))
