@@ -1,5 +1,6 @@
 #include "game/events/lobby/event_launch_window.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/scene.hpp"
@@ -53,8 +54,10 @@ COMPONENT(EventLaunchWindow);
 }  // namespace
 
 Task<bool> EventLaunch::TryOpenEventLaunchWindow() {
+  constexpr double kArrivalSeconds = 1.5;  // first the player sees where they are, such as in a new season
   const auto event = _events.CanLaunch();
   if (!event || _once.IsCompleted(GetLaunchEventId(*event))) co_return false;
+  co_await Delay(kArrivalSeconds);
   _once.Complete(GetLaunchEventId(*event));
   _launcher.Download(_events.GetEvents().at(*event), false);
   co_return co_await _windows.Show<UIWindowEventLaunch>({*event});
