@@ -314,6 +314,9 @@ TOUR_FROM(daily, "sixth_level") {
   co_await tour.Picture("the next gift");
   const float way = tour.GetPoint(*tour.Find("UITooltip/body/arrow")).x - tour.GetPoint(*tour.Find("marks/GiftMark")).x;
   tour.Expect(std::abs(way) < 0.05f * tour.GetScreen().x, "its contents stand above it");
+  co_await tour.Tap("buttons/Home");
+  co_await tour.See("SeasonList");
+  co_await openList();
   co_await tour.Tap("panel/play");
   co_await player.SeeLevel("Daily_1_1_1_1");
   co_await tour.See("UIWindowDailyLevel");

@@ -28,7 +28,7 @@ class UILobbyView final : public Component {
       auto& button = GetWorld().templates.Instantiate<UINavigationButtonView>("NavigationButton", *_buttons);
       const LobbyScreenType type = tab->GetType();
       button.GetObject().SetName(std::string(EnumName(type)));
-      button.Initialize(*tab, EnumName(type), FindSprite(tab->GetIcon()), [this, type] { _model->Open(type); });
+      button.Initialize(*tab, EnumName(type), FindSprite(tab->GetIcon()), [this, type] { Press(type); });
       _tabs.push_back({tab, button, {}});
     }
     _footer->SetActive(_model->GetFooterHeight() > 0);
@@ -43,6 +43,12 @@ class UILobbyView final : public Component {
     Ref<UINavigationButtonView> button;
     Ref<Object> screen;
   };
+
+  /// Who taps "Home" at home is led to the next level, whichever list they look at.
+  void Press(LobbyScreenType type) {
+    if (type == LobbyScreenType::Home && type == _model->GetScreen().Get()) _model->Open(HomeScreenType::Classic);
+    _model->Open(type);
+  }
 
   /// The new screen pushes the old one away, to the side where its button lies. Nobody explains anything on it before
   /// it has arrived.
