@@ -12,6 +12,8 @@ namespace game::ui {
 constexpr float kSlideSeconds = 0.35f, kPanelSeconds = 3;
 /// Lessons and new helpers come first.
 constexpr double kPatienceSeconds = 1.5;
+/// Whoever has seen one for so long has read it.
+constexpr double kReadSeconds = 1;
 
 void NotificationPanelService::OnReceive(const INotificationMessage& message) {
   if (const auto panel = message.GetNotificationPanel(); !panel.empty()) OpenPanel(panel, message.GetPayload());
@@ -73,9 +75,10 @@ Task<> NotificationPanelService::Show() {
   auto& group = panel.GetOrAdd<CanvasGroup>();
   const Vec2 size = panel.transform.GetSize();
   Subscription tap = panel.Need<Button>().Clicked().Subscribe([this] { _dismissed.Emit(); });
-  Subscription window = _windows.WindowOpened().Subscribe([this](BaseWindow&) {
+  double readAt = std::numeric_limits<double>::infinity();
+  Subscription window = _windows.WindowOpened().Subscribe([this, &readAt](BaseWindow&) {
     if (!_current) return;
-    _queue.push_front(*_current);
+    if (Now().game < readAt) _queue.push_front(*_current);
     _dismissed.Emit();
   });
   Task<> dismissed = Next(_dismissed);
@@ -86,6 +89,7 @@ Task<> NotificationPanelService::Show() {
   Fade(group, 1, kSlideSeconds);
   const Task<> slide = Move(panel, place, kSlideSeconds, Space::Anchored).With({});
   if (co_await FirstOf(dismissed, slide) == 1) {
+    readAt = Now().game + kReadSeconds;
     _panel->OnOpened();
     _opened.Emit();
     co_await FirstOf(dismissed, Delay(kPanelSeconds));

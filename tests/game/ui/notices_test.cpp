@@ -116,6 +116,11 @@ TEST_F(NoticesTest, WaitForAQuietMomentAndGiveWayToWindows) {
   quiet.isQuiet = true;
   Pass(1);
   EXPECT_EQ(opened, "one one ");
+
+  Pass(1.5);
+  windows.windowOpened.Emit(window);
+  Pass(5);
+  EXPECT_EQ(opened, "one one ") << "it was read";
 }
 
 TEST_F(NoticesTest, GoOnAfterOneThatCannotBeMade) {
