@@ -227,7 +227,7 @@ TEST(TaskBook, LeadsToGifts) {
   stage.Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(boosters::BoosterType::Search, 3);
   stage.Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(boosters::BoosterType::Search, -1);
   EXPECT_EQ(getTask("daily_helper").GetProgress().Get(), 1);
-  EXPECT_EQ(told, "daily_items 8, daily_items 15, daily_star 1, daily_star 2, daily_helper 1, ");
+  EXPECT_EQ(told, "daily_items 8, daily_items 15, daily_star 2, ");
   EXPECT_EQ(getTask("weekly_tasks").GetProgress().Get(), 2);
   EXPECT_EQ(tasks.GetTasks(TaskType::Daily).front()->ID, "daily_items");
   EXPECT_TRUE(tasks.HasReward(TaskType::Daily).Get());
