@@ -1,3 +1,4 @@
+#include "engine/ui/text.hpp"
 #include "game/collections/field/collection_item_view.hpp"
 #include "game/collections/model/all_collections_model.hpp"
 #include "tests/tour/player.hpp"
@@ -20,6 +21,8 @@ TOUR_FROM(all_played, "all_played") {
   co_await player.SeeLobby();
   co_await Delay(1);
   co_await tour.Picture("home leads on");
+  tour.Expect(tour.Find("countryside/content/card/text")->Find<Text>()->GetText().ends_with("8"),
+              "home says which level comes next");
   co_await player.SeeNoNotice();
   co_await tour.Tap("countryside/content/card/play/button");
   int episode = 8;

@@ -26,7 +26,7 @@ class SeasonUnlockView final : public Extends<Component, ISeasonStateView> {
     const auto mode = _modes->CreateGameModeFor(season.GetGameMode());
     const int episode = mode->GetModeProgress()->RecentEpisodeInSeason(id).value_or(1);
     if (episode > season.GetEpisodesCount())
-      _episode->SetLocalizationKey("lobby_season_played");
+      _episode->SetLocalizationKey("lobby_later_episode", {}, {episode});
     else
       _episode->SetLocalizationKey("lobby_episode", {}, {episode, season.GetEpisodesCount()});
     auto purchase = _launch->CreatePurchase(id);
