@@ -48,6 +48,12 @@ struct TasksNotificationProgressEvent final : Implements<ui::INotificationMessag
   explicit TasksNotificationProgressEvent(const TaskUserModel& task) : Task(&task) {}
   std::string_view GetNotificationPanel() const override { return "TaskProgressNotificationPanelView"; }
   std::any GetPayload() const override { return Task; }
+  /// Nobody is told of half a task that is complete by now, nor of one whose reward was taken.
+  std::function<bool()> GetIsNews() const override {
+    return [task = Task, wasCompleted = Task->IsCompleted().Get()] {
+      return task->IsCompleted().Get() == wasCompleted && !task->IsRewardReceived().Get();
+    };
+  }
 
   const TaskUserModel* Task;
 };

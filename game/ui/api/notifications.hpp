@@ -51,6 +51,8 @@ struct INotificationMessage {
   virtual std::string_view GetNotificationPanel() const = 0;
   /// The message itself, for the panel.
   virtual std::any GetPayload() const = 0;
+  /// Asked when its turn comes, which may be much later. Empty for what is always worth saying.
+  virtual std::function<bool()> GetIsNews() const { return {}; }
 };
 
 /// Base of every panel. Its template is best made from "NotificationPanel", with its icon and text.

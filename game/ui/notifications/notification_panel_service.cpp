@@ -16,11 +16,14 @@ constexpr double kPatienceSeconds = 1.5;
 constexpr double kReadSeconds = 1;
 
 void NotificationPanelService::OnReceive(const INotificationMessage& message) {
-  if (const auto panel = message.GetNotificationPanel(); !panel.empty()) OpenPanel(panel, message.GetPayload());
+  const auto panel = message.GetNotificationPanel();
+  if (panel.empty()) return;
+  _queue.push_back({std::string(panel), message.GetPayload(), message.GetIsNews()});
+  TryOpen();
 }
 
 void NotificationPanelService::OpenPanel(std::string_view panelTemplate, std::any payload) {
-  _queue.push_back({std::string(panelTemplate), std::move(payload)});
+  _queue.push_back({std::string(panelTemplate), std::move(payload), {}});
   TryOpen();
 }
 
@@ -52,6 +55,7 @@ Task<> NotificationPanelService::ShowAll() {
   co_await Delay(kPatienceSeconds);
   while (!_queue.empty()) {
     const auto turn = co_await _quiet.Wait();
+    std::erase_if(_queue, [](const Request& request) { return request.isNews && !request.isNews(); });
     if (_queue.empty()) break;
     _current = std::move(_queue.front());
     _queue.pop_front();

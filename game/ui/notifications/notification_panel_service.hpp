@@ -33,6 +33,7 @@ class NotificationPanelService final
   struct Request {
     std::string panelTemplate;
     std::any payload;
+    std::function<bool()> isNews;
   };
 
   void OnReceive(const INotificationMessage& message) override;

@@ -218,7 +218,9 @@ TEST(TaskBook, LeadsToGifts) {
     throw std::out_of_range(std::string(id));
   };
   std::string told;
+  std::vector<std::function<bool()>> areNews;
   auto listening = stage.broker.Receive<ui::INotificationMessage>().Subscribe([&](auto& message) {
+    areNews.push_back(message.GetIsNews());
     auto* task = std::any_cast<const TaskUserModel*>(message.GetPayload());
     told += fmt::format("{} {}, ", task->ID, task->GetProgress().Get());
   });
@@ -228,6 +230,8 @@ TEST(TaskBook, LeadsToGifts) {
   stage.Get<currencies::IUserDataValuableStorageAdapter>().TryChangeAmount(boosters::BoosterType::Search, -1);
   EXPECT_EQ(getTask("daily_helper").GetProgress().Get(), 1);
   EXPECT_EQ(told, "daily_items 8, daily_items 15, daily_star 2, ");
+  EXPECT_FALSE(areNews[0]()) << "it is complete, which comes next";
+  EXPECT_TRUE(areNews[1]());
   EXPECT_EQ(getTask("weekly_tasks").GetProgress().Get(), 2);
   EXPECT_EQ(tasks.GetTasks(TaskType::Daily).front()->ID, "daily_items");
   EXPECT_TRUE(tasks.HasReward(TaskType::Daily).Get());

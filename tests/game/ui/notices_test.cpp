@@ -68,6 +68,27 @@ TEST_F(NoticesTest, WaitForTheirTurn) {
   EXPECT_EQ(GetText(), "");
 }
 
+struct Weather final : Implements<INotificationMessage> {
+  explicit Weather(const bool& isRaining) : isRaining(&isRaining) {}
+  std::string_view GetNotificationPanel() const override { return "UnlockFeatureNotificationPanelView"; }
+  std::any GetPayload() const override { return tutorials::FeatureUnlockEvent(tutorials::FeatureType::Journey, "rain"); }
+  std::function<bool()> GetIsNews() const override { return [this] { return *isRaining; }; }
+  const bool* isRaining;
+};
+
+TEST_F(NoticesTest, AreDroppedIfTheyAreOldByTheirTurn) {
+  service.SetIsEnabled(true);
+  bool isRaining = true;
+  const Weather weather(isRaining);
+  broker.Publish(weather);
+  Publish("one");
+  broker.Publish(weather);
+  Pass(2.5);
+  isRaining = false;
+  Pass(9);
+  EXPECT_EQ(opened, "rain one ");
+}
+
 TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
   service.SetIsEnabled(true);
   Publish("one");
