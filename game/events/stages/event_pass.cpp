@@ -4,27 +4,29 @@ namespace game::events {
 
 void EventPass::Grant(const data::RewardEventPass& reward) {
   _data.GetData().Rewards.WaitingEvents.push_back(reward.EventID);
-  GiveToEvents();
   _saving.RequestSave();
-  _bought.Emit();
+  GiveToEvents();
 }
 
 void EventPass::GiveToEvents() {
   auto& [owned, waiting] = _data.GetData().Rewards;
-  std::erase_if(waiting, [&](const std::string& name) {
+  const auto given = std::erase_if(waiting, [&](const std::string& name) {
     const auto* event = _events.TryGetPlayed(name);
-    if (!event) return false;
-    if (_events.IsPassBought(*event)) return true;
+    if (!event || _events.IsPassBought(*event)) return false;
     owned.push_back(event->ID);
     auto& paid = _paid[event->ID] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
     for (auto& stage : paid.Stages) _receiver->Receive(stage.Platinum);
     if (!paid.Stages.empty()) paid.Progress = paid.Stages.front().Size;
     return true;
   });
+  if (!given) return;
+  _saving.RequestSave();
+  _bought.Emit();
 }
 
 currencies::ShownTrack EventPass::Show(const EventConfigData& event) {
   const int found = _events.GetProgress(event).TotalFoundItemCount;
+  GiveToEvents();  // nobody buys it anew who still has one
   currencies::ShownTrack shown{.Track = _stages.GetTrack(event),
                                .Points = found,
                                .SeenPoints = found,

@@ -39,7 +39,8 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   const Signal<>& Bought() const { return _bought; }
 
  private:
-  /// A pass may arrive while its event is unknown, and waits until that is back.
+  /// A pass waits while its event is unknown; and where it was bought on two devices, the second waits until the event
+  /// comes back.
   void GiveToEvents();
 
   const data::ISheetDataProvider<EventPassSheetData>& _products;

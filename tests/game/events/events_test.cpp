@@ -425,6 +425,18 @@ TEST(Events, AreNotMistakenForThoseToCome) {
   }
 }
 
+/// It was paid for on two devices, say, and one progress goes on. The second pass is worth the next fair's.
+TEST(Events, KeepASecondPassUntilTheyComeBack) {
+  EventStage stage({});
+  auto& events = stage.Get<EventsFacade>();
+  for (int device = 0; device < 2; ++device) stage.Get<EventPass>().Grant(data::RewardEventPass("fair"));
+  for (auto [day, hasPass] : {std::pair{5, true}, {35, true}, {65, false}}) {
+    stage.clock.now = DateTime(2024, 3, 1, 12, 0, 0, DateTimeKind::Local).AddDays(day).ToUtc();
+    const auto& event = events.GetEvents().at(*events.CanLaunch());
+    EXPECT_EQ(stage.Get<EventPass>().Show(event).HasPass(), hasPass) << event.ID;
+  }
+}
+
 /// A phone whose dates have the fair begin again doesn't open it for who has seen its end.
 TEST(Events, AreOverOnceTheirEndWasSeen) {
   EventStage stage({});
