@@ -1,6 +1,5 @@
 #include "game/assets/provider/content_models.hpp"
 
-#include "engine/async/operators.hpp"
 #include "engine/async/progress.hpp"
 
 namespace game::assets {
@@ -19,11 +18,14 @@ struct LiveContentModel final : ContentModel {
     ID = std::move(id);
     Keys = std::move(keys);
     Remote = &remote;
-    watches.Add(From(remote.LoadStatus).CombineLatest(From(Local.LoadStatus)).Map(Combine).Into(General.LoadStatus));
-    watches.Add(From(remote.Progress)
-                    .CombineLatest(From(Local.Progress))
-                    .Map([](float remote, float local) { return std::clamp(remote + 0.5f * local, 0.0f, 1.0f); })
-                    .Into(General.Progress));
+    for (const AssetLoadStatus* part : {&remote, &std::as_const(Local)}) {
+      watches.Add(part->LoadStatus.Bind([this](Status) { Follow(); }));
+      watches.Add(part->Progress.Bind([this](float) { Follow(); }));
+    }
+  }
+  void Follow() {
+    General.LoadStatus.Set(Combine(Remote->LoadStatus.Get(), Local.LoadStatus.Get()));
+    General.Progress.Set(std::clamp(Remote->Progress.Get() + 0.5f * Local.Progress.Get(), 0.0f, 1.0f));
   }
   Bag watches;
 };

@@ -1,6 +1,6 @@
 #include "game/assets/seasons/remote_content_user_data.hpp"
 
-#include "engine/async/operators.hpp"
+#include "engine/async/waits.hpp"
 
 namespace game::assets {
 
@@ -18,8 +18,16 @@ void RemoteContentUserDataProvider::Initialize() {
       _seasons = std::make_unique<SeasonsModelContainer>();
     }
   }
+  scope.Start([this] { return SaveChanges(); });
+}
+
+Task<> RemoteContentUserDataProvider::SaveChanges() {
   auto read = [this] { return std::pair(_seasons->IsAutoDownload.Get(), _seasons->SeasonModels); };
-  scope.Add(Watch(read).Subscribe([this](auto&) { _preferences.SetRecord(kPreference, *_seasons); }));
+  for (;;) {
+    const auto saved = read();
+    _preferences.SetRecord(kPreference, *_seasons);
+    co_await Until([&] { return read() != saved; });
+  }
 }
 
 }  // namespace game::assets

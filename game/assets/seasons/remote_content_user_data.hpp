@@ -16,6 +16,8 @@ class RemoteContentUserDataProvider final : public Implements<IRemoteContentUser
   SeasonsModelContainer& GetSeasonsModelContainer() override { return *_seasons; }
 
  private:
+  Task<> SaveChanges();
+
   Preferences& _preferences;
   std::unique_ptr<SeasonsModelContainer> _seasons = std::make_unique<SeasonsModelContainer>();
 

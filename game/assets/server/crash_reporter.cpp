@@ -1,6 +1,6 @@
 #include "game/assets/server/crash_reporter.hpp"
 
-#include "engine/async/operators.hpp"
+#include "engine/async/timers.hpp"
 #include "engine/log/logger.hpp"
 #include "services/crash_reports/crash_reports.hpp"
 #include "services/device/device.hpp"
@@ -20,9 +20,10 @@ std::string GetCulture() {
 }  // namespace
 
 void AddressableExceptionCrashReporter::Initialization() {
-  scope.Add(From(_downloads.ExceptionEvent())
-                .SettledBatch(ForSeconds(1))
-                .Subscribe([this](const std::vector<std::exception_ptr>& exceptions) { Report(exceptions); }));
+  _onFailure = _downloads.ExceptionEvent().Subscribe([this](const std::exception_ptr& failure) {
+    _failures.push_back(failure);
+    _report = After(1, [this] { Report(std::exchange(_failures, {})); });
+  });
 }
 
 void AddressableExceptionCrashReporter::Report(const std::vector<std::exception_ptr>& exceptions) const {

@@ -36,9 +36,9 @@ class AddressableExceptionCrashReporter final
   core::ILocalTimeProvider& _localTime;
   ICrashReports& _reports;
   IDevice& _device;
-
- public:
-  Scope scope;
+  /// Since the last report. It waits until no more come.
+  std::vector<std::exception_ptr> _failures;
+  Subscription _onFailure, _report;
 };
 
 }  // namespace game::assets

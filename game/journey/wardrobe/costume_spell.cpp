@@ -1,18 +1,20 @@
 #include "game/journey/wardrobe/costume_spell.hpp"
 
-#include "engine/async/operators.hpp"
+#include "engine/async/timers.hpp"
 
 namespace game::journey {
 
 void CostumeSpell::Initialization() {
   // Of several that come at once, the last one.
-  _onBought =
-      From(_purchases.OnPurchaseCompletedEvent()).Settled(ForFrames(1)).Subscribe([this](const std::string& costume) {
-        for (auto& piece : _pieces.GetItems(costume))
-          if (_pieces.GetAbilityType(piece) != AbilityType::None)
-            _clothes.GetData().Avatar.Change(piece, _pieces.GetCharacterPart(piece));
-        _save.RequestSave();
-      });
+  _onBought = _purchases.OnPurchaseCompletedEvent().Subscribe(
+      [this](const std::string& costume) { _change = AfterFrames(1, [this, costume] { TakeSpellOf(costume); }); });
+}
+
+void CostumeSpell::TakeSpellOf(const std::string& costume) {
+  for (auto& piece : _pieces.GetItems(costume))
+    if (_pieces.GetAbilityType(piece) != AbilityType::None)
+      _clothes.GetData().Avatar.Change(piece, _pieces.GetCharacterPart(piece));
+  _save.RequestSave();
 }
 
 }  // namespace game::journey

@@ -17,11 +17,13 @@ class CostumeSpell final : public Implements<core::IInitializable<JourneyInitSta
   void Initialization() override;
 
  private:
+  void TakeSpellOf(const std::string& costume);
+
   characters::IWardrobePurchaseHandler& _purchases;
   characters::IWardrobeItemsFacade& _pieces;
   player_data::IUserDataProvider<player_data::AvatarData>& _clothes;
   player_data::ISaveTriggerProvider& _save;
-  Subscription _onBought;
+  Subscription _onBought, _change;
 };
 
 }  // namespace game::journey

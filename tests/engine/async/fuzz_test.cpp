@@ -1,6 +1,6 @@
 #include <random>
 
-#include "engine/async/operators.hpp"
+#include "engine/async/timers.hpp"
 #include "tests/engine/async/async_test.hpp"
 
 // Flows, scopes, tasks, tokens, signals and timers that start, feed and kill each other at random. No code of a flow
@@ -90,7 +90,7 @@ void Disturb(int depth) {
       owner.scope.Add(Every(0.1, 0.2, [] { Disturb(2); }));
       break;
     case 8:
-      owner.bag.Add(From(owner.signal).Settled(ForFrames(Random(3))).Subscribe([](int) { Disturb(2); }));
+      owner.bag.Add(AfterFrames(Random(3), [] { Disturb(2); }));
       break;
     case 9:
       owner.token.CancelAfter(Random(3) * 0.1);
