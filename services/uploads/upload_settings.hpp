@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/files/data_folder.hpp"
-#include "engine/net/aws_signature.hpp"
+#include "engine/net/signed_requests.hpp"
 
 namespace services {
 
@@ -10,7 +10,7 @@ struct UploadSettings {
   /// Of the bucket, "https://…" without a slash at the end.
   std::string Address;
   std::string Region;
-  engine::AwsCredentials Credentials;
+  engine::AccessKey Credentials;
   /// 32 and 16 characters, with which documents are encrypted before they leave the device.
   std::string EncryptionKey, EncryptionStart;
   /// For mails, where there is no help page; without it there are none.

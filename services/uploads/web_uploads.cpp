@@ -14,7 +14,7 @@ std::string WebUploads::GetLink(const std::string& key) const {
 }
 
 std::string WebUploads::Sign(std::string_view method, const std::string& key, int seconds) const {
-  const engine::AWS4SignerForAuthorizationHeader signer{"s3", _settings.Region, _settings.Credentials};
+  const engine::RegionSigner signer{"s3", _settings.Region, _settings.Credentials};
   return signer.SignAddress(method, _settings.Address + "/" + key, _device.GetUtcTime(), seconds);
 }
 

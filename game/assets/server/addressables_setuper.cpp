@@ -28,13 +28,13 @@ std::optional<std::string> FindBetween(std::string_view text, std::string_view b
 
 // ---- the nearest region
 
-AwsRegionProvider::AwsRegionProvider(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild)
+NearestRegion::NearestRegion(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild)
     : _setuper(setuper), _web(mainQueue), _region(isDebugBuild ? "us-west-2" : "us-east-2") {
   _web.onSend = [this](WebRequest& request) { _setuper.WebRequestOverride(request); };
 }
 
 // The request is signed for the region that is known so far. If another one is nearer, its refusal says which.
-Task<> AwsRegionProvider::GetRegion(Token token) {
+Task<> NearestRegion::GetRegion(Token token) {
   if (_isFetching) co_return;
   const Raised fetching(_isFetching);
   try {
@@ -56,7 +56,7 @@ Task<> AwsRegionProvider::GetRegion(Token token) {
 
 void MrapWithRegionAddressablesSetuper::WebRequestOverride(WebRequest& request) {
   if (!HasHost(request)) return;
-  AWS4SignerForAuthorizationHeader{"s3", GetRegion(), _settings.Credentials}.SignRequest(request, GetUtcNow());
+  RegionSigner{"s3", GetRegion(), _settings.Credentials}.SignRequest(request, GetUtcNow());
 }
 
 Task<> MrapWithRegionAddressablesSetuper::SetupAsync(Token token) {
@@ -72,7 +72,7 @@ Task<> MrapWithRegionAddressablesSetuper::Retry() {
 }
 
 void MrapAddressablesSetuper::WebRequestOverride(WebRequest& request) {
-  if (HasHost(request)) SigV4ASign{"s3", _settings.Credentials}.SignRequest(request, GetUtcNow());
+  if (HasHost(request)) GlobalSigner{"s3", _settings.Credentials}.SignRequest(request, GetUtcNow());
 }
 
 Task<> DirectRegionLinkAddressablesSetuper::SetupAsync(Token token) {

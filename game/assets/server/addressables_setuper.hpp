@@ -37,10 +37,10 @@ class FixedAddressablesSetuper final : public Implements<IAddressablesSetuper> {
 };
 
 /// Learns from the storage service which region is nearest to the player.
-class AwsRegionProvider {
+class NearestRegion {
  public:
   /// The requests go to the set-up's host, prepared by it.
-  AwsRegionProvider(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild);
+  NearestRegion(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild);
 
   /// One attempt. Does nothing while another is running.
   Task<> GetRegion(Token token);
@@ -74,7 +74,7 @@ class MrapWithRegionAddressablesSetuper final : public Implements<IAddressablesS
   ContentServerSettings _settings;
 
  public:
-  AwsRegionProvider regions;
+  NearestRegion regions;
   Scope scope;
 };
 

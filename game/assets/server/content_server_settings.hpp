@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/files/data_folder.hpp"
-#include "engine/net/aws_signature.hpp"
+#include "engine/net/signed_requests.hpp"
 #include "engine/records/ordered_map.hpp"
 #include "game/game.hpp"
 
@@ -18,7 +18,7 @@ struct ContentServerSettings {
   OrderedMap<std::string, std::string> RegionSuffixes;
   /// Of the storage service.
   std::string Domain;
-  AwsCredentials Credentials;
+  AccessKey Credentials;
   BOOST_DESCRIBE_CLASS(ContentServerSettings, (),
                        (DevelopmentHost, MultiRegionHost, BaseBucket, RegionSuffixes, Domain, Credentials), (), ())
 

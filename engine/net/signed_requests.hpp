@@ -6,15 +6,15 @@ namespace engine {
 
 // Requests to object storage, signed by the published standard AWS Signature. The body must be empty.
 
-struct AwsCredentials {
+struct AccessKey {
   std::string AccessKeyId, SecretAccessKey;
-  BOOST_DESCRIBE_CLASS(AwsCredentials, (), (AccessKeyId, SecretAccessKey), (), ())
+  BOOST_DESCRIBE_CLASS(AccessKey, (), (AccessKeyId, SecretAccessKey), (), ())
 };
 
 /// Version 4: for one region.
-struct AWS4SignerForAuthorizationHeader {
+struct RegionSigner {
   std::string Service, Region;
-  AwsCredentials Credentials;
+  AccessKey Credentials;
 
   /// Adds the headers that prove who asks. All headers are signed.
   void SignRequest(WebRequest& request, DateTime utcNow) const;
@@ -26,9 +26,9 @@ struct AWS4SignerForAuthorizationHeader {
 };
 
 /// Version 4A: for every region.
-struct SigV4ASign {
+struct GlobalSigner {
   std::string Service;
-  AwsCredentials Credentials;
+  AccessKey Credentials;
 
   void SignRequest(WebRequest& request, DateTime utcNow) const;
   /// The private key that follows from the access key.

@@ -1,4 +1,4 @@
-#include "engine/net/aws_signature.hpp"
+#include "engine/net/signed_requests.hpp"
 
 #include <cstring>
 
@@ -73,7 +73,7 @@ std::string GetTextToSign(std::string_view algorithm, const std::string& time, s
   return fmt::format("{}\n{}\n{}\n{}", algorithm, time, scope, ToHex(Sha256(canonicalRequest)));
 }
 
-void AddAuthorization(WebRequest& request, std::string_view algorithm, const AwsCredentials& credentials,
+void AddAuthorization(WebRequest& request, std::string_view algorithm, const AccessKey& credentials,
                       std::string_view scope, std::string_view signature) {
   request.headers.emplace_back(
       "Authorization", fmt::format("{} Credential={}/{}, SignedHeaders={}, Signature={}", algorithm,
@@ -82,7 +82,7 @@ void AddAuthorization(WebRequest& request, std::string_view algorithm, const Aws
 
 }  // namespace
 
-void AWS4SignerForAuthorizationHeader::SignRequest(WebRequest& request, DateTime utcNow) const {
+void RegionSigner::SignRequest(WebRequest& request, DateTime utcNow) const {
   constexpr std::string_view kAlgorithm = "AWS4-HMAC-SHA256";
   const std::string time = utcNow.ToString("yyyyMMddTHHmmssZ"), date = utcNow.ToString("yyyyMMdd");
   const std::string scope = fmt::format("{}/{}/{}/aws4_request", date, Region, Service);
@@ -91,14 +91,14 @@ void AWS4SignerForAuthorizationHeader::SignRequest(WebRequest& request, DateTime
   AddAuthorization(request, kAlgorithm, Credentials, scope, signature);
 }
 
-std::string AWS4SignerForAuthorizationHeader::Sign(const std::string& date, std::string_view text) const {
+std::string RegionSigner::Sign(const std::string& date, std::string_view text) const {
   std::string key = "AWS4" + Credentials.SecretAccessKey;
   for (const std::string& part : {date, Region, Service, std::string("aws4_request")}) key = HmacSha256(key, part);
   return HmacSha256(key, text);
 }
 
-std::string AWS4SignerForAuthorizationHeader::SignAddress(std::string_view method, std::string_view address,
-                                                          DateTime utcNow, int seconds) const {
+std::string RegionSigner::SignAddress(std::string_view method, std::string_view address, DateTime utcNow,
+                                      int seconds) const {
   constexpr std::string_view kAlgorithm = "AWS4-HMAC-SHA256";
   const std::string time = utcNow.ToString("yyyyMMddTHHmmssZ"), date = utcNow.ToString("yyyyMMdd");
   const std::string scope = fmt::format("{}/{}/{}/aws4_request", date, Region, Service);
@@ -115,7 +115,7 @@ std::string AWS4SignerForAuthorizationHeader::SignAddress(std::string_view metho
                      ToHex(Sign(date, GetTextToSign(kAlgorithm, time, scope, canonical))));
 }
 
-void SigV4ASign::SignRequest(WebRequest& request, DateTime utcNow) const {
+void GlobalSigner::SignRequest(WebRequest& request, DateTime utcNow) const {
   constexpr std::string_view kAlgorithm = "AWS4-ECDSA-P256-SHA256";
   const std::string time = utcNow.ToString("yyyyMMddTHHmmssZ");
   const std::string scope = fmt::format("{}/{}/aws4_request", utcNow.ToString("yyyyMMdd"), Service);
@@ -126,7 +126,7 @@ void SigV4ASign::SignRequest(WebRequest& request, DateTime utcNow) const {
   AddAuthorization(request, kAlgorithm, Credentials, scope, signature);
 }
 
-std::string SigV4ASign::DeriveKey() const {
+std::string GlobalSigner::DeriveKey() const {
   // The order of the curve less two: no key may be larger.
   constexpr std::string_view kLargest =
       "\xff\xff\xff\xff\x00\x00\x00\x00\xff\xff\xff\xff\xff\xff\xff\xff"

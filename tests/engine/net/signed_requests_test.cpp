@@ -1,4 +1,4 @@
-#include "engine/net/aws_signature.hpp"
+#include "engine/net/signed_requests.hpp"
 
 #include <gtest/gtest.h>
 
@@ -12,13 +12,13 @@ std::string GetHeader(const WebRequest& request, std::string_view name) {
   return found == request.headers.end() ? "" : found->second;
 }
 
-const AwsCredentials kExample{"AKIDEXAMPLE", "wJalrXUtnFEMI/K7MDENG+bPxRfiCYEXAMPLEKEY"};
-const AwsCredentials kStorageExample{"AKIAIOSFODNN7EXAMPLE", "wJalrXUtnFEMI/K7MDENG/bPxRfiCYEXAMPLEKEY"};
+const AccessKey kExample{"AKIDEXAMPLE", "wJalrXUtnFEMI/K7MDENG+bPxRfiCYEXAMPLEKEY"};
+const AccessKey kStorageExample{"AKIAIOSFODNN7EXAMPLE", "wJalrXUtnFEMI/K7MDENG/bPxRfiCYEXAMPLEKEY"};
 
 }  // namespace
 
-TEST(AwsSignature, AnAddressIsSignedAsPublished) {
-  const AWS4SignerForAuthorizationHeader storage{"s3", "us-east-1", kStorageExample};
+TEST(SignedRequests, AnAddressIsSignedAsPublished) {
+  const RegionSigner storage{"s3", "us-east-1", kStorageExample};
   const std::string address =
       storage.SignAddress("GET", "https://examplebucket.s3.amazonaws.com/test.txt", DateTime(2013, 5, 24), 86400);
   EXPECT_TRUE(address.ends_with("&X-Amz-Signature=aeeed9bbccd4d02ee5c0109b86d86835f995330da4c265957d157751f604d404"))
@@ -26,15 +26,15 @@ TEST(AwsSignature, AnAddressIsSignedAsPublished) {
 }
 
 /// The examples that were published with the standard.
-TEST(AwsSignature, Version4SignsAsPublished) {
+TEST(SignedRequests, Version4SignsAsPublished) {
   struct Case {
-    AWS4SignerForAuthorizationHeader signer;
+    RegionSigner signer;
     DateTime time;
     WebRequest request;
     std::string signature;
   };
-  const AWS4SignerForAuthorizationHeader general{"service", "us-east-1", kExample};
-  const AWS4SignerForAuthorizationHeader storage{"s3", "us-east-1", kStorageExample};
+  const RegionSigner general{"service", "us-east-1", kExample};
+  const RegionSigner storage{"s3", "us-east-1", kStorageExample};
   const DateTime day(2015, 8, 30, 12, 36, 0), other(2013, 5, 24);
   for (auto& [signer, time, request, signature] : std::vector<Case>{
            {general,
@@ -60,13 +60,13 @@ TEST(AwsSignature, Version4SignsAsPublished) {
   }
 }
 
-TEST(AwsSignature, Version4ASignsWithTheKeyThatFollowsFromTheAccessKey) {
-  const SigV4ASign published{"service", {"AKISORANDOMAASORANDOM", "q+jcrXGc+0zWN6uzclKVhvMmUsIfRPa4rlRandom"}};
+TEST(SignedRequests, Version4ASignsWithTheKeyThatFollowsFromTheAccessKey) {
+  const GlobalSigner published{"service", {"AKISORANDOMAASORANDOM", "q+jcrXGc+0zWN6uzclKVhvMmUsIfRPa4rlRandom"}};
   EXPECT_EQ(ToHex(GetPublicKey(published.DeriveKey())),
             "0415d242ceebf8d8169fd6a8b5a746c41140414c3b07579038da06af89190fffcb"
             "0515242cedd82e94799482e4c0514b505afccf2c0c98d6a553bf539f424c5ec0");
 
-  const SigV4ASign signer{"service", kExample};
+  const GlobalSigner signer{"service", kExample};
   WebRequest request{.address = "https://example.amazonaws.com"};
   signer.SignRequest(request, DateTime(2015, 8, 30, 12, 36, 0));
   const std::string hash = ToHex(
