@@ -6,9 +6,9 @@
 namespace game::daily {
 
 void Features::Install(Container& container) {
-  container.Install<DailyRewardWeeklyInstallerCommon>();
+  container.Install<CalendarInstaller>();
   container.Install<DailyBundlesInstaller>();
-  container.Install<PickerWheelServicesInstaller>();
+  container.Install<WheelInstaller>();
   container.Install<RewardsTimerServicesInstaller>();
   container.Install<TasksServicesInstaller>();
   container.Bind<DailyAssets>().Interfaces();

@@ -10,7 +10,7 @@ struct Features final : Installer {
 };
 
 /// The calendar of gifts.
-struct DailyRewardWeeklyInstallerCommon final : Installer {
+struct CalendarInstaller final : Installer {
   void Install(Container& container) override;
 };
 
@@ -34,7 +34,7 @@ struct TasksServicesInstaller final : Installer {
 };
 
 /// The wheel of fortune.
-struct PickerWheelServicesInstaller final : Installer {
+struct WheelInstaller final : Installer {
   void Install(Container& container) override;
 };
 

@@ -5,7 +5,7 @@
 namespace game::journey {
 
 void Features::Install(Container& container) {
-  container.Install<JourneyDataProjectContextInstaller>();
+  container.Install<JourneyProgressInstaller>();
   container.Install<JourneyPassInstaller>();
 }
 

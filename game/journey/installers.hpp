@@ -25,7 +25,7 @@ struct GuideInstaller final : Installer {
 };
 
 /// The player's progress on the map, and all that is known of it. The lobby needs them too.
-struct JourneyDataProjectContextInstaller final : Installer {
+struct JourneyProgressInstaller final : Installer {
   void Install(Container& container) override;
 };
 

@@ -12,7 +12,7 @@
 
 namespace game::journey {
 
-void JourneyDataProjectContextInstaller::Install(Container& container) {
+void JourneyProgressInstaller::Install(Container& container) {
   data::BindSheet<RegionSheetData>(container);
   data::BindSheet<JourneyVariablesData>(container);
   data::BindSheet<JourneyItemSheetData>(container);

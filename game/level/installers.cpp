@@ -8,7 +8,6 @@ namespace game::level {
 void Features::Install(Container& container) {
   container.Bind<EpisodeSettingsProvider>().Interfaces();
   container.Bind<EpisodeAssetsWarmUpService>().Interfaces();
-  container.Install<GamePersistantComponentsInstaller>();
   container.Install<GameMessageInstaller>();
   container.Install<GameplayInstaller>();
 }

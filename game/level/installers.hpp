@@ -9,11 +9,6 @@ struct Features final : Installer {
   void Install(Container& container) override;
 };
 
-/// Binds what tells others how the player gets on in levels.
-struct GamePersistantComponentsInstaller final : Installer {
-  void Install(Container& container) override;
-};
-
 /// Binds what builds levels, and the rules of the modes.
 struct GameplayInstaller final : Installer {
   void Install(Container& container) override;

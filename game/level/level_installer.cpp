@@ -15,16 +15,13 @@
 
 namespace game::level {
 
-void GamePersistantComponentsInstaller::Install(Container& container) {
-  container.Bind<GameEvents>().Self().Interfaces();
-}
-
 void GameplayInstaller::Install(Container& container) {
   player_data::BindUserData<player_data::ClassicModeProgress>(container, "ClassicModeUserData");
   player_data::BindUserData<player_data::PremiumModeProgress>(container, "PremiumModeUserData");
   container.Bind<GameplayAssetsProvider>().Interfaces();
   container.Bind<WarmupCache>().As<IWarmupCache>().Fresh();
   container.Bind<GameModesFactory>().Interfaces();
+  container.Bind<GameEvents>().Self().Interfaces();
   container.Bind<GameFactory>().Interfaces();
   BindSeasonLevels(container);
   data::BindSheet<LevelEndBonusData>(container);

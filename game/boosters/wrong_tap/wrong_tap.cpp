@@ -33,7 +33,7 @@ void WrongTap::OnClick(PointerEvent& event) {
   for (auto* drawable : marker.FindAll<Drawable>()) drawable->SetSorting({layer, _layerOrder});
   marker.DestroyAfter(3);
   _markers.emplace_back(marker);
-  _broker->Publish(MessageMissclick());
+  _broker->Publish(MessageMisclick());
 }
 
 void WrongTap::OnDisabled() {

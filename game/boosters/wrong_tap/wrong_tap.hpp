@@ -9,7 +9,7 @@
 namespace game::boosters {
 
 /// The player tapped where there is nothing to find.
-struct MessageMissclick final : Implements<core::IMessagePlacement> {
+struct MessageMisclick final : Implements<core::IMessagePlacement> {
   std::string GetPlacement() const override { return std::string(core::placements::kInteractionMissclick); }
 };
 

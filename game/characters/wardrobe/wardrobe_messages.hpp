@@ -9,8 +9,8 @@ struct MessageWardrobeComplexButtonPressed final : Implements<core::IMessageActi
 };
 
 /// Of a piece, or of a costume.
-struct MessageCharacterItemInterracted final : Implements<core::IMessageActionButton> {
-  explicit MessageCharacterItemInterracted(std::string id) : Id(std::move(id)) {}
+struct MessageCharacterItemInteracted final : Implements<core::IMessageActionButton> {
+  explicit MessageCharacterItemInteracted(std::string id) : Id(std::move(id)) {}
   std::string GetPlacement() const override { return "msg_character_item_interacted " + Id; }
   std::string Id;
 };

@@ -99,7 +99,7 @@ class WardrobeWindow final : public ui::Window {
       _notices->RemoveNotification({entry.id});
       Choose(entry);
       Punch(*_figure, {0.05f, -0.04f}, 0.35f);
-      _broker->Publish(MessageCharacterItemInterracted(entry.id));
+      _broker->Publish(MessageCharacterItemInteracted(entry.id));
     }));
     bag.Add(_notices->GetNotificationRequirementObserver(ui::NotificationKey{entry.id}).Bind([&cell](bool isNew) {
       cell.SetNew(isNew);

@@ -80,7 +80,7 @@ Task<> LoadLobbySceneState::AnimateSeasons(const ClassicScreenPayload* payload) 
   const auto &locked = payload->LockedNextEpisodesSeasonID, &unlocked = payload->JustUnlockedSeasonID;
   if (!unlocked.empty()) {
     Log(LogLevel::Debug, "[Lobby entered with unlocked season: " + unlocked);
-    co_await seasons->PlayLockThanUnlockAnimation(locked, unlocked);
+    co_await seasons->PlayLockThenUnlockAnimation(locked, unlocked);
   } else {
     Log(LogLevel::Debug, "[Lobby entered with locked next episodes in season: " + locked);
     co_await seasons->ScrollToView(locked, false);

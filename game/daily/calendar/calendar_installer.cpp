@@ -33,7 +33,7 @@ class CalendarEntry final : public Extends<lobby::FeatureEntryTo<UIWindowDailyRe
 
 }  // namespace
 
-void DailyRewardWeeklyInstallerCommon::Install(Container& container) {
+void CalendarInstaller::Install(Container& container) {
   data::BindSheet<DailyRewardWeeklyData>(container);
   player_data::BindUserData<DailyRewardUserModel>(container, "DailyRewardUserDataWeekly");
   container.Bind<WeeklyRewards>().Self().Interfaces();

@@ -26,7 +26,7 @@ class WheelEntry final : public Extends<lobby::FeatureEntryTo<WindowPickerWheel>
 
 }  // namespace
 
-void PickerWheelServicesInstaller::Install(Container& container) {
+void WheelInstaller::Install(Container& container) {
   data::BindSheet<WofRewardsData>(container);
   data::BindSheet<WofFakeRewardsData>(container);
   data::BindSheet<WofSpinPriceData>(container);

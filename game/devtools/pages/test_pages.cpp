@@ -76,7 +76,7 @@ std::vector<Row> GetSeasonRows(Container& container) {
                       .press =
                           [findLobby, id, next] {
                             if (auto* lobby = findLobby())
-                              ProgramScope().Start([=] { return lobby->PlayLockThanUnlockAnimation(id, *next, {}); });
+                              ProgramScope().Start([=] { return lobby->PlayLockThenUnlockAnimation(id, *next, {}); });
                             return "";
                           },
                       .folds = true});

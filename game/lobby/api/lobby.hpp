@@ -31,7 +31,7 @@ struct IClassicSeasonPreviewLobbyAnimationService {
   virtual ~IClassicSeasonPreviewLobbyAnimationService() = default;
   virtual Task<> ScrollToView(std::string seasonId, bool instant, Token token = {}) = 0;
   virtual Task<> PlayLockAnimation(std::string seasonId, Token token = {}) = 0;
-  virtual Task<> PlayLockThanUnlockAnimation(std::string lockedSeasonId, std::string unlockedSeasonId,
+  virtual Task<> PlayLockThenUnlockAnimation(std::string lockedSeasonId, std::string unlockedSeasonId,
                                              Token token = {}) = 0;
 };
 

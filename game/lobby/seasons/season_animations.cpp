@@ -24,14 +24,14 @@ Task<> ClassicSeasonPreviewLobbyAnimationService::ScrollToView(std::string seaso
 }
 
 Task<> ClassicSeasonPreviewLobbyAnimationService::PlayLockAnimation(std::string seasonId, Token token) {
-  return PlayLockThanUnlockAnimation(std::move(seasonId), {}, token);
+  return PlayLockThenUnlockAnimation(std::move(seasonId), {}, token);
 }
 
-Task<> ClassicSeasonPreviewLobbyAnimationService::PlayLockThanUnlockAnimation(std::string lockedSeasonId,
+Task<> ClassicSeasonPreviewLobbyAnimationService::PlayLockThenUnlockAnimation(std::string lockedSeasonId,
                                                                               std::string unlockedSeasonId, Token) {
   auto* list = _world.Find<SeasonList>();
   if (!list) co_return;
-  const TouchLock::Guard guard(_touches, "PlayLockThanUnlockAnimation");
+  const TouchLock::Guard guard(_touches, "PlayLockThenUnlockAnimation");
   Ref<SeasonView> locked = list->Find(lockedSeasonId), unlocked = list->Find(unlockedSeasonId);
   // Both look as they did before anything moves.
   if (unlocked)

@@ -22,7 +22,7 @@ class ClassicSeasonPreviewLobbyAnimationService final : public Implements<IClass
 
   Task<> ScrollToView(std::string seasonId, bool instant, Token token) override;
   Task<> PlayLockAnimation(std::string seasonId, Token token) override;
-  Task<> PlayLockThanUnlockAnimation(std::string lockedSeasonId, std::string unlockedSeasonId, Token token) override;
+  Task<> PlayLockThenUnlockAnimation(std::string lockedSeasonId, std::string unlockedSeasonId, Token token) override;
 
  private:
   World& _world;

@@ -262,7 +262,7 @@ struct Panels final : Implements<lobby::INavigationService, lobby::IClassicSeaso
   void NavigateTo(std::shared_ptr<const LobbySceneStatePayload>) override { calls.emplace_back("navigate"); }
   Task<> ScrollToView(std::string season, bool, Token) override { return Note("scroll to " + season); }
   Task<> PlayLockAnimation(std::string season, Token) override { return Note("lock " + season); }
-  Task<> PlayLockThanUnlockAnimation(std::string locked, std::string unlocked, Token) override {
+  Task<> PlayLockThenUnlockAnimation(std::string locked, std::string unlocked, Token) override {
     return Note("lock " + locked + ", unlock " + unlocked);
   }
   Task<> Note(std::string call) {

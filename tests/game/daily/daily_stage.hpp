@@ -60,9 +60,9 @@ class DailyStage final
       container.Bind<player_data::UserDateTimeProvider>().Interfaces();
       container.Bind<core::TimerService>().Interfaces();
       container.Bind<RewardsTimerService>().Interfaces();
-      container.Install<DailyRewardWeeklyInstallerCommon>();
+      container.Install<CalendarInstaller>();
       container.Install<DailyBundlesInstaller>();
-      container.Install<PickerWheelServicesInstaller>();
+      container.Install<WheelInstaller>();
       container.Install<TasksServicesInstaller>();
       container.Bind<NoSubscriptions>().Interfaces();
       data::BindSheet<shop::FreePresentBundleData>(container);

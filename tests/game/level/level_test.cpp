@@ -289,7 +289,7 @@ Object& StartFirstLevel(LevelStage& stage) {
 TEST(Level, TapsFindAndMissAndDragsDoNeither) {
   LevelStage stage;
   int misses = 0;
-  auto heard = stage.broker.Receive<boosters::MessageMissclick>().Subscribe([&](auto&) { ++misses; });
+  auto heard = stage.broker.Receive<boosters::MessageMisclick>().Subscribe([&](auto&) { ++misses; });
   auto* bucket = StartFirstLevel(stage).Find<HiddenObject>();
   Vec2 place = stage.screen.GetPoint(bucket->GetObject());
   auto drag = [&](Vec2 from, Vec2 to) {
