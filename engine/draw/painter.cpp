@@ -219,7 +219,7 @@ struct Painter::State {
       }
   }
 
-  /// Room for triangles; the caller fills in the vertices, and indices that start at `firstIndex`, and calls `Take`.
+  /// Room for triangles; the caller fills in the vertices, and indices that start at `first`, and calls `Take`.
   struct Room {
     Vertex* vertices;
     uint16_t* indices;

@@ -17,7 +17,7 @@ struct IWindowSample {
 /// Whoever has a window binds a sample of it in their installer. `make` returns what the window is opened with, or
 /// prepares what it finds itself; a window may have several samples. The released game binds none.
 ///
-///     BindWindowSample<UIWindowWarning>(container, [] { return WarningType::no_video; });
+///     BindWindowSample<UIWindowWarning>(container, [] { return WarningType::error_no_video; });
 template <class W, class F = std::nullptr_t>
 void BindWindowSample(Container& container, F make = nullptr) {
   struct Sample final : Implements<IWindowSample> {
