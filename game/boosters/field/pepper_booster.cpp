@@ -19,7 +19,7 @@ class PepperBooster final : public Booster {
   }
   void End() override { SetForced(false); }
   void SetForced(bool isForced) {
-    if (auto* level = dynamic_cast<events::IEventLevel*>(GetLevel().GetLevelMediatorDecorator()))
+    if (auto* level = dynamic_cast<events::IEventLevel*>(GetLevel().GetLevelInPlay()))
       level->SetForceMaxPointsMultiplier(isForced);
   }
   BOOST_DESCRIBE_CLASS(PepperBooster, (Booster), (), (), ())

@@ -230,11 +230,11 @@ COMPONENT(DailyGameTimeView);
 
 // ---- what the level asks for
 
-class LevelMediatorDecoratorDailyMode final : public Implements<level::ILevelMediatorDecorator> {
+class DailyLevelInPlay final : public Implements<level::ILevelInPlay> {
  public:
-  LevelMediatorDecoratorDailyMode(level::ILevelMediator& level, level::IGameFactory& levels, World& world,
-                                  const DailyLevelTables& tables, DailyBundles& bundles, TouchLock& touches,
-                                  MessageBroker& broker, core::IGameStateMachine& states)
+  DailyLevelInPlay(level::ILevelMediator& level, level::IGameFactory& levels, World& world,
+                   const DailyLevelTables& tables, DailyBundles& bundles, TouchLock& touches, MessageBroker& broker,
+                   core::IGameStateMachine& states)
       : _level(level),
         _levels(levels),
         _world(world),
@@ -243,7 +243,7 @@ class LevelMediatorDecoratorDailyMode final : public Implements<level::ILevelMed
         _touches(touches),
         _broker(broker),
         _states(states) {}
-  ~LevelMediatorDecoratorDailyMode() {
+  ~DailyLevelInPlay() {
     if (_countdown) _countdown->GetObject().Destroy();
   }
 
@@ -284,7 +284,7 @@ class LevelMediatorDecoratorDailyMode final : public Implements<level::ILevelMed
 }  // namespace
 
 void DailyGameplayInstaller::Install(Container& container) {
-  level::BindLevelMode<LevelMediatorDecoratorDailyMode>(container, level::GameModeType::Daily);
+  level::BindLevelMode<DailyLevelInPlay>(container, level::GameModeType::Daily);
   const auto timeOut = [] {
     return TimeOutPayload{
         {11, 14}, 30, FindSprite("items/bucket"), std::make_shared<Completion<>>(), std::make_shared<std::string>()};

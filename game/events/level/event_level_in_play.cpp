@@ -191,14 +191,13 @@ COMPONENT(MultiplierProgressGameplayView);
 
 // ---- what the level asks for
 
-class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMediatorDecorator, IEventLevel> {
+class EventLevelInPlay final : public Implements<level::ILevelInPlay, IEventLevel> {
  public:
-  LevelMediatorDecoratorEventMode(level::ILevelMediator& level, level::IGameFactory& levels, World& world,
-                                  const EventsFacade& events, const EventExtension& extension, EventResults& results,
-                                  const core::IServerTimeProvider& clock, ui::IWindowsService& windows,
-                                  core::IGameStateMachine& states, ui::IQuietMoment& quiet,
-                                  analytics::ILiveEventsTracker& tracker, analytics::IMissionHistory& history,
-                                  TouchLock& touches, MessageBroker& broker)
+  EventLevelInPlay(level::ILevelMediator& level, level::IGameFactory& levels, World& world, const EventsFacade& events,
+                   const EventExtension& extension, EventResults& results, const core::IServerTimeProvider& clock,
+                   ui::IWindowsService& windows, core::IGameStateMachine& states, ui::IQuietMoment& quiet,
+                   analytics::ILiveEventsTracker& tracker, analytics::IMissionHistory& history, TouchLock& touches,
+                   MessageBroker& broker)
       : _level(level),
         _levels(levels),
         _world(world),
@@ -215,7 +214,7 @@ class LevelMediatorDecoratorEventMode final : public Implements<level::ILevelMed
                  events.GetEpisodeOccurrence(_event, clock.GetServerTime()),
                  history.GetAttemptsOnDay(level.GetEpisodeSettings())},
         _undisturbed(quiet.KeepAway()) {}
-  ~LevelMediatorDecoratorEventMode() {
+  ~EventLevelInPlay() {
     if (_clock) _clock->GetObject().Destroy();
     if (_bar) _bar->GetObject().Destroy();
   }
@@ -317,7 +316,7 @@ void EventGameplayInstaller::Install(Container& container) {
   container.Bind<EventRanking>().Self().Interfaces();
   container.Bind<EventPrizes>().Self();
   container.Bind<EventResults>().Self();
-  level::BindLevelMode<LevelMediatorDecoratorEventMode>(container, level::GameModeType::Event);
+  level::BindLevelMode<EventLevelInPlay>(container, level::GameModeType::Event);
 }
 
 }  // namespace game::events

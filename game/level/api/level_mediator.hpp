@@ -17,7 +17,7 @@ struct GameMode;
 struct IHiddenObject;
 struct IInternalLocation;
 struct ILevelAllHiddenObjects;
-struct ILevelMediatorDecorator;
+struct ILevelInPlay;
 
 /// The running level. Whatever happens in it goes through here to its parts.
 struct ILevelMediator {
@@ -31,8 +31,8 @@ struct ILevelMediator {
   /// Of the level's mode; null for events and daily levels.
   virtual player_data::ModeProgress* GetModeProgress() const = 0;
   virtual std::unique_ptr<GameMode> CreateGameMode() const = 0;
-  /// Null but for events and daily levels.
-  virtual ILevelMediatorDecorator* GetLevelMediatorDecorator() const = 0;
+  /// Null until the level has started.
+  virtual ILevelInPlay* GetLevelInPlay() const = 0;
   virtual bool IsInternalLocationOpened() const = 0;
 
   /// `fromTask` is the task that led to the level.
@@ -111,18 +111,18 @@ struct IPanelInsideInternalLocationListener {
 };
 
 /// What a mode adds to one of its levels, and what follows on it. Lives as long as the episode.
-struct ILevelMediatorDecorator {
-  virtual ~ILevelMediatorDecorator() = default;
+struct ILevelInPlay {
+  virtual ~ILevelInPlay() = default;
   virtual void OnLevelStarted() {}
   virtual void OnCorrectFound(IHiddenObject&) {}
   /// Leads on from here.
   virtual void OnLevelComplete() = 0;
 };
 /// Makes it: see `BindLevelMode`.
-struct ILevelMediatorDecoratorFactory {
-  virtual ~ILevelMediatorDecoratorFactory() = default;
+struct ILevelMode {
+  virtual ~ILevelMode() = default;
   /// Null for other modes.
-  virtual std::unique_ptr<ILevelMediatorDecorator> TryCreate(ILevelMediator& mediator) = 0;
+  virtual std::unique_ptr<ILevelInPlay> TryCreate(ILevelMediator& mediator) = 0;
 };
 
 }  // namespace game::level

@@ -6,12 +6,12 @@
 
 namespace game::level {
 
-template <class Decorator>
-class LevelMode final : public Implements<ILevelMediatorDecoratorFactory> {
+template <class LevelInPlay>
+class LevelMode final : public Implements<ILevelMode> {
  public:
   LevelMode(Container& container, GameModeType mode) : _container(container), _mode(mode) {}
-  std::unique_ptr<ILevelMediatorDecorator> TryCreate(ILevelMediator& level) override {
-    return level.GetGameModeType() == _mode ? _container.Create<Decorator>(level) : nullptr;
+  std::unique_ptr<ILevelInPlay> TryCreate(ILevelMediator& level) override {
+    return level.GetGameModeType() == _mode ? _container.Create<LevelInPlay>(level) : nullptr;
   }
 
  private:
@@ -19,10 +19,10 @@ class LevelMode final : public Implements<ILevelMediatorDecoratorFactory> {
   GameModeType _mode;
 };
 
-/// Each level of this mode gets a `Decorator`. The feature that owns the mode calls this.
-template <class Decorator>
+/// Each level of this mode gets a `LevelInPlay`. The feature that owns the mode calls this.
+template <class LevelInPlay>
 void BindLevelMode(Container& container, GameModeType mode) {
-  container.BindInstance(std::make_unique<LevelMode<Decorator>>(container, mode)).Interfaces();
+  container.BindInstance(std::make_unique<LevelMode<LevelInPlay>>(container, mode)).Interfaces();
 }
 
 /// Confetti over the level. Nothing can be touched until it has fallen.

@@ -43,7 +43,7 @@ void LevelFinishHandler::CompleteLevel() {
   if (std::exchange(_isCompleted, true)) return;
   if (_inters) _inters->SetAllowed(false);
   _mediator->OnLevelComplete();
-  auto* mode = _mediator->GetLevelMediatorDecorator();
+  auto* mode = _mediator->GetLevelInPlay();
   if (!mode) throw std::logic_error("nothing follows on a completed level of this mode");
   mode->OnLevelComplete();
 }
@@ -52,12 +52,11 @@ namespace {
 
 using BundleModel = data::LevelCompleteIncentivizedRemoteConfig;
 
-class LevelMediatorDecoratorSeasons final : public ILevelMediatorDecorator {
+class SeasonLevelInPlay final : public ILevelInPlay {
  public:
-  LevelMediatorDecoratorSeasons(ILevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker,
-                                ui::IWindowsService& windows, data::ISeasonConfigsProvider& seasons,
-                                const data::IRemoteModelProvider<BundleModel>& bundle,
-                                tutorials::IFeatureUnlockProvider& features, analytics::ILevelEventsTracker& tracker)
+  SeasonLevelInPlay(ILevelMediator& mediator, TouchLock& touchLock, MessageBroker& broker, ui::IWindowsService& windows,
+                    data::ISeasonConfigsProvider& seasons, const data::IRemoteModelProvider<BundleModel>& bundle,
+                    tutorials::IFeatureUnlockProvider& features, analytics::ILevelEventsTracker& tracker)
       : _mediator(dynamic_cast<LevelMediator&>(mediator)),
         _touchLock(touchLock),
         _broker(broker),
@@ -118,8 +117,7 @@ class LevelMediatorDecoratorSeasons final : public ILevelMediatorDecorator {
 }  // namespace
 
 void BindSeasonLevels(Container& container) {
-  for (auto mode : {GameModeType::Classic, GameModeType::Premium})
-    BindLevelMode<LevelMediatorDecoratorSeasons>(container, mode);
+  for (auto mode : {GameModeType::Classic, GameModeType::Premium}) BindLevelMode<SeasonLevelInPlay>(container, mode);
 }
 
 Task<> ThrowConfetti(World& world, TouchLock& touches, MessageBroker& broker, std::string_view placement,

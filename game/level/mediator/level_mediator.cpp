@@ -19,13 +19,13 @@ namespace game::level {
 COMPONENT(LevelMediator);
 
 void LevelMediator::Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save,
-                           Input& input, All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
+                           Input& input, All<ILevelMode> levelModes, ui::IUIBridgeListener& bridge,
                            analytics::ILevelEventsTracker& tracker, analytics::IMissionHistory& history) {
   _broker = &broker;
   _modes = &modes;
   _save = &save;
   _input = &input;
-  _decorators = decorators;
+  _levelModes = levelModes;
   _bridge = &bridge;
   _tracker = &tracker;
   _history = &history;
@@ -75,7 +75,7 @@ void LevelMediator::InitializeAllParts() {
 
 void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUserModel> fromTask) {
   _episodeSettings = episode.EpisodeSettings;
-  _decorator = nullptr;
+  _inPlay = nullptr;
   _isInternalLocationOpened = false;
   _input->SetMultiTouch(true);
   _history->IncrementAttempts(_episodeSettings);
@@ -90,9 +90,9 @@ void LevelMediator::StartLevel(Episode& episode, std::shared_ptr<daily::TaskUser
   _totalFoundItemsOnStart = _levelAllHiddenObjects->GetTotalProgress().Current;
   if (KeepsProgress(GetGameModeType())) _broker->Publish(MessageEpisodeStarted(_episodeSettings));
   if (GetGameModeType() != GameModeType::Daily) PublishGoals(std::move(fromTask));
-  for (auto* factory : _decorators)
-    if (!_decorator) _decorator = factory->TryCreate(*this);
-  if (_decorator) _decorator->OnLevelStarted();
+  for (auto* mode : _levelModes)
+    if (!_inPlay) _inPlay = mode->TryCreate(*this);
+  if (_inPlay) _inPlay->OnLevelStarted();
   _broker->Publish(MessageEpisodeStartedSound(_episodeSettings));
 }
 
@@ -144,7 +144,7 @@ void LevelMediator::OnFoundObject(HiddenObject& hiddenObject, const HiddenObject
   }
   Tell<ICorrectItemFoundListener>([&](auto& listener) { listener.OnCorrectFound(hiddenObject); });
   ReportFoundItem(hiddenObject, found);
-  if (_decorator) _decorator->OnCorrectFound(hiddenObject);
+  if (_inPlay) _inPlay->OnCorrectFound(hiddenObject);
 }
 
 void LevelMediator::ReportFoundItem(HiddenObject& hiddenObject, int totalFoundOnEpisode) {

@@ -29,17 +29,17 @@ class HiddenObject;
 class LevelMediator final : public Extends<Component, ILevelMediator> {
  public:
   void Inject(MessageBroker& broker, IGameModesFactory& modes, player_data::ISaveTriggerProvider& save, Input& input,
-              All<ILevelMediatorDecoratorFactory> decorators, ui::IUIBridgeListener& bridge,
-              analytics::ILevelEventsTracker& tracker, analytics::IMissionHistory& history);
+              All<ILevelMode> levelModes, ui::IUIBridgeListener& bridge, analytics::ILevelEventsTracker& tracker,
+              analytics::IMissionHistory& history);
   void OnCreated() override;
-  void OnDestroyed() override { _decorator = nullptr; }
+  void OnDestroyed() override { _inPlay = nullptr; }
 
   const level::EpisodeSettings& GetEpisodeSettings() const override { return _episodeSettings; }
   bool HasLevel() const override { return bool(_levelAllHiddenObjects); }
   ILevelAllHiddenObjects& GetAllHiddenObjects() const override;
   player_data::ModeProgress* GetModeProgress() const override;
   std::unique_ptr<GameMode> CreateGameMode() const override { return _modes->CreateGameModeFor(GetGameModeType()); }
-  ILevelMediatorDecorator* GetLevelMediatorDecorator() const override { return _decorator.get(); }
+  ILevelInPlay* GetLevelInPlay() const override { return _inPlay.get(); }
   bool IsInternalLocationOpened() const override { return _isInternalLocationOpened; }
 
   void StartLevel(Episode& episode, std::shared_ptr<daily::TaskUserModel> fromTask) override;
@@ -73,7 +73,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
   IGameModesFactory* _modes = nullptr;
   player_data::ISaveTriggerProvider* _save = nullptr;
   Input* _input = nullptr;
-  All<ILevelMediatorDecoratorFactory> _decorators;
+  All<ILevelMode> _levelModes;
   ui::IUIBridgeListener* _bridge = nullptr;
   analytics::ILevelEventsTracker* _tracker = nullptr;
   analytics::IMissionHistory* _history = nullptr;
@@ -83,7 +83,7 @@ class LevelMediator final : public Extends<Component, ILevelMediator> {
   Ref<LevelAllHiddenObjects> _levelAllHiddenObjects;
   Ref<FoundObjectsMediator> _foundObjectsMediator;
   Ref<boosters::IBoostersProcessor> _boostersProcessor;
-  std::unique_ptr<ILevelMediatorDecorator> _decorator;
+  std::unique_ptr<ILevelInPlay> _inPlay;
   bool _isInternalLocationOpened = false;
   int _totalFoundItemsOnStart = 0;
   double _lastTimeItemFound = 0, _lastTimeLocationItemFound = 0;

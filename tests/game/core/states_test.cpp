@@ -120,7 +120,7 @@ struct Levels : Implements<level::IGameFactory, level::IEpisodeSettingsSetter, l
   level::ILevelAllHiddenObjects& GetAllHiddenObjects() const override { throw std::logic_error("there are none"); }
   player_data::ModeProgress* GetModeProgress() const override { return nullptr; }
   std::unique_ptr<level::GameMode> CreateGameMode() const override { return nullptr; }
-  level::ILevelMediatorDecorator* GetLevelMediatorDecorator() const override { return nullptr; }
+  level::ILevelInPlay* GetLevelInPlay() const override { return nullptr; }
   bool IsInternalLocationOpened() const override { return false; }
   void CompleteLevel() override {}
   Task<> OnBoosterClicked(boosters::BoosterType, Token) override { co_return; }
