@@ -1,18 +1,10 @@
 #pragma once
 #include "engine/async/signal.hpp"
-#include "engine/async/task.hpp"
 #include "game/characters/api/character_part.hpp"
 #include "game/core/api/ability_type.hpp"
 #include "game/data/api/reward.hpp"
 
 namespace game::characters {
-
-/// Loads the pictures of the people in an event's ranking.
-struct IRankingCharactersDetailGroupAssetsProvider {
-  virtual ~IRankingCharactersDetailGroupAssetsProvider() = default;
-  virtual Task<> PreloadRankingCharactersContentAsync(std::string eventId) = 0;
-  virtual void ReleaseAssetsAll() = 0;
-};
 
 /// Looks pieces up, and makes people of them. Lists hold the ids of a face, a costume and an item.
 struct IWardrobeItemsFacade {
