@@ -5,7 +5,8 @@
 
 namespace game::core {
 
-// The stages of the start-up, in the order in which they run.
+// The stages of the start-up, in the order in which they run. The first one settles remote values and tables, so that
+// the player's progress can be read from the next one on.
 struct RemoteFetchedInitializeState {};
 struct PostRemoteFetchedInitializeState {};
 struct PreloaderInitializeState {};
