@@ -1,5 +1,5 @@
 #include "engine/files/content.hpp"
-#include "game/assets/bundles/addressables_wrapper.hpp"
+#include "game/assets/bundles/asset_downloader.hpp"
 #include "game/assets/bundles/bundle_cache.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
 #include "game/assets/content/content_downloader.hpp"
@@ -11,7 +11,7 @@
 #include "game/assets/seasons/remote_content_user_data.hpp"
 #include "game/assets/seasons/season_loader.hpp"
 #include "game/assets/seasons/unlock_season_loader.hpp"
-#include "game/assets/server/crash_reporter.hpp"
+#include "game/assets/server/failure_reporter.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/devtools/api/window_samples.hpp"
 
@@ -28,8 +28,8 @@ bool AreBundlesDelivered(Container& container) {
 }  // namespace
 
 void RemoteContentDistributionServicesInstaller::Install(Container& container) {
-  container.Bind<AddressableVariables>().Self();
-  container.Bind<AddressablesSetupProvider>().Interfaces();
+  container.Bind<DownloadSettings>().Self();
+  container.Bind<ServerRouteProvider>().Interfaces();
   // At once, so that levels that were downloaded are there.
   if (AreBundlesDelivered(container)) {
     container.Bind<DeliveredBundles>().Interfaces().Eager();
@@ -37,8 +37,8 @@ void RemoteContentDistributionServicesInstaller::Install(Container& container) {
     container.Bind<ServerAccessChecker>().Interfaces();
     container.Bind<BundleCache>().Interfaces().Eager();
   }
-  container.Bind<AddressablesWrapper>().Interfaces();
-  container.Bind<AddressableExceptionCrashReporter>().Interfaces();
+  container.Bind<AssetDownloader>().Interfaces();
+  container.Bind<DownloadFailureReporter>().Interfaces();
 
   container.Bind<RemoteContentUserDataProvider>().Interfaces();
   container.Bind<ClassicSeasonLoader>().Interfaces();

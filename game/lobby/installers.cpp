@@ -1,6 +1,6 @@
 #include "game/lobby/installers.hpp"
 
-#include "game/lobby/seasons/addressable_error_handler.hpp"
+#include "game/lobby/seasons/download_error_handler.hpp"
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 #include "game/lobby/seasons/mode_settings_provider.hpp"
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
@@ -11,7 +11,7 @@ namespace game::lobby {
 
 void Features::Install(Container& container) {
   container.Bind<SeasonPreviewSpriteProvider>().Interfaces();
-  container.Bind<AddressableErrorHandler>().Interfaces();
+  container.Bind<DownloadErrorHandler>().Interfaces();
   container.Bind<GameplayStartService>().Interfaces();
   container.Bind<SeasonPurchaseService>().Interfaces();
   container.Bind<ModeSettingsProvider>().Interfaces();

@@ -35,7 +35,7 @@ namespace game {
 namespace {
 
 /// Everything is there already.
-struct Content final : Implements<assets::IAssetsProvider, assets::IAddressableErrorHandler> {
+struct Content final : Implements<assets::IAssetsProvider, assets::IDownloadErrorHandler> {
   Task<> PreloadAssetsAsync(assets::IAssetsHolder&, std::vector<assets::LoadRequest>, Token) override { co_return; }
   void LoadAsset(assets::IAssetsHolder&, const assets::LoadRequest&) override {}
   void Release(assets::IAssetsHolder&, const assets::LoadRequest&) override {}
@@ -50,7 +50,7 @@ struct Content final : Implements<assets::IAssetsProvider, assets::IAddressableE
                           assets::OnError, Token) override {
     co_return;
   }
-  void HandleError(assets::AddressableErrorType) override {}
+  void HandleError(DownloadError) override {}
 
  protected:
   void* GetAsset(AssetClass, std::string_view) override { return nullptr; }

@@ -6,9 +6,8 @@
 
 namespace game::assets {
 
-/// Why a download failed.
-using AddressableErrorType = DownloadError;
-using OnError = std::function<void(AddressableErrorType)>;
+/// Hears why a download failed.
+using OnError = std::function<void(DownloadError)>;
 
 /// How much of some content is there. Who may only read gets a const reference.
 struct AssetLoadStatus {
@@ -81,9 +80,9 @@ struct IContentLoadStatusService {
 };
 
 /// Tells the player of a failed download.
-struct IAddressableErrorHandler {
-  virtual ~IAddressableErrorHandler() = default;
-  virtual void HandleError(AddressableErrorType error) = 0;
+struct IDownloadErrorHandler {
+  virtual ~IDownloadErrorHandler() = default;
+  virtual void HandleError(DownloadError error) = 0;
 };
 
 }  // namespace game::assets

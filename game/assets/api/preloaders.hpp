@@ -49,7 +49,7 @@ struct IJourneyAssetsLoader {
 /// Chooses the content server and opens the catalogue.
 struct IServerAccessChecker {
   virtual ~IServerAccessChecker() = default;
-  virtual Task<> CheckServerAccessAndInitAddressables() = 0;
+  virtual Task<> CheckServerAccess() = 0;
 };
 
 }  // namespace game::assets

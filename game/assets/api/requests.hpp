@@ -1,11 +1,11 @@
 #pragma once
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 #include "game/assets/api/load_request.hpp"
 
 // Short forms for lists of requests. Most assets are templates.
 namespace game::assets {
 
-using Label = AddressablesLabel;
+using Label = ContentLabel;
 
 inline LoadRequest At(std::string address, AssetType type = AssetType::SceneObject) {
   return LoadRequest::CreateSingle(std::move(address), type);

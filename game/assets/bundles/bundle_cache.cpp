@@ -65,8 +65,8 @@ Task<> WriteToDisk(std::function<void()> work) {
 }  // namespace
 
 BundleCache::BundleCache(World& world, const DataFolder& data, IContentServer& server,
-                         const AddressableVariables& variables)
-    : _world(world), _server(server), _variables(variables) {
+                         const DownloadSettings& settings)
+    : _world(world), _server(server), _settings(settings) {
   const auto folder = data.GetPath("content");
   CallGuarded([&] {
     for (auto& bundle : ReadBundles(GetContentFolder())) {
@@ -169,7 +169,7 @@ Task<> BundleCache::Download(Entry* entry, const Bundle::File* file) {
     std::int64_t bytes = 0;
   } arriving{entry};
   const auto path = GetPathWithin(entry->folder, file->path), unfinished = Unfinished(path);
-  const std::string address = _variables.GetAddress(entry->bundle.name + '/' + file->path);
+  const std::string address = _settings.GetAddress(entry->bundle.name + '/' + file->path);
   co_await WriteToDisk([folder = path.parent_path()] { std::filesystem::create_directories(folder); });
 
   for (std::int64_t size; (size = GetFileSize(unfinished)) < file->size;) {

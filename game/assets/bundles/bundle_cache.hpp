@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/container/implements.hpp"
-#include "game/assets/bundles/addressable_variables.hpp"
 #include "game/assets/bundles/bundles.hpp"
+#include "game/assets/bundles/download_settings.hpp"
 #include "services/content_server/content_server.hpp"
 
 namespace engine {
@@ -13,7 +13,7 @@ namespace game::assets {
 /// Those that are downloaded from the content server, and kept.
 class BundleCache final : public Implements<IBundles> {
  public:
-  BundleCache(World& world, const DataFolder& data, IContentServer& server, const AddressableVariables& variables);
+  BundleCache(World& world, const DataFolder& data, IContentServer& server, const DownloadSettings& settings);
 
   std::int64_t GetSize(const std::string& bundle) const override;
   std::int64_t GetReceivedSize(const std::string& bundle) const override;
@@ -39,7 +39,7 @@ class BundleCache final : public Implements<IBundles> {
 
   World& _world;
   IContentServer& _server;
-  const AddressableVariables& _variables;
+  const DownloadSettings& _settings;
   std::map<std::string, Entry> _entries;
 
  public:

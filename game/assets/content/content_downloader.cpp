@@ -50,7 +50,7 @@ Task<> ContentDownloader::LoadContentAssets(std::vector<ContentEntity> entities,
   // What begins after a failure says nothing of its own.
   auto report = std::make_shared<OnError>();
   if (onError)
-    *report = [onError, report = std::weak_ptr(report)](AddressableErrorType error) {
+    *report = [onError, report = std::weak_ptr(report)](DownloadError error) {
       onError(error);
       if (auto shared = report.lock()) *shared = nullptr;
     };

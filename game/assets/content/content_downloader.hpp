@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/container/implements.hpp"
-#include "game/assets/api/addressables_wrapper.hpp"
+#include "game/assets/api/asset_downloader.hpp"
 
 namespace game::assets {
 
 class ContentDownloader final : public Implements<IContentDownloader> {
  public:
-  explicit ContentDownloader(IAddressablesWrapper& wrapper) : _wrapper(wrapper) {}
+  explicit ContentDownloader(IAssetDownloader& wrapper) : _wrapper(wrapper) {}
 
   const AssetLoadStatus& GetLoadStatus(std::string_view contentId) override { return *Get(contentId).status; }
   Task<> UpdateLoadStatuses(std::vector<ContentEntity> entities, Token token) override;
@@ -29,7 +29,7 @@ class ContentDownloader final : public Implements<IContentDownloader> {
   /// Tells the status of every content now, and each change.
   void WatchAll();
 
-  IAddressablesWrapper& _wrapper;
+  IAssetDownloader& _wrapper;
   std::vector<Entry> _entries;
   Signal<ContentChangeStatus> _onStatusChanged;
   Signal<ContentLoadingProcess> _loadingProcess;

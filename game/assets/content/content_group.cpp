@@ -12,7 +12,7 @@ Subscription PassOn(const Signal<Event>& from, Signal<Event>& to, std::function<
 
 }  // namespace
 
-ContentGroup::ContentGroup(IContentDownloader& downloader, IAddressableErrorHandler& errors,
+ContentGroup::ContentGroup(IContentDownloader& downloader, IDownloadErrorHandler& errors,
                            std::function<bool(const std::string&)> isMeant)
     : _downloader(downloader),
       _errors(errors),
@@ -21,7 +21,7 @@ ContentGroup::ContentGroup(IContentDownloader& downloader, IAddressableErrorHand
 
 Task<> ContentGroup::Load(std::vector<ContentEntity> entities, bool handleErrors) const {
   OnError onError;
-  if (handleErrors) onError = [&errors = _errors](AddressableErrorType error) { errors.HandleError(error); };
+  if (handleErrors) onError = [&errors = _errors](DownloadError error) { errors.HandleError(error); };
   return _downloader.LoadContentAssets(std::move(entities), std::move(onError));
 }
 

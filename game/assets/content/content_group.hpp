@@ -8,7 +8,7 @@ namespace game::assets {
 class ContentGroup {
  public:
   /// Those whose id passes `isMeant` belong to it.
-  ContentGroup(IContentDownloader& downloader, IAddressableErrorHandler& errors,
+  ContentGroup(IContentDownloader& downloader, IDownloadErrorHandler& errors,
                std::function<bool(const std::string&)> isMeant);
 
   /// With `handleErrors` the player is told of a failure.
@@ -19,7 +19,7 @@ class ContentGroup {
 
  private:
   IContentDownloader& _downloader;
-  IAddressableErrorHandler& _errors;
+  IDownloadErrorHandler& _errors;
   Subscription _changes, _progress;
 };
 

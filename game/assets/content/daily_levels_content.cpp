@@ -1,12 +1,12 @@
 #include "game/assets/content/daily_levels_content.hpp"
 
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 
 namespace game::assets {
 
 DailyLevelsContentLoader::DailyLevelsContentLoader(IContentDownloader& downloader,
                                                    daily::IDailyLevelBundleProvider& levels,
-                                                   IAddressableErrorHandler& errors)
+                                                   IDownloadErrorHandler& errors)
     : _downloader(downloader), _levels(levels), _group(downloader, errors, [this](auto& id) { return Find(id); }) {}
 
 const std::vector<ContentEntity>& DailyLevelsContentLoader::GetBundles() {
@@ -15,7 +15,7 @@ const std::vector<ContentEntity>& DailyLevelsContentLoader::GetBundles() {
   for (auto& [bundle, levels] : _levels.GetLevelIDsByBundleID()) {
     ContentEntity& content = _bundles->emplace_back(ContentEntity{.ContentID = bundle});
     for (auto& level : levels) content.ContentKeys.push_back({{level}});
-    content.ContentKeys.push_back({{AddressablesLabel::kDailyLevels, AddressablesLabel::kSounds}});
+    content.ContentKeys.push_back({{ContentLabel::kDailyLevels, ContentLabel::kSounds}});
   }
   return *_bundles;
 }

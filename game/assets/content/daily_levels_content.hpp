@@ -12,7 +12,7 @@ namespace game::assets {
 class DailyLevelsContentLoader final : public Implements<IDailyLevelsContentLoader> {
  public:
   DailyLevelsContentLoader(IContentDownloader& downloader, daily::IDailyLevelBundleProvider& levels,
-                           IAddressableErrorHandler& errors);
+                           IDownloadErrorHandler& errors);
 
   /// Throws for an unknown bundle.
   void LoadDailyLevelBundle(std::string bundleId, bool handleErrors) override;

@@ -2,7 +2,7 @@
 
 #include <set>
 
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 
 namespace game::assets {
 
@@ -12,14 +12,14 @@ std::vector<ContentEntity> EventContentLoader::GetContents() const {
   for (auto* event : _seasons.GetSeasonConfigs(level::GameModeType::Event))
     if (const std::string& name = event->GetContentID(); names.insert(name).second)
       contents.push_back({.ContentID = name,
-                          .ContentKeys = {{{AddressablesLabel::GetEventLabel(name)}}},
+                          .ContentKeys = {{{ContentLabel::GetEventLabel(name)}}},
                           .InGame = event->IsContentInGame()});
   return contents;
 }
 
 Task<> EventContentLoader::LoadEventContent(std::string eventName, bool handleErrors) {
   OnError onError;
-  if (handleErrors) onError = [this](AddressableErrorType error) { _errors.HandleError(error); };
+  if (handleErrors) onError = [this](DownloadError error) { _errors.HandleError(error); };
   auto contents = GetContents();
   std::erase_if(contents, [&](auto& content) { return content.ContentID != eventName; });
   co_await _downloader.LoadContentAssets(std::move(contents), std::move(onError));

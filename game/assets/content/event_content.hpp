@@ -8,7 +8,7 @@ namespace game::assets {
 /// What all events share comes with the game; the levels of each are a download.
 class EventContentLoader final : public Implements<IEventContentLoader> {
  public:
-  EventContentLoader(IContentDownloader& downloader, IAddressableErrorHandler& errors,
+  EventContentLoader(IContentDownloader& downloader, IDownloadErrorHandler& errors,
                      const data::ISeasonConfigsProvider& seasons)
       : _downloader(downloader), _errors(errors), _seasons(seasons) {}
 
@@ -23,7 +23,7 @@ class EventContentLoader final : public Implements<IEventContentLoader> {
   std::vector<ContentEntity> GetContents() const;
 
   IContentDownloader& _downloader;
-  IAddressableErrorHandler& _errors;
+  IDownloadErrorHandler& _errors;
   const data::ISeasonConfigsProvider& _seasons;
 
  public:

@@ -1,13 +1,13 @@
 #include "game/assets/content/journey_content.hpp"
 
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 
 namespace game::assets {
 namespace {
 
 std::vector<ContentEntity> GetJourneyContent() {
   return {{.ContentID = JourneyContentLoader::kContentID,
-           .ContentKeys = {{{AddressablesLabel::kJourney}}, {{AddressablesLabel::kAbility}}}}};
+           .ContentKeys = {{{ContentLabel::kJourney}}, {{ContentLabel::kAbility}}}}};
 }
 
 }  // namespace
@@ -19,7 +19,7 @@ Task<> JourneyContentLoader::LoadJourneyMode(bool handleErrors) {
 Task<> JourneyContentLoader::LoadJourneyRegion(std::vector<std::string> regionIds) {
   std::vector<ContentEntity> regions;
   for (auto& id : regionIds)
-    regions.push_back({.ContentID = id, .ContentKeys = {{AddressablesLabel::GetJourneyRegionLabels(id)}}});
+    regions.push_back({.ContentID = id, .ContentKeys = {{ContentLabel::GetJourneyRegionLabels(id)}}});
   co_await _downloader.UpdateLoadStatuses(regions);
   co_await _group.Load(std::move(regions), false);
 }

@@ -14,7 +14,7 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
  public:
   static constexpr const char* kContentID = "JourneyAll";
 
-  JourneyContentLoader(IContentDownloader& downloader, IAddressableErrorHandler& errors)
+  JourneyContentLoader(IContentDownloader& downloader, IDownloadErrorHandler& errors)
       : _downloader(downloader), _group(downloader, errors, [](auto& id) { return id == kContentID; }) {}
 
   Task<> LoadJourneyMode(bool handleErrors) override;

@@ -2,7 +2,7 @@
 
 #include <set>
 
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 
 namespace game::assets {
 
@@ -12,10 +12,10 @@ constexpr std::string_view kSeasonsWithoutStock[]{"countryside", "asian_adventur
 ContentEntity ClassicSeasonContentProvider::MakeContent(const data::ISeasonConfig& season) const {
   ContentEntity content{.ContentID = season.GetID(), .InGame = season.IsContentInGame()};
   auto add = [&](std::vector<std::string> keys) { content.ContentKeys.push_back({std::move(keys)}); };
-  add({AddressablesLabel::GetSeasonLabel(season.GetID())});
+  add({ContentLabel::GetSeasonLabel(season.GetID())});
   if (std::ranges::count(kSeasonsWithoutStock, season.GetID()) == 0) {
     const bool isPremium = season.GetGameMode() == level::GameModeType::Premium;
-    add({isPremium ? AddressablesLabel::kEvents : AddressablesLabel::kGame, AddressablesLabel::kItem});
+    add({isPremium ? ContentLabel::kEvents : ContentLabel::kGame, ContentLabel::kItem});
   }
   std::set<std::string> known;
   for (auto& [id, collection] : _collections.GetSheetData())

@@ -8,7 +8,7 @@ namespace game::assets {
 class ClassicSeasonLoader final : public Implements<ISeasonLoader> {
  public:
   ClassicSeasonLoader(IContentDownloader& downloader, IClassicSeasonContentProvider& content,
-                      IAddressableErrorHandler& errors)
+                      IDownloadErrorHandler& errors)
       : _downloader(downloader),
         _content(content),
         _group(downloader, errors, [&content](auto& id) { return content.HasContent(id); }) {}

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/container/container.hpp"
 #include "game/assets/api/preloaders.hpp"
-#include "game/assets/bundles/addressable_variables.hpp"
-#include "game/assets/server/addressables_setuper.hpp"
+#include "game/assets/bundles/download_settings.hpp"
+#include "game/assets/server/server_routes.hpp"
 #include "game/data/api/remote_models.hpp"
 
 namespace services {
@@ -15,39 +15,39 @@ struct BuildSettings;
 namespace game::assets {
 
 /// Chooses the way to the content server, once for each run.
-struct IAddressablesSetupProvider {
-  virtual ~IAddressablesSetupProvider() = default;
-  virtual IAddressablesSetuper& GetAddressablesSetuper() = 0;
+struct IServerRouteProvider {
+  virtual ~IServerRouteProvider() = default;
+  virtual IServerRoute& GetRoute() = 0;
 };
 
-class AddressablesSetupProvider final : public Implements<IAddressablesSetupProvider> {
+class ServerRouteProvider final : public Implements<IServerRouteProvider> {
  public:
-  AddressablesSetupProvider(const DataFolder& data, MainQueue& mainQueue, const core::BuildSettings& build)
+  ServerRouteProvider(const DataFolder& data, MainQueue& mainQueue, const core::BuildSettings& build)
       : _data(data), _mainQueue(mainQueue), _build(build) {}
 
-  IAddressablesSetuper& GetAddressablesSetuper() override;
+  IServerRoute& GetRoute() override;
 
  private:
-  std::unique_ptr<IAddressablesSetuper> Choose() const;
+  std::unique_ptr<IServerRoute> Choose() const;
 
   const DataFolder& _data;
   MainQueue& _mainQueue;
   const core::BuildSettings& _build;
-  std::unique_ptr<IAddressablesSetuper> _setuper;
+  std::unique_ptr<IServerRoute> _route;
 };
 
 class ServerAccessChecker final : public Implements<IServerAccessChecker> {
  public:
-  ServerAccessChecker(IAddressablesSetupProvider& setups, IContentServer& server, AddressableVariables& variables,
+  ServerAccessChecker(IServerRouteProvider& routes, IContentServer& server, DownloadSettings& settings,
                       data::IRemoteModelProvider<data::AssetDownloadRemoteModel>& mode)
-      : _setups(setups), _server(server), _variables(variables), _mode(mode) {}
+      : _routes(routes), _server(server), _settings(settings), _mode(mode) {}
 
-  Task<> CheckServerAccessAndInitAddressables() override;
+  Task<> CheckServerAccess() override;
 
  private:
-  IAddressablesSetupProvider& _setups;
+  IServerRouteProvider& _routes;
   IContentServer& _server;
-  AddressableVariables& _variables;
+  DownloadSettings& _settings;
   data::IRemoteModelProvider<data::AssetDownloadRemoteModel>& _mode;
   bool _isInitialized = false;
 

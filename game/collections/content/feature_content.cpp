@@ -1,13 +1,13 @@
 #include "game/collections/content/feature_content.hpp"
 
 #include "engine/async/waits.hpp"
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 
 namespace game::collections {
 namespace {
 
 std::vector<assets::ContentEntity> GetContent() {
-  using Label = assets::AddressablesLabel;
+  using Label = assets::ContentLabel;
   return {{.ContentID = "Collection", .ContentKeys = {{{Label::kCollectibles, Label::kItem}}}}};
 }
 
@@ -27,7 +27,7 @@ Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type,
   co_await Until(GetLoadStatus().LoadStatus,
                  [](auto status) { return status != assets::AssetLoadStatus::Status::Loading; });
   assets::OnError onError;
-  if (handleErrors) onError = [this](assets::AddressableErrorType error) { _errors.HandleError(error); };
+  if (handleErrors) onError = [this](DownloadError error) { _errors.HandleError(error); };
   co_await _downloader.LoadContentAssets(GetContent(), std::move(onError), std::move(token));
 }
 

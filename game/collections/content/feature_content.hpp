@@ -11,7 +11,7 @@ namespace game::collections {
 /// Downloads the pictures of all items. The lobby loads them into memory and releases them.
 class CollectiblesContentLoader final : public Implements<IFeatureContentLoader, assets::IContentStatusLoader> {
  public:
-  CollectiblesContentLoader(assets::IContentDownloader& downloader, assets::IAddressableErrorHandler& errors)
+  CollectiblesContentLoader(assets::IContentDownloader& downloader, assets::IDownloadErrorHandler& errors)
       : _downloader(downloader), _errors(errors) {}
 
   /// What is on the device can be shown.
@@ -23,7 +23,7 @@ class CollectiblesContentLoader final : public Implements<IFeatureContentLoader,
 
  private:
   assets::IContentDownloader& _downloader;
-  assets::IAddressableErrorHandler& _errors;
+  assets::IDownloadErrorHandler& _errors;
 
  public:
   Scope scope;

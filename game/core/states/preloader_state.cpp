@@ -45,8 +45,7 @@ Task<> PreloaderState::Preload() {
 Task<> PreloaderState::RunSteps() {
   co_await NextFrame();  // the loading screen comes first
   LoadAhead();
-  co_await Run("CheckServerAccessAndInitAddressables",
-               &assets::IServerAccessChecker::CheckServerAccessAndInitAddressables);
+  co_await Run("CheckServerAccessAndInitAddressables", &assets::IServerAccessChecker::CheckServerAccess);
   co_await Run("TimeServerConncetion", &ITimeSyncStatusController::ForceSync);
   co_await Run("RemoteConfigInit", [this] { return FetchRemoteConfiguration(); });
   RunStage<PreloaderInitializeState>(_container);

@@ -1,11 +1,11 @@
 #include "game/lobby/seasons/season_preview_sprite_provider.hpp"
 
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 
 namespace game::lobby {
 
 Task<> SeasonPreviewSpriteProvider::PreloadSprites(Placement placement) {
-  using Label = assets::AddressablesLabel;
+  using Label = assets::ContentLabel;
   const char* shape = placement == Placement::Rect ? "Rect" : "Circular";
   return _assets.PreloadAssetsAsync(
       _holders[placement],

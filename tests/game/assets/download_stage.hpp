@@ -7,7 +7,7 @@
 #include "engine/files/content.hpp"
 #include "engine/net/crypto.hpp"
 #include "engine/scene/world.hpp"
-#include "game/assets/bundles/addressables_wrapper.hpp"
+#include "game/assets/bundles/asset_downloader.hpp"
 #include "game/assets/bundles/bundle_cache.hpp"
 #include "game/assets/content/content_downloader.hpp"
 #include "services/content_server/local_content_server.hpp"
@@ -38,10 +38,10 @@ struct DownloadStage : LocalWorldFixture {
   void Start() {
     downloader.reset(), wrapper.reset(), assets.reset(), cache.reset(), scenes.reset();
     scenes = std::make_unique<World>(project, World::Hooks{});
-    cache = std::make_unique<BundleCache>(*scenes, data, server, variables);
+    cache = std::make_unique<BundleCache>(*scenes, data, server, settings);
     catalogue = Catalogue::Read(GetContentFolder());
     assets = std::make_unique<Assets>(*scenes, catalogue);
-    wrapper = std::make_unique<AddressablesWrapper>(catalogue, *cache, *assets);
+    wrapper = std::make_unique<AssetDownloader>(catalogue, *cache, *assets);
     downloader = std::make_unique<ContentDownloader>(*wrapper);
   }
 
@@ -65,12 +65,12 @@ struct DownloadStage : LocalWorldFixture {
   const std::filesystem::path before = std::filesystem::absolute(GetContentFolder());
   Container project;
   LocalContentServer server{world, folder / "server"};
-  AddressableVariables variables;
+  DownloadSettings settings;
   std::unique_ptr<World> scenes;
   Catalogue catalogue;
   std::unique_ptr<BundleCache> cache;
   std::unique_ptr<Assets> assets;
-  std::unique_ptr<AddressablesWrapper> wrapper;
+  std::unique_ptr<AssetDownloader> wrapper;
   std::unique_ptr<IContentDownloader> downloader;
 };
 

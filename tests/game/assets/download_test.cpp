@@ -2,8 +2,8 @@
 
 #include "engine/files/content.hpp"
 #include "game/assets/api/preloaders.hpp"
-#include "game/assets/bundles/addressable_error.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
+#include "game/assets/bundles/failed_download.hpp"
 #include "game/assets/installers.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "services/asset_delivery/local_asset_delivery.hpp"
@@ -18,10 +18,9 @@ using Status = AssetLoadStatus::Status;
 struct Download : testing::Test {
   void Look() { stage.Finish(Later(stage.downloader->UpdateLoadStatuses({season, local, lost}))); }
   /// Ends with the kinds of error that the player would hear of.
-  std::vector<AddressableErrorType> Load(const ContentEntity& content) {
-    std::vector<AddressableErrorType> errors;
-    auto load =
-        stage.downloader->LoadContentAssets({content}, [&](AddressableErrorType error) { errors.push_back(error); });
+  std::vector<DownloadError> Load(const ContentEntity& content) {
+    std::vector<DownloadError> errors;
+    auto load = stage.downloader->LoadContentAssets({content}, [&](DownloadError error) { errors.push_back(error); });
     stage.RunUntil([&] { return load.IsDone(); });
     return errors;
   }
@@ -47,15 +46,14 @@ TEST_F(Download, GoesOnWhereItBrokeOff) {
   EXPECT_EQ(status.LoadStatus.Get(), Status::NotLoaded);
   EXPECT_EQ(status.GetDownloadSizeMegabytes(), 5);
 
-  std::vector<AddressableErrorType> errors;
-  auto load =
-      stage.downloader->LoadContentAssets({season}, [&](AddressableErrorType error) { errors.push_back(error); });
+  std::vector<DownloadError> errors;
+  auto load = stage.downloader->LoadContentAssets({season}, [&](DownloadError error) { errors.push_back(error); });
   stage.RunUntil([&] { return status.Progress.Get() > 0.5f; });
   EXPECT_EQ(status.LoadStatus.Get(), Status::Loading);
   EXPECT_TRUE(stage.downloader->LoadContentAssets({season}).IsDone()) << "it runs already";
   stage.Change(R"({"device": {"isOnline": false}})");
   stage.RunUntil([&] { return load.IsDone(); });
-  EXPECT_EQ(errors, std::vector{AddressableErrorType::NoInternetConnection});
+  EXPECT_EQ(errors, std::vector{DownloadError::NoInternetConnection});
   EXPECT_EQ(status.LoadStatus.Get(), Status::NotLoaded);
   EXPECT_LT(status.DownloadSize, DownloadStage::kTextSize * 2 / 3) << "only the rest is missing";
 
@@ -86,24 +84,24 @@ TEST_F(Download, FailuresAreTold) {
   CapturedLog log;
   Look();
   int failures = 0;
-  std::vector<AddressableErrorType> told;
+  std::vector<DownloadError> told;
   auto heard = stage.wrapper->ExceptionEvent().Subscribe([&](const std::exception_ptr& exception) {
     ++failures;
-    if (const auto error = AddressableError::TryGetDownloadError(exception)) told.push_back(*error);
+    if (const auto error = TryGetDownloadError(exception)) told.push_back(*error);
   });
 
   stage.Write("server/asia/levels/Level.xml", "<object name='Wrong'/>");
-  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::DataProcessingError}) << "damaged on the way";
+  EXPECT_EQ(Load(season), std::vector{DownloadError::DataProcessingError}) << "damaged on the way";
   EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::NotLoaded);
 
   // Something lies where the bundles should go.
   std::filesystem::remove_all(stage.folder / "data/content");
   stage.Write("data/content", "");
-  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData});
+  EXPECT_EQ(Load(season), std::vector{DownloadError::UnableToWriteData});
   std::filesystem::remove(stage.folder / "data/content");
 
-  EXPECT_EQ(Load(lost), std::vector{AddressableErrorType::UnknownError});
-  EXPECT_EQ(told, (std::vector{AddressableErrorType::DataProcessingError, AddressableErrorType::UnableToWriteData}));
+  EXPECT_EQ(Load(lost), std::vector{DownloadError::UnknownError});
+  EXPECT_EQ(told, (std::vector{DownloadError::DataProcessingError, DownloadError::UnableToWriteData}));
   failures = 0;
   EXPECT_FALSE(stage.assets->FetchNow({{"moon"}, AssetKind::Text})) << "it is in a bundle that isn't here";
   EXPECT_EQ(failures, 1);
@@ -116,19 +114,19 @@ TEST_F(Download, FailuresAreTold) {
 TEST_F(Download, LeavesRoomForOthers) {
   Look();
   stage.Write("server/asia/levels/Level.xml", "<object name='Wrong'/>");
-  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::DataProcessingError});
+  EXPECT_EQ(Load(season), std::vector{DownloadError::DataProcessingError});
   stage.Write("server/asia/levels/Level.xml", "<object name='Level'/>");
   const auto folder = std::filesystem::directory_iterator(stage.folder / "data/content")->path();
   std::filesystem::remove(folder / "story.txt");
   std::filesystem::create_symlink("/dev/full", folder / "story.txt.part");
-  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData});
+  EXPECT_EQ(Load(season), std::vector{DownloadError::UnableToWriteData});
   EXPECT_FALSE(std::filesystem::is_symlink(folder / "story.txt.part")) << "the disk is full of it";
 
   stage.Write("build/bundles.json", R"([{"name": "asia", "files": [
       {"path": "levels/Level.xml", "size": 21, "hash": ""}, {"path": "story.txt", "size": 90000000000000000, "hash": ""}]}])");
   stage.Start();
   Look();
-  EXPECT_EQ(Load(season), std::vector{AddressableErrorType::UnableToWriteData}) << "before anything is downloaded";
+  EXPECT_EQ(Load(season), std::vector{DownloadError::UnableToWriteData}) << "before anything is downloaded";
 }
 
 TEST_F(Download, BringsManySmallFilesSideBySide) {
@@ -198,7 +196,7 @@ TEST_F(Download, TheStoreCanDeliverIt) {
   for (bool isSecondStart : {false, true}) {
     LocalAssetDelivery delivery(stage.world, stage.folder / "server");
     DeliveredBundles bundles(*stage.scenes, delivery);
-    stage.wrapper = std::make_unique<AddressablesWrapper>(stage.catalogue, bundles, *stage.assets);
+    stage.wrapper = std::make_unique<AssetDownloader>(stage.catalogue, bundles, *stage.assets);
     stage.downloader = std::make_unique<ContentDownloader>(*stage.wrapper);
     Look();
     EXPECT_EQ(GetStatus(season).LoadStatus.Get() == Status::Loaded, isSecondStart);
@@ -219,7 +217,7 @@ TEST_F(Download, NoServerIsAskedForWhatTheStoreDelivers) {
   EXPECT_EQ(game.TryGet<IServerAccessChecker>(), nullptr);
 }
 
-TEST(AddressableError, IsFoundBehindOtherErrors) {
+TEST(FailedDownload, IsFoundBehindOtherErrors) {
   auto nest = [](std::exception_ptr inner) {
     try {
       try {
@@ -233,9 +231,9 @@ TEST(AddressableError, IsFoundBehindOtherErrors) {
   };
   auto download = std::make_exception_ptr(DownloadFailed(DownloadError::RequestTimeout, ""));
   auto other = std::make_exception_ptr(std::runtime_error("other"));
-  EXPECT_EQ(AddressableError::TryGetDownloadError(nest(nest(download))), DownloadError::RequestTimeout);
-  EXPECT_EQ(AddressableError::TryGetDownloadError(nest(other)), std::nullopt);
-  EXPECT_EQ(AddressableError::TryGetDownloadError(nullptr), std::nullopt);
+  EXPECT_EQ(TryGetDownloadError(nest(nest(download))), DownloadError::RequestTimeout);
+  EXPECT_EQ(TryGetDownloadError(nest(other)), std::nullopt);
+  EXPECT_EQ(TryGetDownloadError(nullptr), std::nullopt);
   EXPECT_EQ(GetText(DownloadError::UnknownError), "Unknown Error") << "the texts are in the order of the kinds";
 }
 

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/async/waits.hpp"
-#include "game/assets/api/addressables_label.hpp"
+#include "game/assets/api/content_label.hpp"
 #include "game/assets/content/daily_levels_content.hpp"
 #include "game/assets/content/journey_content.hpp"
 #include "game/assets/seasons/played_seasons_loader.hpp"
@@ -98,10 +98,10 @@ TEST_F(SeasonDownloads, BringBackWhatWasPlayed) {
   EXPECT_FALSE(again.IsDownloading().Get());
 }
 
-TEST(AddressablesLabel, AreComposed) {
-  EXPECT_EQ(AddressablesLabel::GetSeasonLabel("moon"), "moon");
+TEST(ContentLabel, AreComposed) {
+  EXPECT_EQ(ContentLabel::GetSeasonLabel("moon"), "moon");
   for (auto& [region, number] : std::map<std::string, std::string>{{"region_3", "3"}, {"region_3_b", "3"}, {"x", ""}})
-    EXPECT_EQ(AddressablesLabel::GetJourneyRegionLabels(region), (std::vector<std::string>{"JourneyRegion", number}));
+    EXPECT_EQ(ContentLabel::GetJourneyRegionLabels(region), (std::vector<std::string>{"JourneyRegion", number}));
 }
 
 TEST(DownloadedSeasons, AreSavedAtEachChange) {
@@ -146,7 +146,7 @@ TEST_F(SeasonDownloads, TheJourneyComesWithTheEpisodeThatOpensIt) {
   } features;
   Events events;
   Bystanders bystanders;
-  JourneyContentLoader journey(downloader, bystanders.Get<IAddressableErrorHandler>());
+  JourneyContentLoader journey(downloader, bystanders.Get<IDownloadErrorHandler>());
   JourneyContentAutoDownloader automatic(journey, events, stage.container.Get<data::ISeasonConfigsProvider>(), features,
                                          bystanders.Get<ui::INotificationService>());
   automatic.ManualInitialization();
@@ -184,7 +184,7 @@ TEST_F(SeasonDownloads, BringTheirDailyLevels) {
   progress.data.SeasonsProgress.Seasons = {{level::GameModeType::Classic, "toy_town"},
                                            {level::GameModeType::Classic, "desert_city"}};
   Bystanders bystanders;
-  DailyLevelsContentLoader loader(downloader, levels, bystanders.Get<IAddressableErrorHandler>());
+  DailyLevelsContentLoader loader(downloader, levels, bystanders.Get<IDownloadErrorHandler>());
   DailyLevelsDownloadingTriggerHandler handler(loader, events, levels, progress);
   handler.Initialization();
   EXPECT_EQ(downloader.TakeLoaded(), "D2 ") << "a row that names an unknown bundle is left out";

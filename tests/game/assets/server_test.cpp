@@ -27,15 +27,15 @@ struct Server : testing::Test {
   /// The address that the start chooses.
   std::string Choose(const std::string& settings) {
     data.Write("content_server.json", settings);
-    AddressablesSetupProvider setups(data, queue, build);
-    AddressableVariables variables;
-    ServerAccessChecker checker(setups, server, variables, mode);
-    Finish(checker.CheckServerAccessAndInitAddressables());
+    ServerRouteProvider routes(data, queue, build);
+    DownloadSettings chosen;
+    ServerAccessChecker checker(routes, server, chosen, mode);
+    Finish(checker.CheckServerAccess());
     WebRequest request{.address = "https://any"};
     server.hook(request);
     EXPECT_EQ(request.asksFirst, mode.model.UseHttpContinue);
-    region = setups.GetAddressablesSetuper().GetRegion();
-    return variables.RemoteLoadPath;
+    region = routes.GetRoute().GetRegion();
+    return chosen.RemoteLoadPath;
   }
   template <class T>
   T Finish(const Task<T>& task) {

@@ -14,7 +14,7 @@ constexpr std::string_view kOnline = R"({"contentServer": {"delay": 0, "bytesPer
                            kOffline = R"({"device": {"isOnline": false}})";
 
 /// A device whose season, event and collections all lie on the server, and what the player is told of.
-struct Device : DownloadStage, Implements<IAddressableErrorHandler, IClassicSeasonContentProvider> {
+struct Device : DownloadStage, Implements<IDownloadErrorHandler, IClassicSeasonContentProvider> {
   Device() {
     constexpr const char* kFiles = R"(["Level", "story.txt"])";
     Write("build/labels.json", fmt::format(R"({{"Season_1": {0}, "Event_countryside": {0}, "Collectibles": {0},
@@ -22,7 +22,7 @@ struct Device : DownloadStage, Implements<IAddressableErrorHandler, IClassicSeas
                                            kFiles));
     Start();
   }
-  void HandleError(AddressableErrorType) override { ++told; }
+  void HandleError(DownloadError) override { ++told; }
   const std::vector<ContentEntity>& AllSeasonContent() const override { return content; }
   void CreateSeasonContent() override {}
   const ContentEntity* TryGetSeasonContent(std::string_view) const override { return &content.front(); }

@@ -8,7 +8,7 @@
 #include "engine/texts/localized_text.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/messages.hpp"
-#include "game/lobby/seasons/addressable_error_handler.hpp"
+#include "game/lobby/seasons/download_error_handler.hpp"
 #include "game/ui/windows/error_window_opener_service.hpp"
 #include "game/ui/windows/escape_button_listener.hpp"
 #include "game/ui/windows/waiting_screen_service.hpp"
@@ -387,7 +387,7 @@ TEST_F(WindowsTest, WarningsOfTheOutsideWorld) {
 }
 
 TEST_F(WindowsTest, TellWhatEndedADownload) {
-  lobby::AddressableErrorHandler handler(service, clock);
+  lobby::DownloadErrorHandler handler(service, clock);
   struct {
     DownloadError error;
     bool isSynced;

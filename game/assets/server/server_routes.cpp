@@ -1,4 +1,4 @@
-#include "game/assets/server/addressables_setuper.hpp"
+#include "game/assets/server/server_routes.hpp"
 
 #include "engine/async/raised.hpp"
 #include "engine/async/waits.hpp"
@@ -28,9 +28,9 @@ std::optional<std::string> FindBetween(std::string_view text, std::string_view b
 
 // ---- the nearest region
 
-NearestRegion::NearestRegion(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild)
-    : _setuper(setuper), _web(mainQueue), _region(isDebugBuild ? "us-west-2" : "us-east-2") {
-  _web.onSend = [this](WebRequest& request) { _setuper.WebRequestOverride(request); };
+NearestRegion::NearestRegion(IServerRoute& route, MainQueue& mainQueue, bool isDebugBuild)
+    : _route(route), _web(mainQueue), _region(isDebugBuild ? "us-west-2" : "us-east-2") {
+  _web.onSend = [this](WebRequest& request) { _route.WebRequestOverride(request); };
 }
 
 // The request is signed for the region that is known so far. If another one is nearer, its refusal says which.
@@ -38,7 +38,7 @@ Task<> NearestRegion::GetRegion(Token token) {
   if (_isFetching) co_return;
   const Raised fetching(_isFetching);
   try {
-    const auto answer = co_await _web.Send({.address = _setuper.GetHost() + "/access.json"}).Quiet(token);
+    const auto answer = co_await _web.Send({.address = _route.GetHost() + "/access.json"}).Quiet(token);
     if (!answer) co_return;
   } catch (const WebError& error) {
     const auto region = FindBetween(error.what(), "<Region>", "</Region>");
@@ -54,28 +54,28 @@ Task<> NearestRegion::GetRegion(Token token) {
 
 // ---- ways to the server
 
-void MrapWithRegionAddressablesSetuper::WebRequestOverride(WebRequest& request) {
+void NearestRegionRoute::WebRequestOverride(WebRequest& request) {
   if (!HasHost(request)) return;
   RegionSigner{"s3", GetRegion(), _settings.Credentials}.SignRequest(request, GetUtcNow());
 }
 
-Task<> MrapWithRegionAddressablesSetuper::SetupAsync(Token token) {
+Task<> NearestRegionRoute::SetupAsync(Token token) {
   co_await regions.GetRegion(token);
   if (!regions.IsSuccessFetch()) scope.Start([this] { return Retry(); });
 }
 
-Task<> MrapWithRegionAddressablesSetuper::Retry() {
+Task<> NearestRegionRoute::Retry() {
   for (double delay = 10; !regions.IsSuccessFetch(); delay = std::min(delay + 1, 30.0)) {
     co_await regions.GetRegion(Token());
     co_await DelayReal(delay);
   }
 }
 
-void MrapAddressablesSetuper::WebRequestOverride(WebRequest& request) {
+void AnyRegionRoute::WebRequestOverride(WebRequest& request) {
   if (HasHost(request)) GlobalSigner{"s3", _settings.Credentials}.SignRequest(request, GetUtcNow());
 }
 
-Task<> DirectRegionLinkAddressablesSetuper::SetupAsync(Token token) {
+Task<> BucketRoute::SetupAsync(Token token) {
   co_await _nearest.regions.GetRegion(token);
   _host = _settings.GetHost(GetRegion());
 }

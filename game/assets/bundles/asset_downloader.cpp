@@ -1,8 +1,8 @@
-#include "game/assets/bundles/addressables_wrapper.hpp"
+#include "game/assets/bundles/asset_downloader.hpp"
 
 #include "engine/assets/assets.hpp"
 #include "engine/async/waits.hpp"
-#include "game/assets/bundles/addressable_error.hpp"
+#include "game/assets/bundles/failed_download.hpp"
 
 namespace game::assets {
 namespace {
@@ -16,31 +16,29 @@ std::set<std::string> GetBundles(const std::vector<ResourceLocation>& locations)
 
 }  // namespace
 
-AddressablesWrapper::AddressablesWrapper(const Catalogue& catalogue, IBundles& bundles, Assets& assets)
+AssetDownloader::AssetDownloader(const Catalogue& catalogue, IBundles& bundles, Assets& assets)
     : _catalogue(catalogue), _bundles(bundles), _onAssetFailed(assets.failed.Subscribe([this](const AssetError& error) {
         _onException.Emit(std::make_exception_ptr(error));
       })) {}
 
-std::vector<ResourceLocation> AddressablesWrapper::LoadResourceLocations(const std::vector<std::string>& keys,
-                                                                         assets::MergeMode mergeMode, AssetKind type) {
+std::vector<ResourceLocation> AssetDownloader::LoadResourceLocations(const std::vector<std::string>& keys,
+                                                                     assets::MergeMode mergeMode, AssetKind type) {
   return _catalogue.Find(keys, type, Merge(mergeMode));
 }
 
-std::shared_ptr<AssetLoadStatus> AddressablesWrapper::Check(const std::vector<ResourceLocation>& locations) const {
+std::shared_ptr<AssetLoadStatus> AssetDownloader::Check(const std::vector<ResourceLocation>& locations) const {
   if (locations.empty()) return std::make_shared<AssetLoadStatus>(-1, "No resource locations found");
   std::int64_t missing = 0;
   for (auto& bundle : GetBundles(locations)) missing += _bundles.GetSize(bundle) - _bundles.GetReceivedSize(bundle);
   return std::make_shared<AssetLoadStatus>(missing);
 }
 
-IAddressablesWrapper::StatusTask AddressablesWrapper::IsAssetsLoaded(std::vector<ResourceLocation> locations,
-                                                                     Token token) {
+IAssetDownloader::StatusTask AssetDownloader::IsAssetsLoaded(std::vector<ResourceLocation> locations, Token token) {
   co_return token.IsFired() ? std::make_shared<AssetLoadStatus>(-1, "Canceled") : Check(locations);
 }
 
-IAddressablesWrapper::StatusTask AddressablesWrapper::LoadAndCacheBundles(std::vector<ResourceLocation> locations,
-                                                                          Progress progress, OnError onError,
-                                                                          Token token) {
+IAssetDownloader::StatusTask AssetDownloader::LoadAndCacheBundles(std::vector<ResourceLocation> locations,
+                                                                  Progress progress, OnError onError, Token token) {
   auto status = Check(locations);
   if (status->LoadStatus.Get() == AssetLoadStatus::Status::Loaded) co_return status;
   std::string problem;
@@ -61,7 +59,7 @@ IAddressablesWrapper::StatusTask AddressablesWrapper::LoadAndCacheBundles(std::v
   } catch (const std::exception& error) {
     problem = error.what();
     const auto exception = std::current_exception();
-    if (onError) onError(AddressableError::TryGetDownloadError(exception).value_or(AddressableErrorType::UnknownError));
+    if (onError) onError(TryGetDownloadError(exception).value_or(DownloadError::UnknownError));
     _onException.Emit(exception);
   }
   status = Check(locations);
@@ -69,7 +67,7 @@ IAddressablesWrapper::StatusTask AddressablesWrapper::LoadAndCacheBundles(std::v
   co_return status;
 }
 
-Task<> AddressablesWrapper::Download(std::set<std::string> bundles) {
+Task<> AssetDownloader::Download(std::set<std::string> bundles) {
   for (auto& bundle : bundles) co_await _bundles.Download(bundle);
 }
 

@@ -8,11 +8,11 @@ namespace game::assets {
 using ResourceLocation = const AssetEntry*;
 
 /// Knows which assets there are, and downloads what they need. A failure is part of the result, never thrown.
-struct IAddressablesWrapper {
+struct IAssetDownloader {
   using Progress = std::function<void(float)>;
   using StatusTask = Task<std::shared_ptr<AssetLoadStatus>>;
 
-  virtual ~IAddressablesWrapper() = default;
+  virtual ~IAssetDownloader() = default;
   /// Every failure, also of assets that are there but can't be loaded.
   virtual const Signal<std::exception_ptr>& ExceptionEvent() const = 0;
 

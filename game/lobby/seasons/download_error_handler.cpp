@@ -1,10 +1,10 @@
-#include "game/lobby/seasons/addressable_error_handler.hpp"
+#include "game/lobby/seasons/download_error_handler.hpp"
 
 #include "game/ui/api/common_windows.hpp"
 
 namespace game::lobby {
 
-void AddressableErrorHandler::HandleError(assets::AddressableErrorType error) {
+void DownloadErrorHandler::HandleError(DownloadError error) {
   using enum DownloadError;
   if (_windows.IsTopmost<ui::UIWindowWarning>()) return;
   auto warning = ui::WarningType::general_error;

@@ -7,8 +7,8 @@
 namespace game::assets {
 
 /// A way to reach the content server.
-struct IAddressablesSetuper {
-  virtual ~IAddressablesSetuper() = default;
+struct IServerRoute {
+  virtual ~IServerRoute() = default;
   /// Without a slash at the end; empty for a folder on this machine.
   virtual std::string GetHost() const = 0;
   virtual std::string GetRegion() const = 0;
@@ -19,9 +19,9 @@ struct IAddressablesSetuper {
 };
 
 /// One fixed address, or none.
-class FixedAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+class FixedRoute final : public Implements<IServerRoute> {
  public:
-  explicit FixedAddressablesSetuper(std::string host = {}, std::string region = {})
+  explicit FixedRoute(std::string host = {}, std::string region = {})
       : _host(std::move(host)), _region(std::move(region)) {}
 
   std::string GetHost() const override { return _host; }
@@ -39,8 +39,8 @@ class FixedAddressablesSetuper final : public Implements<IAddressablesSetuper> {
 /// Learns from the storage service which region is nearest to the player.
 class NearestRegion {
  public:
-  /// The requests go to the set-up's host, prepared by it.
-  NearestRegion(IAddressablesSetuper& setuper, MainQueue& mainQueue, bool isDebugBuild);
+  /// The requests go to the host of the route, prepared by it.
+  NearestRegion(IServerRoute& route, MainQueue& mainQueue, bool isDebugBuild);
 
   /// One attempt. Does nothing while another is running.
   Task<> GetRegion(Token token);
@@ -48,7 +48,7 @@ class NearestRegion {
   bool IsSuccessFetch() const { return _isSuccessFetch; }
 
  private:
-  IAddressablesSetuper& _setuper;
+  IServerRoute& _route;
   Web _web;
   std::string _region;
   bool _isFetching = false, _isSuccessFetch = false;
@@ -58,9 +58,9 @@ class NearestRegion {
 };
 
 /// The multi-region address, with requests signed for the nearest region.
-class MrapWithRegionAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+class NearestRegionRoute final : public Implements<IServerRoute> {
  public:
-  MrapWithRegionAddressablesSetuper(const ContentServerSettings& settings, MainQueue& mainQueue, bool isDebugBuild)
+  NearestRegionRoute(const ContentServerSettings& settings, MainQueue& mainQueue, bool isDebugBuild)
       : _settings(settings), regions(*this, mainQueue, isDebugBuild) {}
 
   std::string GetHost() const override { return _settings.MultiRegionHost; }
@@ -79,9 +79,9 @@ class MrapWithRegionAddressablesSetuper final : public Implements<IAddressablesS
 };
 
 /// The multi-region address, with requests signed for every region.
-class MrapAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+class AnyRegionRoute final : public Implements<IServerRoute> {
  public:
-  explicit MrapAddressablesSetuper(const ContentServerSettings& settings) : _settings(settings) {}
+  explicit AnyRegionRoute(const ContentServerSettings& settings) : _settings(settings) {}
 
   std::string GetHost() const override { return _settings.MultiRegionHost; }
   std::string GetRegion() const override { return "eu-central-1"; }
@@ -96,9 +96,9 @@ class MrapAddressablesSetuper final : public Implements<IAddressablesSetuper> {
 };
 
 /// The open bucket of the nearest region.
-class DirectRegionLinkAddressablesSetuper final : public Implements<IAddressablesSetuper> {
+class BucketRoute final : public Implements<IServerRoute> {
  public:
-  DirectRegionLinkAddressablesSetuper(const ContentServerSettings& settings, MainQueue& mainQueue, bool isDebugBuild)
+  BucketRoute(const ContentServerSettings& settings, MainQueue& mainQueue, bool isDebugBuild)
       : _settings(settings), _nearest(settings, mainQueue, isDebugBuild) {}
 
   std::string GetHost() const override { return _host; }
@@ -108,7 +108,7 @@ class DirectRegionLinkAddressablesSetuper final : public Implements<IAddressable
 
  private:
   ContentServerSettings _settings;
-  MrapWithRegionAddressablesSetuper _nearest;
+  NearestRegionRoute _nearest;
   std::string _host;
 
  public:

@@ -4,8 +4,6 @@
 namespace game::assets {
 
 /// The failed download in an exception, or in those that led to it; nothing if there was none.
-struct AddressableError {
-  static std::optional<AddressableErrorType> TryGetDownloadError(std::exception_ptr exception);
-};
+std::optional<DownloadError> TryGetDownloadError(std::exception_ptr exception);
 
 }  // namespace game::assets

@@ -6,12 +6,12 @@
 
 namespace game::lobby {
 
-class AddressableErrorHandler final : public Implements<assets::IAddressableErrorHandler> {
+class DownloadErrorHandler final : public Implements<assets::IDownloadErrorHandler> {
  public:
-  AddressableErrorHandler(ui::IWindowsService& windows, core::IServerTimeProvider& time)
+  DownloadErrorHandler(ui::IWindowsService& windows, core::IServerTimeProvider& time)
       : _windows(windows), _time(time) {}
 
-  void HandleError(assets::AddressableErrorType error) override;
+  void HandleError(DownloadError error) override;
 
  private:
   ui::IWindowsService& _windows;

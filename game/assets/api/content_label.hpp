@@ -5,7 +5,7 @@ namespace game::assets {
 
 /// The labels by which sets of assets are found. Several together mean what they have in common: "Sounds" and "Lobby"
 /// are the sounds of the lobby.
-struct AddressablesLabel {
+struct ContentLabel {
   static constexpr const char* kSeasonPreview = "SeasonPreview";
   static constexpr const char* kAssets = "Assets";
   static constexpr const char* kLobby = "Lobby";

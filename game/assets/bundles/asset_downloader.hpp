@@ -2,7 +2,7 @@
 #include <set>
 
 #include "engine/container/implements.hpp"
-#include "game/assets/api/addressables_wrapper.hpp"
+#include "game/assets/api/asset_downloader.hpp"
 #include "game/assets/bundles/bundles.hpp"
 
 namespace engine {
@@ -11,9 +11,9 @@ class Assets;
 
 namespace game::assets {
 
-class AddressablesWrapper final : public Implements<IAddressablesWrapper> {
+class AssetDownloader final : public Implements<IAssetDownloader> {
  public:
-  AddressablesWrapper(const Catalogue& catalogue, IBundles& bundles, Assets& assets);
+  AssetDownloader(const Catalogue& catalogue, IBundles& bundles, Assets& assets);
 
   const Signal<std::exception_ptr>& ExceptionEvent() const override { return _onException; }
   std::vector<ResourceLocation> LoadResourceLocations(const std::vector<std::string>& keys, assets::MergeMode mergeMode,

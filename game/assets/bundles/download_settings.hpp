@@ -4,7 +4,7 @@
 namespace game::assets {
 
 /// Settings of all downloads, which the choice of the content server makes.
-struct AddressableVariables {
+struct DownloadSettings {
   /// Where the bundles lie. Empty: in the folder that stands in for a server.
   std::string RemoteLoadPath;
 

@@ -1,8 +1,8 @@
-#include "game/assets/bundles/addressable_error.hpp"
+#include "game/assets/bundles/failed_download.hpp"
 
 namespace game::assets {
 
-std::optional<AddressableErrorType> AddressableError::TryGetDownloadError(std::exception_ptr exception) {
+std::optional<DownloadError> TryGetDownloadError(std::exception_ptr exception) {
   while (exception) {
     try {
       std::rethrow_exception(std::exchange(exception, nullptr));

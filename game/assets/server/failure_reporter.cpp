@@ -1,4 +1,4 @@
-#include "game/assets/server/crash_reporter.hpp"
+#include "game/assets/server/failure_reporter.hpp"
 
 #include "engine/async/timers.hpp"
 #include "engine/log/logger.hpp"
@@ -19,15 +19,15 @@ std::string GetCulture() {
 
 }  // namespace
 
-void AddressableExceptionCrashReporter::Initialization() {
+void DownloadFailureReporter::Initialization() {
   _onFailure = _downloads.ExceptionEvent().Subscribe([this](const std::exception_ptr& failure) {
     _failures.push_back(failure);
     _report = After(1, [this] { Report(std::exchange(_failures, {})); });
   });
 }
 
-void AddressableExceptionCrashReporter::Report(const std::vector<std::exception_ptr>& exceptions) const {
-  auto& setup = _setups.GetAddressablesSetuper();
+void DownloadFailureReporter::Report(const std::vector<std::exception_ptr>& exceptions) const {
+  auto& setup = _routes.GetRoute();
   if (!setup.GetRegion().empty()) _reports.SetValue("Region", setup.GetRegion());
   if (!setup.GetHost().empty()) _reports.SetValue("Host", setup.GetHost());
   _reports.SetValue("CultureInfo", GetCulture());

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/assets/api/addressables_wrapper.hpp"
+#include "game/assets/api/asset_downloader.hpp"
 #include "game/assets/server/server_access.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
@@ -12,14 +12,13 @@ class IDevice;
 namespace game::assets {
 
 /// Reports failed downloads, with what explains most of them.
-class AddressableExceptionCrashReporter final
-    : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
+class DownloadFailureReporter final : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
  public:
-  AddressableExceptionCrashReporter(IAddressablesWrapper& downloads, IAddressablesSetupProvider& setups,
-                                    core::IServerTimeProvider& serverTime, core::ILocalTimeProvider& localTime,
-                                    ICrashReports& reports, IDevice& device)
+  DownloadFailureReporter(IAssetDownloader& downloads, IServerRouteProvider& routes,
+                          core::IServerTimeProvider& serverTime, core::ILocalTimeProvider& localTime,
+                          ICrashReports& reports, IDevice& device)
       : _downloads(downloads),
-        _setups(setups),
+        _routes(routes),
         _serverTime(serverTime),
         _localTime(localTime),
         _reports(reports),
@@ -30,8 +29,8 @@ class AddressableExceptionCrashReporter final
  private:
   void Report(const std::vector<std::exception_ptr>& exceptions) const;
 
-  IAddressablesWrapper& _downloads;
-  IAddressablesSetupProvider& _setups;
+  IAssetDownloader& _downloads;
+  IServerRouteProvider& _routes;
   core::IServerTimeProvider& _serverTime;
   core::ILocalTimeProvider& _localTime;
   ICrashReports& _reports;
