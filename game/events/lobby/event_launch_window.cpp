@@ -56,7 +56,7 @@ COMPONENT(EventLaunchWindow);
 Task<bool> EventLaunch::TryOpenEventLaunchWindow() {
   constexpr double kArrivalSeconds = 1.5;  // first the player sees where they are, such as in a new season
   const auto event = _events.CanLaunch();
-  if (!event || _once.IsCompleted(GetLaunchEventId(*event))) co_return false;
+  if (!event || !_clock.IsCertain().Get() || _once.IsCompleted(GetLaunchEventId(*event))) co_return false;
   co_await Delay(kArrivalSeconds);
   _once.Complete(GetLaunchEventId(*event));
   _launcher.Download(_events.GetEvents().at(*event), false);

@@ -16,14 +16,15 @@ struct UIWindowEventLaunch {
 /// Announces an event once, when it has begun. What it needs is on its way meanwhile.
 class EventLaunch final : public Implements<IWindowEventLaunchOpenTrigger> {
  public:
-  EventLaunch(const EventsFacade& events, EventGameLauncher& launcher, tutorials::IOneTimeEventsProvider& once,
-              ui::IWindowsService& windows)
-      : _events(events), _launcher(launcher), _once(once), _windows(windows) {}
+  EventLaunch(const EventsFacade& events, const core::IServerTimeProvider& clock, EventGameLauncher& launcher,
+              tutorials::IOneTimeEventsProvider& once, ui::IWindowsService& windows)
+      : _events(events), _clock(clock), _launcher(launcher), _once(once), _windows(windows) {}
 
   Task<bool> TryOpenEventLaunchWindow() override;
 
  private:
   const EventsFacade& _events;
+  const core::IServerTimeProvider& _clock;
   EventGameLauncher& _launcher;
   tutorials::IOneTimeEventsProvider& _once;
   ui::IWindowsService& _windows;

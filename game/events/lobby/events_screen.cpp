@@ -14,12 +14,13 @@ namespace {
 /// All events, or one of them. The next visit begins where this one ends.
 class EventsScreen final : public Component {
  public:
-  void Inject(const EventsFacade& events, const EventExtension& extension, EventGameLauncher& launcher,
-              EventsScreenState& state, EventEnd& end, MessageBroker& broker, tutorials::IOneTimeEventsProvider& once,
-              const ui::IQuietMoment& quiet, ui::IErrorWindowOpenerService& errors,
-              analytics::ILiveEventsTracker& tracker) {
+  void Inject(const EventsFacade& events, const EventExtension& extension, const core::IServerTimeProvider& clock,
+              EventGameLauncher& launcher, EventsScreenState& state, EventEnd& end, MessageBroker& broker,
+              tutorials::IOneTimeEventsProvider& once, const ui::IQuietMoment& quiet,
+              ui::IErrorWindowOpenerService& errors, analytics::ILiveEventsTracker& tracker) {
     _events = &events, _launcher = &launcher, _state = &state, _end = &end, _broker = &broker, _once = &once;
     _quiet = &quiet, _errors = &errors, _tracker = &tracker, _extension = &extension;
+    _clock = &clock;
   }
 
   void OnCreated() override {
@@ -61,7 +62,7 @@ class EventsScreen final : public Component {
     _status->GetObject().SetActive(isThere);
     _back->GetObject().SetActive(isThere);
     if (isThere) {
-      _once->Complete(GetLaunchEventId(event->ID));
+      if (_clock->IsCertain().Get()) _once->Complete(GetLaunchEventId(event->ID));
       return _status->Show(*event);
     }
     Sort();
@@ -103,6 +104,7 @@ class EventsScreen final : public Component {
 
   const EventsFacade* _events = nullptr;
   const EventExtension* _extension = nullptr;
+  const core::IServerTimeProvider* _clock = nullptr;
   EventGameLauncher* _launcher = nullptr;
   EventsScreenState* _state = nullptr;
   EventEnd* _end = nullptr;

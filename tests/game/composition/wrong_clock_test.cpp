@@ -7,6 +7,7 @@
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
 #include "game/events/lobby/event_end.hpp"
+#include "game/events/lobby/event_launch_window.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/offers/stages/stage_offers.hpp"
 #include "game/shop/market/coin_market.hpp"
@@ -232,6 +233,23 @@ TEST(WrongClock, OfTheDeviceKeepsNothingFromEnding) {
       }
     }
   }
+}
+
+/// Each run of an event is announced only once.
+TEST(WrongClock, OfTheServerAnnouncesNoEventBeforeItsTime) {
+  const CapturedLog log;
+  player_data::Profile device;
+  const auto isAnnounced = [](Day& day, std::string_view event) {
+    auto& classic = day.GetSaved<player_data::ClassicModeProgress>();
+    classic.SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 8});
+    EXPECT_EQ(day.Get<events::EventsFacade>().CanLaunch(), event);
+    const auto window = day.Get<events::IWindowEventLaunchOpenTrigger>().TryOpenEventLaunchWindow();
+    day.Pass(2);
+    return day.Get<tutorials::IOneTimeEventsProvider>().IsCompleted(events::GetLaunchEventId(event));
+  };
+  if (Day day(device, 1, {"30 days ahead", 30}); true) EXPECT_FALSE(isAnnounced(day, "WinterFair_2"));
+  Day day(device, 31, kRight);
+  EXPECT_TRUE(isAnnounced(day, "WinterFair_2"));
 }
 
 }  // namespace
