@@ -1,4 +1,6 @@
 """Quiet loops. Notes are written into a ring, so their tails wrap round and no seam is heard."""
+from functools import lru_cache
+
 import numpy as np
 
 from synth import RATE, bell, flute, glide, harp, hertz, marimba, noise, pad, partials, softened, wind, write
@@ -119,19 +121,25 @@ class Ring:
 
     def add(self, start, sound, strength, side=0.5):
         """side: 0 left to 1 right"""
-        places = (int(start * RATE) + np.arange(len(sound))) % len(self.sound)
-        for channel, share in ((0, 1 - side), (1, side)):
-            np.add.at(self.sound[:, channel], places, sound * strength * share**0.5)
+        at = int(start * RATE) % len(self.sound)
+        while len(sound):
+            part, sound = np.split(sound, [len(self.sound) - at])
+            for channel, share in ((0, 1 - side), (1, side)):
+                self.sound[at : at + len(part), channel] += part * strength * share**0.5
+            at = 0
 
     def room(self, amount=0.35, decay=2.6):
         """reverb that wraps round too"""
-        size = len(self.sound)
         t = np.arange(int(2.4 * RATE)) / RATE
-        damping = 1 / (1 + (np.fft.rfftfreq(size, 1 / RATE) / 2500) ** 2)
+        size, before = len(self.sound), len(t)
+        whole = -(-(size + 2 * before) // 2**18) * 2**18  # most other lengths take ten times as long to transform
+        places = np.arange(-before, whole - before)
+        damping = 1 / (1 + (np.fft.rfftfreq(whole, 1 / RATE) / 2500) ** 2)
         wet = np.empty_like(self.sound)
         for channel in (0, 1):
-            tail = np.fft.rfft(noise.normal(0, 1, len(t)) * np.exp(-t * decay), size)
-            wet[:, channel] = np.fft.irfft(np.fft.rfft(self.sound[:, channel]) * tail * damping, size)
+            tail = np.fft.rfft(noise.normal(0, 1, len(t)) * np.exp(-t * decay), whole)
+            dry = np.fft.rfft(self.sound[:, channel].take(places, mode='wrap'))
+            wet[:, channel] = np.fft.irfft(dry * tail * damping, whole)[before : before + size]
         self.sound += wet * (amount * np.abs(self.sound).max() / np.abs(wet).max())
 
 
@@ -150,6 +158,12 @@ def travel(ring, song, bar, bars):
             ring.add(k * bar + noise.uniform(0, bar), bell(hertz(noise.choice(('D6', 'A6', 'F#6'))), 0.9), noise.uniform(0.008, 0.02), k / bars)
 
 
+@lru_cache(None)
+def play(voice, note, *length):
+    """a tune has few notes, but many times"""
+    return voice(hertz(note), *length)
+
+
 def loop(song):
     """each lead plays the tune once, or they take turns after as many bars as the song says"""
     tune, leads = song['melody'].split('|'), song['leads']
@@ -163,7 +177,7 @@ def loop(song):
             ring.add(k * bar - 0.4, pad(hertz(note), bar + 1.6), 0.022, 0.2 + 0.3 * j)
         for beat, string in song['strings']:
             late = noise.uniform(0, 0.014)  # played, not counted
-            ring.add(k * bar + beat * song['beat'] + late, harp(hertz(chord[string])), noise.uniform(0.10, 0.14), 0.35)
+            ring.add(k * bar + beat * song['beat'] + late, play(harp, chord[string]), noise.uniform(0.10, 0.14), 0.35)
     if 'drum' in song:
         travel(ring, song, bar, len(chords))
     if 'gong' in song:
@@ -175,7 +189,7 @@ def loop(song):
             name, beats = note.split(':')
             length = float(beats) * song['beat']
             if name != '-':
-                sound = voice(hertz(name), length * 1.05 if voice is flute else 1.8)
+                sound = play(voice, name, length * 1.05 if voice is flute else 1.8)
                 ring.add(at + noise.uniform(0, 0.012), sound, strength * noise.uniform(0.85, 1), 0.62)
             at += length
     ring.room()
