@@ -1,12 +1,14 @@
-"""A frozen lake on a bright winter's morning: a mammoth has come to light in the ice, and two children think that it is cold. Pictures from back to front; things stand between them."""
+"""A frozen lake on a bright winter's morning: a mammoth has come to light in the ice, and two children think that it is cold. Somebody has landed in a heap of snow,
+and something other than a fish looks out of the hole. Pictures from back to front; things stand between them."""
 from baking.paint import *
 from baking.stage import bake_scene
 
+import figures.head as head
+from fair_folk import STEP, arm, folk, volume
 from figures.brush import ribbon
 from furniture import stud
 from relief import relief
 from snow import *
-from townsfolk import arm
 from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 DAY = ('#86a9d6', '#b4cfec', '#dfecf9', '#ffffff')
@@ -282,7 +284,7 @@ def wrapped_up():
             p.line(f'M{u+lean*1.4-24+k*12:.0f} {v+long-2}l{p.r.uniform(-4, 4):.0f} 26', (red, cream)[k % 2], 6)
     with relief(p, 60, 0.5, 0.5):
         p.path(oval(x + w * 0.76, v + 10, 42, 36), red)
-    with p.group(tf=f'translate({x+w*.32:.0f},{y-8}) rotate(-7) scale(.4)'):
+    with p.group(tf=f'translate({x+w*.36:.0f},{y-24}) rotate(-5) scale(.4)'):
         woolly_hat('#4f9a6c', cream, '#f6c04a')(p)
     return p
 
@@ -307,19 +309,47 @@ def children():
     return p
 
 
-TABLE = (180, 1730, 620)
+SLOPE = (890, 1792), (290, 1960)  # the toboggan's near edge, from its end to where the snow begins
 
 
-def table(p):
-    """its upper left corner and width"""
-    x, y, w = TABLE
-    p.shadow(oval(x + w / 2, y + 196, w * 0.54, 24), 10, 0.55, 10, 0, '#3a5c94')
-    for u in (x + 50, x + w - 90):
-        wood(p, poly(((u, y + 30), (u + 34, y + 30), (u + 62, y + 196), (u + 28, y + 196))), dk(LOG, 0.15), 'V')
-        wood(p, poly(((u + 40, y + 30), (u + 74, y + 30), (u + 10, y + 196), (u - 24, y + 196))), LOG, 'V')
-    top = poly(((x + 30, y - 34), (x + w - 30, y - 34), (x + w + 8, y + 20), (x - 8, y + 20)))
-    wood(p, top, lt(LOG, 0.3))
-    wood(p, box(x - 10, y + 18, w + 20, 24, 4), lt(LOG, 0.1))
+def toboggan(p):
+    """straight over the ice, and then there was no more ice"""
+    (x0, y0), (x1, y1) = SLOPE
+    at = lambda t, u, v=0: (x0 + (x1 - x0) * t - 62 * u, y0 + (y1 - y0) * t - 66 * u + v)
+    for u, v in ((0.05, 1130), (0.95, 1010)):  # what it has drawn into the snow
+        p.line(smooth([(v, 1668 + u * 6), at(-0.16, u, 4), at(0.3, u, 16)]), '#7f9fd0', 17, 0.6, 'filter="url(#b4)"')
+        p.line(smooth([(v, 1674 + u * 6), at(-0.16, u, 11), at(0.3, u, 22)]), '#ffffff', 5, 0.7)
+    p.path(poly((at(0, 0, 24), at(1, 0, 24), at(1, 1, 26), at(0, 1, 26))), '#3a5c94', 'opacity=".6" filter="url(#b10)"')
+    for k in range(5):
+        wood(p, poly((at(0, k / 5), at(1, k / 5), at(1, (k + 0.94) / 5), at(0, (k + 0.94) / 5))), mix(lt(LOG, 0.4), lt(LOG, 0.1), k % 2))
+    for t in (0.03, 0.34, 0.66):
+        wood(p, poly((at(t, -0.04), at(t + 0.04, -0.04), at(t + 0.04, 1.04), at(t, 1.04))), dk(LOG, 0.1))
+    wood(p, poly((at(-0.01, 0), at(1, 0), at(1, 0, 18), at(-0.01, 0, 18))), dk(LOG, 0.25))
+
+
+HEAP = (250, 2040)  # the middle of its foot
+
+
+def heap(p):
+    """soft enough"""
+    x, y = HEAP
+    top = [(x - 380, y - 80), (x - 290, y - 150), (x - 200, y - 178), (x - 110, y - 160), (x - 30, y - 132), (x + 50, y - 150), (x + 130, y - 168), (x + 210, y - 120), (x + 290, y - 50), (x + 380, y - 4)]
+    d = smooth(top) + f'Q{x} {y+46} {x-380} {y-4}Z'
+    p.path(oval(x + 60, y + 4, 380, 30), '#4a6ca8', 'opacity=".5" filter="url(#b10)"')
+    p.shadow(d, 10, 0.4, 2, -6, '#5a7cb8')
+    p.path(d, p.lin((0, '#ffffff'), (0.45, '#e4eefa'), (1, '#a4bfe4')))
+    with p.group(clip=d):
+        p.line(smooth([(u, v + 12) for u, v in top]), '#ffffff', 22, 0.9, 'filter="url(#b4)"')
+        for u, v, w, h in ((-150, -70, 120, 26), (60, -60, 150, 24), (-40, -20, 200, 22), (230, -24, 110, 16)):  # lumps
+            p.path(oval(x + u + 8, y + v + 10, w, h), '#8fb0dc', 'opacity=".55" filter="url(#b4)"')
+            p.path(oval(x + u, y + v, w, h), '#ffffff', 'opacity=".8" filter="url(#b4)"')
+    for _ in range(34):  # it still flies about
+        a, n = p.r.uniform(-2.6, -0.9), p.r.uniform(170, 400)
+        u, v, s = x + n * 0.8 * math.cos(a), y - 110 + n * 0.8 * math.sin(a), (440 - n) / 40 * p.r.uniform(0.4, 1.3)
+        clod = smooth([(u + s * p.r.uniform(0.7, 1.2) * math.cos(k * 1.05), v + s * p.r.uniform(0.6, 1) * math.sin(k * 1.05)) for k in range(6)], True)
+        with p.group(move=(2, 3)):
+            p.path(clod, '#7f9fd0', 'opacity=".7"')
+        p.path(clod, '#ffffff')
 
 
 def hole(p):
@@ -340,16 +370,60 @@ def hole(p):
         p.line(oval(x + 8, y + 10, 90 * k, 24 * k), '#bfe6f6', 3, 0.6)
 
 
+def lip(p):
+    """the hole's near side, and the water in it"""
+    x, y = HOLE
+    p.path(f'M{x-114} {y+5}A114 38 0 0 0 {x+114} {y+5}Q{x} {y+20} {x-114} {y+5}Z', p.lin((0, '#3a84ae/.9'), (0.5, '#2a6a94'), (1, '#245e88')))
+    p.line(f'M{x-108} {y+8}Q{x} {y+24} {x+108} {y+8}', '#d8f2fa', 4, 0.8)
+    p.path(f'M{x-128} {y}A128 46 0 0 0 {x+128} {y}L{x+114} {y+5}A114 38 0 0 1 {x-114} {y+5}Z', p.lin((0, '#ffffff'), (1, '#cfe4f4')))
+    for u, v, s in ((-150, 10, 9), (-170, 34, 6), (140, 30, 8), (172, 12, 6), (60, 62, 7), (-60, 66, 6)):  # it has splashed
+        p.path(oval(x + u, y + v, s * 1.7, s * 0.6), '#5fa8d0', 'opacity=".7"')
+
+
+def fur_hat(p):
+    """with flaps over the ears"""
+    fur, cloth = '#8a5f42', '#3f5f7c'
+    with volume(p, 200):
+        p.path(smooth([(-216, -130), (-214, -270), (-110, -360), (20, -380), (160, -356), (246, -260), (248, -130), (20, -170)], True), cloth)
+    with volume(p, 80):
+        for pts in ([(-232, -120, 110), (-262, 0, 120), (-240, 130, 90)], [(258, -130, 90), (276, -20, 90), (256, 90, 70)]):
+            p.path(ribbon(pts), dk(fur, 0.1))
+        p.path(ribbon([(-250, -90, 130), (-110, -170, 150), (110, -174, 150), (270, -98, 130)]), fur)
+    for k in range(40):
+        t = k / 39
+        u, v = -262 + 540 * t, -88 - 84 * math.sin(math.pi * t)
+        p.line(f'M{u:.0f} {v+p.r.uniform(-50, 30):.0f}l{p.r.uniform(-12, 12):.0f} 34', p.r.choice((dk(fur, 0.35), lt(fur, 0.35))), 7, 0.6)
+
+
+ANGLER = dict(skin='#eebc98', hair='#8a5a3c', style='crop', shirt='#c8842c', collar='#8a5f42', scarf='#3f7f6c', gloves='#4a5f8a', trousers='#4f5a78', shoes='#5a4034', stout=0.9, hat=fur_hat,
+              face=dict(lashes=0, brows=26, nose=1.4, blush=0.95, iris='#4a6a8a', extra=head.beard('#a8683c'), outline=head.shape(1.06, 6, 1.04, head.BROAD)))  # fmt: skip
+
+
+def angler():
+    """he waited for a fish"""
+    p = Pic((2130, 1200, W, 2048), 228)
+    p.path(oval(2480, 1984, 190, 20), '#3a5c94', 'opacity=".55" filter="url(#b10)"')
+    folk(p, 2460, 1976, 0.35, ANGLER, arm((360, -1040), (470, -1340), 'open'), arm((-370, -1060), (-430, -1360), 'open'), STEP, 'oh', nod=10, lean=-9, gaze=(0.2, 0.22), flip=True)
+    return p
+
+
 def near():
     p = Pic(seed=223)
-    table(p)
+    toboggan(p)
     hole(p)
+    return p
+
+
+def nearer():
+    p = Pic(seed=229)
+    heap(p)
+    lip(p)
     return p
 
 
 def front():
     p = Pic(seed=224)
-    sunk(p, NEAR_ITEMS, ('#a9c4e6', '#c4daf2', '#e6f0fb', '#ffffff'), 1745)
+    sunk(p, SNOW_ITEMS, ('#a9c4e6', '#c4daf2', '#e6f0fb', '#ffffff'), 1745)
     for x, w in ((60, 620), (2700, 640), (1240, 860)):
         drift(p, x, 2092, w, 112, ('#9fbce2', '#bfd6f0', '#e2edfa', '#ffffff'))
     for x, sign in ((-30, 1), (W + 30, -1)):
@@ -373,13 +447,13 @@ amphora 178 1136 140 0 wall
 spiral-shell 678 1146 116 0 wall
 banana 424 936 70 0 wall
 bear 430 1186 130 0 on
-gorilla 1460 1122 190 0 on
-camel 1276 1122 190 0 on
-flamingo 1690 1124 190 0 on
-radio 2056 980 84 0 on
-steaming-bowl 2156 980 92 0 on
-cheese-wedge 2240 980 70 0 on
-glass-of-milk 2312 980 114 0 on
+gorilla 1530 1122 190 0 on
+camel 1350 1122 190 0 on
+flamingo 1650 1124 190 0 on
+radio 2076 980 96 0 on
+cheese-wedge 2140 980 74 0 on
+glass-of-milk 2306 980 114 0 on
+steaming-bowl 2240 980 96 0 on
 skis 2010 1190 210 36 on
 wood 2200 1166 96 0 on
 coat 2372 1060 100 0 nail
@@ -391,48 +465,47 @@ chipmunk 2130 486 110 0 on
 bird 860 652 66 0 on
 seal 204 1400 150 0 on
 goal-net 190 1420 220 0 on
-ice-hockey 400 1470 120 0 on
-hippopotamus 1890 1390 170 0 on
-tiger 2030 1370 160 0 on
-umbrella 2110 1276 150 10 air
-curling-stone 1960 1530 100 0 on
-curling-stone 2036 1500 90 0 on
-turtle 1740 1590 110 0 on
-ice-skate 2510 1300 100 0 on
-snail 2424 1310 84 0 on
-bucket 2340 1310 110 0 on
-ice-skate 2160 1580 110 -14 on
-kick-scooter 640 1540 150 0 on
-military-medal 560 1620 90 70 flat
+ice-hockey 356 1466 120 -12 on
+kick-scooter 420 1510 150 0 on
+umbrella 2190 1270 150 12 air
+tiger 2106 1326 150 0 on
+hippopotamus 2096 1458 190 0 on
+ice-skate 2036 1476 88 0 on
+ice-skate 2160 1472 88 0 on
+curling-stone 1830 1530 110 0 on
+turtle 1826 1476 120 0 on
+bucket 2500 1224 110 0 on
+snail 2420 1230 84 0 on
 """
-NEAR_ITEMS = """
-pancakes 336 1736 84 0 on
-backpack 240 1738 130 0 on
-mate 410 1738 84 0 on
-camera 630 1738 96 0 on
-womans-hat 744 1742 90 0 on
-badger 440 1926 130 0 on
-boomerang 990 1960 84 20 flat
-guide-dog 850 1930 200 0 on
-penguin 1790 1806 130 0 on
-octopus 1990 1874 170 0 bath
-chair 2190 1838 210 0 on
-telescope 2620 1850 190 0 on
-fishing-pole 2300 1900 220 0 on
-hiking-boot 2424 1852 96 0 on
-toolbox 2516 1880 120 0 on
-canned-food 2400 1930 100 0 on
-otter 1600 1960 140 0 on
-fish 1700 1950 92 -20 flat
-sled 1170 1860 130 0 on
-goggles 1236 1872 100 0 slant
-gloves 1330 1850 80 0 flat
-wolf 1230 2040 180 0 on
+SLED_ITEMS = """
+badger 724 1806 140 -15 on
+guide-dog 500 1872 210 -14 on
+wolf 236 1990 200 8 on
+octopus 1990 1872 200 0 air
+womans-hat 2030 1720 100 0 on
+"""
+SNOW_ITEMS = """
+penguin 1806 1800 140 0 on
+camera 1680 1826 96 0 on
+chair 2630 1800 190 74 on
+fishing-pole 2340 1900 220 0 ridge
+hiking-boot 2330 1930 96 0 ridge
+toolbox 2270 1986 120 0 on
+canned-food 2170 1996 100 0 on
+otter 1560 1950 140 0 on
+fish 1660 1940 92 -20 flat
+backpack 640 2016 140 24 on
+pancakes 750 2020 84 0 on
+goggles 1010 1890 100 0 slant
+gloves 1080 1940 80 0 flat
+boomerang 930 1970 84 20 flat
 """
 FROZEN_ITEMS = """
 mammoth 1204 1546 316 0 wall
 """
-LAYERS = [(back, FAR_ITEMS), (mid, MID_ITEMS), (block, FROZEN_ITEMS), (wrapped_up, ''), (children, ''), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [
+    (back, FAR_ITEMS), (mid, MID_ITEMS), (block, FROZEN_ITEMS), (wrapped_up, ''), (children, ''), (near, SLED_ITEMS), (nearer, SNOW_ITEMS), (angler, ''), (front, ''),
+]  # fmt: skip
 
 
 def bake(folder):
