@@ -309,10 +309,10 @@ bat 2190 420 84 10 air
 canoe 650 992 84 0 water
 deer 1120 1172 170 0 on
 beaver 880 1176 110 0 on
-hot-beverage 620 1202 96 0 on
 hot-dog 400 1196 94 0 on
 popcorn 450 1194 126 0 on
-world-map 520 1200 104 0 on
+world-map 520 1198 112 0 on
+hot-beverage 588 1206 96 0 on
 watermelon 470 1376 100 0 on
 ring-buoy 176 1330 128 0 on
 backpack 1868 1316 124 0 on
@@ -321,7 +321,7 @@ mobile-phone 1776 1388 96 -10 on
 running-shoe 2196 1392 92 0 on
 """
 MID_ITEMS = """
-bear 470 1640 190 0 on
+bear 470 1626 190 0 on
 fox 606 1624 160 0 on
 moose 1760 1730 230 0 on
 bicycle 2440 1590 200 0 on
@@ -338,10 +338,10 @@ flute 1120 1850 130 0 slant
 service-dog 1610 1668 160 0 on
 axe 1910 1700 130 0 on
 lizard 2470 1040 110 20 wall
-fishing-pole 2236 1676 190 0 on
-canned-food 2340 1690 122 0 on
-fish 2520 1700 118 -60 on
-red-paper-lantern 2426 1704 180 10 on
+fishing-pole 2236 1654 190 0 on
+canned-food 2288 1672 132 0 on
+fish 2498 1692 132 62 on
+red-paper-lantern 2390 1706 176 -6 on
 shallow-pan-of-food 1330 1730 112 0 slant
 bacon 1410 1748 90 10 flat
 soccer-ball 1690 1930 120 0 on
@@ -352,12 +352,12 @@ chestnut 2440 2010 72 0 on
 thong-sandal 420 1790 80 0 on
 chestnut 130 1760 74 0 on
 chestnut 760 2010 74 0 on
-diving-mask 330 2040 116 0 on
-skunk 170 1985 160 0 on
+boomerang 500 1976 108 20 flat
+diving-mask 424 2036 124 0 on
+skunk 262 1960 160 0 on
 otter 1090 2020 160 0 on
 snake 1490 1984 110 0 on
 flying-disc 1320 1900 90 0 flat
-boomerang 634 1856 104 20 flat
 kick-scooter 690 1876 160 0 on
 """
 FOR_COINS = """
