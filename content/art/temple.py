@@ -504,7 +504,7 @@ beetle 1230 330 76 0 wall
 """
 ROOT_ITEMS = """
 bison 270 1310 230 0 on
-donkey 2400 1320 250 0 on
+donkey 2370 1300 226 40 on
 sauropod 2650 1310 340 0 on
 butterfly 1366 700 90 0 air
 old-key 1300 1400 90 60 flat
@@ -537,7 +537,7 @@ clapper-board 1240 1766 110 0 on
 watch 1720 1960 80 0 flat
 boomerang 880 1960 96 0 flat
 treasure-chest 590 2000 190 0 on
-film-projector 2230 2010 210 0 on
+film-projector 2130 2004 190 0 on
 """
 FOR_COINS = """
 20 1620  2712 1620  2712 2030  20 2030
