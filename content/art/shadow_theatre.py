@@ -315,7 +315,7 @@ LANTERNS = (  # x, y, size, colour, form, how long its string is
     (2300, 420, 36, '#f6b93c', 'globe', 150), (2440, 560, 44, '#e0482e', 'melon', 150), (2590, 610, 38, '#f08a2c', 'drop', 100), (2700, 690, 44, '#e8687c', 'globe', 150), (2380, 200, 28, '#f08a2c', 'tube', 40),
     (694, 470, 44, '#e0482e', 'globe', 70), (1850, 470, 40, '#e0482e', 'globe', 70),
 )  # fmt: skip
-GROUND_LANTERNS = (470, 1940, 46, '#f6b93c'), (2440, 1880, 44, '#e8687c')
+GROUND_LANTERNS = (470, 1940, 46, '#f6b93c'), (2664, 1900, 44, '#e8687c')
 STALL_LANTERN = 70, 1060, 40, '#f08a2c'
 
 
@@ -518,7 +518,7 @@ def cart_front():
     return p
 
 
-BASKETS = (140, 2040, 300, 150), (2640, 2040, 290, 160)
+BASKETS = (140, 2040, 300, 150), (2450, 2040, 290, 160)
 
 
 def hamper(p, x, y, w, h, part='back', c='#d8a860'):
@@ -626,8 +626,8 @@ CORNER_ITEMS = """
 lotus-root 292 1920 118 84 on
 persimmons 200 1946 140 0 on
 tea-whisk 380 1836 120 180 on
-fireflies 2600 1944 140 0 on
-lacquer-box 2260 1980 110 0 on
+fireflies 2490 1944 140 0 on
+lacquer-box 2226 1976 110 0 on
 """
 LAYERS = [
     (together(sky, by_lamplight(town), glows, hall), HALL_ITEMS), (together(waiting, player, table, cat), ''), (cat_tail, ''), (screen, ''), (flying_crane, ''), (intruder, ''), (by_lamplight(stage), STAGE_ITEMS),
