@@ -717,7 +717,7 @@ biscuit-tin 506 992 100 0 on
 rice-cracker 430 998 70 0 on
 mortar 112 1158 116 0 on
 silk-cord 436 1156 106 0 on
-spinning-top 580 1318 120 0 on
+spinning-top 552 1318 120 0 on
 letter-tube 96 1316 90 0 on
 red-envelope 212 1316 80 12 on
 """
