@@ -662,17 +662,17 @@ saxophone 2366 1660 260 12 on
 """
 NEAR_ITEMS = """
 headphone 606 1470 104 0 on
-game-die 776 1800 96 14 on
-feather 880 1880 104 0 flat
-dog 452 2014 230 0 on
-bellhop-bell 900 2016 96 0 on
 crayon 1222 1876 100 -20 flat
 scissors 1176 1996 132 56 flat
 pencil 1300 2020 110 20 flat
 paintbrush 1520 1900 130 20 flat
 artist-palette 1556 1990 136 0 flat
-locomotive 1796 2010 192 0 on
-yo-yo 2060 2000 100 0 on
+feather 720 1890 104 0 flat
+bellhop-bell 1796 1876 100 0 on
+locomotive 1906 1954 192 0 on
+game-die 1850 2010 100 14 on
+yo-yo 1966 2024 104 0 on
+dog 2250 2034 230 0 on
 """
 FOR_COINS = """
 30 1370  2700 1370  2700 2030  30 2030
