@@ -245,13 +245,16 @@ def pans(p):
         p.line(oval(x, y, r * 0.78, r * 0.78), dk(COPPER, 0.4), 3, 0.5)
 
 
+FALLEN = (2142, 770), (2752, 694)  # the larder's second shelf
+
+
 def larder(p):
     """open shelves on the right"""
     x, w, y, foot = 2110, 640, 250, FLOOR + 40
     p.shadow(box(x, y, w, foot - y), 24, 0.5, -14, 14, NIGHT)
     wood(p, box(x, y, w, foot - y, 4), '#9c6a42', 'V')
     above = y + 34
-    for shelf in (470, 700, 930, FLOOR - 6):
+    for shelf in (470, 930, FLOOR - 6):
         left, width = x + 30, w - 30
         back = box(left, above, width, shelf - above)
         boards(p, back, left, left + width, '#6a4328', 70, y=(above, shelf), vary=0.12)
@@ -261,6 +264,12 @@ def larder(p):
         above = shelf + 24
     wood(p, box(x - 18, y - 10, w + 30, 28, 5), '#b27c4c')
     wood(p, box(x - 8, foot - 26, w + 16, 28, 3), '#7d5232')
+    # one has come off its peg, and all that stood on it has slid to the left
+    (x0, y0), (x1, y1) = FALLEN
+    d = poly(((x0, y0), (x1, y1), (x1, y1 + 24), (x0, y0 + 24)))
+    p.path(poly(((x0, y0 + 20), (x1, y1 + 20), (x1, 930), (x0, 930))), p.lin((0, '#120808/.3'), (0.3, '#120808/.5'), (0.7, '#120808/.1'), (1, '#120808/0')))
+    p.shadow(d, 10, 0.6, 4, 18, NIGHT)
+    wood(p, d, '#b27c4c')
 
 
 def back():
@@ -418,7 +427,8 @@ def fronts():
         wood(p, d, lt('#7f9aa6', 0.3), 'H', 0.2)
     bowls(p, 150, 900, 120, '#7fa0b8')
     bowls(p, 590, 900, 96, '#d9a05a', 3)
-    wicker(p, 2240, 698, 190, 76)
+    with p.group(tf='translate(2244,757) rotate(-7)'):
+        wicker(p, 0, 0, 190, 76)
     wicker(p, 2590, 928, 230, 84, '#b98a50')
     wicker(p, 2640, 468, 170, 66, '#d4ab6c')
     sack(p, 2260, 1300, 210, 210)
@@ -529,13 +539,13 @@ mango 2570 240 104 0 on
 parrot 2650 240 150 0 on
 jar 2190 468 132 0 on
 coconut 2270 468 104 0 on
-chocolate-bar 2400 468 110 0 on
+chocolate-bar 2352 470 116 -24 on
 sake 2546 468 136 0 on
 onion 2620 440 106 0 on
-rabbit 2240 674 158 0 on
-beverage-box 2386 698 140 0 on
-bento-box 2480 698 96 0 on
-cupcake 2590 698 116 0 on
+rabbit 2240 734 158 -7 on
+beverage-box 2364 744 140 -20 on
+bento-box 2452 732 96 -7 on
+cupcake 2528 724 116 -30 on
 toolbox 2210 928 126 0 on
 magnet 2300 928 96 0 on
 books 2400 928 120 0 on
