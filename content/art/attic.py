@@ -347,7 +347,6 @@ def voyage():
         for k in (0.16, 0.5, 0.84):
             p.line(oval(x + w * k, y + 58, 30, 30), '#f6ead0', 11)
             p.path(oval(x + w * k, y + 58, 24, 24), p.lin((0, '#8fd0e0'), (1, '#4a8fb0')))
-        p.path(poly(((x + w, y - 4), (x + w - 60, y - 4), (x + w - 4, y + 60))), '#d8b890')  # tape
     p.line(f'M{x} {y}H{x+w}', lt(c, 0.5), 5, 0.7)
     return p
 
