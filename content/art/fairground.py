@@ -137,7 +137,8 @@ def floss(p, spine, wisps=1.0, seed=5):
 def on_stick(s):
     """held in a fist"""
     def paint(p):
-        p.line('M0 70L0 -150', '#d8a868', 20)
+        p.line('M0 84L0 -150', '#a87850', 34)
+        p.line('M-3 84L-3 -150', '#fff8ea', 22)
         floss(p, [(0, -210, 90 * s), (10, -330, 120 * s), (0, -430, 70 * s)], 0.5)
     return paint
 
