@@ -355,7 +355,7 @@ def flying():
     with p.group(tf=f'translate({hand[0]:.0f},{hand[1]:.0f}) rotate(-16)'):
         bamboo(p, 0, 56, 190, 11, 0, 0)
         parasol(p, 0, -120, 176, '#2f8f94', 22)
-    person(p, 1910, 986, 0.2, MOTHER, near=arm((330, -1130), (500, -1390), 'open'), far=arm((-300, -1130), (-330, -1400), 'open'), mood='oh', nod=-5, flip=True, gaze=(0.3, -0.2))
+    person(p, 1806, 984, 0.2, MOTHER, near=arm((330, -1130), (500, -1390), 'open'), far=arm((-300, -1130), (-330, -1400), 'open'), mood='oh', nod=-5, flip=True, gaze=(0.3, -0.2))
     person(p, x, y, s, GIRL, near=arm((350, -1420), (384, -1800), 'hold', over=True), far=arm((-330, -1100), (-470, -1330), 'open'), mood='oh', nod=6, gaze=(0.1, 0.35), turn=-30)
     person(p, 1690, 988, 0.2, LOOKS['master'], near=arm((330, -1150), (540, -1080), 'hold'), far=arm((250, -1050), (440, -960), 'open'), mood='oh', nod=-4, lean=6, gaze=(0.3, -0.2), flip=True)
     return p
