@@ -200,6 +200,7 @@ def eaves(p):
     p.shadow(board, 10, 0.7, 0, 26, '#141a3c')
     p.path(board, dk(THATCH, 0.3))
     icicles(p, 1520, W, 1090, 62)
+    p.path(oval(1494, 1074, 24, 18), p.lin((0, SNOW[3]), (1, SNOW[1])))
     snow(p, [(1490 + k * 126, 1084 + p.r.uniform(-3, 3)) for k in range(11)], 92, 0.16)
 
 
@@ -355,11 +356,12 @@ def back():
 
 def mid():
     p = Pic(seed=62)
+    for x, y, s in ((1310, 1012, 0.46), (1410, 1024, 0.54)):
+        snowy_fir(p, x, y, s)
     eaves(p)
     hut(p, 'front')
     firewood(p, 2440, 2740, 1420, 4)
-    for x, y, s in ((1310, 1012, 0.46), (1410, 1024, 0.54), (1430, 1424, 0.56)):
-        snowy_fir(p, x, y, s)
+    snowy_fir(p, 1430, 1424, 0.56)
     crate(p, *CRATE, '#a07a62')
     return p
 
