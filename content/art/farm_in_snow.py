@@ -370,7 +370,7 @@ def bare_tree(p):
         on_bough(p, points, w0, w1)
     p.path(oval(386, 1010, 24, 34), p.lin((0, '#1a0f18'), (1, '#4a3038')))
     p.line(oval(386, 1010, 27, 38), lt(BARK, 0.3), 6, 0.6)
-    p.path('M360 1042Q386 1024 412 1042Q404 1052 386 1052T360 1042Z', '#fffaf3')
+    p.path('M365 1028Q376 1020 388 1026T407 1028Q402 1046 386 1047T365 1028Z', '#fffaf3')
 
 
 def on_bough(p, points, w0, w1):
