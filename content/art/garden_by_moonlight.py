@@ -71,10 +71,13 @@ def reflection(p, x, y):
         p.path(oval(x + r.gauss(0, 90), y + r.uniform(66, 120), r.uniform(8, 34), 2.6), '#fff9e0', f'opacity="{r.uniform(.3, .8):.2f}"')
 
 
+MOON = 1860  # where it has fallen
+
+
 def fishing():
     """her grandfather has her by the sash"""
     p = Pic((1640, 1180, 2420, 1640), 253)
-    x, y = 1800, 1568
+    x, y = MOON, 1542
     p.line(f'M2096 1580L{x+70} {y-14}', '#3a2430', 15)
     p.line(f'M2096 1578L{x+70} {y-16}', '#d8b070', 9)
     for k in range(-3, 4):  # the net
@@ -99,7 +102,8 @@ def listening():
 def lights():
     """small lanterns that somebody has set on the water and along the way"""
     p = Pic(seed=252)
-    reflection(p, 1800, 1590)
+    with p.group(clip=smooth([(1600, 1360), (1640, 1500), (1656, 1580), (1716, 1640), (1800, 1672), (1880, 1700), (1980, 1760), (2400, 1760), (2400, 1360)], True)):  # on water only
+        reflection(p, MOON, 1564)
     for x, y, s in ((1560, 1240, 0.8), (1700, 1440, 0.9), (2420, 1700, 1.2)):
         glimmer(p, x, y - 24 * s, 120 * s, '#ff9a50')
         p.path(oval(x, y + 16 * s, 60 * s, 12 * s), '#ffb060', 'opacity=".5"')
@@ -146,7 +150,7 @@ octopus 2258 1850 110 0 water
 """
 NEAR_ITEMS = """
 snail 330 1352 78 0 on
-telescope 176 2040 210 0 on
+telescope 198 2034 210 0 on
 goose 1180 1800 150 0 on
 goblin 1120 1536 100 0 on
 drum 980 1806 110 0 on
