@@ -814,7 +814,7 @@ GOAT_ITEMS = """
 tea-glass 2010 1700 110 0 on
 """
 TOWER_ITEMS = """
-palm-broom 2610 1640 230 -30 on
+palm-broom 2604 1640 230 -45 on
 """
 TEA_ITEMS = """
 coffee-pot 1120 1716 190 0 on
