@@ -98,7 +98,9 @@ def lights():
     x, y = fair.HUB
     for k in range(40):
         a = 2 * math.pi * k / 40
-        bulb(p, x + fair.RIM * math.cos(a), y + fair.RIM * math.sin(a), 6, ('#ffd070', '#ff9a7a', '#8ad8e8', '#e0a0f0')[k % 4])
+        u, v = x + fair.RIM * math.cos(a), y + fair.RIM * math.sin(a)
+        if not any(abs(u - cx) < 66 and 10 < v - cy < 170 for cx, cy, _ in fair.cabins()):  # the guests sit in front
+            bulb(p, u, v, 6, ('#ffd070', '#ff9a7a', '#8ad8e8', '#e0a0f0')[k % 4])
     for k in range(20):
         a = 2 * math.pi * k / 20
         for q in (0.45, 0.72):
