@@ -235,8 +235,12 @@ def rack(n):
     for k, u in enumerate((-160, 0, 160)):
         v = y - (196, 166, 196)[k]
         if k < n:
-            p.path(oval(x + u, v - 40, 44, 44), p.rad((0, '#f8ffae'), (0.6, '#d4e04a'), (1, '#8a9a28'), at=(0.35, 0.3, 0.8)))
-            p.line(f'M{x+u-34} {v-62}Q{x+u} {v-34} {x+u+34} {v-62}', '#ffffff', 4, 0.8)
+            p.path(oval(x + u, v - 40, 44, 44), p.rad((0, '#f6ff7a'), (0.6, '#e2f03a'), (1, '#98a822'), at=(0.35, 0.3, 0.8)))
+            for side in (-1, 1):  # the seams
+                p.line(f'M{x+u+side*34} {v-66}Q{x+u+side*6} {v-44} {x+u+side*20} {v-14}', '#b83a30', 3, 0.9)
+                for q in (0.1, 0.35, 0.6, 0.85):
+                    a, b = x + u + side * (34 - 44 * q + 30 * q * q), v - 66 + 48 * q
+                    p.line(f'M{a-6:.0f} {b-3:.0f}l12 5', '#b83a30', 3, 0.9)
         cup = f'M{x+u-46} {v-30}H{x+u+46}Q{x+u+40} {v+26} {x+u} {v+28}Q{x+u-40} {v+26} {x+u-46} {v-30}Z'
         metal(p, cup, ('#3f8a8c', '#e0b04c', '#4a6a94')[k])
     return p
