@@ -340,7 +340,7 @@ swan 2262 1312 190 0 on
 MID_ITEMS = """
 lion 950 1386 200 0 on
 poodle 1120 1380 190 0 on
-crocodile 400 1490 170 0 on
+crocodile 444 1450 172 84 on
 hippopotamus 1796 1484 230 0 on
 megaphone 1470 1470 170 0 on
 """
