@@ -97,7 +97,10 @@ def line(p):
     d = 'M330 560Q700 700 1090 560'
     p.line(d, '#4a3028', 6, 0.9)
     p.line(d, '#e9dcc0', 3)
-    for t in (0.16, 0.3, 0.72, 0.86):
+
+
+def pegs(p):
+    for t in (0.17, 0.28, 0.71, 0.84, 0.9):
         x, y = 330 + 760 * t, 560 + 140 * 2 * t * (1 - t)
         wood(p, box(x - 6, y - 14, 12, 36, 3), '#d9a868', 'V', 0.2)
 
@@ -207,6 +210,7 @@ def back():
 def mid():
     p = Pic(FULL, 62)
     lamp(p, 710, 400)
+    pegs(p)
     return p
 
 
@@ -236,16 +240,16 @@ def light():
 
 
 FAR_ITEMS = """
-scarf 500 900 190 0 wall
+scarf 502 794 190 0 wall
 glasses 700 1268 84 0 on
 teddy-bear 350 1190 150 0 on
 toothbrush 1216 1152 130 30 on
 mate 1000 1148 110 0 on
 sandwich 1110 1150 104 0 on
 ledger 1040 1330 96 0 on
-socks 960 760 120 0 wall
-framed-picture 850 800 104 6 wall
-ping-pong 1110 1010 120 20 wall
+socks 990 716 124 0 wall
+framed-picture 868 716 104 4 wall
+ping-pong 958 1346 120 -20 on
 roll-of-paper 880 1310 96 0 on
 hot-pepper 300 1420 104 0 flat
 """
@@ -254,15 +258,15 @@ envelope 240 1290 84 20 flat
 """
 NEAR_ITEMS = """
 scroll 660 1548 130 0 on
-battery 440 1880 132 0 on
-battery 880 1850 132 0 on
+battery 456 1900 132 0 on
+battery 820 1890 132 0 on
 battery 950 1450 132 0 on
 """
 FRONT_ITEMS = """
 beetle 1276 1440 104 20 wall
-kiwi-fruit 740 1880 84 0 flat
+kiwi-fruit 1140 1836 84 0 flat
 mans-shoe 270 1800 150 0 on
-paw-prints 600 1900 104 -20 flat
+paw-prints 580 1846 104 -20 flat
 water-pistol 1040 1890 104 0 flat
 """
 LAYERS = [
