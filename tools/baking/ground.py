@@ -54,8 +54,8 @@ def lower_ends(cells):
 
 
 def search(corners, front, kept, things):
-    """the share that is covered for each cell on which something could stand; front: what is painted later; kept: where it would be in the way; things: where a tap
-    means one of them"""
+    """the share that is covered for each cell on which something could stand, and where that may be high; front: what is painted later; kept: where it would be in
+    the way; things: where a tap means one of them"""
     rows = np.arange(len(front))[:, None]
     stands = inside(corners, front.shape)
     for side in (-WIDE, WIDE):
@@ -66,14 +66,16 @@ def search(corners, front, kept, things):
             stands &= ~moved(kept, right, down)
     for down in (-4, -7):  # the middle of what lies there, be it low or high
         stands &= ~moved(things, 0, down)
-    ends, covered, count = lower_ends(front), np.zeros(front.shape), 0
-    for down in range(-HIGH, 1):
+    ends, covered, count, high = lower_ends(front), np.zeros(front.shape), 0, np.ones(front.shape, bool)
+    for down in range(-ROOM, 1):
         for right in range(-WIDE, WIDE + 1):
+            hides = moved(front, right, down)
+            hangs = hides & (moved(ends, right, down) <= rows + 1)  # it would stand further back, or hang
+            high &= ~hangs
             if (right / (WIDE + 0.5)) ** 2 + ((down + HIGH / 2) / (HIGH / 2 + 0.5)) ** 2 <= 1:
-                hides = moved(front, right, down)
-                stands &= ~(hides & (moved(ends, right, down) <= rows + 1))  # it would stand further back, or hang
+                stands &= ~hangs
                 covered, count = covered + hides, count + 1
-    return np.where(stands, covered / count, 1)
+    return np.where(stands, covered / count, 1), high
 
 
 def around(stage, number):
@@ -112,11 +114,11 @@ def find_places(stage, light_at):
     for number in {number for _, number in stage.ground}:
         surroundings = around(stage, number)
         for corners in (corners for corners, other in stage.ground if other == number):
-            covered = search(corners, *surroundings)
-            spots += [(x * CELL, y * CELL, number, covered[y, x]) for y, x in np.argwhere(covered <= MOST).tolist()]
+            covered, high = search(corners, *surroundings)
+            spots += [(x * CELL, y * CELL, number, covered[y, x], bool(high[y, x])) for y, x in np.argwhere(covered <= MOST).tolist()]
     for seed in range(1, 30):  # where ground is scarce, some ways to spread them take in more than others
         random.Random(seed).shuffle(spots)
         found = spread(spots, stage.size[0])
         if len(found) >= ENOUGH:
             break
-    return [dict(at=[x, y], order=number, seen=round(1 - share, 2), light=light_at(x, y)) for x, y, number, share in found]
+    return [dict(at=[x, y], order=number, seen=round(1 - share, 2), high=high, light=light_at(x, y)) for x, y, number, share, high in found]

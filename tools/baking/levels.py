@@ -20,6 +20,7 @@ PLACES = {
     'Classic': {ITEM: 4, 'Star': 4, 'Coin': 4, TICKET: 3, 'CoinStack': 2, CHEST: 1},
     'Premium': {'Coin': 4, TICKET: 3, 'CoinStack': 2, CHEST: 1},
 }
+HIGH = ITEM, 'CoinStack', CHEST  # higher than a coin
 APART = 500  # pixels between two of them, where there is so much room
 NEAR = 110  # pixels around the middle of a goal where a tap means that
 KEY = re.compile('(?:(Classic|Daily|Event)_)?(.+)_([0-9]+)(_b)?')  # premium levels begin with the id of their season
@@ -72,8 +73,8 @@ class Scene:
         pictures = (self.picture(self.pieces[piece], '<PaintCollider/>', name=piece) for piece in found)
         return element('object', *pictures, name='stages')
 
-    def take_places(self, count, seed, goals):
-        """where something can lie: not beside a goal, rather hidden, and far from what lies there already"""
+    def take_places(self, count, seed, goals, high=False):
+        """where something can lie: not beside a goal, rather hidden, and far from what lies there already; high: nothing may hang over it"""
         wanted = [item['at'] for item in self.items if item['id'] in goals]
         if count > len(self.places):
             raise ValueError(f'{self.name} names too little ground: no room for {count} things more')
@@ -81,7 +82,8 @@ class Scene:
         for _ in range(count):
             far = lambda place: min([APART, *(math.dist(place['at'], other['at']) for other in self.taken)])
             tempts = lambda place: any(math.dist((place['at'][0], place['at'][1] - NEAR / 2), at) < NEAR for at in wanted)
-            best = max(self.places, key=lambda place: far(place) - APART / 2 * (place['seen'] > PARTLY) - 2 * APART * tempts(place))
+            worth = lambda place: far(place) - APART / 2 * (place['seen'] > PARTLY) - 2 * APART * tempts(place) - 2 * APART * (high and not place['high'])
+            best = max(self.places, key=worth)
             self.places.remove(best)
             self.taken.append(best)
             yield best
@@ -194,7 +196,7 @@ def level(key, description, scene, valuables):
         ),
         moving(description, 'sky', scene.layers[0]['order']),
         moving(description, 'extras', scene.behind_things()),
-        element('object', *(lying(scene, kind, place) for kind, count in valuables.items() for place in scene.take_places(count, key, goals)), name='valuables'),
+        element('object', *(lying(scene, kind, place) for kind, count in valuables.items() for place in scene.take_places(count, key, goals, kind in HIGH)), name='valuables'),
         name=key,
     )
 
