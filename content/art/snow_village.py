@@ -422,13 +422,13 @@ polar-bear 664 1486 250 0 on
 penguin 1316 1268 120 0 on
 curling-stone 1236 1300 62 0 on
 fish 1120 1300 84 0 flat
-womans-boot 1770 1334 100 0 on
-ice-skate 1880 1334 92 0 on
-mans-shoe 1960 1332 66 0 on
-garlic 1660 1240 84 0 nail
-ear-of-corn 1764 1238 112 0 nail
-onion 1868 1220 82 0 nail
-hot-pepper 1972 1244 100 0 nail
+womans-boot 1826 1338 100 76 on
+mans-shoe 1950 1334 66 -14 on
+ice-skate 1892 1336 92 8 on
+garlic 1664 1236 88 0 nail
+ear-of-corn 1740 1250 112 0 nail
+onion 1808 1228 82 0 nail
+hot-pepper 2010 1240 100 0 nail
 """
 TABLE_ITEMS = """
 pot-of-food 560 1450 100 0 on
