@@ -1,4 +1,7 @@
-"""What lies behind the stone face's mouth: a golden frog that lacks its jewels. Pictures from back to front; things stand between them."""
+"""What lies behind the stone face's mouth: a golden frog that lacks its jewels, and what the last explorer dropped when he saw it. Pictures from back to front;
+things stand between them."""
+import finds  # what he had with him
+import oasis_things
 from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
@@ -226,6 +229,9 @@ def light():
 
 
 FAR_ITEMS = """
+storm-lantern 176 1720 220 -8 on
+rope-coil 300 1744 130 0 on
+sun-helmet 318 1668 100 10 on
 flashlight 560 1330 110 -70 on
 sunglasses 420 1400 64 0 on
 """
@@ -237,6 +243,7 @@ gem-stone 610 1860 116 -30 flat
 gem-stone 1270 1430 100 16 flat
 bone 860 1560 120 0 flat
 magnifying-glass-tilted-left 400 1780 130 0 flat
+canteen 1110 1888 170 76 on
 spiral-notepad 1000 1860 130 20 flat
 """
 LAYERS = [
