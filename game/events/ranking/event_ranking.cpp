@@ -10,6 +10,8 @@ namespace {
 
 /// So many of the others have a name; the rest never chose one.
 constexpr float kNamedShare = 0.8f;
+/// When an event comes back, each of them makes up to so much more or less than the table says.
+constexpr float kChange = 0.12f;
 
 const Logger kLog("Events");
 
@@ -114,6 +116,8 @@ EventRankingModel EventRanking::Make(const EventConfigData& event) const {
   if (std::ssize(budgets) + 1 < event.PlayersAmount)
     kLog.Warning("Not enough records in points config sheet with id {0}. Total amount will be decreased to {1}",
                  event.Name, budgets.size());
+  if (event.ID != event.Name)
+    for (int& points : budgets) points = int(float(points) * Random::Shared().Between(1 - kChange, 1 + kChange));
   Random::Shared().Shuffle(budgets);
   const auto names = DrawNames(budgets.size());
 

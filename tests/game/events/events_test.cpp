@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/records/random.hpp"
 #include "game/events/lobby/event_card.hpp"
 #include "game/events/shop/premium_season_sale.hpp"
 #include "game/level/api/hidden_object.hpp"
@@ -545,6 +546,19 @@ TEST(Events, KeepTheirPromise) {
       EXPECT_LE(place, worstPlace) << name << levelsPerDay;
       EXPECT_GE(place, bestPlace) << name << levelsPerDay;
     }
+}
+
+TEST(Events, ComeBackWithOtherOpponents) {
+  EventStage stage({.isOfTheGame = true});
+  engine::Random::Shared() = engine::Random(1);
+  std::set<int> best;
+  for (auto* run : {"WinterFair", "WinterFair_2", "WinterFair_3", "WinterFair_4"}) {
+    const auto& fair = *stage.Get<EventsFacade>().TryGetEvent(run);
+    stage.clock.now = fair.Term.EndDate.AddDays(1).ToUtc();
+    best.insert(stage.Get<EventRanking>().GetRows(fair).front().Points);
+  }
+  EXPECT_EQ(best.size(), 4u);
+  EXPECT_LT(*best.rbegin(), *best.begin() * 5 / 4) << "none of them is out of reach";
 }
 
 TEST(Events, KeepTheNameOfWhoTypesNone) {
