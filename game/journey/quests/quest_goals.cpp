@@ -2,6 +2,7 @@
 #include "engine/container/container.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "game/journey/api/avatar.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/journey/api/journey.hpp"
@@ -70,6 +71,29 @@ class QuestGoals final : public Component {
   std::vector<std::string> _shown;
 };
 COMPONENT(QuestGoals);
+
+/// Stands where there are no goals.
+class NoGoalsHint final : public Component {
+ public:
+  void Inject(IQuestsFacade& quests, QuestBook& book) { _quests = &quests, _book = &book; }
+  void OnCreated() override {
+    const auto refresh = [this](const QuestModel&) { Refresh(); };
+    scope.Add(_quests->QuestChanged().Subscribe(refresh));
+    scope.Add(_quests->QuestCompleted().Subscribe(refresh));
+    Refresh();
+  }
+
+ private:
+  void Refresh() {
+    const auto quests = _book->GetQuests();
+    const bool isAnybodyReady = !quests.empty() && quests.front()->GetState() != QuestState::Cooldown;
+    GetObject().Need<LocalizedText>().SetLocalizationKey(isAnybodyReady ? "journey_no_goals" : "journey_no_quests");
+  }
+
+  IQuestsFacade* _quests = nullptr;
+  QuestBook* _book = nullptr;
+};
+COMPONENT(NoGoalsHint);
 
 }  // namespace
 }  // namespace game::journey

@@ -56,7 +56,7 @@ struct GoalsStage : MapStage {
         <use template="JourneyGoal" name="garbage"/>
         <object name="scroll" size="1100 270"><Image/>
           <ScrollView content="content" horizontal="true" vertical="false"/><object name="content" size="100 270"/></object>
-        <object name="hint"/><object name="total"><object name="text"><Text/></object></object></object></object>
+        <object name="hint"><NoGoalsHint/><LocalizedText/></object><object name="total"><object name="text"><Text/></object></object></object></object>
       <object name="questGoals"><QuestGoals goals="../hud/strip"/></object>
       <object name="flights"><Canvas/><object name="items" anchor="stretch">
         <FoundThings things="../../things" goals="../../hud/strip"/></object></object>)");
@@ -121,6 +121,17 @@ TEST(JourneyGoals, TellTheTruthOfTwoWhoWantTheSame) {
     stage.Play(steps);
     EXPECT_EQ(stage.Read(), shown) << steps;
   }
+}
+
+TEST(JourneyGoals, AskWhoNeedsHelpOnlyWhereSomebodyDoes) {
+  const auto read = [](std::string_view steps) {
+    GoalsStage stage;
+    stage.Play(steps);
+    return stage.scene->FindByName("hint", Search::All)->Need<LocalizedText>().GetText();
+  };
+  const auto question = read("");
+  EXPECT_EQ(read("r3R"), question) << "Omar does";
+  EXPECT_NE(read("ro4OR"), question);
 }
 
 }  // namespace
