@@ -11,7 +11,7 @@ namespace {
 /// So many of the others have a name; the rest never chose one.
 constexpr float kNamedShare = 0.8f;
 /// When an event comes back, each of them makes up to so much more or less than the table says.
-constexpr float kChange = 0.12f;
+constexpr float kChange = 0.2f;
 
 const Logger kLog("Events");
 
