@@ -10,7 +10,7 @@ const EventExtensionSheetData* EventExtension::TryGetProduct(const EventConfigDa
 
 bool EventExtension::IsOffered(const EventConfigData& event) const {
   const auto* product = TryGetProduct(event);
-  if (!product || !event.IsContentInGame() || !_clock.IsCertain().Get() || Find(event.ID)) return false;
+  if (!product || !event.IsContentInGame() || !_clock.IsCertain().Get() || GetEnd(event).IsSet()) return false;
   const DateTime now = _clock.GetServerTime();
   if (!event.Term.IsOver(now) || event.Term.EndDate.Date().AddDays(product->EventExtensionDayLimit) < now) return false;
   const int found = _events.ReadProgress(event).TotalFoundItemCount;
@@ -19,14 +19,14 @@ bool EventExtension::IsOffered(const EventConfigData& event) const {
 
 DateTime EventExtension::GetEnd(const EventConfigData& event) const {
   const auto* product = TryGetProduct(event);
-  auto* extension = Find(event.ID);
-  if (!product || !extension || !_clock.IsSynced().Get()) return {};
-  const DateTime now = _clock.GetServerTime();
-  if (!extension->BoughtDate.IsSet() && _clock.IsCertain().Get()) {
-    extension->BoughtDate = now;
-    _saving.RequestSave();
-  }
-  return (extension->BoughtDate.IsSet() ? extension->BoughtDate : now).AddDays(product->ExtensionDays);
+  if (!product || !_clock.IsSynced().Get()) return {};
+  Begin();
+  DateTime end;
+  for (auto& days : _data.GetData().Extension.ExtensionUserData)
+    if (days.EventID == event.ID && days.ExtensionIsBought)
+      end = std::max(end, days.BoughtDate.IsSet() ? days.BoughtDate : _clock.GetServerTime())
+                .AddDays(product->ExtensionDays);
+  return end;
 }
 
 bool EventExtension::IsRunning(const EventConfigData& event) const {
@@ -37,18 +37,19 @@ bool EventExtension::IsRunning(const EventConfigData& event) const {
 void EventExtension::Grant(const data::RewardEventExtension& reward) {
   const auto* event = _events.TryGetPlayed(reward.EventID);
   const std::string id = event ? event->ID : reward.EventID;
-  if (id.empty() || Find(id)) return;
-  auto& all = _data.GetData().Extension.ExtensionUserData;
-  std::erase_if(all, [&](auto& each) { return each.EventID == id; });
-  all.push_back({.EventID = id, .ExtensionIsBought = true});
-  if (_clock.IsCertain().Get()) all.back().BoughtDate = _clock.GetServerTime();
+  if (id.empty()) return;
+  _data.GetData().Extension.ExtensionUserData.push_back({.EventID = id, .ExtensionIsBought = true});
   _saving.RequestSave();
+  Begin();
 }
 
-EventExtensionUserData* EventExtension::Find(std::string_view eventId) const {
-  for (auto& each : _data.GetData().Extension.ExtensionUserData)
-    if (each.EventID == eventId && each.ExtensionIsBought) return &each;
-  return nullptr;
+void EventExtension::Begin() const {
+  if (!_clock.IsCertain().Get()) return;
+  for (auto& days : _data.GetData().Extension.ExtensionUserData) {
+    if (!days.ExtensionIsBought || days.BoughtDate.IsSet()) continue;
+    days.BoughtDate = _clock.GetServerTime();
+    _saving.RequestSave();
+  }
 }
 
 }  // namespace game::events

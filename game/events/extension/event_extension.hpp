@@ -42,12 +42,13 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
     return IsRunning(event) ? GetEnd(event) : event.Term.EndDate;
   }
 
-  /// Only the first one counts. It begins with the first time that is certain.
+  /// Where they were bought on two devices, the second ones follow the first.
   void Grant(const data::RewardEventExtension& reward) override;
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/calendar-icon"); }
 
  private:
-  EventExtensionUserData* Find(std::string_view eventId) const;
+  /// Days that were bought begin with the first time that is certain.
+  void Begin() const;
 
   const data::ISheetDataProvider<EventExtensionSheetData>& _products;
   EventsFacade& _events;

@@ -296,7 +296,7 @@ TEST(Events, ReportTheStageThatThePlayerWasOnTheWayTo) {
 }
 
 /// The fair ends when the eleventh of March begins.
-TEST(Events, CanBeExtendedOnce) {
+TEST(Events, CanBeExtended) {
   struct Case {
     std::string_view what;
     int found;
@@ -326,8 +326,10 @@ TEST(Events, CanBeExtendedOnce) {
   extension.Grant(data::RewardEventExtension("fair"));
   stage.clock.now = getDay(14.4);
   EXPECT_TRUE(extension.IsRunning(fair));
-  extension.Grant(data::RewardEventExtension("fair"));  // restored
-  stage.clock.now = getDay(14.6);
+  extension.Grant(data::RewardEventExtension("fair"));  // paid for on another device
+  stage.clock.now = getDay(17.4);
+  EXPECT_TRUE(extension.IsRunning(fair));
+  stage.clock.now = getDay(17.6);
   EXPECT_FALSE(extension.IsRunning(fair));
   EXPECT_FALSE(extension.IsOffered(fair));
 }
