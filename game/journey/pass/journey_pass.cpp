@@ -41,7 +41,10 @@ currencies::RevealedStages JourneyPass::Claim() {
 }
 
 void JourneyPass::Grant(const data::RewardJourneyPass& reward) {
-  const auto stages = Buy(GetProgress(reward.ListId), FindList(reward.ListId));
+  const PassList* list = FindList(reward.ListId);
+  // Where it was bought on two devices, the second one is worth the next list's.
+  if (list && list != &GetLists().back() && GetProgress(list->ID).IsBought) ++list;
+  const auto stages = Buy(GetProgress(list ? list->ID : reward.ListId), list);
   Pay(stages);
   _unseen.Add(stages);
   Update();

@@ -16,6 +16,7 @@
 #include "game/journey/api/quests.hpp"
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/info/info_windows.hpp"
+#include "game/journey/pass/journey_pass.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -273,6 +274,18 @@ TEST(Payments, AreNotAskedOfSubscribersForMoreDays) {
     EXPECT_FALSE(close.IsActive()) << "nobody closes it unread";
     player.Pass(1);
     EXPECT_TRUE(close.IsActive());
+  }
+}
+
+/// One progress goes on, and the second pass is worth the next list's.
+TEST(Payments, ForTheMapsPassOnTwoDevicesBothCount) {
+  player_data::Profile device;
+  Shop player(device);
+  auto& pass = player.Get<journey::JourneyPass>();
+  for (const bool hasNext : {false, true}) {
+    player.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardJourneyPass>("pass_1"));
+    EXPECT_TRUE(pass.GetProgress("pass_1").IsBought);
+    EXPECT_EQ(pass.GetProgress("pass_2").IsBought, hasNext);
   }
 }
 
