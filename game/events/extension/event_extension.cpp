@@ -48,6 +48,12 @@ void EventExtension::Begin() const {
   for (auto& days : _data.GetData().Extension.ExtensionUserData) {
     if (!days.ExtensionIsBought || days.BoughtDate.IsSet()) continue;
     days.BoughtDate = _clock.GetServerTime();
+    const auto* event = _events.TryGetEvent(days.EventID);
+    for (auto* active : _events.GetActiveEvents()) {
+      if (!event || active->Name != event->Name || active->Term.StartDate < event->Term.StartDate) continue;
+      days.EventID = active->ID;
+      days.BoughtDate = active->Term.EndDate;
+    }
     _saving.RequestSave();
   }
 }

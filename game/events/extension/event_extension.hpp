@@ -47,7 +47,8 @@ class EventExtension final : public Implements<currencies::RewardReceiveStrategy
   Sprite GetSprite(const data::IReward&) const override { return FindSprite("ui/calendar-icon"); }
 
  private:
-  /// Days that were bought begin with the first time that is certain.
+  /// Days that were bought begin with the first time that is certain. Where the event is back by then, they follow on
+  /// its new run, which they would hide otherwise.
   void Begin() const;
 
   const data::ISheetDataProvider<EventExtensionSheetData>& _products;

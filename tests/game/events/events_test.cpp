@@ -417,6 +417,24 @@ TEST(Events, BeginAnewWhenTheyComeBack) {
   EXPECT_FALSE(stage.Get<EventExtension>().IsRunning(events.GetEvents().at("fair")));
 }
 
+/// They were paid for after the first fair's end, and the store tells of it when the third one is on, before the time is
+/// certain.
+TEST(Events, AreFollowedByDaysThatArriveLate) {
+  for (const bool hasSeenIt : {false, true}) {
+    EventStage stage({.progress = R"({"TotalFoundItemCount": 5})"});
+    auto& events = stage.Get<EventsFacade>();
+    const auto& extension = stage.Get<EventExtension>();
+    const auto& third = events.GetEvents().at("fair_3");
+    stage.clock.now = third.Term.StartDate.AddDays(1).WithKind(DateTimeKind::Local).ToUtc();
+    if (hasSeenIt) events.GetProgress(third);
+    stage.clock.isCertain.Set(false);
+    stage.Get<EventExtension>().Grant(data::RewardEventExtension("fair"));
+    stage.clock.isCertain.Set(true);
+    EXPECT_FALSE(extension.IsRunning(events.GetEvents().at("fair"))) << "it would hide the one that is on";
+    EXPECT_EQ(extension.GetEnd(third), third.Term.EndDate.AddDays(3));
+  }
+}
+
 /// A wrong answer of the time server has shown the next one. Levels and purchases still mean the one that is on.
 TEST(Events, AreNotMistakenForThoseToCome) {
   EventStage stage({});
