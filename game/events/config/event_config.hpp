@@ -101,7 +101,8 @@ struct EventChallengeBoxData final : data::RewardableSheetData {
   BOOST_DESCRIBE_CLASS(EventChallengeBoxData, (data::RewardableSheetData), (EventId, Tier), (), ())
 };
 
-/// Other dates and prices.
+/// Other dates and prices. Of an event that comes back, the dates are those of the first run, and all others are
+/// counted from there: a first run that is moved to next year stays closed to all who have seen its end.
 struct EventConfigRemoteModel {
   static constexpr std::string_view kKey = "event_config";
   struct EventConfigDTO {
