@@ -12,6 +12,8 @@ using namespace game;
 
 /// What a find may take longer for its reports.
 constexpr double kMostMilliseconds = 0.1;
+/// The library tries a few first, which say nothing.
+constexpr double kLeastMilliseconds = 100;
 
 struct Services final : Extends<UnheardServices> {
   void Track(std::string_view, const boost::json::object&) override { ++count; }
@@ -35,7 +37,7 @@ void ReportFinds(benchmark::State& state) {
   for (auto _ : state) tracker.ReportItemFound(level, vase, 2.5, false, found++ % 20);
   const std::chrono::duration<double, std::milli> passed = std::chrono::steady_clock::now() - start;
   if (services.count < found) state.SkipWithError("not all were reported");
-  if (passed.count() / found > kMostMilliseconds) state.SkipWithError("players feel it");
+  if (passed.count() > std::max(kLeastMilliseconds, found * kMostMilliseconds)) state.SkipWithError("players feel it");
 }
 BENCHMARK(ReportFinds)->Unit(benchmark::kMicrosecond);
 
