@@ -152,35 +152,32 @@ TEST(PreloaderState, AppliesTheNewestReadableValuesAndTables) {
 // ---- fetchables
 
 struct Download final : Implements<IFetchable> {
-  Download(int& r, bool p) : running(r), isParallel(p) {}
-  Task<> Fetch() override {
-    ++running;
-    co_await Delay(1);
-    --running;
-    throw std::runtime_error("stops nobody else");
-  }
+  Download(std::vector<Completion<>>& r, bool p) : running(r), isParallel(p) {}
+  Task<> Fetch() override { return running.emplace_back().GetTask(); }
   bool IsParallel() const override { return isParallel; }
 
-  int& running;
+  std::vector<Completion<>>& running;
   bool isParallel;
   Scope scope;
 };
 
 TEST(Fetchables, RunAloneOrFiveAtATime) {
   CoreStage stage;
-  int running = 0;
+  std::vector<Completion<>> running;
   std::vector<std::unique_ptr<Download>> downloads;
   for (bool isParallel : {true, true, true, false, true, true, true}) {
     downloads.push_back(std::make_unique<Download>(running, isParallel));
     stage.project.BindInstance(*downloads.back()).Interfaces();
   }
   const Task<> fetch = FetchAndInitialize(&stage.project);
-  for (int expected : {1, 5, 1}) {
+  for (std::size_t expected : {1, 5, 1}) {
     stage.Pass(0.5);
-    EXPECT_EQ(running, expected);
+    EXPECT_EQ(running.size(), expected);
     EXPECT_FALSE(fetch.IsDone());
-    stage.Pass(0.6);
+    for (auto& one : std::exchange(running, {}))
+      one.Fail(std::make_exception_ptr(std::runtime_error("stops nobody else")));
   }
+  stage.Pass(0.5);
   EXPECT_TRUE(fetch.IsDone());
 }
 
