@@ -1,5 +1,4 @@
 #include "engine/container/parameters.hpp"
-#include "engine/render/canvas.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
@@ -7,7 +6,6 @@
 #include "game/currencies/api/energy.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
-#include "game/ui/api/tooltip.hpp"
 
 // What a counter may have beside its amount.
 namespace game::currencies {
@@ -42,32 +40,6 @@ class OnlyWithGems final : public Component {
   const ads::IAdsAccessModelProvider* _access = nullptr;
 };
 COMPONENT(OnlyWithGems);
-
-/// Says what the counted things are good for. There is no button without a text.
-class CounterInformationButton final : public ui::ActionButton {
- public:
-  void Inject(ui::IUITooltip& tooltip) { _tooltip = &tooltip; }
-  void OnCreated() override { GetObject().SetActive(!_key.empty()); }
-
- private:
-  void Execute() override {
-    ui::TooltipModel model;
-    model.Parent = GetObject();
-    model.Canvas = GetObject().FindTopmost<Canvas>();
-    const auto corners = GetTransform().GetWorldCorners();
-    model.Position = (corners[0] + corners[3]) * 0.5f;
-    model.PivotType = ui::PivotType::TopCenter;
-    model.Content.Key.Key = _key;
-    scope.Start([this, model] { return _tooltip->ShowForSeconds(model, kSeconds); });
-  }
-
-  static constexpr float kSeconds = 8;
-  std::string _key;
-  BOOST_DESCRIBE_CLASS(CounterInformationButton, (), (), (), (_key))
-
-  ui::IUITooltip* _tooltip = nullptr;
-};
-COMPONENT(CounterInformationButton);
 
 /// Counts down to the next energy, and is gone while nothing refills.
 class ChargeCountdown final : public Component {

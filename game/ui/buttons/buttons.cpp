@@ -1,4 +1,5 @@
 #include "engine/net/web.hpp"
+#include "engine/render/canvas.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/object.hpp"
 #include "game/ads/api/ads.hpp"
@@ -9,6 +10,7 @@
 #include "game/shop/api/purchases.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window_service.hpp"
 #include "game/ui/buttons/ui_bridge.hpp"
 #include "services/device/device.hpp"
@@ -107,6 +109,32 @@ class ButtonPrivacyPolicy final : public ActionButtonContinuous {
   Optional<ads::IGdprService> _consent;
 };
 COMPONENT(ButtonPrivacyPolicy);
+
+/// Says what something that can be bought is good for. There is no button without a text.
+class ButtonPurchasableGroupTooltip final : public ActionButton {
+ public:
+  void Inject(IUITooltip& tooltip) { _tooltip = &tooltip; }
+  void OnCreated() override { GetObject().SetActive(!_localizationKey.empty()); }
+
+ private:
+  void Execute() override {
+    TooltipModel model;
+    model.Parent = GetObject();
+    model.Canvas = GetObject().FindTopmost<Canvas>();
+    const auto corners = GetTransform().GetWorldCorners();
+    model.Position = (corners[0] + corners[3]) * 0.5f;
+    model.PivotType = PivotType::TopCenter;
+    model.Content.Key.Key = _localizationKey;
+    scope.Start([this, model] { return _tooltip->ShowForSeconds(model, kSeconds); });
+  }
+
+  static constexpr float kSeconds = 8;
+  std::string _localizationKey;
+  BOOST_DESCRIBE_CLASS(ButtonPurchasableGroupTooltip, (), (), (), (_localizationKey))
+
+  IUITooltip* _tooltip = nullptr;
+};
+COMPONENT(ButtonPurchasableGroupTooltip);
 
 }  // namespace
 }  // namespace game::ui
