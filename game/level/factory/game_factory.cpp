@@ -85,7 +85,9 @@ Task<Object*> GameFactory::Load(EpisodeSettings episode) {
   auto load = [&](const data::HiddenObjectConfig& config) {
     if (needed.insert(config.ImageName).second) sprites.push_back(LoadItemSprite(config));
   };
-  for (auto& config : level->Find<LevelAllHiddenObjects>()->GetUniqueObjectConfigsSet()) load(config);
+  auto* things = level->Find<LevelAllHiddenObjects>();
+  if (!things) throw std::runtime_error(key + " has no list of its things");
+  for (auto& config : things->GetUniqueObjectConfigsSet()) load(config);
   for (auto& name : GetInternalLocationNames(*level, episode)) {
     needed.insert(name);
     if (auto* location = LoadInternalLocation(name))

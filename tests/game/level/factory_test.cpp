@@ -145,6 +145,14 @@ TEST_F(LevelFactory, ItemsInProducersAreHintedAtByThem) {
   EXPECT_EQ(tracker.count, 1);
 }
 
+/// A damaged file ends the loading, not the game.
+TEST_F(LevelFactory, ALevelWithoutItsListIsNotStarted) {
+  AddTemplate("Classic_1_1", "<Episode/>" + Item("key"));
+  const auto created = factory->CreateEpisode({GameModeType::Classic, "countryside", 1});
+  RunFrames(3);
+  EXPECT_ANY_THROW(created.GetResult());
+}
+
 TEST_F(LevelFactory, ALevelThatIsMissingMayArriveLater) {
   Catalogue catalogue;
   catalogue.Add({.address = "Late", .id = "Late", .kind = AssetKind::Template, .labels = {}, .name = "Late"});
