@@ -12,8 +12,8 @@ struct EventPremiumLocationRemoteModel {
   BOOST_DESCRIBE_CLASS(EventPremiumLocationRemoteModel, (), (CanPurchaseWhileEventActive), (), ())
 };
 
-/// A premium season that belongs to an event is sold once that was announced. As long as the event runs, remote values
-/// decide.
+/// A premium season that belongs to an event is sold once that was announced. As long as the event runs for the first
+/// time, remote values decide.
 class PremiumSeasonSale final : public Implements<lobby::ISeasonPreviewState> {
  public:
   PremiumSeasonSale(Inner<lobby::ISeasonPreviewState> inner, const EventsFacade& events,
@@ -35,8 +35,8 @@ class PremiumSeasonSale final : public Implements<lobby::ISeasonPreviewState> {
     const auto runs = premium ? _events.GetRuns(premium->GetEventID()) : std::vector<const EventConfigData*>();
     if (runs.empty()) return true;
     const DateTime now = _clock.GetServerTime();
-    const bool runsNow = std::ranges::any_of(runs, [&](auto* event) { return event->Term.IsInTerm(now); });
-    return runs.front()->Term.UpcomingStartDate <= now && (!runsNow || _rule.GetModel().CanPurchaseWhileEventActive);
+    const EventTerm& first = runs.front()->Term;
+    return first.UpcomingStartDate <= now && (!first.IsInTerm(now) || _rule.GetModel().CanPurchaseWhileEventActive);
   }
 
   Inner<lobby::ISeasonPreviewState> _inner;

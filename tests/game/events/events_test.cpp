@@ -356,7 +356,7 @@ TEST(Events, MakeOneOfferAfterTheOther) {
   }
 }
 
-/// A season of the fair is sold before it and after it; "!" also while it runs.
+/// A season of the fair is sold after it, also when it comes back.
 TEST(Events, HoldBackTheirSeasons) {
   struct Seasons final : Implements<lobby::ISeasonPreviewState> {
     lobby::SeasonState GetState(const data::ISeasonConfig&) const override {
@@ -368,11 +368,9 @@ TEST(Events, HoldBackTheirSeasons) {
     const EventPremiumLocationRemoteModel& GetModel() const override { return model; }
     EventPremiumLocationRemoteModel model;
   };
-  const std::tuple<std::string_view, int, bool, bool> cases[]{{"fair", -3, true, false},
-                                                              {"fair", 5, false, false},
-                                                              {"fair", 5, true, true},
-                                                              {"fair", 15, false, true},
-                                                              {"", 5, false, true}};
+  const std::tuple<std::string_view, int, bool, bool> cases[]{{"fair", -3, true, false}, {"fair", 5, false, false},
+                                                              {"fair", 5, true, true},   {"fair", 15, false, true},
+                                                              {"fair", 35, false, true}, {"", 5, false, true}};
   for (auto& [eventId, day, isSoldMeanwhile, isSold] : cases) {
     EventStage stage({});
     stage.run->container.BindInstance(std::make_unique<Seasons>()).Interfaces();
@@ -417,8 +415,8 @@ TEST(Events, BeginAnewWhenTheyComeBack) {
   EXPECT_FALSE(stage.Get<EventExtension>().IsRunning(events.GetEvents().at("fair")));
 }
 
-/// They were paid for after the first fair's end, and the store tells of it when the third one is on, before the time is
-/// certain.
+/// They were paid for after the first fair's end, and the store tells of it when the third one is on, before the time
+/// is certain.
 TEST(Events, AreFollowedByDaysThatArriveLate) {
   for (const bool hasSeenIt : {false, true}) {
     EventStage stage({.progress = R"({"TotalFoundItemCount": 5})"});
