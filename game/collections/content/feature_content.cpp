@@ -34,14 +34,13 @@ Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type,
 Task<> CollectiblesContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetContent()); }
 
 void FeatureAutoDownloader::Download(const level::EpisodeSettings& level) {
-  for (auto feature : {tutorials::FeatureType::Collection, tutorials::FeatureType::Events}) {
-    auto* loader = _loaders.GetContentLoader(feature);
-    const auto condition = _features.GetUnlockCondition(feature);
-    const bool opensNow = condition && level.GameModeType == level::GameModeType::Classic &&
-                          condition->SeasonID == level.SeasonID && condition->Episode == level.EpisodeNumber;
-    if (loader && (opensNow || _features.IsUnlocked(feature)))
-      scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
-  }
+  constexpr auto kFeature = tutorials::FeatureType::Collection;
+  auto* loader = _loaders.GetContentLoader(kFeature);
+  const auto condition = _features.GetUnlockCondition(kFeature);
+  const bool opensNow = condition && level.GameModeType == level::GameModeType::Classic &&
+                        condition->SeasonID == level.SeasonID && condition->Episode == level.EpisodeNumber;
+  if (loader && (opensNow || _features.IsUnlocked(kFeature)))
+    scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
 }
 
 }  // namespace game::collections

@@ -29,7 +29,7 @@ class CollectiblesContentLoader final : public Implements<IFeatureContentLoader,
   Scope scope;
 };
 
-/// Knows the content of collections and of events.
+/// Knows the content of collections; events load their own.
 class FeatureContentLoaderProvider final : public Implements<IFeatureContentLoaderProvider> {
  public:
   explicit FeatureContentLoaderProvider(CollectiblesContentLoader& collectibles) : _collectibles(collectibles) {}
@@ -41,7 +41,7 @@ class FeatureContentLoaderProvider final : public Implements<IFeatureContentLoad
   CollectiblesContentLoader& _collectibles;
 };
 
-/// Downloads what belongs to features that are open, or that open with the level that is played, so that it is there
+/// Downloads what belongs to collections when they are open, or open with the level that is played, so that it is there
 /// when the player comes home. A download that failed is tried again when a level begins or ends.
 class FeatureAutoDownloader final
     : public MessageReceiver<level::MessageEpisodeStarted, level::MessageEpisodeCompleted> {
