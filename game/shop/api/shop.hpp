@@ -9,7 +9,6 @@ namespace game::shop {
 struct WindowShopPayload {
   /// What to scroll to.
   ShopBundle Bundle = ShopBundle::None;
-  bool IsCoinMarketTutorial = false;
 };
 
 /// The shop as a window, where there are no tabs.
