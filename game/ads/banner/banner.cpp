@@ -19,6 +19,7 @@ void Banner::Initialization() {
 }
 
 void Banner::Tick() {
+  if (!_input.GetTouches().empty()) return;
   const float height = _hasAds ? _ads.GetBannerHeight() : 0;
   if (const bool isShown = height > 0 && !IsHidden(); std::exchange(_isShown, isShown) != isShown)
     isShown ? _ads.ShowBanner() : _ads.HideBanner();

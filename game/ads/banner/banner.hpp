@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/container/lifecycle.hpp"
 #include "engine/container/parameters.hpp"
+#include "engine/input/input.hpp"
 #include "engine/render/screen.hpp"
 #include "game/ads/api/no_ads.hpp"
 #include "game/ads/units/full_screen_ad.hpp"
@@ -14,15 +15,17 @@
 namespace game::ads {
 
 /// The ad at the lower edge of the screen. Once it is there, every screen stands on it; while something more important
-/// is shown, only the ad goes, so that nothing jumps.
+/// is shown, only the ad goes, so that nothing jumps. It neither comes nor goes under a finger, whose tap would go
+/// astray.
 class Banner final
     : public Implements<IAdUnitOwner, core::IInitializable<core::PostLoadProgressInitializeState>, ITickable> {
  public:
-  Banner(services::IAds& ads, Screen& screen, const INoAdsService& noAds, const ui::IWindowsService& windows,
-         const ui::IWindowsAddressesProvider& rules, const ui::ILoaderService& loader,
-         const tutorials::ITutorialEvents& tutorials, level::IGameFactory& levels)
+  Banner(services::IAds& ads, Screen& screen, const Input& input, const INoAdsService& noAds,
+         const ui::IWindowsService& windows, const ui::IWindowsAddressesProvider& rules,
+         const ui::ILoaderService& loader, const tutorials::ITutorialEvents& tutorials, level::IGameFactory& levels)
       : _ads(ads),
         _screen(screen),
+        _input(input),
         _noAds(noAds),
         _windows(windows),
         _rules(rules),
@@ -41,6 +44,7 @@ class Banner final
 
   services::IAds& _ads;
   Screen& _screen;
+  const Input& _input;
   const INoAdsService& _noAds;
   const ui::IWindowsService& _windows;
   const ui::IWindowsAddressesProvider& _rules;
