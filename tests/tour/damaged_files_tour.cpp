@@ -112,7 +112,9 @@ TOUR_FROM(full_disk_on_the_way, "third_level") {
   co_await player.SeeLobby();
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
-  std::filesystem::create_symlink("/dev/full", tour.GetProfile() / "preferences.new");
+  const Path unfinished = tour.GetProfile() / "preferences.new";
+  co_await While([&] { return std::filesystem::exists(unfinished); });
+  std::filesystem::create_symlink("/dev/full", unfinished);
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await player.SeeLobby();
   co_await tour.See("UIWindowWarning");
