@@ -14,16 +14,19 @@ std::atomic<int> running = 0;
 
 Task<> InBackground(std::function<void()> work) {
   ++running;
-  auto done = std::async(std::launch::async, [work = std::move(work)] {
+  const auto isOver = std::make_shared<std::atomic<bool>>(false);
+  auto done = std::async(std::launch::async, [isOver, work = std::move(work)] {
     struct Guard {
       ~Guard() {
+        isOver = true;  // its thread may take longer to end, and whoever waits for the work mustn't miss it
         --running;
         running.notify_all();
       }
-    } guard;
+      std::atomic<bool>& isOver;
+    } guard{*isOver};
     work();
   });
-  co_await Until([&done] { return done.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });
+  co_await Until([&isOver] { return isOver->load(); });
   done.get();
 }
 
