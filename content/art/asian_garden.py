@@ -1,11 +1,11 @@
 """A tea garden by a pond, late in the afternoon. The wind has caught a parasol, and the parasol a girl. Pictures from back to front; things stand between them."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 import figures.head as head
 from eastern import *
 from lantern_kit import together
-from relief import relief
 from townsfolk import KNEEL, LOOKS, arm, person
 
 FAR_SHORE = 742

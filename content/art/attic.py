@@ -1,11 +1,11 @@
 """An attic at sunset: grandmother's things under the roof. Pictures from back to front; things stand between them."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from fair_folk import folk, paper_hat
 from farm_folk import BOY, GIRL
 from furniture import *
-from relief import relief
 from townsfolk import arm
 
 FLOOR = 1236

@@ -1,9 +1,9 @@
 """What one needs at night, before one sleeps."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from figures.brush import limb, ribbon
 from lantern_things import eye, shine, whole
-from relief import relief
 from toy_things import daisy
 
 CREAM, RED, TEAL, GOLD, INK = '#fff4de', '#d23c34', '#2f8c88', '#f0b43a', '#2a2030'

@@ -2,8 +2,8 @@
 import math
 
 from baking.paint import *
+from baking.relief import relief
 from eastern import patch
-from relief import relief
 
 
 def sheet(p, corners, c, folds=5, wet=0.0, wave=0.05, shade=True, stripes=()):

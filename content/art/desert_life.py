@@ -7,9 +7,9 @@ import math
 import figures.hair as locks
 import figures.head as head
 from baking.paint import *
+from baking.relief import relief
 from figures.brush import ribbon
 from figures.brush import limb
-from relief import relief
 
 HIDE, RUST, CREAM = '#f6ead6', '#a8653a', '#fff8ea'
 FUR = '#d9a566'

@@ -1,6 +1,6 @@
 """What comes out of a pot when somebody takes too much yeast."""
 from baking.paint import *
-from relief import relief
+from baking.relief import relief
 
 DOUGH, COPPER = '#f0d29a', '#c8703c'
 

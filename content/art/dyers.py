@@ -1,11 +1,11 @@
 """The dyers' yard from the roofs on a clear morning: a young goat has run through all its colours. Pictures from back to front."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from desert_city import dome, palm
 from desert_kit import *
 from furniture import basket
-from relief import relief
 import dyers_things
 from desert_life import goat, person
 

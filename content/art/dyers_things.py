@@ -1,9 +1,9 @@
 """What lies about in the dyers' yard: tools, what colours are made of, what people wore, birds that came to drink."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
-from relief import relief
 
 BRASS, COPPER, STEEL, OAK = '#e0a93e', '#d07a46', '#9aa6b0', '#b9824e'
 

@@ -1,8 +1,8 @@
 """Who lives on the farm in summer: the two children of the winter, in thin clothes, and a sheepdog. Each wants a small Pic of its own."""
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, standing
 from figures.brush import curve, ribbon
-from relief import relief
 from townsfolk import volume
 from winter_folk import BROTHER, SISTER
 

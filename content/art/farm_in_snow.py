@@ -4,13 +4,13 @@ import numpy as np
 import oasis_things  # what lies about
 import winter_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 import farm
 from figures.brush import curve, ribbon
 from lantern_kit import together
 from moods import dark, relit
-from relief import relief
 from snow import *
 from townsfolk import arm
 from winter_folk import BROTHER, SISTER, child, pony

@@ -3,9 +3,9 @@ import math
 
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import soft
 from figures.brush import ribbon
-from relief import relief
 
 GOLD = '#e6ae40'
 

@@ -1,11 +1,11 @@
 """A bath house in the mountains on an autumn morning. Pictures from back to front; things stand between them."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from eastern import *
 from figures.brush import ribbon
 from furniture import wicker
-from relief import relief
 
 AMBER = ('#7c4f24', '#b97a2e', '#e0a43e', '#f4cb62', '#fdeaa6')
 OLIVE = ('#39523a', '#5d7440', '#8b9a4c', '#bdbb62', '#e6dc94')

@@ -1,13 +1,13 @@
 """A frozen lake on a bright winter's morning: a mammoth has come to light in the ice, and two children think that it is cold. Somebody has landed in a heap of snow,
 and something other than a fish looks out of the hole. Pictures from back to front; things stand between them."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 import figures.head as head
 from fair_folk import STEP, arm, folk, volume
 from figures.brush import ribbon
 from furniture import stud
-from relief import relief
 from snow import *
 from winter_folk import BROTHER, SISTER, child, woolly_hat
 

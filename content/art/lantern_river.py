@@ -8,12 +8,12 @@ import lantern_things
 import oasis_things
 import roof_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from eastern import Arch, Roof, lily_pad, parasol, roof, stone_lantern
 from furniture import basket
 from lantern_kit import *
-from relief import relief
 from townsfolk import LOOKS, SQUAT, arm, cat, person, soft_cap, volume
 
 NIGHT = (0.24, 0.31, 0.62)

@@ -1,9 +1,9 @@
 """What lies about at the feast of lanterns: tools of their maker, toys, sweets, what one needs on the river."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar
 from figures.brush import limb, ribbon
-from relief import relief
 
 BRASS, BAMBOO, CEDAR, CLAY, RED, PAPER = '#e0a93e', '#e2bc74', '#b0703e', '#b8684a', '#d8382e', '#fbf2dc'
 

@@ -5,13 +5,13 @@ import lantern_things
 import loom_things
 import roof_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from desert_kit import jar, pole
 from figures.brush import curve, ribbon
 from furniture import basket, planks, stud
 from lantern_kit import *
-from relief import relief
 from townsfolk import LOOKS, STAND, arm, cat, person, soft_cap, volume
 
 EYE, FLOOR = (1366, 640), 1215

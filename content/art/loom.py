@@ -1,6 +1,7 @@
 """A carpet weaver's loft, late in the morning: a kitten and the young goat have unrolled all the wool. Pictures from back to front."""
 import loom_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from desert_city import dome
@@ -8,7 +9,6 @@ from desert_kit import *
 from desert_life import bar, goat, person, soft
 from figures.brush import ribbon
 from furniture import basket
-from relief import relief
 
 WALL, CEDAR, PLASTER = '#5f9490', '#a4683e', '#f0dcb8'
 FLOOR, EYE = 1290, (1366, 560)

@@ -1,10 +1,10 @@
 """What lies about in the weaver's loft: tools for wool and thread, what was made of them, tea, a cat's toys."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from dyers_things import BRASS, OAK, STEEL, eye, shine
 from figures.brush import limb, ribbon
-from relief import relief
 
 
 def wound(p, d, c, area, turns, lean=14, width=15):

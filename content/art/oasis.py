@@ -1,6 +1,7 @@
 """A spring between palms at noon: a caravan has just arrived and dropped all it carried. Pictures from back to front."""
 import oasis_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from desert_city import dome, fronds, palm
@@ -9,7 +10,6 @@ from desert_life import bar, camel, goat, person, soft
 from figures.brush import ribbon
 from eastern import lily_pad, patch
 from hot_spring import inside
-from relief import relief
 
 SAND, SKY = '#f0c88a', ('#7fcfd8', '#c9efe6', '#fffbe4')
 POOL = [

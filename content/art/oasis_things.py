@@ -1,10 +1,10 @@
 """What a caravan has dropped at the spring, what travellers wear, fruit, and who lives in the water."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from dyers_things import BRASS, OAK, STEEL, eye, shine
 from figures.brush import limb, ribbon
-from relief import relief
 
 
 @painted

@@ -1,8 +1,8 @@
 """The owl that robs the camp by the lake. It needs a Pic of its own."""
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import ribbon
-from relief import relief
 
 BROWN, CREAM, AMBER = '#b07a4c', '#f8e6c4', '#f6b23c'
 

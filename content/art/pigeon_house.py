@@ -1,9 +1,9 @@
 """Inside the pigeons' tower: a messenger has flown all night, and somebody wants to get out of an egg. A close-up."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import CLOSE_UP, Piece, bake_scene
 from desert_life import soft
 from figures.brush import ribbon
-from relief import relief
 from roof_things import pigeon
 
 FULL = 0, 0, *CLOSE_UP

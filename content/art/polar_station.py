@@ -3,8 +3,8 @@
 The middle 1229 columns are always seen. The sky above and the snow below stay calm for what the lobby writes there.
 """
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import living_picture
-from relief import relief
 
 from countryside import AREA, HEIGHT, SIZE, WIDTH
 from snow import SNOW, drift, icicles, sunk

@@ -3,9 +3,9 @@ import math
 
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import ribbon
-from relief import relief
 
 COPPER, GOLD, CLAY, WOOD = '#c9743e', '#e0a93c', '#c98a5c', '#a06a3e'
 

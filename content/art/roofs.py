@@ -1,10 +1,10 @@
 """The first morning in the desert city: everybody slept on the roofs, and has just jumped up. Pictures from back to front."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 from desert_life import goat, person, soft
 from figures.brush import ribbon
 from furniture import basket
-from relief import relief
 from roof_things import pigeon
 
 EYE = 1366, 640  # where all lines lead that go away from the viewer

@@ -1,10 +1,10 @@
 """What a trading ship carries, and what the sea throws onto it."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import soft
 from figures.brush import ribbon
 from lantern_things import shine
-from relief import relief
 
 
 @painted

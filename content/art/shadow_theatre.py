@@ -1,5 +1,6 @@
 """A shadow play on the square of the old town: the cat with the red paw has found the lamp behind the screen. Pictures from back to front."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import Piece, bake_scene
 
 import theatre_things  # what lies about
@@ -9,7 +10,6 @@ from figures.brush import limb as bar, ribbon
 from lantern_kit import halo, lamplight, lantern, together
 from night_market import jar, small_house
 from puppets import AMBER, BLUE, GREEN, RED, ROSE, claw, cloud, crane, dragon, dragon_head, fan, figure, pavilion, pine, spear, waves
-from relief import relief
 from townsfolk import LOOKS, arm as reach, person, soft_cap, volume
 
 NIGHT = (0.24, 0.26, 0.52)

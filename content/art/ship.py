@@ -1,13 +1,13 @@
 """The deck of a trading ship at noon: an octopus wants the catch, and the crew wants to keep it. Pictures from back to front; things stand between them."""
 import sea_things  # what lies about
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from eastern import VERMILION
 from figures.brush import curve, ribbon
 from furniture import planks
 from lantern_kit import together
-from relief import relief
 from townsfolk import LOOKS, arm, person, soft_cap, straw_hat
 
 HORIZON = 742

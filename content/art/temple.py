@@ -1,11 +1,11 @@
 """A temple that the jungle has taken back: a film is made here, and a butterfly tickles the stone face, which is about to sneeze. Pictures from back to front."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from boxes import tin
 from figures.brush import curve, ribbon
 from lantern_kit import together
-from relief import relief
 from townsfolk import LOOKS, arm, person
 
 STONE = '#b8a468'

@@ -1,11 +1,11 @@
 """What lies about where a shadow play is shown: instruments, what children bring along, sweets, and animals that came to see it."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from dyers_things import BRASS, OAK, eye, shine
 from figures.brush import ribbon
 from puppets import AMBER, EDGE, GREEN, LIGHT, RED, cut, leather
-from relief import relief
 
 CRIMSON, GOLD, CANE, JADE, INK = '#cf2f34', '#f2b83c', '#dcb468', '#3f9a7c', '#2a1c28'
 

@@ -7,9 +7,9 @@ An adult stands 2000 units high, with the feet at 0, 0, and looks to the right, 
 import figures.hair as locks
 import figures.head as head
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb as finger, ribbon
-from relief import relief
 
 STAND, KNEEL, SQUAT = 'stand', 'kneel', 'squat'
 DROP = {STAND: 0, KNEEL: 640, SQUAT: 560}  # how much lower the hips are

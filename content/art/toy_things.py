@@ -1,9 +1,9 @@
 """What is made in the toy workshop, and with what: painted wood, tin with a key in its side."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from figures.brush import limb, ribbon
 from lantern_things import eye, shine, whole
-from relief import relief
 
 PINE, RED, TEAL, GOLD, CREAM, STEEL, INK = '#d8a266', '#d23c34', '#2f8c88', '#f0b43a', '#fff4de', '#b4bfca', '#2a2030'
 

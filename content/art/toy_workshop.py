@@ -3,6 +3,7 @@ import lantern_things  # what lies about
 import roof_things
 import toy_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from fair_folk import LOOKS, SIT, arm, folk, paint_arm, paint_head, volume
@@ -12,7 +13,6 @@ from furniture import fairy_lights, planks, recess, stud
 from lantern_kit import halo, haze, lamplight, together
 from lantern_workshop import pot, shavings
 from living_room import fire
-from relief import relief
 from snow import drift, garland, hill, snow, snowy_fir
 from toy_things import daisy
 

@@ -1,11 +1,11 @@
 """In the house of the oasis' water wheel: its cogwheel lacks three teeth, and something shines in the basin. Pictures from back to front."""
 import oasis_things
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from desert_city import palm
 from desert_kit import jar, pointed, pole
-from relief import relief
 
 FULL = (0, 0, WIDTH, HEIGHT)
 CLAY, OAK, STONE = '#c98a5c', '#a06a40', '#b8a088'

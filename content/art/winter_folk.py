@@ -3,9 +3,9 @@
 Children stand 1540 units high with their feet at 0, 0, and look to the right, or to the left with flip; their arms are those of `townsfolk`.
 """
 from baking.paint import *
+from baking.relief import relief
 from desert_life import bar, soft, standing
 from figures.brush import ribbon
-from relief import relief
 from townsfolk import paint_arm, paint_head, volume
 
 DROP = 360  # how much lower their shoulders are than a grown-up's

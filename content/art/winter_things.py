@@ -1,10 +1,10 @@
 """What lies about on a farm in winter."""
 from baking.items import painted
 from baking.paint import *
+from baking.relief import relief
 from desert_life import soft
 from figures.brush import limb, ribbon
 from lantern_things import shine, whole
-from relief import relief
 
 TIN, BRASS, PINE, RED, SNOW = '#b8c4d0', '#e0a93e', '#c08450', '#d03c38', '#fffaf4'
 

@@ -4,13 +4,19 @@
     def dye_pot(p): ...         # the thing `dye-pot`, on a Pic of 1000 x 1000; it may be smaller, what is empty is cut off
 """
 import json
+import re
 from functools import lru_cache
 from pathlib import Path
 
-from baking.paint import Pic, rasterise
+import numpy as np
+from PIL import ImageColor
+
+from baking.paint import SHADE, Pic, dk, lt, rgb
+from baking.relief import relief
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
-SIDE = 1000  # of the picture that a thing of our own is painted on
+SIDE = 1000  # of the picture that a thing is painted on
+PAPER = '#fffaee'  # our white
 OWN = {}
 
 
@@ -28,19 +34,31 @@ def _drawings():
     return json.loads(SET.read_text())
 
 
-def _from_set(name, size):
+def _mixed(colour):
+    """the same colour out of our own paint box: vivid ones are calmer, none is black or pure white"""
+    c = np.array(ImageColor.getrgb(colour)) / 255
+    grey, vivid = c @ (0.30, 0.59, 0.11), np.ptp(c)
+    c = np.clip(grey + (c - grey) * (1.25 - 0.48 * vivid), 0, 1)
+    return '#%02x%02x%02x' % tuple(int(max(dark, bright * part)) for part, dark, bright in zip(c, rgb(SHADE), rgb(PAPER)))
+
+
+def _repaint(p, name):
+    """a drawing of the set in our own hand: our colours, each shape brighter towards the sun, and one relief for the whole"""
     drawings = _drawings()
     icon = drawings['icons'].get(name) or drawings['icons'][drawings['aliases'][name]['parent']]
-    return rasterise(icon['body'], (0, 0, 128, 128), size / 128)
 
+    def paint(found):
+        use, c = found[1], _mixed(found[2])
+        return f'{use}="{p.lin((0, lt(c, 0.14)), (0.5, c), (1, dk(c, 0.13)), to=(0.5, 1)) if use == "fill" else c}"'
 
-def _own(name, size):
-    p = Pic((0, 0, SIDE, SIDE))
-    OWN[name](p)
-    return p.image(size / SIDE)
+    body = re.sub(r'(fill|stroke|stop-color)="(?!none|url)(.+?)"', paint, icon['body'])
+    with relief(p, 160, 0.4, 0.35):
+        p.add(f'<g fill="{SHADE}" transform="scale({SIDE / 128})">{body}</g>')
 
 
 def item(name, size=512):
     """the drawing at the size, trimmed to what is visible"""
-    image = (_own if name in OWN else _from_set)(name, size)
+    p = Pic((0, 0, SIDE, SIDE))
+    OWN[name](p) if name in OWN else _repaint(p, name)
+    image = p.image(size / SIDE)
     return image.crop(image.getchannel('A').point(lambda alpha: 255 if alpha > 20 else 0).getbbox())
