@@ -1,5 +1,5 @@
 """What one needs at night, before one sleeps."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from figures.brush import limb, ribbon

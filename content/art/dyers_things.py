@@ -1,5 +1,5 @@
 """What lies about in the dyers' yard: tools, what colours are made of, what people wore, birds that came to drink."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft

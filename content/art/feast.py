@@ -1,5 +1,5 @@
 """What lies about when a caravan feasts by night: music, sweets, games and jewels."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 
 from figures.brush import form, soft

@@ -1,5 +1,5 @@
 """What diggers in the desert use, what they find, and who lives there."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 
 from figures.brush import form, soft

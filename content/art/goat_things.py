@@ -1,7 +1,7 @@
 """What the young goat of the desert city has left behind: a collection."""
 import math
 
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import soft

@@ -1,5 +1,5 @@
 """What a stargazer measures, writes and sees with, and who visits him by night."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 
 from figures.brush import form

@@ -1,5 +1,5 @@
 """What lies about at the feast of lanterns: tools of their maker, toys, sweets, what one needs on the river."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar

@@ -1,5 +1,5 @@
 """What lies about in the weaver's loft: tools for wool and thread, what was made of them, tea, a cat's toys."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft

@@ -1,5 +1,5 @@
 """What a caravan has dropped at the spring, what travellers wear, fruit, and who lives in the water."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft

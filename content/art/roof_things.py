@@ -1,7 +1,7 @@
 """What lies on roofs where people sleep in summer, and in the houses of pigeons."""
 import math
 
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft

@@ -1,5 +1,5 @@
 """What a trading ship carries, and what the sea throws onto it."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import soft

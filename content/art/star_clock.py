@@ -1,5 +1,5 @@
 """The clock of the stargazer, close by: its sky has lost four stars, and its cupboard counts them. Pictures from back to front."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 

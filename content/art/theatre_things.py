@@ -1,5 +1,5 @@
 """What lies about where a shadow play is shown: instruments, what children bring along, sweets, and animals that came to see it."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft

@@ -1,5 +1,5 @@
 """What is made in the toy workshop, and with what: painted wood, tin with a key in its side."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from figures.brush import limb, ribbon

@@ -1,5 +1,5 @@
 """What lies about on a farm in winter."""
-from baking.items import painted
+from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import soft

@@ -1,8 +1,4 @@
-"""Things to hide: animals, food, toys, tools of the openly licensed set, and what our own modules paint.
-
-    @painted
-    def dye_pot(p): ...         # the thing `dye-pot`, on a Pic of 1000 x 1000; it may be smaller, what is empty is cut off
-"""
+"""Things to hide: animals, food, toys and tools. Our own modules paint them, or they come from the openly licensed set."""
 import json
 import re
 from functools import lru_cache
@@ -11,22 +7,16 @@ from pathlib import Path
 import numpy as np
 from PIL import ImageColor
 
+from baking.own import OWN, SIDE
 from baking.paint import SHADE, Pic, dk, lt, rgb
 from baking.relief import relief
 
+import beasts  # these take the place of drawings of the set, so everybody has to know them
+import gadgets
+import treats
+
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
-SIDE = 1000  # of the picture that a thing is painted on
 PAPER = '#fffaee'  # our white
-OWN = {}
-
-
-def painted(function):
-    """names a thing after the function that paints it"""
-    name = function.__name__.replace('_', '-')
-    if name in OWN:
-        raise ValueError(f'{name} is painted in {OWN[name].__module__} and in {function.__module__}')
-    OWN[name] = function
-    return function
 
 
 @lru_cache(None)

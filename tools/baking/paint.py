@@ -7,11 +7,13 @@
 Light comes from the upper left in every scene (SUN). Shapes are SVG path strings; box(), oval(), poly() and smooth() make them.
 """
 import hashlib
+import json
 import math
 import multiprocessing
 import os
 import random
 import subprocess
+import threading
 from contextlib import contextmanager
 from pathlib import Path
 
@@ -19,7 +21,6 @@ from PIL import Image
 
 CACHE = Path(__file__).resolve().parents[2] / 'build/art'
 RASTERISER = Path(__file__).with_name('rasterise.js')
-CORES = multiprocessing.BoundedSemaphore(max(2, os.cpu_count()))  # shared by all pieces that are baked at once
 
 W, H = 2732, 2048
 SUN = (-0.52, -0.66, 0.54)  # towards the light: x right, y down, z to the viewer
@@ -108,6 +109,35 @@ FILTERS = (
 )
 
 
+class Rasterisers:
+    """One for each core, which stay in place. Whoever bakes side by side starts them before, so that all pieces share them."""
+
+    def __init__(self):
+        self.processes, self.free, self.starting = [], multiprocessing.SimpleQueue(), threading.Lock()
+
+    def start(self):
+        with self.starting:
+            while len(self.processes) < max(2, os.cpu_count()):
+                self.free.put(len(self.processes))
+                self.processes.append(subprocess.Popen(['node', RASTERISER], stdin=subprocess.PIPE, stdout=subprocess.PIPE))
+
+    def paint(self, file, scale, width, height, svg):
+        self.start()
+        number = self.free.get()
+        try:
+            process = self.processes[number]
+            process.stdin.write(json.dumps([str(file), scale, width, height, svg]).encode() + b'\n')
+            process.stdin.flush()
+            answer = process.stdout.readline().decode()
+        finally:
+            self.free.put(number)
+        if answer != '\n':
+            raise RuntimeError(f'Painting failed: {answer or "the rasteriser has ended"}')
+
+
+rasterisers = Rasterisers()
+
+
 def rasterise(body, area, scale=1):
     """the part of an SVG drawing that lies in the area, kept in the cache"""
     left, top, right, bottom = area
@@ -122,8 +152,7 @@ def rasterise(body, area, scale=1):
     if not file.exists():
         file.parent.mkdir(parents=True, exist_ok=True)
         part = file.with_suffix(f'.{os.getpid()}')
-        with CORES:
-            subprocess.run(['node', RASTERISER, part, str(scale), str(width), str(height)], input=svg.encode(), check=True)
+        rasterisers.paint(part, scale, width, height, svg)
         part.rename(file)
     return Image.open(file).convert('RGBA')
 

@@ -431,6 +431,6 @@ def bake_scene(folder, name, layers, light, size=(W, H), night=False, code=None)
     atlas.save(folder)
     (folder / 'scenes').mkdir(exist_ok=True)
     (folder / f'scenes/{name}.json').write_text(json.dumps(scene).replace('}, {', '},\n{') + '\n')
-    preview.convert('RGB').save(CACHE / f'{name}.png')
+    preview.convert('RGB').save(CACHE / f'{name}.png', compress_level=1)
     if hidden := list(stage.hard_to_find()):
         raise SystemExit(f'{name}: hard to find:\n  ' + '\n  '.join(hidden))

@@ -1,0 +1,6 @@
+"""Animals of woods, ice and far countries, each as a whole."""
+from baking.own import painted
+from baking.paint import *
+from baking.relief import relief
+from desert_life import bar, soft
+from figures.brush import limb, ribbon

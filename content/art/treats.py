@@ -1,0 +1,6 @@
+"""Fruit, sweets, and bright things for play and bath."""
+from baking.own import painted
+from baking.paint import *
+from baking.relief import relief
+from desert_life import bar, soft
+from figures.brush import limb, ribbon
