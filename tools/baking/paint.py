@@ -119,7 +119,7 @@ class Rasterisers:
         with self.starting:
             while len(self.processes) < max(2, os.cpu_count()):
                 self.free.put(len(self.processes))
-                self.processes.append(subprocess.Popen(['node', RASTERISER], stdin=subprocess.PIPE, stdout=subprocess.PIPE))
+                self.processes.append(subprocess.Popen(['node', '--expose-gc', RASTERISER], stdin=subprocess.PIPE, stdout=subprocess.PIPE))
 
     def paint(self, file, scale, width, height, svg):
         self.start()

@@ -17,5 +17,6 @@ createInterface({ input: process.stdin }).on('line', (line) => {
   } catch (error) {
     answer = String(error).replaceAll('\n', ' ')
   }
+  gc() // or finished pictures pile up: node doesn't know how large they are
   writeSync(1, answer + '\n')
 })
