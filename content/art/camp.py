@@ -323,7 +323,7 @@ running-shoe 2196 1392 92 0 on
 MID_ITEMS = """
 bear 470 1626 190 0 on
 fox 606 1624 160 0 on
-moose 1760 1730 230 0 on
+moose 1764 1702 230 0 on
 bicycle 2440 1590 200 0 on
 hammer 1474 1500 110 -30 on
 wood 570 1470 104 0 on

@@ -563,7 +563,7 @@ duck 1600 1270 84 0 water
 orangutan 960 1352 210 0 ridge
 sauropod 1720 1370 150 0 bath
 seal 1540 1606 150 0 bath
-frog 690 1660 110 0 bath
+frog 718 1660 110 0 bath
 """
 MID_ITEMS = """
 phoenix 560 250 130 0 maple
