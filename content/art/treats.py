@@ -41,18 +41,18 @@ def green_leaf(p, points, c=LEAF):
 @painted
 def red_apple(p):
     """from an old tree: yellow where a leaf lay on it, with streaks and russet"""
-    red, gold = '#bd4238', '#dcae62'
+    red, gold = '#cc352c', '#e6a84e'
     d = smooth([(500, 318), (620, 262), (780, 270), (910, 390), (930, 560), (866, 760), (730, 920), (610, 956), (500, 930), (400, 956), (270, 916), (140, 760), (72, 570), (86, 400), (210, 278), (380, 262)], True)
     with relief(p, 460, 0.5, 0.3):
         p.path(d, glowing(p, red))
     with p.group(clip=d):
-        soft(p, oval(330, 420, 190, 150), gold, 0.75, 60)
-        soft(p, oval(560, 330, 260, 90), gold, 0.7, 24)
+        soft(p, oval(330, 420, 170, 130), gold, 0.6, 60)
+        soft(p, oval(560, 326, 220, 74), gold, 0.7, 24)
         for k in range(46):
             side = -1 + 2 * (k + p.r.random()) / 46
             start, end = p.r.uniform(0.02, 0.2), p.r.uniform(0.45, 0.92)
             at = lambda t: (500 + side * 440 * math.sin(math.pi * (0.1 + 0.78 * t)) ** 0.7, 300 + 640 * t - 60 * abs(side) * (1 - t))
-            c = (dk(red, 0.3), gold, mix(red, gold, 0.5))[k % 3]
+            c = (dk(red, 0.3), gold, red)[k % 3]
             width = p.r.uniform(10, 26) * (1.1 - abs(side) * 0.6)
             p.path(ribbon([(*at(start), 2), (*at((start * 2 + end) / 3), width), (*at((start + end * 2) / 3), width * 0.7), (*at(end), 1)]), c, 'opacity=".42"')
         soft(p, oval(510, 322, 120, 46), '#7a5a34', 0.75, 10)
@@ -67,7 +67,7 @@ def red_apple(p):
 @painted
 def tangerine(p):
     """somebody has begun to peel it"""
-    c = '#d98b3d'
+    c = '#e88a2c'
     d = smooth([(500, 250), (720, 270), (900, 400), (960, 590), (890, 800), (700, 930), (500, 952), (300, 930), (110, 800), (40, 590), (100, 400), (280, 270)], True)
     with relief(p, 420, 0.5, 0.3):
         p.path(d, glowing(p, c))
@@ -176,14 +176,14 @@ def yo_yo(p):
 @painted
 def balloon(p):
     """of thin rubber: the light falls through it"""
-    red = '#c4483f'
+    red = '#d03c32'
     string = smooth([(500, 770), (484, 820), (512, 870), (498, 920), (470, 954), (500, 984), (540, 970)])
     p.line(string, dk(STRING, 0.45), 20)
     p.line(string, STRING, 13)
     with p.group(tf='translate(0,20) scale(1,.92)'):
         d = smooth([(500, 0), (660, 34), (784, 140), (836, 310), (800, 490), (690, 640), (560, 762), (500, 784), (440, 762), (310, 640), (200, 490), (164, 310), (216, 140), (340, 34)], True)
         with relief(p, 130, 0.45, 0.3):
-            p.path(d, p.rad((0, '#f0a982'), (0.3, '#e08468'), (0.66, red), (1, dk(red, 0.28)), at=(0.62, 0.64, 0.7)))
+            p.path(d, p.rad((0, '#f2a070'), (0.3, '#e4735a'), (0.66, red), (1, dk(red, 0.28)), at=(0.62, 0.64, 0.7)))
         with p.group(clip=d):
             for x in (-190, -90, 100, 200):  # it is thicker towards its neck
                 soft(p, ribbon([(500 + x, 540, 2), (500 + x * 0.5, 680, 22), (500 + x * 0.1, 790, 6)]), dk(red, 0.4), 0.4, 4)
@@ -196,7 +196,7 @@ def balloon(p):
 @painted
 def candy(p):
     """in waxed paper, twisted at both ends"""
-    red, paper = '#c04c48', '#f0dfc2'
+    red, paper = '#c8403c', '#f0dfc2'
     with p.group(tf='rotate(45 500 500)'):
         for side in (-1, 1):
             edge = [(500 + side * x, 500 + y) for x, y in ((430, -190), (500, -176), (486, -112), (556, -84), (526, -30), (566, 22), (520, 70), (546, 126), (476, 146), (440, 196))]
@@ -278,12 +278,12 @@ def soap(p):
 @painted
 def crystal_ball(p):
     """mist turns in it"""
-    lilac, wood_ = '#8674ac', '#7a5038'
+    lilac, wood_ = '#7c5cb4', '#7a5038'
     with relief(p, 90):
         for side in (-1, 1):
             p.path(ribbon([(500 + side * 150, 770, 110), (500 + side * 270, 850, 96), (500 + side * 290, 930, 70), (500 + side * 350, 950, 60), (500 + side * 366, 910, 30)]), wood_)
     ball = oval(500, 410, 390, 390)
-    p.path(ball, p.rad((0, '#d8c2e0'), (0.4, '#a692c4'), (0.78, lilac), (1, '#4c4274'), at=(0.56, 0.6, 0.62)))
+    p.path(ball, p.rad((0, '#d4b4e4'), (0.4, '#a080d0'), (0.78, lilac), (1, '#45357c'), at=(0.56, 0.6, 0.62)))
     with p.group(clip=ball):
         for pts, c, op, b in (
             ([(120, 560, 20), (300, 640, 120), (520, 560, 130), (640, 400, 90), (560, 280, 50), (450, 320, 10)], '#f4e4ee', 0.7, 24),
