@@ -163,7 +163,7 @@ handbag 690 1566 110 0 on
 rooster 2010 1376 130 0 on
 red-apple 1180 1600 104 0 on
 onion 1270 1600 100 0 on
-lemon 1350 1596 96 0 on
+lemon 1346 1600 96 -64 on
 crab 2460 1548 116 0 on
 squid 2580 1580 140 0 on
 taxi 2420 1850 150 0 on

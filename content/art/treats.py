@@ -151,7 +151,7 @@ def bucket(p):
 @painted
 def yo_yo(p):
     """turned of beech; many hands have worn its red"""
-    red = '#b8453c'
+    red = '#cf3d34'
     half = lambda x0, x1: f'M{x0} 20A280 380 0 0 0 {x0} 780H{x1}A280 380 0 0 0 {x1} 20Z'
     with relief(p, 200):
         p.path(half(560, 660), dk(red, 0.1))
@@ -165,7 +165,7 @@ def yo_yo(p):
     face = oval(360, 400, 176, 240)
     p.line(oval(360, 400, 268, 366), lt(red, 0.5), 9, 0.5)
     with relief(p, 60, 0.45, 0.6):
-        p.path(face, lt(WOOD, 0.24))
+        p.path(face, lt(WOOD, 0.4))
     p.texture(face, 'grainV', 0.5)
     for q in (1, 0.66, 0.58):
         p.line(oval(360, 400, 176 * q, 240 * q), dk(WOOD, 0.45), 9, 0.5)
