@@ -320,7 +320,7 @@ pool-8-ball 2366 922 62 0 on
 fire-engine 2506 922 64 0 on
 tropical-fish 2660 922 76 0 on
 slot-machine 2150 1112 150 0 on
-crystal-ball 2290 1098 124 0 on
+crystal-ball 2274 1104 126 0 on
 trophy 2420 1130 160 0 on
 shark 2570 1116 130 0 on
 giraffe 2010 1330 270 0 grass
