@@ -571,7 +571,7 @@ basketball 300 420 96 0 maple
 maple-leaf 640 480 110 10 maple
 kite 120 300 140 24 maple
 sloth 400 610 130 0 maple
-red-apple 740 330 84 0 maple
+red-apple 792 300 84 0 maple
 owl 222 1086 104 0 ridge
 wind-chime 1800 640 120 0 air
 turkey 2360 108 100 0 ridge

@@ -151,7 +151,7 @@ def bucket(p):
 @painted
 def yo_yo(p):
     """turned of beech; many hands have worn its red"""
-    red = '#cf3d34'
+    red = '#c8423a'
     half = lambda x0, x1: f'M{x0} 20A280 380 0 0 0 {x0} 780H{x1}A280 380 0 0 0 {x1} 20Z'
     with relief(p, 200):
         p.path(half(560, 660), dk(red, 0.1))
@@ -162,6 +162,8 @@ def yo_yo(p):
         p.line(string, STRING, 26)
     with relief(p, 200, 0.5, 0.45):
         p.path(half(360, 470), red)
+    p.texture(half(360, 470), 'grainV', 0.22)
+    soft(p, ribbon([(120, 330, 6), (170, 190, 40), (290, 100, 6)]), '#ffe4cc', 0.5, 10)
     face = oval(360, 400, 176, 240)
     p.line(oval(360, 400, 268, 366), lt(red, 0.5), 9, 0.5)
     with relief(p, 60, 0.45, 0.6):
