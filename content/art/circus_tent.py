@@ -327,7 +327,7 @@ boxing-glove 200 1400 120 0 on
 headphone 820 1290 110 0 on
 """
 SAFE_ITEMS = """
-gem-stone 1170 1196 96 0 on
+gem-stone 1170 1196 84 -40 on
 """
 MID_ITEMS = """
 trombone 250 1606 150 10 on

@@ -2,7 +2,8 @@
 from baking.items import item
 from baking.textures import Atlas
 
-from icons import shaded
+import boosters
+from icons import shaded, trimmed
 from ui import wheel
 
 FEATURES = {
@@ -12,16 +13,16 @@ FEATURES = {
     'DailyLevels': 'spiral-calendar',
     'DailyEpisodeReward': 'wrapped-gift',
     'Task': 'clipboard',
-    'BoosterCompass': 'compass',
-    'BoosterMagnet': 'magnet',
+    'BoosterCompass': 'booster-02',
+    'BoosterMagnet': 'booster-03',
     'BoosterMagic': 'magic-wand',
     'CompletedSeasons': 'framed-picture',
 }
 
 
 def bake(folder):
-    atlas = Atlas('features')
+    atlas, ours = Atlas('features'), boosters.icons()
     for feature, drawing in FEATURES.items():
-        atlas.add(f'{feature}-icon', shaded(item(drawing), 192))
+        atlas.add(f'{feature}-icon', shaded(trimmed(ours[drawing]) if drawing in ours else item(drawing), 192))
     atlas.add('WheelOfFortune-icon', wheel().image(192 / 420))
     atlas.save(folder)

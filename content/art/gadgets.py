@@ -179,7 +179,7 @@ def _brilliant(p, x, y, size, lean, roll, colours):
 def gem_stone(p):
     """blue, and as large as a fist"""
     with relief(p, 120, 0.45, 0.45, shade='#142a52'):
-        _brilliant(p, 500, 430, 470, 0.42, 0, ('#1c3d6a', '#3a74a6', '#6fabcc', '#b4d8e0', '#f0f2e2'))
+        _brilliant(p, 500, 430, 470, 0.42, 0, ('#1a3c70', '#2f70ae', '#5fa5d2', '#acd8e6', '#f0f2e2'))
 
 
 def star(x, y, r):
@@ -250,17 +250,16 @@ def flying_saucer(p):
             p.path(oval(500, 436, 400, 106), TEAL)
             p.path(oval(500, 412, 310, 72), CREAM)
             p.path(oval(500, 396, 270, 56), RED)
-            p.path('M0 500Q500 620 1000 500V720H0Z', dk(TEAL, 0.35))
+            p.path('M0 500Q500 620 1000 500V720H0Z', dk(TEAL, 0.55))
     soft(p, ribbon([(150, 470, 4), (290, 400, 34), (450, 372, 4)]), '#fffaf0', 0.5, 10)
     p.path('M306 344Q500 400 694 344L704 374Q500 434 296 374Z', p.lin((0, dk(BRASS, 0.3)), (0.3, lt(BRASS, 0.5)), (1, dk(BRASS, 0.4)), to=(1, 0)))
     with relief(p, 40):
         p.line('M34 516Q500 622 966 516', BRASS, 36)
     rivets(p, *((34 + 932 * t, 516 + 212 * t * (1 - t)) for t in (0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92)), r=9)
     for k in range(-3, 4):
-        x, y, w = 500 + 420 * math.sin(k * 0.37), 634 - 8 * k * k, 35 * math.cos(k * 0.3)
-        soft(p, oval(x, y, w + 26, 44), '#ffc870', 0.6, 10)
-        p.path(oval(x, y, w + 8, 33), BRASS)
-        p.path(oval(x, y, w, 26), p.rad((0, '#fff3c4'), (0.6, '#ffd27c'), (1, '#d88a40')))
+        x, y, w = 500 + 410 * math.sin(k * 0.37), 636 - 8 * k * k, 36 * math.cos(k * 0.3)
+        soft(p, oval(x, y, w + 14, 34), '#ffc870', 0.5, 10)
+        p.path(oval(x, y, w, 27), p.rad((0, '#fff3c4'), (0.7, '#ffd682'), (1, '#e09a4c')))
 
 
 def nail(p, x, y, turn, length=200):
