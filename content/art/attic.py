@@ -460,8 +460,8 @@ nesting-dolls 2150 1950 136 0 on
 """
 FRONT_ITEMS = """
 magnet 2320 1960 96 30 flat
-robot 2470 1880 140 0 on
-flashlight 2420 1996 130 20 flat
+flashlight 2436 1990 130 20 flat
+robot 2500 2012 140 0 on
 chess-pawn 2210 2010 120 0 on
 """
 FOR_COINS = """

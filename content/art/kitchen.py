@@ -557,7 +557,7 @@ mouse-trap 1120 1290 112 0 on
 poultry-leg 1250 1890 110 0 on
 womans-sandal 1110 1896 84 0 on
 dog 1390 1934 190 0 on
-robot 1610 1900 164 0 on
+robot 1604 1908 140 0 on
 """
 FRONT_ITEMS = """
 fire-extinguisher 744 1400 150 0 on
