@@ -259,13 +259,15 @@ def _arm(p, shoulder, hand, skin, c, sleeve=0.75):
 
 
 def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sash='#8a3a4a', near=(250, -760), far=(-230, -760), flip=False, mood='smile', lean=0,
-           cut=0, hair='#2a1c20', beard=False, veil=False, iris='#5a3a20', stained=(), feet=True, over=False):  # fmt: skip
+           cut=0, hair='#2a1c20', beard=False, veil=False, iris='#5a3a20', stained=(), feet=True, over=False, back=False):  # fmt: skip
     """near, far: where the hands are; cut: how much of the legs stands in something; veil: a scarf over hair and shoulders in place of a turban; stained: dyed hems; over: the near hand is in front of the face;
-    without a scarf the head is bare"""
+    back: seen from behind, with the hands beyond the body; without a scarf the head is bare"""
     k = height / 2000
     with standing(p, x, y + cut * k, k, flip), p.group(tf=f'rotate({lean})'):
         far_tone = mix(dk(robe, 0.15), '#8a7a90', 0.2)
         _arm(p, (-96, -1210), far, mix(skin, '#7a4a44', 0.2), far_tone)
+        if back:
+            _arm(p, (122, -1210), near, skin, robe)
         if feet:
             with relief(p, 60):
                 for u in (-90, 100):
@@ -287,8 +289,9 @@ def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sas
         belt = ribbon([(-182, -926, 84), (0, -900, 96), (182, -926, 84)])
         with relief(p, 70):
             p.path(belt, sash)
-            p.path(ribbon([(80, -900, 60), (110, -780, 66), (96, -640, 84)]), sash)
-        if not over:
+            if not back:
+                p.path(ribbon([(80, -900, 60), (110, -780, 66), (96, -640, 84)]), sash)
+        if not over and not back:
             _arm(p, (122, -1210), near, skin, robe)
         with p.group(tf='translate(-14,-1500) scale(.94)'):
             if veil:
@@ -297,11 +300,23 @@ def person(p, x, y, height, skin='#b9805a', robe='#e8dcc4', scarf='#c2503a', sas
             else:
                 with relief(p, 90):
                     bar(p, [(-40, 180, 130), (30, 240, 150), (110, 200, 120)], skin)
-            head.face(p, skin, hair, iris=iris, mood=mood, lashes=1.0 if veil else 0.2, brows=16 if veil else 24, extra=head.beard(hair) if beard else None, lips='#b84a50' if veil else None, nose=1.0 if veil else 1.3)
-            if scarf:
-                (_veil if veil else turban)(p, scarf)
+            if back:
+                if veil:
+                    with relief(p, 260):
+                        p.path(smooth([(6, -330), (190, -280), (270, -120), (276, 80), (270, 230), (310, 340), (120, 400), (-110, 400), (-300, 340), (-258, 230), (-264, 80), (-258, -120), (-180, -280)], True), scarf)
+                    for u in (-110, 10, 130):
+                        soft(p, ribbon([(u * 0.8, 120, 4), (u, 240, 26), (u * 1.4, 370, 8)]), dk(scarf, 0.6), 0.5)
+                else:
+                    p.below = []
+                    locks.behind(p, skin, hair, 'crop')
+                    if scarf:
+                        turban(p, scarf)
             else:
-                locks.crop_front(p, hair)
+                head.face(p, skin, hair, iris=iris, mood=mood, lashes=1.0 if veil else 0.2, brows=16 if veil else 24, extra=head.beard(hair) if beard else None, lips='#b84a50' if veil else None, nose=1.0 if veil else 1.3)
+                if scarf:
+                    (_veil if veil else turban)(p, scarf)
+                else:
+                    locks.crop_front(p, hair)
         if over:
             _arm(p, (122, -1210), near, skin, robe)
 

@@ -12,7 +12,7 @@ import figures.head as head
 from baking.paint import *
 from desert_life import bar, soft, standing
 from figures.brush import ribbon
-from townsfolk import arm, paint_arm, paint_head, volume
+from townsfolk import arm, paint_arm, paint_arms, paint_head, volume
 
 STAND, STEP, SIT, CHAIR = 'stand', 'step', 'sit', 'chair'  # SIT: on the ground, legs stretched out
 
@@ -81,7 +81,7 @@ def skirt(p, look, pose, long):
     p.texture(d, 'cloth', 0.22)
 
 
-def shirt(p, look, stout):
+def shirt(p, look, stout, back=False):
     c, stripe, skin = look['shirt'], look.get('stripe'), look['skin']
     k = 1 + 0.24 * stout
     d = smooth([(-60, -1322), (72, -1322), (164, -1276), (192, -1170), (196 * k, -1000), (206 * k, -860), (186 * k, -720), (0, -696), (-186 * k, -720), (-206 * k, -860), (-196 * k, -1000), (-190, -1170), (-156, -1276)], True)
@@ -92,33 +92,43 @@ def shirt(p, look, stout):
                 for y in range(-1290, -700, 64):
                     p.line(f'M-280 {y}Q0 {y+44} 280 {y}', stripe, 24)
     p.texture(d, 'cloth', 0.22)
-    p.path(smooth([(-50, -1344), (80, -1344), (66, -1272), (16, -1236), (-36, -1270)], True), mix(skin, '#8a3c30', 0.25))
+    if not back:
+        p.path(smooth([(-50, -1344), (80, -1344), (66, -1272), (16, -1236), (-36, -1270)], True), mix(skin, '#8a3c30', 0.25))
     with p.group(clip=d):
         for pts, w in (([(-130, -1160), (-96, -1000), (-110, -760)], 34), ([(150, -1140), (120, -980), (140, -760)], 34), ([(-30, -1020), (6, -900), (-10, -760)], 20)):
             soft(p, ribbon([(u, v, w * (0.2, 1, 0.6)[i]) for i, (u, v) in enumerate(pts)]), dk(c, 0.7), 0.34, 4)
         if 'apron' not in look:
             p.line('M-240 -744Q0 -700 240 -744', dk(c, 0.25), 10, 0.7)
     if 'braces' in look:
-        for pts in ([(-118, -1290), (-110, -1060), (-96, -716)], [(140, -1290), (146, -1060), (112, -716)]):
+        for pts in ([(-118, -1290), (40, -1000), (112, -716)], [(140, -1290), (-20, -1000), (-96, -716)]) if back else ([(-118, -1290), (-110, -1060), (-96, -716)], [(140, -1290), (146, -1060), (112, -716)]):
             with volume(p, 30):
                 p.path(ribbon([(u, v, 40) for u, v in pts]), look['braces'])
             p.path(oval(*pts[2], 18, 18), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
     if look.get('coat'):
         p.line('M30 -1230Q40 -980 28 -710', dk(c, 0.5), 9, 0.8)
-        for y in (-1080, -960):
-            for u in (-24, 88):
-                p.path(oval(u, y, 17, 17), p.rad((0, lt(c, 0.6)), (1, dk(c, 0.4)), at=(0.35, 0.3, 0.8)))
+        for u, y in () if back else ((-24, -1080), (88, -1080), (-24, -960), (88, -960)):
+            p.path(oval(u, y, 17, 17), p.rad((0, lt(c, 0.6)), (1, dk(c, 0.4)), at=(0.35, 0.3, 0.8)))
         with volume(p, 40):
             p.path(ribbon([(-212, -800, 62), (0, -774, 70), (212, -800, 62)]), dk(c, 0.25))
-        p.line(box(0, -806, 66, 62, 8), '#e0b050', 12)
+        if not back:
+            p.line(box(0, -806, 66, 62, 8), '#e0b050', 12)
     collar = look.get('collar', '#fff6e6')
     with volume(p, 40):
-        for pts in ([(-62, -1346), (10, -1246), (-50, -1200), (-112, -1290)], [(86, -1346), (14, -1246), (86, -1200), (136, -1290)]):
+        for pts in [[(-110, -1300), (10, -1338), (134, -1300), (110, -1226), (10, -1206), (-88, -1226)]] if back else ([(-62, -1346), (10, -1246), (-50, -1200), (-112, -1290)], [(86, -1346), (14, -1246), (86, -1200), (136, -1290)]):
             p.path(smooth(pts, True), collar)
     if 'scarf' in look:
         with volume(p, 80):
             p.path(ribbon([(-124, -1276, 70), (-40, -1216, 96), (60, -1212, 96), (152, -1262, 70)]), look['scarf'])
-            p.path(smooth([(0, -1210), (60, -1210), (110, -1080), (40, -1060), (20, -1130), (-40, -1070), (-80, -1120)], True), look['scarf'])
+            if not back:
+                p.path(smooth([(0, -1210), (60, -1210), (110, -1080), (40, -1060), (20, -1130), (-40, -1070), (-80, -1120)], True), look['scarf'])
+
+
+def bow(p, c):
+    """all that is seen of an apron from behind"""
+    p.line('M-200 -838Q0 -800 200 -838', dk(c, 0.12), 30)
+    with volume(p, 50):
+        p.path(ribbon([(-6, -810, 36), (-40, -700, 40), (-50, -600, 44)]) + ribbon([(6, -810, 36), (36, -690, 40), (60, -570, 44)]), c)
+        p.path(smooth([(0, -816), (-96, -880), (-126, -816), (-90, -760), (0, -812), (90, -760), (126, -816), (96, -880)], True), c)
 
 
 def apron(p, c, stout, long, skirted):
@@ -144,8 +154,8 @@ def apron(p, c, stout, long, skirted):
     p.texture(d, 'cloth', 0.25)
 
 
-def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, turn=0):
-    """lean: how far the upper part bends forward; turn: all of it, for who falls"""
+def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, turn=0, back=False):
+    """lean: how far the upper part bends forward; turn: all of it, for who falls; back: seen from behind"""
     child, stout = look.get('child', False), look.get('stout', 0)
     long = 380 if child else 740
     drop = {SIT: 690, CHAIR: 690 - long * 0.62}.get(pose, 740 - long)
@@ -154,21 +164,23 @@ def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, g
     far_tone = lambda tone: mix(dk(tone, 0.2), '#4a4a80', 0.2)
     with standing(p, x, y, s, flip, turn):
         upper = f'translate(0,{drop}) rotate({lean} 0 -740)'
+        arms = lambda layer: paint_arms(p, layer, (far, (-112, -1200), mix(skin, '#6a4450', 0.2), far_tone(sleeve), lining), (near, (140, -1196), skin, sleeve, lining), back, 6)
         with p.group(tf=upper):
-            paint_arm(p, (-112, -1200), far, mix(skin, '#6a4450', 0.2), far_tone(sleeve), lining, 6)
+            arms(0)
         if 'skirt' in look:
             skirt(p, look, pose, long)
         else:
             legs(p, look, pose, long)
         with p.group(tf=upper):
-            shirt(p, look, stout)
+            shirt(p, look, stout, back)
             if 'apron' in look:
-                apron(p, look['apron'], stout, 0 if pose in (SIT, CHAIR) else long, 'skirt' in look)
-            if not near['over']:
-                paint_arm(p, (140, -1196), near, skin, sleeve, lining, 6)
-            paint_head(p, look, mood, nod, gaze)
-            if near['over']:
-                paint_arm(p, (140, -1196), near, skin, sleeve, lining, 6)
+                if back:
+                    bow(p, look['apron'])
+                else:
+                    apron(p, look['apron'], stout, 0 if pose in (SIT, CHAIR) else long, 'skirt' in look)
+            arms(1)
+            paint_head(p, look, mood, nod, gaze, back)
+            arms(2)
 
 
 def paper_hat(p):

@@ -2,8 +2,11 @@
 
     person(p, x, y, 0.3, LOOKS['girl'], KNEEL, near=arm((180, -700), (330, -560), 'open'), far=…)
 
-An adult stands 2000 units high, with the feet at 0, 0, and looks to the right, or to the left with flip. Arms are given by elbow, wrist and hand.
+An adult stands 2000 units high, with the feet at 0, 0, and looks to the right, or to the left with flip. Arms are given by elbow, wrist and hand;
+those of usual poses have names. Whoever turns their `back` has the hands beyond the body, or on it with `over`.
 """
+from contextlib import nullcontext
+
 import figures.hair as locks
 import figures.head as head
 from baking.paint import *
@@ -45,8 +48,22 @@ def hand(p, x, y, a, skin, how='open', thumb=1):
 
 
 def arm(elbow, wrist, how='open', thumb=1, turn=0, cuff=0.66, over=False, holds=None):
-    """turn: how many degrees the hand is bent; cuff: how far the sleeve reaches; over: in front of the face; holds: paints what the hand holds, at 0, 0"""
+    """turn: how many degrees the hand is bent; cuff: how far the sleeve reaches; over: in front of the face, or the far one in front of the body; holds: paints what the hand holds, at 0, 0"""
     return dict(elbow=elbow, wrist=wrist, how=how, thumb=thumb, turn=turn, cuff=cuff, over=over, holds=holds)
+
+
+ON_HIP, FAR_ON_HIP = arm((390, -1010), (214, -846), 'hold', turn=30), arm((-370, -1010), (-200, -846), 'hold')
+CROSSED, FAR_CROSSED = arm((280, -900), (-70, -980), 'hold'), arm((-270, -890), (60, -930), 'open', over=True)
+WHISPER = arm((340, -1010), (290, -1290), 'open', turn=-30, over=True)  # a hand beside the mouth
+GIGGLE = arm((330, -1010), (186, -1262), 'open', turn=-34, over=True)  # and before it
+CHIN = arm((300, -930), (150, -1200), 'hold', over=True)
+
+
+def paint_arms(p, layer, far, near, back, drop):
+    """those of a layer: 0 lies behind the body, 1 in front of it, 2 in front of the face. far, near: how the arm is, its shoulder and its colours"""
+    for side, (how, shoulder, *colours) in enumerate((far, near)):
+        if how and layer == how['over'] + (0 if back else side):
+            paint_arm(p, shoulder, how, *colours, drop)
 
 
 def paint_arm(p, shoulder, how, skin, c, lining, drop):
@@ -109,65 +126,77 @@ def lower(p, pose, robe, hem, skin, trousers):
     p.texture(d, 'cloth', 0.25)
 
 
-def torso(p, robe, collar, sash, skin, under_robe):
+def torso(p, robe, collar, sash, skin, under_robe, back=False):
     d = smooth([(-64, -1322), (74, -1322), (160, -1280), (186, -1180), (172, -1000), (178, -820), (0, -800), (-176, -820), (-168, -1000), (-178, -1180), (-152, -1280)], True)
     with volume(p, 260):
         p.path(d, robe)
         with p.group(clip=d):
             for pts, w in (([(-120, -1240), (-80, -1060), (-60, -900)], 30), ([(140, -1220), (110, -1060), (90, -900)], 30), ([(-20, -1080), (0, -980), (-10, -880)], 20)):
                 soft(p, ribbon([(x, y, w * (0.3, 1, 0.5)[k]) for k, (x, y) in enumerate(pts)]), dk(robe, 0.7), 0.42, 4)
-    p.path(smooth([(-52, -1340), (82, -1340), (66, -1250), (26, -1170), (-20, -1240)], True), mix(skin, '#8a3c30', 0.25))
-    p.path(poly(((-50, -1330), (-18, -1240), (40, -1180), (14, -1150), (-70, -1260))), under_robe)
-    with volume(p, 34):
-        p.path(ribbon([(-56, -1336, 40), (-40, -1262, 46), (30, -1140, 46), (72, -1060, 30)]), collar)
-        p.path(ribbon([(84, -1336, 40), (70, -1240, 46), (0, -1110, 46), (-70, -950, 44), (-90, -880, 40)]), collar)
+    if back:
+        p.line('M10 -1290Q16 -1080 6 -900', dk(robe, 0.5), 8, 0.6)
+        with volume(p, 34):
+            p.path(ribbon([(-76, -1316, 36), (8, -1284, 50), (92, -1316, 36)]), collar)
+    else:
+        p.path(smooth([(-52, -1340), (82, -1340), (66, -1250), (26, -1170), (-20, -1240)], True), mix(skin, '#8a3c30', 0.25))
+        p.path(poly(((-50, -1330), (-18, -1240), (40, -1180), (14, -1150), (-70, -1260))), under_robe)
+        with volume(p, 34):
+            p.path(ribbon([(-56, -1336, 40), (-40, -1262, 46), (30, -1140, 46), (72, -1060, 30)]), collar)
+            p.path(ribbon([(84, -1336, 40), (70, -1240, 46), (0, -1110, 46), (-70, -950, 44), (-90, -880, 40)]), collar)
     belt = ribbon([(-180, -862, 112), (0, -846, 124), (180, -862, 112)])
     with volume(p, 90):
         p.path(belt, sash)
     p.line('M-180 -872Q0 -850 180 -872', lt(sash, 0.5), 12, 0.7)
+    if back:  # its knot
+        with volume(p, 70):
+            p.path(smooth([(0, -850), (-110, -930), (-150, -850), (-110, -780), (0, -840), (110, -780), (150, -850), (110, -930)], True), sash)
+            p.path(ribbon([(-10, -840, 50), (-40, -740, 60), (-56, -640, 70)]) + ribbon([(10, -840, 50), (40, -730, 60), (50, -610, 70)]), sash)
+            p.path(oval(0, -850, 36, 40), lt(sash, 0.15))
     p.texture(d, 'cloth', 0.22)
 
 
-def paint_head(p, look, mood, nod, gaze):
+def paint_head(p, look, mood, nod, gaze, back=False):
     skin, hair = look['skin'], look['hair']
-    back, front = (getattr(locks, look['style'] + part, None) for part in ('_back', '_front'))
+    behind, front = (None if back else getattr(locks, look['style'] + part, None) for part in ('_back', '_front'))
     size = look.get('head', 1.0)
     with p.group(tf=f'translate(10,-1306) rotate({nod}) translate(-24,{-196 * size:.0f}) scale({0.94 * size})'):
         p.below = []
-        if back:
-            back(p, hair)
+        if behind:
+            behind(p, hair)
         with volume(p, 90):
             bar(p, [(-6, 150, 118), (18, 200, 124), (30, 250, 130)], mix(skin, '#8a3c30', 0.16))
         p.below = []
-        head.face(p, skin, hair, mood=mood, look=gaze, **look.get('face', {}))
+        if back:
+            locks.behind(p, skin, hair, look['style'])
+        else:
+            head.face(p, skin, hair, mood=mood, look=gaze, **look.get('face', {}))
         if front:
             front(p, hair)
         if look.get('hat'):
-            look['hat'](p)
+            with p.group(tf='translate(20,0) scale(-1,1)', clip=box(-600, -700, 1200, 830)) if back else nullcontext():  # what ties it lies in front
+                look['hat'](p)
 
 
-def person(p, x, y, s, look, pose=STAND, near=None, far=None, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, sleeve=110, turn=0):
-    """lean: how far the upper part bends forward; turn: all of it, for who falls or floats"""
+def person(p, x, y, s, look, pose=STAND, near=None, far=None, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, sleeve=110, turn=0, back=False):
+    """lean: how far the upper part bends forward; turn: all of it, for who falls or floats; back: seen from behind"""
     robe, skin = look['robe'], look['skin']
     collar, sash, lining = look.get('collar', '#f4e6cc'), look.get('sash', '#8a3a4a'), look.get('lining', look.get('collar', '#f4e6cc'))
     with p.group(tf=f'translate({x:.0f},{y:.0f}) scale({-s if flip else s},{s}) rotate({turn})'):
         drop = DROP[pose]
         tf = f'translate(0,{drop}) rotate({lean} 0 -800)'
-        if far:
-            with p.group(tf=tf):
-                paint_arm(p, (-104, -1216), far, mix(skin, '#6a4450', 0.2), mix(dk(robe, 0.2), '#3a3060', 0.2), lining, sleeve)
+        arms = lambda layer: paint_arms(p, layer, (far, (-104, -1216), mix(skin, '#6a4450', 0.2), mix(dk(robe, 0.2), '#3a3060', 0.2), lining), (near, (126, -1212), skin, robe, lining), back, sleeve)
+        with p.group(tf=tf):
+            arms(0)
         if pose == SQUAT:
             with p.group(tf=tf):
-                torso(p, robe, collar, sash, skin, look.get('under', '#e8dcc8'))
+                torso(p, robe, collar, sash, skin, look.get('under', '#e8dcc8'), back)
         lower(p, pose, robe, look.get('hem', collar), skin, look.get('trousers', '#4a4468'))
         with p.group(tf=tf):
             if pose != SQUAT:
-                torso(p, robe, collar, sash, skin, look.get('under', '#e8dcc8'))
-            if near and not near['over']:
-                paint_arm(p, (126, -1212), near, skin, robe, lining, sleeve)
-            paint_head(p, look, mood, nod, gaze)
-            if near and near['over']:
-                paint_arm(p, (126, -1212), near, skin, robe, lining, sleeve)
+                torso(p, robe, collar, sash, skin, look.get('under', '#e8dcc8'), back)
+            arms(1)
+            paint_head(p, look, mood, nod, gaze, back)
+            arms(2)
 
 
 def straw_hat(p, c='#dcb46a'):

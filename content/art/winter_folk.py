@@ -6,7 +6,7 @@ from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft, standing
 from figures.brush import ribbon
-from townsfolk import paint_arm, paint_head, volume
+from townsfolk import paint_arms, paint_head, volume
 
 DROP = 360  # how much lower their shoulders are than a grown-up's
 
@@ -33,7 +33,7 @@ def woolly_hat(c, stripe, bobble='#fffaf0'):
 
 
 def scarf(p, c, stripe, end=1):
-    """around the neck; one end hangs in front"""
+    """around the neck; one end hangs down"""
     tail = ribbon([(90, -1190, 96), (130 * end, -1060, 104), (120 * end, -930, 104), (136 * end, -850, 100)])
     with volume(p, 80):
         p.path(tail, c)
@@ -49,13 +49,14 @@ def scarf(p, c, stripe, end=1):
         p.line(f'M{x} {-1240+abs(k-2)*-8}q14 40 4 92', stripe, 18, 0.85)
 
 
-def child(p, x, y, s, look, near, far, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, step=0, skates=False):
-    """near, far: arms, see townsfolk; step: how far apart the feet are"""
+def child(p, x, y, s, look, near, far, mood='smile', nod=0, lean=0, gaze=(-0.05, 0.06), flip=False, step=0, skates=False, back=False):
+    """near, far: arms, see townsfolk; step: how far apart the feet are; back: seen from behind"""
     coat, trousers, gloves, trim = look['coat'], look['trousers'], look['gloves'], look.get('trim', '#fff6e8')
     with standing(p, x, y, s, flip):
         hips = f'translate(0,{DROP}) rotate({lean} 0 -760)'
+        arms = lambda layer: paint_arms(p, layer, (far, (-112, -1200), mix(gloves, '#4a4a80', 0.3), mix(dk(coat, 0.2), '#4a4a80', 0.2), trim), (near, (140, -1196), gloves, coat, trim), back, 16)
         with p.group(tf=hips):
-            paint_arm(p, (-112, -1200), far, mix(gloves, '#4a4a80', 0.3), mix(dk(coat, 0.2), '#4a4a80', 0.2), trim, 16)
+            arms(0)
         for u, tone in ((-92 - step, mix(trousers, '#3a3a68', 0.25)), (96 + step, trousers)):
             if skates:
                 p.line(f'M{u-60} -20V24M{u+70} -20V24', '#7a8496', 16)
@@ -74,17 +75,16 @@ def child(p, x, y, s, look, near, far, mood='smile', nod=0, lean=0, gaze=(-0.05,
                     for v in (-1060, -920):  # it is quilted
                         soft(p, ribbon([(-240, v - 10, 8), (0, v + 16, 20), (240, v - 10, 8)]), dk(coat, 0.7), 0.5, 4)
                         soft(p, ribbon([(-220, v + 24, 6), (0, v + 50, 18), (200, v + 24, 6)]), lt(coat, 0.6), 0.45, 4)
-            p.line('M40 -1250Q56 -980 44 -720', dk(coat, 0.5), 9, 0.8)
-            for v in (-990, -850):
-                p.path(oval(66, v, 18, 18), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
+            if not back:
+                p.line('M40 -1250Q56 -980 44 -720', dk(coat, 0.5), 9, 0.8)
+                for v in (-990, -850):
+                    p.path(oval(66, v, 18, 18), p.rad((0, '#fff0c0'), (1, '#a87030'), at=(0.35, 0.3, 0.8)))
             with volume(p, 70):
                 p.path(ribbon([(-244, -752, 66), (0, -716, 78), (244, -752, 66)]), trim)
-            if not near['over']:
-                paint_arm(p, (140, -1196), near, gloves, coat, trim, 16)
-            paint_head(p, look, mood, nod, gaze)
+            arms(1)
+            paint_head(p, look, mood, nod, gaze, back)
             scarf(p, look['scarf'], look['stripe'])
-            if near['over']:
-                paint_arm(p, (140, -1196), near, gloves, coat, trim, 16)
+            arms(2)
 
 
 SISTER = dict(skin='#f6cfae', hair='#9a5a34', style='bob', head=1.2, coat='#c83a44', trousers='#4a5f96', gloves='#f0b23c', scarf='#f6ead4', stripe='#3f7f8c', hat=woolly_hat('#f0b23c', '#fff6e4'),

@@ -96,10 +96,7 @@ def bald_front(p, c):
     mane(p, [(46, -246), (10, -292), (-50, -300), (-96, -270)], [(76, -244), (60, -270), (0, -268), (-66, -244)], c, 3, gloss=(0.2, 0.6))
 
 
-def braid_back(p, c):
-    d = smooth([(0, -290), (200, -240), (276, -70), (256, 90), (180, 170), (-160, 190), (-264, 100), (-280, -70), (-190, -250)], True)
-    form(p, d, dk(c, 0.3), 260)
-    x, y = -222, 150  # the braid hangs behind the shoulder, so that hats leave it
+def plait(p, x, y, c):
     for k in range(10):
         w, s = 46 - k * 2.4, (-1) ** k
         lock(p, [(x - s * w, y - 10), (x - s * w * 0.9, y + 34), (x + s * w * 0.5, y + 66)], [(x + s * w * 0.2, y - 16), (x + s * w * 0.7, y + 20), (x + s * w * 0.9, y + 50)], c, gloss=(0.2, 0.5), sheen=0.5)
@@ -108,11 +105,46 @@ def braid_back(p, c):
     mane(p, [(x - 22, y + 18), (x - 34, y + 50), (x - 10, y + 96)], [(x + 22, y + 18), (x + 34, y + 50), (x + 6, y + 96)], c, 3, gloss=(0.1, 0.5), tip=0.2)
 
 
+def braid_back(p, c):
+    d = smooth([(0, -290), (200, -240), (276, -70), (256, 90), (180, 170), (-160, 190), (-264, 100), (-280, -70), (-190, -250)], True)
+    form(p, d, dk(c, 0.3), 260)
+    plait(p, -222, 150, c)  # it hangs behind the shoulder, so that hats leave it
+
+
 def braid_front(p, c):
     under(p, FACE)
     g = (0.3, 0.5)
     mane(p, [(86, -296), (220, -262), (276, -110), (272, 30), (232, 130)], [(84, -246), (170, -190), (214, -90), (228, 20), (226, 110)], c, 4, gloss=g)
     mane(p, [(96, -296), (-90, -326), (-250, -220), (-298, -30), (-276, 130), (-232, 252)], [(88, -246), (0, -190), (-100, -110), (-160, 0), (-180, 110), (-186, 250)], c, 5, gloss=g, tip=0.7, ragged=0.02)
+
+
+def behind(p, skin, c, style):
+    """a whole head that is seen from behind"""
+    skull = smooth([(6, -262), (150, -226), (228, -110), (234, 40), (196, 160), (110, 222), (6, 236), (-98, 222), (-184, 160), (-222, 40), (-216, -110), (-138, -226)], True)
+    for s in (-1, 1):
+        form(p, smooth([(6 + s * u, v) for u, v in ((206, 18), (246, 10), (262, 50), (250, 104), (220, 130), (196, 112))], True), skin, 70, skin_shade(skin, 1))
+    form(p, skull, skin, 430, skin_shade(skin, 1))
+    under(p, skull)
+    turned = lambda guides: [[(6 + s * x, y) for x, y in g] for s, part in ((-1, guides), (1, guides[-2::-1])) for g in part]  # the other half, too
+    if style == 'crop':
+        spots = []
+        for _ in range(3000):
+            a, q = p.r.uniform(0, 6.283), p.r.random() ** 0.5
+            x, y = 6 + math.cos(a) * 222 * q, -74 + math.sin(a) * 244 * q
+            if all((x - u) ** 2 + (y - v) ** 2 > 560 for u, v in spots):
+                spots.append((x, y))
+        curls(p, oval(6, -74, 228, 252), spots, c, 30)
+    elif style == 'bald':
+        fan(p, turned([[(222, -60), (256, 10), (240, 90), (190, 150)], [(130, -30), (150, 50), (130, 130), (100, 196)], [(0, -16), (0, 70), (0, 140), (0, 206)]]), c, 2, gloss=(0.2, 0.6), tip=0.5)
+    elif style == 'bun':
+        fan(p, turned([[(216, 90), (256, -60), (190, -250), (30, -330)], [(120, 206), (150, 0), (110, -220), (14, -330)], [(0, 220), (0, 20), (0, -200), (0, -330)]]), c, 3, gloss=(0.3, 0.6), tip=0.5)
+        bun(p, c)
+    else:
+        low, wide = {'braid': (214, 120), 'waves': (410, 300)}.get(style, (256, 268))  # else a bob
+        guides = [[(10, -300), (210, -250), (290, -60), (284, low * 0.5), (wide, low)], [(0, -290), (110, -190), (150, -20), (150, low * 0.5), (wide * 0.5, low + 14)], [(0, -280), (0, -150), (0, 0), (0, low * 0.5), (0, low + 20)]]
+        fan(p, turned(guides), c, 3, gloss=(0.24, 0.42), tip=0.7, ragged=0.03)
+        if style == 'braid':
+            plait(p, 6, 200, c)
 
 
 def clover_pin(p, x, y, s=30):

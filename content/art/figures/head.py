@@ -29,13 +29,18 @@ def bezier(a, b, c, d, n=24):
 
 def eye(p, x, y, a, b, side, look, iris, skin, lash, lashes=1.0, lid=0.0, squint=0.0):
     """a, b: half its width and height. side: -1 with the outer corner to the left, 1 to the right.
-    lid: how far the upper lid hangs, 1 is shut; squint: how far a smile pushes the lower one up"""
+    lid: how far the upper lid hangs, 1 is shut and 2 asleep; squint: how far a smile pushes the lower one up"""
     s = side
     shade = skin_shade(skin, 1)
     soft(p, oval(x, y - b * 0.15, a * 1.25, b * 1.2), shade, a * 0.28, 0.2)  # the socket
-    if lid >= 1:  # shut, and glad of it
-        bow = bezier((x + s * a * 1.1, y + b * 0.2), (x + s * a * 0.6, y - b * 0.62), (x - s * a * 0.6, y - b * 0.62), (x - s * a, y + b * 0.24))
+    if lid >= 1:  # shut, and glad of it; or hanging, with the lashes on the cheek
+        high, corner = (-0.62, 0.2) if lid < 2 else (0.78, 0.06)
+        bow = bezier((x + s * a * 1.1, y + b * corner), (x + s * a * 0.6, y + b * high), (x - s * a * 0.6, y + b * high), (x - s * a, y + b * (corner + 0.04)))
         p.path(ribbon([(u, v, b * 0.24 * math.sin(math.pi * min(1, i / 24 + 0.06)) ** 0.6) for i, (u, v) in enumerate(bow) if i % 3 == 0]), lash)
+        if lid >= 2:
+            for i in (3, 8, 13):
+                u, v = bow[i]
+                p.path(ribbon([(u, v, b * 0.14), (u + s * a * (0.2 - i * 0.016), v + b * 0.3, 0)]), lash)
         return
     out, inn = (x + s * a, y - b * 0.02 + b * 0.3 * lid), (x - s * a * 0.98, y + b * 0.22)
     h = 1.4 * (1 - lid)
@@ -96,6 +101,13 @@ MOODS = {  # mouth, upper lids, squint, brows raised, worry
     'blink': ('smile', 1, 0, -3, 3),
     'calm': ('smile', 0.2, 0.16, 0, 5),
     'smirk': ('smirk', 0.18, 0.2, 4, -5),
+    'grin': ('grin', 0.3, 0.34, 12, -16),
+    'proud': ('smirk', 1, 0, 26, 0),
+    'sulk': ('pout', 0.42, 0, -24, -36),
+    'sad': ('frown', 0.2, 0, 0, 42),
+    'whisper': ('pursed', 0.26, 0.1, 14, -6),
+    'strain': ('teeth', 0.62, 0.6, -30, -40),
+    'asleep': ('doze', 2, 0, 6, 10),
 }
 
 
@@ -180,6 +192,37 @@ def mouth(p, skin, lips, kind, painted):
         p.path(d, p.lin((0, '#4a1020'), (1, '#8a2c34')))
         with p.group(clip=d):
             p.path(oval(82, 238, 22, 13), '#e27a76')
+    if kind == 'pursed':  # at the near side
+        soft(p, smooth([(84, 192), (112, 194), (124, 212), (110, 230), (84, 232), (66, 212)], True), lips, 2.5, 0.8)
+        p.path(oval(98, 212, 17, 10), '#5a1420')
+        for x, s in ((58, -1), (134, 1)):
+            p.path(ribbon([(x, 190, 0), (x + 6 * s, 210, 7), (x, 230, 0)]), shade, 'opacity=".6"')
+    if kind in ('pout', 'frown'):
+        deep = 26 if kind == 'frown' else 18
+        if kind == 'pout':  # the lower lip is out
+            soft(p, oval(82, 246, 44, 12), shade, 5, 0.6)
+            p.path(smooth([(36, 216), (82, 202), (128, 216), (116, 238), (82, 246), (48, 238)], True), lips, f'filter="{blur(p, 2)}"')
+            soft(p, oval(74, 224, 22, 6), '#fff2e6', 3, 0.6)
+        p.path(ribbon([(20, 212 + deep, 3), (44, 206, 9), (82, 198, 10), (120, 206, 9), (144, 212 + deep, 3)]), line)
+    if kind == 'doze':
+        d = smooth([(52, 206), (82, 200), (114, 206), (104, 226), (82, 232), (62, 226)], True)
+        soft(p, smooth([(44, 204), (82, 192), (122, 204), (110, 234), (82, 242), (54, 234)], True), lips, 2.5, 0.6)
+        p.path(d, '#6a1c28')
+    if kind in ('teeth', 'grin'):
+        if kind == 'grin':
+            top, low = [(0, 168), (44, 190), (112, 188), (168, 154)], [(22, 214), (60, 240), (128, 236), (168, 154)]
+            top, low = bezier(*top), bezier(top[0], *low[1:])
+        else:
+            top, low = bezier((6, 206), (40, 180), (124, 180), (158, 206)), bezier((6, 206), (16, 250), (148, 250), (158, 206))
+        d = poly(top + low[::-1])
+        soft(p, d, lips, 6, 0.7)
+        p.path(d, p.lin((0, '#ddd0ce'), (0.4, '#fffdf8'), (1, '#e8dcd8')))
+        with p.group(clip=d):
+            middle = [((x + u) / 2, (y + v) / 2) for (x, y), (u, v) in zip(top, low)]
+            p.line(poly(middle, False), '#8a5a5c', 5, 0.8)
+            for x in range(20, 160, 22):
+                p.line(f'M{x} 150V250', '#8a5a5c', 3.5, 0.5)
+        p.line(d, line, 8)
     if kind == 'open':
         a, b = (8, 178), (152, 178)
         top = bezier(a, (46, 196), (114, 196), b)
