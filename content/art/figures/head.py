@@ -213,7 +213,7 @@ def mouth(p, skin, lips, kind, painted):
             top, low = [(0, 168), (44, 190), (112, 188), (168, 154)], [(22, 214), (60, 240), (128, 236), (168, 154)]
             top, low = bezier(*top), bezier(top[0], *low[1:])
         else:
-            top, low = bezier((6, 206), (40, 180), (124, 180), (158, 206)), bezier((6, 206), (16, 250), (148, 250), (158, 206))
+            top, low = bezier((2, 232), (24, 172), (140, 172), (162, 232)), bezier((2, 232), (30, 246), (134, 246), (162, 232))
         d = poly(top + low[::-1])
         soft(p, d, lips, 6, 0.7)
         p.path(d, p.lin((0, '#ddd0ce'), (0.4, '#fffdf8'), (1, '#e8dcd8')))
