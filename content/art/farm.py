@@ -434,8 +434,8 @@ def low():
 
 def brother():
     """he laughs at them from the hay"""
-    p = Pic((2240, 1000, 2732, 1560), 7)
-    folk(p, 2450, 1446, 0.3, BOY, arm((330, -1000), (560, -1120), 'point'), arm((-310, -1010), (-190, -1290), 'open'), pose=SIT, mood='joy', nod=6, flip=True)
+    p = Pic((2220, 1000, 2732, 1560), 7)
+    folk(p, 2450, 1446, 0.3, BOY, arm((330, -1000), (560, -1120), 'point'), arm((-280, -900), (30, -900), over=True), pose=SIT, mood='laugh', nod=-6, flip=True)
     return p
 
 
@@ -456,7 +456,7 @@ def tug():
                 fold = ribbon([(x, y, 4), ((x + u) / 2, (y + v) / 2 + 10, 22), (u, v, 34)])
                 p.path(fold, '#5a1c28', 'opacity=".38" filter="url(#b4)"')
                 p.path(fold, '#fff8ea', 'opacity=".4" filter="url(#b4)" transform="translate(-17,-4)"')
-    folk(p, 1276, 1838, 0.34, GIRL, arm((300, -1020), (560, -1010), 'hold'), arm((200, -960), (520, -940), 'hold'), mood='oh', lean=-9, flip=True, gaze=(0.2, 0.1))
+    folk(p, 1276, 1838, 0.34, GIRL, arm((300, -1020), (560, -1010), 'hold'), arm((200, -960), (520, -940), 'hold'), mood='strain', lean=-9, flip=True, gaze=(0.2, 0.1))
     return p
 
 
