@@ -553,14 +553,14 @@ def seeker():
     """doesn't look, or nearly"""
     p = Pic((960, 880, 1340, 1480), 21)
     p.path(oval(1150, 1434, 96, 13), '#1c1020', 'opacity=".5" filter="url(#b4)"')
-    folk(p, 1146, 1436, 0.315, BOY, arm((340, -1120), (236, -1490), 'open', turn=-62, over=True), arm((-330, -1010), (-420, -1330), 'point', turn=-10), mood='joy', nod=3)
+    folk(p, 1146, 1436, 0.315, BOY, arm((340, -1120), (236, -1490), 'open', turn=-62, over=True), arm((-330, -1010), (-420, -1330), 'point', turn=-10), mood='grin', nod=3, gaze=(0.4, 0.1))
     return p
 
 
 def hider():
     """in the trunk; she has found a crown there"""
     p = Pic((1980, 1120, 2440, 1700), 22)
-    folk(p, 2196, 1786, 0.33, GIRL | dict(hat=None), arm((300, -1010), (96, -1262), 'point', turn=36, over=True), arm((-290, -960), (-420, -1060), 'hold'), mood='smile', nod=-5, flip=True, gaze=(0.3, 0))
+    folk(p, 2196, 1786, 0.33, GIRL | dict(hat=None), arm((300, -1010), (96, -1262), 'point', turn=36, over=True), arm((-290, -960), (-420, -1060), 'hold'), mood='whisper', nod=-5, flip=True, gaze=(0.4, 0))
     return p
 
 
