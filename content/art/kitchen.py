@@ -6,6 +6,7 @@ from baking.stage import bake_scene
 from dough import risen
 from fair_folk import STEP, arm, folk, volume
 from furniture import *
+from townsfolk import FAR_ON_HIP
 
 FLOOR = 1290
 COUNTER = 950  # the worktop's front edge
@@ -460,7 +461,7 @@ def spoon(p):
 def cook():
     p = Pic((1040, 740, 1800, 1540), 13)
     p.shadow(oval(1364, 1478, 130, 18), 10, 0.6, 0, 0)
-    folk(p, 1352, 1480, 0.335, MOTHER, arm((400, -1020), (640, -1120), 'hold', holds=spoon, over=True), arm((-350, -1330), (-230, -1560), 'open'), STEP, 'oh', nod=-6, lean=-4, gaze=(0.3, -0.1))
+    folk(p, 1352, 1480, 0.335, MOTHER, arm((400, -1020), (640, -1120), 'hold', holds=spoon, over=True), FAR_ON_HIP, STEP, 'strain', nod=-6, lean=-4, gaze=(0.3, -0.1))
     return p
 
 
