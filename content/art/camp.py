@@ -9,6 +9,7 @@ from furniture import fairy_lights
 from lantern_kit import lamplight
 from living_room import fire
 from owl import owl, sausages
+from townsfolk import FAR_ON_HIP
 
 NEEDLES = ('#0e2536', '#173a4a', '#245460', '#3d7478', '#6f9c94')
 GRASS = ('#1c3a44', '#2c5450', '#4d7460')
@@ -274,7 +275,7 @@ def boy():
     """he nearly had them"""
     p = Pic((1000, 840, 1560, 1560), 46)
     p.path(oval(1310, 1486, 110, 13), '#101828', 'opacity=".6" filter="url(#b4)"')
-    folk(p, 1316, 1424, 0.31, BOY, arm((380, -1400), (350, -1760), 'open'), arm((-350, -1400), (-330, -1740), 'open'), STEP, 'oh', nod=-12, gaze=(-0.1, -0.35), flip=True)
+    folk(p, 1316, 1424, 0.31, BOY, arm((350, -1380), (330, -1740), 'open'), arm((-330, -1360), (-290, -1660), 'open'), STEP, nod=-8, flip=True, back=True)
     return p
 
 
@@ -289,7 +290,7 @@ def roast(p):
 def girl():
     p = Pic((600, 1140, 1400, 1920), 47)
     p.path(oval(866, 1858, 150, 18), '#101828', 'opacity=".6" filter="url(#b4)"')
-    folk(p, 862, 1858, 0.36, GIRL | dict(hat=None), arm((340, -980), (470, -860), 'hold', holds=roast), arm((-340, -1000), (-390, -1240), 'open'), mood='oh', nod=-8, gaze=(0.2, -0.35))
+    folk(p, 862, 1858, 0.36, GIRL | dict(hat=None), arm((340, -980), (470, -860), 'hold', holds=roast), FAR_ON_HIP, mood='laugh', nod=-8)
     return p
 
 
