@@ -7,7 +7,7 @@ from boxes import hamper
 from fair_folk import LOOKS, STEP, folk
 from furniture import *
 from lantern_kit import together
-from townsfolk import arm, soft_cap, volume
+from townsfolk import FAR_ON_HIP, arm, soft_cap, volume
 
 GROUND, KERB = 1276, 1392
 ANTIQUES = dict(x=84, y=800, w=480, h=384, rows=2)
@@ -350,7 +350,7 @@ def runner():
     p.path(oval(x - 40, y + 4, 130, 17), '#b4c6d2', 'opacity=".7"')
     p.line(oval(x - 40, y + 4, 104, 12), '#eef6fa', 4, 0.8)
     running_colours(p, x - 6, 1440, 320, 136)
-    folk(p, x, y, s, PAINTER, arm((330, -1400), (390, -1720), 'hold', over=True), arm((-340, -1380), (-390, -1700), 'hold'), STEP, mood='oh', nod=3, lean=7, gaze=(0.3, 0), flip=True)
+    folk(p, x, y, s, PAINTER, arm((330, -1400), (390, -1720), 'hold', over=True), arm((-340, -1380), (-390, -1700), 'hold'), STEP, mood='strain', nod=3, lean=7, gaze=(0.3, 0), flip=True)
     return p
 
 
@@ -359,8 +359,8 @@ def in_the_doors():
     p = Pic((590, 900, 1840, 1330), 56)
     for x, w in ((1642, 70), (716, 56)):
         p.path(oval(x, 1286, w, 10), '#2c2430', 'opacity=".5" filter="url(#b4)"')
-    folk(p, 1642, 1284, 0.2, BAKER, arm((330, -1180), (470, -1440), 'open'), arm((-320, -1020), (-180, -900), 'hold'), mood='joy', nod=4, gaze=(0.2, 0.2))
-    folk(p, 716, 1284, 0.22, BOY, arm((330, -1040), (590, -1080), 'open', thumb=-1), arm((-300, -960), (-200, -760), 'hold'), mood='calm', nod=-6, gaze=(0.2, -0.4))
+    folk(p, 1642, 1284, 0.2, BAKER, arm((350, -1060), (570, -1180), 'open'), FAR_ON_HIP, mood='laugh', nod=4, gaze=(0.2, 0.2))
+    folk(p, 716, 1284, 0.22, BOY, arm((330, -1040), (590, -1080), 'open', thumb=-1), arm((-300, -960), (-200, -760), 'hold'), mood='sulk', nod=-6, gaze=(0.2, -0.4))
     return p
 
 
