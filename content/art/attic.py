@@ -334,7 +334,7 @@ def voyage():
     p.texture(sail, 'cloth', 0.35)
     p.line(f'M{x+286} 1110L{x+40} {y-30}M{x+520} 1420L{x+w-30} {y-30}', '#e8d8b8', 4, 0.9)
     folk(p, x + 130, y + 170, 0.31, GIRL | dict(hat=paper_hat), arm((330, -1110), (300, -1440), 'open', turn=-40, over=True), arm((-330, -1010), (-430, -780), 'hold'), mood='joy', nod=-4, gaze=(-0.3, -0.1), flip=True)
-    folk(p, x + 440, y + 176, 0.3, BOY, arm((300, -960), (420, -830), 'hold', holds=oar), arm((190, -900), (400, -980), 'hold'), mood='laugh', lean=6)
+    folk(p, x + 440, y + 176, 0.3, BOY, arm((300, -960), (420, -830), 'hold', holds=oar), arm((190, -900), (400, -980), 'hold'), mood='strain', lean=6)
     side = poly(((x, y), (x + w, y), (x + w - 10, y + h), (x + 8, y + h)))
     p.shadow(side, 4, 0.5, 4, 6)
     p.path(side, p.lin((0, lt(c, 0.2)), (0.4, c), (1, dk(c, 0.28))))
