@@ -6,6 +6,7 @@ from boxes import tin
 from fair_folk import STEP, arm, folk
 from fairground import BOOTH, PEOPLE, awning, booth, cart, floss, on_stick
 from furniture import basket, gilded
+from townsfolk import CHIN
 
 RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
 HUB, RIM, CABINS = (452, 560), 372, 10
@@ -232,7 +233,7 @@ def ticket_booth():
     p = Pic((x - 260, foot - h - 190, x + 320, foot + 60), 65)
     booth(p, 'back')
     with p.group(clip=box(x - w / 2 + 34, foot - h + 70, w - 68, 214)):
-        folk(p, x, foot + 116, 0.3, PEOPLE['cashier'], arm((330, -1040), (470, -1330)), arm((-330, -1000), (-200, -860)), mood='laugh')
+        folk(p, x, foot + 116, 0.3, PEOPLE['cashier'], CHIN, arm((-330, -1000), (-200, -860)), mood='asleep', nod=9)
     booth(p, 'front')
     return p
 
@@ -241,7 +242,7 @@ def floss_seller():
     """his machine won't stop"""
     p = Pic((1380, 1060, 2060, 1960), 66)
     cart(p, 'back')
-    folk(p, 1700, 1850, 0.34, PEOPLE['seller'], arm((360, -1100), (520, -1400)), arm((-360, -1100), (-500, -1400)), mood='oh')
+    folk(p, 1700, 1850, 0.34, PEOPLE['seller'], arm((390, -1080), (270, -1330), turn=20, over=True), arm((-380, -1080), (-260, -1330), turn=-20), mood='oh')
     awning(p)
     cart(p, 'front')
     return p
@@ -267,7 +268,7 @@ def near():
 def girl():
     p = Pic((1120, 1340, 1520, 2048), 68)
     p.path(oval(1290, 1984, 110, 18), '#3a3018', 'opacity=".5" filter="url(#b4)"')
-    folk(p, 1290, 1980, 0.34, PEOPLE['girl'], arm((330, -1080), (420, -1380), 'hold', holds=on_stick(1)), arm((-330, -1000), (-200, -860)), mood='joy')
+    folk(p, 1290, 1980, 0.34, PEOPLE['girl'], arm((330, -1080), (420, -1380), 'hold', holds=on_stick(1)), arm((-330, -1000), (-200, -860)), mood='grin', gaze=(0.35, 0))
     return p
 
 
@@ -275,7 +276,7 @@ def boy():
     """he comes running"""
     p = Pic((840, 1320, 1240, 2048), 69)
     p.path(oval(1040, 1924, 110, 18), '#3a3018', 'opacity=".5" filter="url(#b4)"')
-    folk(p, 1040, 1920, 0.32, PEOPLE['boy'], arm((360, -1100), (480, -1380)), arm((-360, -1060), (-480, -900)), STEP, 'joy', lean=6)
+    folk(p, 1040, 1920, 0.32, PEOPLE['boy'], arm((350, -1080), (460, -1260)), arm((-360, -1060), (-480, -900)), STEP, 'laugh', lean=6)
     return p
 
 
