@@ -12,7 +12,7 @@ from figures.brush import curve, ribbon
 from lantern_kit import together
 from moods import dark, relit
 from snow import *
-from townsfolk import arm
+from townsfolk import FAR_ON_HIP, GIGGLE, arm
 from winter_folk import BROTHER, SISTER, child, pony
 
 MORNING = ('#7f98d6', '#aec3ec', '#dde7fa', '#fffaf3')  # snow, from shade to light
@@ -525,14 +525,14 @@ def brother():
     p = Pic((1080, 1060, 1500, 1860), 252)
     crate(p, 1188, 1690, 190, 92)
     crate(p, 1188, 1690, 190, 92, part='front')
-    child(p, 1280, 1692, 0.29, BROTHER, arm((330, -1290), (440, -1590), 'hold', over=True, holds=felt_hat), arm((-330, -1060), (-480, -1300), 'open'), mood='oh', nod=-4, flip=True, gaze=(-0.35, 0.1))
+    child(p, 1280, 1692, 0.29, BROTHER, arm((330, -1290), (440, -1590), 'hold', over=True, holds=felt_hat), FAR_ON_HIP, mood='sulk', nod=-4, flip=True, gaze=(-0.4, 0.15))
     return p
 
 
 def sister():
     p = Pic((560, 1220, 1000, 1960), 253)
     p.path(oval(760, 1906, 150, 16), BLUE, 'opacity=".55" filter="url(#b4)"')
-    child(p, 700, 1908, 0.35, SISTER, arm((330, -1040), (560, -1150), 'point'), arm((-310, -1010), (-190, -1290), 'open'), mood='oh', nod=4, gaze=(0.3, 0))
+    child(p, 700, 1908, 0.35, SISTER, GIGGLE, arm((-310, -1000), (-300, -780)), mood='blink', nod=4)
     for u, w in ((660, 110), (730, 130)):
         drift(p, u, 1920, w, 22, MORNING)
     return p
