@@ -16,6 +16,7 @@ from farm_folk import BOY, GIRL
 from figures.brush import curve, ribbon
 from furniture import fairy_lights
 from lantern_kit import lamplight, together
+from townsfolk import GIGGLE
 from toy_things import daisy
 
 LATE = (0.34, 0.36, 0.56)
@@ -158,13 +159,13 @@ def torch(p):
 def father():
     """he wanted to wait until they sleep"""
     p = Pic((60, 1060, 760, 1960), 313)
-    folk(p, 330, 1880, 0.43, FATHER, arm((350, -960), (230, -770)), arm((-350, -980), (-280, -780)), CHAIR, 'blink', nod=-15)
+    folk(p, 330, 1880, 0.43, FATHER, arm((350, -960), (230, -770)), arm((-350, -980), (-280, -780)), CHAIR, 'asleep', nod=-15)
     return p
 
 
 def sister():
     p = Pic((1000, 1300, 1500, 1860), 314)
-    folk(p, 1164, 1790, 0.33, in_pyjamas(GIRL, '#7fb0d8', '#e8f2f8'), arm((320, -1040), (480, -1020), 'hold', turn=10, holds=torch), arm((-300, -1000), (-100, -980)), SIT, 'oh', gaze=(0.24, 0.2))
+    folk(p, 1164, 1790, 0.33, in_pyjamas(GIRL, '#7fb0d8', '#e8f2f8'), arm((320, -1040), (480, -1020), 'hold', turn=10, holds=torch), arm((-300, -1000), (-100, -980)), SIT, 'grin', gaze=(0.24, 0.2))
     return p
 
 
@@ -172,7 +173,7 @@ def brother():
     p = Pic((740, 1260, 1240, 1860), 315)
     x, top, foot, half = TENT.values()
     with p.group(clip=poly(((x, top), (x + half, foot + 20), (x - half, foot + 20)))):  # his cap stays inside
-        folk(p, 970, 1776, 0.33, in_pyjamas(BOY, '#e88a4a', '#f8d8a8', sleeping_cap('#4f6fb0', '#f0c050')), arm((330, -1020), (300, -1330)), arm((-330, -1020), (-280, -1330)), SIT, 'oh', gaze=(0.24, 0.2))
+        folk(p, 970, 1776, 0.33, in_pyjamas(BOY, '#e88a4a', '#f8d8a8', sleeping_cap('#4f6fb0', '#f0c050')), GIGGLE, arm((-320, -1000), (-270, -800)), SIT, 'oh', gaze=(0.24, 0.2))
     return p
 
 
