@@ -72,7 +72,7 @@ def watchman():
     """he has closed everything, and then his eyes"""
     p = Pic((860, 1200, 1480, 2048), 267)
     seat(p, 1180, 1980, 560, 'front')
-    folk(p, 1170, 1980, 0.37, PEOPLE['watchman'], arm((350, -960), (200, -800)), arm((-350, -980), (-260, -790)), CHAIR, 'blink', nod=14)
+    folk(p, 1170, 1980, 0.37, PEOPLE['watchman'], arm((350, -960), (200, -800)), arm((-350, -980), (-260, -790)), CHAIR, 'asleep', nod=14)
     keys(p, 1296, 1640, 0.62)  # the raccoon has them
     return p
 
