@@ -6,7 +6,7 @@ from baking.stage import bake_scene
 import figures.head as head
 from eastern import *
 from lantern_kit import together
-from townsfolk import KNEEL, LOOKS, arm, person
+from townsfolk import KNEEL, LOOKS, WHISPER, arm, person
 
 FAR_SHORE = 742
 HAZY = ('#8f8f92', '#a09c92', '#b3aa94', '#cbb998', '#e2cba2')
@@ -355,9 +355,9 @@ def flying():
     with p.group(tf=f'translate({hand[0]:.0f},{hand[1]:.0f}) rotate(-16)'):
         bamboo(p, 0, 56, 190, 11, 0, 0)
         parasol(p, 0, -120, 176, '#2f8f94', 22)
-    person(p, 1806, 984, 0.2, MOTHER, near=arm((330, -1130), (500, -1390), 'open'), far=arm((-300, -1130), (-330, -1400), 'open'), mood='oh', nod=-5, flip=True, gaze=(0.3, -0.2))
-    person(p, x, y, s, GIRL, near=arm((350, -1420), (384, -1800), 'hold', over=True), far=arm((-330, -1100), (-470, -1330), 'open'), mood='oh', nod=6, gaze=(0.1, 0.35), turn=-30)
-    person(p, 1690, 988, 0.2, LOOKS['master'], near=arm((330, -1150), (540, -1080), 'hold'), far=arm((250, -1050), (440, -960), 'open'), mood='oh', nod=-4, lean=6, gaze=(0.3, -0.2), flip=True)
+    person(p, 1806, 984, 0.2, MOTHER, near=arm((330, -1130), (500, -1390), 'open'), far=arm((-320, -1000), (-340, -800), 'open'), mood='oh', nod=-5, flip=True, gaze=(0.3, -0.2))
+    person(p, x, y, s, GIRL, near=arm((350, -1420), (384, -1800), 'hold', over=True), far=arm((-330, -1100), (-470, -1330), 'open'), mood='joy', nod=6, gaze=(0.1, 0.35), turn=-30)
+    person(p, 1690, 988, 0.2, LOOKS['master'], near=arm((330, -1150), (540, -1080), 'hold'), far=arm((250, -1050), (440, -960), 'open'), mood='strain', nod=-4, lean=6, gaze=(0.3, -0.2), flip=True)
     return p
 
 
@@ -367,7 +367,7 @@ def guests():
     for x in (262, 976):
         p.path(oval(x, 1812, 120, 16), '#1c2c20', 'opacity=".45" filter="url(#b10)"')
     person(p, 262, 1806, 0.29, AUNT, KNEEL, near=arm((320, -1010), (250, -1170), 'hold', over=True, holds=cup), far=arm((260, -960), (330, -1150), 'hold'), mood='blink', nod=3)
-    person(p, 976, 1806, 0.29, dict(LOOKS['boatman'], hat=None, robe='#5c5a94', collar='#e8d8b4', sash='#c8783c'), KNEEL, near=arm((350, -1060), (150, -860), 'open'), far=arm((-310, -1180), (-360, -1500), 'point'), mood='oh', nod=-6, flip=True, gaze=(-0.3, -0.3))
+    person(p, 976, 1806, 0.29, dict(LOOKS['boatman'], hat=None, robe='#5c5a94', collar='#e8d8b4', sash='#c8783c'), KNEEL, near=WHISPER, far=arm((-310, -1180), (-360, -1500), 'point'), mood='whisper', nod=-6, flip=True, gaze=(0.4, 0))
     return p
 
 
