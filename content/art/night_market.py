@@ -6,7 +6,7 @@ from boxes import hamper, tin
 from eastern import *
 from furniture import basket, wicker
 from lantern_kit import lamplight, together
-from townsfolk import KNEEL, LOOKS, arm, person, soft_cap, volume
+from townsfolk import CHIN, FAR_CROSSED, GIGGLE, KNEEL, LOOKS, arm, person, soft_cap, volume
 
 EYE = 1180, 760
 STREET = 1330  # where the houses stand
@@ -455,7 +455,7 @@ def asleep():
     """the cook, while somebody else serves"""
     p = Pic((980, 1230, 1370, 1680), 21)
     p.path(oval(1180, 1650, 130, 18), '#100c20', 'opacity=".6" filter="url(#b10)"')
-    person(p, 1180, 1646, 0.31, COOK, KNEEL, near=arm((290, -960), (120, -850), 'hold'), far=arm((-290, -960), (-90, -850), 'hold'), mood='blink', nod=17, lean=5)
+    person(p, 1180, 1646, 0.31, COOK, KNEEL, near=arm((290, -960), (120, -850), 'hold'), far=arm((-290, -960), (-90, -850), 'hold'), mood='asleep', nod=17, lean=5)
     return p
 
 
@@ -463,20 +463,20 @@ def served():
     """she has noticed who it is"""
     p = Pic((1690, 1210, 2080, 1760), 22)
     p.path(oval(1932, 1724, 90, 14), '#100c20', 'opacity=".6" filter="url(#b10)"')
-    person(p, 1932, 1724, 0.255, CUSTOMER, near=arm((330, -1180), (560, -1330), 'point'), far=arm((250, -1040), (140, -1150), 'open'), mood='joy', nod=-3, flip=True, gaze=(0.35, -0.1))
+    person(p, 1932, 1724, 0.255, CUSTOMER, near=arm((330, -1180), (560, -1330), 'point'), far=arm((-330, -1010), (-90, -870), over=True), nod=-3, flip=True, back=True)
     return p
 
 
 def pedlar():
     """his wares lie before him"""
     p = Pic((330, 1240, 900, 1620), 23)
-    person(p, 600, 1618, 0.29, PEDLAR, KNEEL, near=arm((350, -1000), (600, -1070), 'open'), far=arm((-340, -1010), (-570, -1110), 'open'), mood='smile', nod=3)
+    person(p, 600, 1618, 0.29, PEDLAR, KNEEL, near=CHIN, far=arm((-350, -990), (-480, -850)), mood='sulk', nod=8, gaze=(0.4, 0))
     return p
 
 
 def at_the_window():
     p = Pic((380, 240, 640, 580), 24)
-    person(p, 490, 564, 0.16, NEIGHBOUR, near=arm((330, -1060), (560, -960), 'point'), far=arm((-290, -1060), (-170, -1300), 'open'), mood='oh', nod=5, gaze=(0.2, 0.4))
+    person(p, 490, 564, 0.16, NEIGHBOUR, near=GIGGLE, far=FAR_CROSSED, mood='blink', nod=9)
     return p
 
 
@@ -486,7 +486,7 @@ def strollers():
     for x, y in ((1104, 1300), (1186, 1308)):
         p.path(oval(x, y, 44, 8), '#100c20', 'opacity=".6" filter="url(#b4)"')
     person(p, 1104, 1300, 0.142, dict(LOOKS['boatman'], hat=soft_cap('#2f4a6c'), robe='#7a4a5c', sash='#d8a04c'), near=arm((250, -1000), (300, -800), 'open'), far=arm((-310, -1110), (-460, -1330), 'open'), mood='laugh', nod=3)
-    person(p, 1186, 1308, 0.134, dict(LOOKS['seller'], robe='#3f8a8a', sash='#f0c060'), near=arm((290, -1000), (200, -1130), 'hold'), far=arm((-250, -1000), (-280, -800), 'open'), mood='smile', nod=-5, gaze=(-0.3, 0))
+    person(p, 1186, 1308, 0.134, dict(LOOKS['seller'], robe='#3f8a8a', sash='#f0c060'), near=arm((250, -1000), (280, -800)), far=arm((-330, -1020), (-296, -1300)), mood='whisper', nod=-5, gaze=(-0.4, 0))
     return p
 
 
