@@ -6,7 +6,7 @@ from eastern import CEDAR, paper_door
 from lantern_kit import lamplight
 from snow import SNOW, icicles, snow, snowy_fir
 from snow import drift as heap
-from townsfolk import arm
+from townsfolk import CROSSED, FAR_CROSSED, FAR_ON_HIP, arm
 from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 THATCH, TIMBER = '#6d5240', '#5d4038'
@@ -386,12 +386,12 @@ LAMPS = (1370, 1690, 560, 400, '#d88a48'), (1260, 1880, 560, 400, '#d88a48'), (6
 
 def builders():
     """it was their hut"""
-    p = Pic((1280, 1360, 1860, 2020), 65)
+    p = Pic((1250, 1360, 1860, 2020), 65)
     for x, y in ((1470, 1900), (1630, 1940)):
         p.path(oval(x + 30, y + 4, 120, 14), '#2c3c78', 'opacity=".6" filter="url(#b4)"')
     hat = woolly_hat('#f0e2c8', '#d8483a', '#d8483a'), woolly_hat('#3f8f6c', '#f6c04a', '#fff4e0')
-    child(p, 1630, 1936, 0.29, BROTHER | dict(coat='#d8963c', trousers='#4a5f86', scarf='#4f9a7c', hat=hat[1]), arm((330, -1180), (440, -1450), 'open', over=True), arm((-330, -1100), (-440, -1380), 'open'), mood='oh', nod=4, flip=True)
-    child(p, 1470, 1896, 0.28, SISTER | dict(coat='#6a5ab4', trousers='#8a3f5c', gloves='#d8483a', scarf='#f6d488', stripe='#d8483a', hair='#2a2230', hat=hat[0]), arm((330, -1080), (590, -1210), 'point'), arm((-310, -1010), (-190, -1290), 'open'), mood='oh', nod=4, flip=True, gaze=(0.3, 0))
+    child(p, 1630, 1936, 0.29, BROTHER | dict(coat='#d8963c', trousers='#4a5f86', scarf='#4f9a7c', hat=hat[1]), CROSSED, FAR_CROSSED, mood='sulk', nod=4, flip=True, gaze=(0.3, 0))
+    child(p, 1470, 1896, 0.28, SISTER | dict(coat='#6a5ab4', trousers='#8a3f5c', gloves='#d8483a', scarf='#f6d488', stripe='#d8483a', hair='#2a2230', hat=hat[0]), arm((330, -1080), (590, -1210), 'point'), FAR_ON_HIP, mood='oh', nod=4, flip=True, gaze=(0.3, 0))
     for x, w in ((1430, 120), (1510, 130), (1590, 120), (1670, 140)):
         drift(p, x, 1950 if x > 1550 else 1910, w, 20)
     return p
