@@ -484,8 +484,8 @@ def crew():
         p.path(oval(x + 20, y, 150, 20), '#2a1420', 'opacity=".5" filter="url(#b10)"')
     sailor = LOOKS['boatman'] | dict(robe='#f0e4c8', collar='#3f6a9c', sash='#d8483a', hat=soft_cap('#d8483a', '#fff0d0'), trousers='#3f6a9c')
     boy = LOOKS['girl'] | dict(robe='#4f9a8c', collar='#fff6e4', sash='#e8a83c', hat=soft_cap('#f6ecd8', '#e8a83c'), trousers='#6a4a5c', hair='#2a2024', style='crop', skin='#dca680')
-    person(p, 1160, 1970, 0.25, boy, near=arm((330, -1060), (600, -1100), 'hold'), far=arm((300, -1110), (560, -1160), 'hold'), mood='oh', nod=-6, turn=-16, sleeve=40)
-    person(p, 1340, 1946, 0.31, sailor, near=arm((330, -1010), (610, -1080), 'hold'), far=arm((320, -1100), (560, -1150), 'hold'), mood='oh', nod=-4, turn=-13, sleeve=40)
+    person(p, 1160, 1970, 0.25, boy, near=arm((330, -1060), (600, -1100), 'hold'), far=arm((300, -1110), (560, -1160), 'hold'), mood='laugh', nod=-6, turn=-16, sleeve=40)
+    person(p, 1340, 1946, 0.31, sailor, near=arm((330, -1010), (610, -1080), 'hold'), far=arm((320, -1100), (560, -1150), 'hold'), mood='strain', nod=-4, turn=-13, sleeve=40)
     return p
 
 
