@@ -6,7 +6,7 @@ from baking.stage import bake_scene
 from boxes import tin
 from figures.brush import curve, ribbon
 from lantern_kit import together
-from townsfolk import LOOKS, arm, person
+from townsfolk import FAR_ON_HIP, LOOKS, arm, person
 
 STONE = '#b8a468'
 JUNGLE = ('#0f382a', '#1c6038', '#3c9440', '#86c444', '#e0ea70')
@@ -325,14 +325,14 @@ def clinging():
 def shouting():
     p = Pic((640, 1040, 1180, 1700), 98)
     p.path(oval(930, 1650, 130, 18), '#0c1c14', 'opacity=".6" filter="url(#b10)"')
-    person(p, 880, 1650, 0.26, DIRECTOR, near=arm((320, -1060), (600, -1180), 'open'), far=arm((-300, -1250), (-130, -1560), 'open'), mood='oh', nod=-6, turn=-8, gaze=(0.3, -0.2))
+    person(p, 880, 1650, 0.26, DIRECTOR, near=arm((320, -1060), (600, -1180), 'open'), far=FAR_ON_HIP, mood='joy', nod=-6, turn=-8, gaze=(0.3, -0.2))
     return p
 
 
 def dragged():
     p = Pic((1470, 1080, 1990, 1720), 99)
     p.path(oval(1730, 1676, 120, 16), '#0c1c14', 'opacity=".6" filter="url(#b10)"')
-    person(p, 1740, 1674, 0.25, ASSISTANT, near=arm((320, -1120), (600, -1290), 'hold'), far=arm((300, -1180), (560, -1390), 'hold'), mood='oh', flip=True, turn=-15, gaze=(0.2, -0.1))
+    person(p, 1740, 1674, 0.25, ASSISTANT, near=arm((320, -1120), (600, -1290), 'hold'), far=arm((300, -1180), (560, -1390), 'hold'), mood='strain', flip=True, turn=-15, gaze=(0.2, -0.1))
     return p
 
 
