@@ -5,7 +5,7 @@ from baking.stage import bake_scene
 import asian_garden as garden
 from lantern_kit import together
 from moods import relit
-from townsfolk import KNEEL, LOOKS, arm, person
+from townsfolk import KNEEL, LOOKS, WHISPER, arm, person
 
 MOONLIGHT = (0.33, 0.43, 0.76)
 # what shines: x, y, its reach, its colour
@@ -87,7 +87,7 @@ def fishing():
     p.line(oval(x, y - 14, 74, 24), '#3a2430', 13)
     p.line(oval(x, y - 16, 74, 24), '#d8b070', 8)
     person(p, 2120, 1600, 0.27, garden.GIRL, KNEEL, near=arm((340, -1130), (390, -930), 'hold'), far=arm((330, -1060), (580, -960), 'hold'), mood='joy', nod=8, lean=14, gaze=(0.35, 0.3), flip=True)
-    person(p, 2270, 1600, 0.27, LOOKS['master'], KNEEL, near=arm((330, -1080), (470, -880), 'hold'), far=arm((-330, -1130), (-370, -1420), 'open'), mood='oh', nod=-5, lean=-9, gaze=(0.2, 0.1), flip=True)
+    person(p, 2270, 1600, 0.27, LOOKS['master'], KNEEL, near=arm((330, -1080), (470, -880), 'hold'), far=arm((-340, -980), (-390, -800), 'open'), mood='strain', nod=-5, lean=-9, gaze=(0.2, 0.1), flip=True)
     return p
 
 
@@ -95,7 +95,7 @@ def listening():
     """the neighbours, with a cup of tea"""
     p = Pic((560, 810, 1090, 1160), 254)
     person(p, 690, 1142, 0.235, garden.AUNT, KNEEL, near=arm((320, -1010), (250, -1170), 'hold', over=True, holds=garden.cup), far=arm((260, -960), (330, -1000), 'hold'), mood='calm', nod=-4, gaze=(0.4, -0.3))
-    person(p, 900, 1142, 0.235, garden.MOTHER, KNEEL, near=arm((350, -1110), (560, -1330), 'point'), far=arm((250, -960), (300, -900), 'open'), mood='laugh', nod=-5)
+    person(p, 900, 1142, 0.235, garden.MOTHER, KNEEL, near=WHISPER, far=arm((-320, -1020), (-540, -1140), 'point'), mood='whisper', nod=5, gaze=(0.4, 0), flip=True)
     return p
 
 
