@@ -380,7 +380,7 @@ def peeping():
 def weaver():
     p = Pic((2130, 780, 2560, 1480), 227)
     p.path(oval(2350, 1440, 130, 20), '#2a1428', 'opacity=".5" filter="url(#b10)"')
-    person(p, 2330, 1444, 700, skin='#c08860', robe='#4a5aa8', scarf='#f0e2c4', sash='#c8503a', veil=True, mood='oh', flip=True, near=(190, -1300), far=(-260, -780), over=True)
+    person(p, 2330, 1444, 700, skin='#c08860', robe='#4a5aa8', scarf='#f0e2c4', sash='#c8503a', veil=True, mood='sad', flip=True, near=(190, -1300), far=(-260, -780), over=True)
     return p
 
 
