@@ -215,7 +215,7 @@ def hungry():
 def hatless():
     p = Pic((780, 640, 1040, 1010), 243)
     p.path(oval(900, 994, 70, 10), '#1c3a28', 'opacity=".5" filter="url(#b4)"')
-    person(p, 890, 994, 320, skin='#d8a078', robe='#e8dcc0', scarf=None, hair='#4a2c20', mood='oh', near=(330, -1420), far=(-260, -1420))
+    person(p, 890, 994, 320, skin='#d8a078', robe='#e8dcc0', scarf=None, hair='#4a2c20', mood='sulk', near=(210, -850), far=(-200, -850))
     return p
 
 
