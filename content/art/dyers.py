@@ -461,7 +461,7 @@ def wet_cloth():
 def in_the_vat():
     x, y = at(290, 1.27, STEP)
     p = Pic((round(x) - 260, round(y) - 330, round(x) + 260, round(y) + 60), 205)
-    dyer(p, 290, 1.27, 390, 560, skin='#a86a44', robe='#e9dcc0', scarf='#2f8f9a', mood='oh', near=(330, -1010), far=(-420, -1500), stained=((DYES['rose'], -640),))
+    dyer(p, 290, 1.27, 390, 560, skin='#a86a44', robe='#e9dcc0', scarf='#2f8f9a', mood='sulk', near=(330, -1010), far=(-420, -1500), stained=((DYES['rose'], -640),))
     return p
 
 
