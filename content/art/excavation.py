@@ -7,7 +7,7 @@ from desert_life import goat
 from dunes import DEEP, PALE, SAND, drift, dune, half_buried, pour, ripples
 from figures.brush import form
 from furniture import stud
-from townsfolk import LOOKS, arm, person
+from townsfolk import FAR_ON_HIP, LOOKS, arm, person
 
 STONE, BLUE, GOLD = '#d9ab70', '#4f8f98', '#e2a63c'
 HEAD = dict(x=500, y=890, turn=-38, size=1.4)  # her head looks up into the sky
@@ -619,7 +619,7 @@ def professor():
     p = Pic((100, 180, 560, 540), 306)
     look = LOOKS['master'] | dict(robe='#3f7ea4', collar='#fff4dc', sash='#c8603c', skin='#f0c09c', trousers='#8a6a44')
     p.path(oval(258, 512, 50, 8), '#3a1c18', 'opacity=".6" filter="url(#b4)"')
-    person(p, 248, 512, 0.15, look, near=arm((340, -1060), (640, -1090), 'open'), far=arm((-300, -1240), (-170, -1540), 'open'), mood='oh', nod=4, turn=4, sleeve=30, gaze=(0.3, 0.1))
+    person(p, 248, 512, 0.15, look, near=arm((340, -1060), (640, -1090), 'open'), far=FAR_ON_HIP, mood='sulk', nod=4, turn=4, sleeve=30, gaze=(0.3, 0.1))
     return p
 
 
