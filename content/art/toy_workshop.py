@@ -14,6 +14,7 @@ from lantern_kit import halo, haze, lamplight, together
 from lantern_workshop import pot, shavings
 from living_room import fire
 from snow import drift, garland, hill, snow, snowy_fir
+from townsfolk import GIGGLE
 from toy_things import daisy
 
 EYE, FLOOR = (1366, 640), 1215
@@ -730,7 +731,7 @@ def toymaker():
     p = Pic((1740, 560, 2330, 1540), 252)
     p.path(oval(2030, 1494, 130, 22), '#160c20', 'opacity=".65" filter="url(#b4)"')
     folk(p, 2030, 1490, 0.405, LOOKS['toymaker'], flip=True, mood='oh', nod=-4, gaze=(0.3, -0.15),
-         near=arm((330, -1080), (450, -1400), 'open'), far=arm((-340, -1090), (-450, -1390), 'hold', holds=brush))
+         near=GIGGLE, far=arm((-340, -1090), (-450, -1390), 'hold', holds=brush))
     return p
 
 
@@ -738,7 +739,7 @@ def apprentice():
     """he has let the train run"""
     p = Pic((340, 1300, 1010, 1920), 253)
     p.path(oval(660, 1856, 190, 24), '#160c20', 'opacity=".65" filter="url(#b4)"')
-    folk(p, 600, 1850, 0.4, LOOKS['apprentice'], arm((350, -1090), (560, -1330), 'point'), arm((-330, -1020), (-190, -860), 'open'), SIT, 'laugh', nod=-6)
+    folk(p, 600, 1850, 0.4, LOOKS['apprentice'], arm((350, -1090), (560, -1330), 'point'), arm((-330, -1020), (-190, -860), 'open'), SIT, 'grin', nod=-6, gaze=(-0.35, 0.05))
     return p
 
 
