@@ -382,7 +382,7 @@ def sleeper():
     for k in range(4):
         p.path(ribbon([(420 + k * 80, 1300, 4), (400 + k * 96, 1400, 20), (390 + k * 110, 1530, 28)]), dk(robe, 0.6), 'opacity=".35" filter="url(#b4)"')
     with p.group(tf='translate(580,1386) rotate(-64) scale(.285)'):
-        head.face(p, '#b9805a', '#5a4a48', mood='blink', lashes=0.2, brows=24, extra=head.beard('#6a5a58'), nose=1.4)
+        head.face(p, '#b9805a', '#5a4a48', mood='asleep', lashes=0.2, brows=24, extra=head.beard('#6a5a58'), nose=1.4)
         cap(p)
     for x0, x1, c in ((800, 560, robe), (326, 570, lt(robe, 0.1))):
         form(p, sleeve([(x0, 1466, 56), ((x0 * 2 + x1) / 3, 1474, 74), (x1, 1478, 58)]), c, 80)
