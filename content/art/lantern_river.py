@@ -14,7 +14,7 @@ from baking.stage import bake_scene
 from eastern import Arch, Roof, lily_pad, parasol, roof, stone_lantern
 from furniture import basket
 from lantern_kit import *
-from townsfolk import LOOKS, SQUAT, arm, cat, person, soft_cap, volume
+from townsfolk import FAR_ON_HIP, LOOKS, SQUAT, arm, cat, person, soft_cap, volume
 
 NIGHT = (0.24, 0.31, 0.62)
 SHORE = 1090  # where the far side of the river begins
@@ -361,7 +361,7 @@ def guests():
     lady = LOOKS['seller'] | dict(robe='#3f8a8c', hat=None, collar='#fff0d8', sash='#c8485a')
     with p.group(clip=box(2100, 600, 700, FLOOR - 598)):
         person(p, 2270, 1070, 0.16, laughing, near=arm((390, -1100), (680, -1080), 'point'), far=arm((-300, -980), (-330, -780), 'open'), mood='laugh', flip=True, lean=6)
-        person(p, 2470, 1070, 0.152, lady, near=arm((300, -1010), (200, -1240), 'open', over=True), far=arm((-300, -980), (-340, -790), 'open'), mood='oh', flip=True, nod=4)
+        person(p, 2470, 1070, 0.152, lady, near=arm((300, -1010), (200, -1240), 'open', over=True), far=arm((-300, -980), (-340, -790), 'open'), mood='whisper', flip=True, nod=4, gaze=(0.4, 0))
     return p
 
 
@@ -573,7 +573,7 @@ def boatman():
         for w, c, dy in ((46, '#6a4a2c', 0), (34, '#c8a050', -4), (11, '#f6e0a0', -14)):
             p.line(f'M-900 {-388+dy}L1960 {842+dy}', c, w)
 
-    person(p, 2160, 1606, 0.25, LOOKS['boatman'], flip=True, mood='oh', lean=5, nod=4, gaze=(0.2, 0.3), near=arm((350, -1010), (400, -1150), 'hold', holds=pole_), far=arm((-300, -1130), (-130, -1390), 'hold'))
+    person(p, 2160, 1606, 0.25, LOOKS['boatman'], flip=True, mood='strain', lean=5, nod=4, gaze=(0.2, 0.3), near=arm((350, -1010), (400, -1150), 'hold', holds=pole_), far=arm((-300, -1130), (-130, -1390), 'hold'))
     return p
 
 
@@ -663,8 +663,8 @@ def lamp_in_hand(p):
 def worried():
     """it was her idea to take the cat"""
     p = Pic((240, 1080, 1140, 1960), 628)
-    person(p, 462, 1850, 0.335, LOOKS['master'] | dict(hat=soft_cap('#3a4a78', '#c8553c')), mood='oh', nod=7, gaze=(0.25, 0.15),
-           near=arm((350, -1060), (560, -1200), 'hold', holds=lamp_in_hand), far=arm((-360, -1090), (-250, -1400), 'open'))
+    person(p, 462, 1850, 0.335, LOOKS['master'] | dict(hat=soft_cap('#3a4a78', '#c8553c')), mood='sad', nod=7, gaze=(0.25, 0.15),
+           near=arm((350, -1060), (560, -1200), 'hold', holds=lamp_in_hand), far=FAR_ON_HIP)
     person(p, 790, 1850, 0.32, LOOKS['girl'], SQUAT, mood='oh', lean=20, nod=-12, gaze=(0.25, -0.05), near=arm((390, -1090), (690, -1270), 'open', turn=4), far=arm((330, -1200), (600, -1430), 'open', turn=10))
     return p
 
