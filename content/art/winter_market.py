@@ -10,6 +10,7 @@ from furniture import fairy_lights, gilded, stud
 from lantern_kit import lamplight, together
 from living_room import fire
 from snow import *
+from townsfolk import CROSSED, FAR_CROSSED, GIGGLE
 from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 NIGHT = ('#32407e', '#5568ac', '#8496d2', '#c3cff2')  # snow far from any lamp
@@ -315,7 +316,7 @@ def sellers():
     """behind their counters"""
     p = Pic((200, 760, W, 1240), 219)
     folk(p, 410, 1420, 0.31, MAKER, arm((330, -1010), (300, -1270)), arm((-330, -1000), (-250, -790)), mood='laugh', nod=-4)
-    folk(p, 2330, 1420, 0.31, CONFECTIONER, arm((320, -1000), (140, -860)), arm((-330, -1080), (-440, -1330)), mood='oh', gaze=(-0.3, 0.1), flip=False)
+    folk(p, 2330, 1420, 0.31, CONFECTIONER, GIGGLE, arm((-240, -970), (40, -930), over=True), mood='blink')
     return p
 
 
@@ -349,7 +350,7 @@ def carrier():
     ice = smooth([(1060, 1960), (1180, 1930), (1330, 1936), (1420, 1966), (1330, 1996), (1160, 2000)], True)
     p.path(ice, p.lin((0, '#c8dcff'), (1, '#8fb0e8')))
     p.line('M1110 1962Q1200 1944 1290 1950M1240 1980l90 -6', '#ffffff', 5, 0.8)
-    folk(p, 1190, 1960, 0.375, CARRIER, arm((300, -940), (520, -860), turn=-20), arm((-60, -900), (420, -800)), STEP, 'oh', turn=-7, gaze=(0.3, -0.3))
+    folk(p, 1190, 1960, 0.375, CARRIER, arm((300, -940), (520, -860), turn=-20), arm((-60, -900), (420, -800)), STEP, 'strain', turn=-7, gaze=(0.3, -0.3))
     for x, y, s in ((1094, 1290, 40), (1060, 1316, 26), (1124, 1262, 24)):  # it has hit his hat
         p.path(oval(x, y, s, s * 0.86), p.rad((0, '#ffffff'), (0.7, '#e8eeff'), (1, '#a9b8e8'), at=(0.4, 0.34, 0.8)))
     for x, y, s in ((1010, 1250, 12), (1050, 1216, 9), (1000, 1300, 8), (1030, 1360, 10), (1100, 1206, 7)):
@@ -360,8 +361,8 @@ def carrier():
 def who_threw():
     """and who saw it"""
     p = Pic((1480, 1360, 2160, 2048), 217)
-    child(p, 1700, 2130, 0.34, BROTHER, arm((330, -960), (120, -1150), 'open', turn=-30, over=True), arm((-330, -960), (-420, -800)), 'oh', nod=6, gaze=(-0.3, -0.2), flip=True)
-    child(p, 1950, 2140, 0.34, SISTER, arm((330, -1030), (520, -1000), 'point'), arm((-330, -960), (-300, -780)), 'joy', nod=-4, flip=True)
+    child(p, 1700, 2130, 0.34, BROTHER, CROSSED, FAR_CROSSED, 'grin', nod=6, gaze=(-0.4, -0.1), flip=True)
+    child(p, 1950, 2140, 0.34, SISTER, GIGGLE, arm((-330, -960), (-300, -780)), 'oh', nod=-4, gaze=(0.3, 0), flip=True)
     return p
 
 
