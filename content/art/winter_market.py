@@ -10,7 +10,7 @@ from furniture import fairy_lights, gilded, stud
 from lantern_kit import lamplight, together
 from living_room import fire
 from snow import *
-from townsfolk import CROSSED, FAR_CROSSED, GIGGLE
+from townsfolk import CROSSED, FAR_CROSSED, FAR_ON_HIP, GIGGLE, ON_HIP
 from winter_folk import BROTHER, SISTER, child, woolly_hat
 
 NIGHT = ('#32407e', '#5568ac', '#8496d2', '#c3cff2')  # snow far from any lamp
@@ -315,7 +315,7 @@ CONFECTIONER = dict(skin='#a8704c', hair='#2a1c1c', style='bun', shirt='#b8503e'
 def sellers():
     """behind their counters"""
     p = Pic((200, 760, W, 1240), 219)
-    folk(p, 410, 1420, 0.31, MAKER, arm((330, -1010), (300, -1270)), arm((-330, -1000), (-250, -790)), mood='laugh', nod=-4)
+    folk(p, 410, 1420, 0.31, MAKER, ON_HIP, FAR_ON_HIP, mood='proud', nod=-7)
     folk(p, 2330, 1420, 0.31, CONFECTIONER, GIGGLE, arm((-240, -970), (40, -930), over=True), mood='blink')
     return p
 
