@@ -227,11 +227,11 @@ def front():
 
 
 FAR_ITEMS = """
-bird-cage 190 170 150 0 on
-alarm-clock 330 426 112 0 on
-dragon 556 646 150 0 on
-toothbrush-mug 300 866 126 0 on
-nightcap 170 1094 116 0 on
+bird-cage 532 168 140 0 on
+alarm-clock 520 352 108 0 on
+dragon 546 648 150 0 on
+toothbrush-mug 336 868 126 0 on
+nightcap 470 1094 116 0 on
 toy-rabbit 900 868 176 0 on
 sloth 1226 300 150 0 wall
 candle 1510 660 174 0 on
@@ -239,13 +239,13 @@ biscuit-tin 1600 660 96 0 on
 candle 1976 660 174 0 on
 marshmallows 1640 1290 210 0 wall
 bellows 2010 1310 150 20 on
-television 2300 372 130 0 on
-movie-camera 2420 372 116 0 on
-pincushion 2560 610 84 0 on
-sewing-machine 2440 610 140 0 on
-bouquet 2300 864 164 0 on
-hot-water-bottle 2394 864 150 6 on
-fruit-basket 2610 864 130 0 on
+television 2262 374 130 0 on
+movie-camera 2374 374 116 0 on
+pincushion 2300 566 84 0 on
+sewing-machine 2540 612 140 0 on
+bouquet 2310 806 164 36 on
+hot-water-bottle 2474 864 150 6 on
+fruit-basket 2626 836 130 0 on
 """
 TRUNK_ITEMS = """
 striped-stocking 2230 1212 156 0 wall
@@ -268,7 +268,7 @@ FOR_COINS = """
 1960 1900  2640 1900  2640 2030  1960 2030
 """
 LAYERS = [
-    (together(by_firelight(room.back), night), FAR_ITEMS, FOR_COINS), (by_firelight(chest), TRUNK_ITEMS), (by_firelight(father), LAP_ITEMS), 
+    (together(by_firelight(room.back), night), FAR_ITEMS, FOR_COINS), (by_firelight(room.clutter), ''), (by_firelight(chest), TRUNK_ITEMS), (by_firelight(father), LAP_ITEMS), 
     (together(*map(by_torchlight, (tent, brother, sister, flaps))), ''), (by_firelight(front), NEAR_ITEMS), (by_torchlight(ghost), ''), (beam, ''),
 ]  # fmt: skip
 

@@ -7,6 +7,7 @@ from baking.stage import bake_scene
 from fair_folk import folk
 from farm_folk import BOY, GIRL
 from furniture import *
+from shelves import *
 from townsfolk import arm
 
 FLOOR = 1250  # where the wall ends
@@ -104,37 +105,36 @@ def curtains(p):
             p.line(oval(x + k * 19, 141, 6, 15), '#8a5c1f', 4)
 
 
-BOOKS = '#9c3b34 #2f5d62 #c7923e #54683f #7b4b6a #35466b #b8694a #d8c39a #6b2f2f #86753f #3f7277 #a85b6d'.split()
+HATBOX = 322, 108, 156, 64
 
 
-def book_row(p, x, end, foot, tallest):
-    gold = '#e9c877'
-    while (w := p.r.choice((20, 24, 28, 32, 38, 44))) + x <= end:
-        h, c = tallest * p.r.uniform(0.62, 0.96), p.r.choice(BOOKS)
-        y = foot - h
-        p.path(box(x, y, w, h, 2), p.lin((0, dk(c, 0.35)), (0.25, lt(c, 0.18)), (0.6, c), (1, dk(c, 0.40)), to=(1, 0)))
-        style = p.r.random()
-        if style < 0.45:
-            for k in (0.12, 0.16, 0.84):
-                p.path(box(x + 1, y + h * k, w - 2, 3), gold, 'opacity=".8"')
-            p.path(box(x + w * 0.25, y + h * 0.28, w * 0.5, h * 0.22, 1), gold, 'opacity=".45"')
-        elif style < 0.75:
-            p.path(box(x + 1, y + h * 0.2, w - 2, h * 0.2), dk(c, 0.5), 'opacity=".7"')
-            p.path(box(x + w * 0.3, y + h * 0.24, w * 0.4, 3) + box(x + w * 0.3, y + h * 0.32, w * 0.4, 3), gold)
-        else:
-            for k in range(4):
-                p.path(box(x + 1, y + h * (0.1 + 0.2 * k), w - 2, 4), lt(c, 0.35), 'opacity=".5"')
-        x += w + p.r.choice((0, 0, 1, 2))
+def hatbox(p):
+    """on top of the bookcase"""
+    x, y, w, h = HATBOX
+    p.shadow(box(x, y, w, h, 6), 10, 0.5, 10, 4)
+    with relief(p, 60):
+        p.path(box(x, y, w, h, 6), '#e4d2ae')
+        for k in range(6):
+            p.path(box(x + 12 + k * 26, y + 20, 12, h - 20), '#b8705c')
+        p.path(box(x - 5, y, w + 10, 22, 6), '#8f5a54')
 
 
-def book_stack(p, x, foot, count, w):
-    for _ in range(count):
-        h, c, dx = p.r.choice((20, 24, 28)), p.r.choice(BOOKS[:7]), p.r.randint(-6, 6)
-        width = w * p.r.uniform(0.92, 1)
-        foot -= h
-        p.path(box(x + dx, foot, width, h, 3), p.lin((0, lt(c, 0.2)), (0.5, c), (1, dk(c, 0.35))))
-        p.path(box(x + dx + width - 16, foot + 4, 14, h - 8, 1), '#efe0c0')
-        p.path(box(x + dx + 12, foot + 3, 5, h - 6), '#e9c877', 'opacity=".8"')
+def belongings(p, row, foot):
+    """what fills the bookcase, behind whatever has been put down in front of it"""
+    if row == 0:
+        leaning(p, book_row(p, 80, 184, foot, 210), foot, 156, -9, 2)
+        book_stack(p, 446, foot, (26, 24, 28), 140)
+    elif row == 1:
+        book_stack(p, 96, foot, (22, 20), 170)
+        book_row(p, 396, 560, foot, 186)
+        leaning(p, 396, foot, 148, 11, 1)
+    elif row == 2:
+        book_stack(p, 84, foot, (28, 24, 30), 150)
+        photograph(p, 150, foot - 82, 92, -3)
+        book_row(p, 400, 520, foot, 186)
+    else:
+        leaning(p, book_row(p, 80, 140, foot, 190), foot, 150, -12, 1)
+        book_row(p, 440, 592, foot, 176)
 
 
 def bookcase(p):
@@ -146,17 +146,7 @@ def bookcase(p):
         left, width, height = x + 28, w - 56, shelf - above
         p.path(box(left, above, width, height), p.lin((0, '#24140f'), (0.5, '#3d2417'), (1, '#4d2f1e')))
         p.texture(box(left, above, width, height), 'grainV', 0.4)
-        if row == 0:
-            book_row(p, left + 6, left + 190, shelf - 4, height - 10)
-            book_row(p, left + 400, left + width - 6, shelf - 4, height - 16)
-        if row == 1:
-            book_stack(p, left + 14, shelf - 4, 4, 120)
-            book_row(p, left + 262, left + 420, shelf - 4, height - 14)
-        if row == 2:
-            book_row(p, left + 6, left + 120, shelf - 4, height - 16)
-            book_stack(p, left + 330, shelf - 4, 3, 130)
-        if row == 3:
-            book_row(p, left + 190, left + 330, shelf - 4, height - 20)
+        belongings(p, row, shelf - 4)
         p.path(box(left, above, width, 46), p.lin((0, '#0a0508/.75'), (1, '#0a0508/0')))
         p.path(box(left, above, 40, height), p.lin((0, '#0a0508/.55'), (1, '#0a0508/0'), to=(1, 0)))
         if (rise := (shelf - 560) * 0.035) > 0:  # below the eye the top of the board shows
@@ -349,6 +339,27 @@ def drawer(p):
     stud(p, 2292, 1130, 14)
 
 
+def cake_stand(p, x, foot):
+    p.path(oval(x + 4, foot, 52, 7), '#160f1c', 'opacity=".6" filter="url(#b4)"')
+    with relief(p, 40):
+        p.path(f'M{x-12} {foot-30}H{x+12}Q{x+10} {foot-10} {x+44} {foot}H{x-44}Q{x-10} {foot-10} {x-12} {foot-30}Z', '#dfe9ea')
+        p.path(oval(x, foot - 32, 78, 12), '#eef4f2')
+
+
+def clutter():
+    """on the shelves, in front of things"""
+    p = Pic((0, 0, W, 1200), 22)
+    with relief(p, 20):
+        p.path('M494 156Q532 172 570 156L560 168L578 179H486L504 168Z', '#a86f3e')  # the globe's stand
+    bowl(p, 330, 648, 92, '#6f93a8')
+    book_stack(p, 292, 870, (24,), 120)
+    jug(p, 544, 868, 84, '#c98a5c', '#f4e2ba')
+    book_stack(p, 190, 1096, (24, 26), 132)
+    photograph(p, 2404, 866, 96, 4, AUNT)
+    jug(p, 2306, 866, 108, '#e9ecea')
+    return p
+
+
 def drawing(p):
     """a sheet on the rug: a house, a tree, and whoever lives there"""
     d = poly(((1236, 1880), (1448, 1868), (1476, 1972), (1230, 1988)))
@@ -411,12 +422,21 @@ def back():
     curtains(p)
     bookcase(p)
     painting(p)
+    hatbox(p)
+    scarf(p, 486, 650, 76, 96)
     round_mirror(p, 1478, 270, 52)
     fireplace(p)
     lamp(p)
     wall_shelf(p, 2170, 372, 500)
     wall_shelf(p, 2170, 610, 500)
     sideboard(p)
+    book_row(p, 2470, 2560, 372, 130)
+    leaning(p, 2470, 372, 106, 12)
+    book_stack(p, 2200, 610, (26, 22), 170)
+    book_row(p, 2600, 2666, 610, 130)
+    runner(p, 2440, 2716, 862, 46)
+    cake_stand(p, 2626, 864)
+    jug(p, 2306, 866, 108, '#e9ecea', part='back')
     fairy_lights(p, [(1410, 92), (1750, 88), (2110, 92), (2440, 88), (2760, 92)])
     rug(p)
     sun_on_the_floor(p)
@@ -599,22 +619,21 @@ def light():
 
 
 FAR_ITEMS = """
-package 116 170 116 0 on
-luggage 206 172 140 0 on
-globe-showing-europe-africa 470 170 112 0 on
-graduation-cap 556 172 86 12 on
-jar 290 426 92 0 on
-card-index 372 426 120 0 on
-hourglass-done 444 426 112 0 on
-mammoth 284 646 130 0 on
-trophy 540 646 136 0 on
-camera 262 866 112 0 on
-stopwatch 348 866 90 0 on
-magic-wand 566 866 120 -8 on
-lighthouse 136 1094 140 0 on
-ledger 216 1094 110 0 on
-sauropod 474 1094 128 0 on
-bell 520 1094 96 0 on
+luggage 196 172 134 0 on
+package 112 170 112 0 on
+globe-showing-europe-africa 532 166 112 0 on
+graduation-cap 396 108 70 8 on
+card-index 366 426 120 0 on
+jar 526 350 92 0 on
+hourglass-done 458 428 112 0 on
+mammoth 190 604 124 0 on
+trophy 540 648 136 0 on
+camera 290 868 112 0 on
+magic-wand 562 836 120 -30 on
+sauropod 266 1084 132 0 on
+ledger 478 1094 108 0 on
+lighthouse 556 1096 140 0 on
+stopwatch 428 986 82 0 nail
 cat 902 870 192 0 on
 potted-plant 1062 870 184 0 on
 honeybee 960 430 68 12 air
@@ -624,22 +643,25 @@ clinking-glasses 1592 660 104 0 on
 spiral-shell 1858 660 78 0 on
 mantelpiece-clock 1744 660 166 0 on
 candle 1976 660 162 0 on
-radio 2406 372 108 0 on
-guitar 2290 374 226 28 on
+guitar 2256 376 226 -24 on
+radio 2354 374 108 0 on
 cactus 2636 372 136 0 on
-small-airplane 2260 610 130 0 on
-video-camera 2556 610 96 0 on
-studio-microphone 2638 610 120 0 on
-telephone 2206 864 126 0 on
-bouquet 2272 864 164 0 on
-abacus 2500 864 112 0 on
-birthday-cake 2600 864 146 0 on
+small-airplane 2290 532 124 0 nail
+video-camera 2500 612 96 0 on
+studio-microphone 2580 612 120 0 on
+telephone 2216 864 126 0 on
+bouquet 2310 806 164 36 on
+abacus 2484 864 112 0 on
+birthday-cake 2626 834 140 0 on
 handbag 2300 1084 124 -6 on
 old-key 1426 1130 112 -40 nail
 ice-skate 708 1350 130 0 on
 closed-umbrella 650 1346 200 14 on
 yarn 1258 1340 92 0 on
 basket 1362 1340 164 0 on
+"""
+SHELF_ITEMS = """
+bell 354 1100 96 0 on
 """
 MID_ITEMS = """
 newspaper 250 1630 130 -8 on
@@ -677,7 +699,7 @@ dog 2250 2034 230 0 on
 FOR_COINS = """
 30 1370  2700 1370  2700 2030  30 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (seeker, ''), (mid, MID_ITEMS), (hider, TRUNK_ITEMS), (front, NEAR_ITEMS)]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (clutter, SHELF_ITEMS), (seeker, ''), (mid, MID_ITEMS), (hider, TRUNK_ITEMS), (front, NEAR_ITEMS)]
 
 
 def bake(folder):
