@@ -230,7 +230,7 @@ FAR_ITEMS = """
 bird-cage 532 168 140 0 on
 alarm-clock 520 352 108 0 on
 dragon 546 648 150 0 on
-toothbrush-mug 336 868 126 0 on
+toothbrush-mug 440 868 126 0 on
 nightcap 470 1094 116 0 on
 toy-rabbit 900 868 176 0 on
 sloth 1226 300 150 0 wall
@@ -244,7 +244,7 @@ movie-camera 2374 374 116 0 on
 pincushion 2300 566 84 0 on
 sewing-machine 2540 612 140 0 on
 bouquet 2310 806 164 36 on
-hot-water-bottle 2474 864 150 6 on
+hot-water-bottle 2506 866 150 6 on
 fruit-basket 2626 836 130 0 on
 """
 TRUNK_ITEMS = """
