@@ -1,11 +1,13 @@
 """The cottage's kitchen on the morning of a birthday: the dough has left its pot. Pictures from back to front; things stand between them."""
 import figures.head as head
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from dough import risen
 from fair_folk import STEP, arm, folk, volume
 from furniture import *
+from shelves import bowl, canister, jug, scarf
 from townsfolk import FAR_ON_HIP
 
 FLOOR = 1290
@@ -164,6 +166,9 @@ def plate(p, x, y, r, c):
         p.path('M0 -10C-14 -20 -10 -36 0 -40C10 -36 14 -20 0 -10Z', c, f'opacity=".7" transform="{place}"')
 
 
+PLATES = {430: ((134, 62, '#3f6c96'), (206, 64, '#3f6c96'), (272, 48, '#b9604f')), 668: ((132, 58, '#b9604f'),)}  # by shelf, from the left
+
+
 def dresser(p):
     x, w, y, foot, c = 44, 600, 190, FLOOR + 40, '#7f9aa6'
     p.shadow(box(x, y, w, foot - y), 24, 0.55, 24, 12, NIGHT)
@@ -174,25 +179,45 @@ def dresser(p):
         back = box(left, above, width, shelf - above)
         boards(p, back, left, left + width, lt(c, 0.28), 58, y=(above, shelf), gap=dk(c, 0.6), vary=0.06)
         p.path(back, p.lin((0, '#1c2a34/.55'), (0.35, '#1c2a34/.12'), (1, '#1c2a34/.2')))
-        if shelf == 430:
-            for k, r in enumerate((62, 62, 62)):
-                plate(p, left + 250 + k * 122, shelf - 66, r, '#3f6c96')
-        if shelf == 668:
-            for k in range(2):
-                plate(p, left + 64 + k * 116, shelf - 62, 58, '#b9604f')
+        for u, r, tone in PLATES.get(shelf, ()):
+            plate(p, u, shelf - r - 4, r, tone)
         p.path(box(left, above, 40, shelf - above), p.lin((0, '#0a1014/.45'), (1, '#0a1014/0'), to=(1, 0)))
         wood(p, box(x + 12, shelf, w - 24, 20, 3), lt(c, 0.2), 'H', 0.2)
         above = shelf + 20
     wood(p, box(x - 14, 900, w + 28, 30, 5), lt(OAK, 0.1))
-    for k in range(3):
+    for k in (0, 2):
         recess(p, x + 24 + k * 186, 944, 178, 84, c, 4, 12)
         stud(p, x + 113 + k * 186, 986, 10)
+    p.path(box(x + 210, 944, 178, 84, 3), p.lin((0, '#0c0a0c'), (1, '#3a2c28')))
     for k in range(2):
         recess(p, x + 24 + k * 279, 1040, 271, 236, c, 4, 24)
         stud(p, x + (262 if k == 0 else 334), 1150, 10)
     wood(p, box(x - 8, foot - 30, w + 16, 32, 3), dk(c, 0.15), 'H', 0.2)
     wood(p, box(x - 20, y - 12, w + 40, 28, 6), lt(c, 0.25), 'H', 0.2)
     wood(p, box(x - 8, y + 16, w + 16, 16, 3), dk(c, 0.05), 'H', 0.2)
+
+
+def spilt(p):
+    """somebody has looked for the yeast in a hurry"""
+    powder = '#fbf3e0'
+    canister(p, 124, 664, 80, 126, '#b9604f')
+    canister(p, 198, 666, 62, 92, '#d9a94e', 4)
+    canister(p, 436, 636, 58, 84, '#5f8f86', 90, lid=False)
+    p.path('M514 642Q526 656 558 668V674H516Z', powder)
+    with p.group(blur=2):
+        p.path(poly(((522, 670), (554, 670), (546, 890), (534, 890))), p.lin((0, f'{powder}/.9'), (0.25, f'{powder}/.5'), (1, f'{powder}/.4')))
+    heap = 'M452 910Q512 900 540 866Q572 900 630 910Q540 928 452 910Z'
+    p.shadow(heap, 4, 0.4, 4, 4)
+    with relief(p, 50, 0.3, 0.5):
+        p.path(heap, powder)
+
+
+def drawer(p):
+    """pulled out; what lies in it stands behind its front"""
+    x, y, c = 340, 984, '#7f9aa6'
+    p.shadow(box(x - 99, y, 198, 90, 5), 10, 0.6, 6, 20, NIGHT)
+    recess(p, x - 99, y, 198, 90, c, 5, 13)
+    stud(p, x, y + 46, 11)
 
 
 def stove(p):
@@ -287,6 +312,7 @@ def back():
     stove(p)
     pans(p)
     dresser(p)
+    spilt(p)
     larder(p)
     with p.group(tf=APRON):
         apron(p, 0, 0)
@@ -426,8 +452,11 @@ def fronts():
         d = box(70, shelf - 52, 548, 13, 5)
         p.shadow(d, 4, 0.5, 3, 6)
         wood(p, d, lt('#7f9aa6', 0.3), 'H', 0.2)
-    bowls(p, 150, 900, 120, '#7fa0b8')
-    bowls(p, 590, 900, 96, '#d9a05a', 3)
+    drawer(p)
+    bowl(p, 476, 180, 130, '#d9a05a')
+    bowls(p, 186, 912, 120, '#7fa0b8')
+    bowls(p, 606, 900, 84, '#d9a05a', 3)
+    scarf(p, 236, 626, 70, 120, '#e8dcc4', '#b9604f')
     with p.group(tf='translate(2244,757) rotate(-7)'):
         wicker(p, 0, 0, 190, 76)
     wicker(p, 2590, 928, 230, 84, '#b98a50')
@@ -504,20 +533,19 @@ def light():
 
 
 BACK_ITEMS = """
-rooster 150 180 140 0 on
-pineapple 452 180 150 0 on
-teapot 540 180 112 0 on
-hot-beverage 130 428 100 0 on
-honey-pot 214 426 124 0 on
-garlic 290 428 96 0 on
-alarm-clock 384 666 140 0 on
-salt 462 666 120 0 on
-bottle-with-popping-cork 552 666 150 0 on
-bread 250 914 120 0 on
-cheese-wedge 322 916 92 0 on
-radio 440 914 128 0 on
-lemon 530 914 72 0 on
-hamster 600 862 96 0 on
+bottle-with-popping-cork 196 180 130 0 on
+teapot 118 180 112 0 on
+rooster 366 180 140 0 on
+pineapple 476 146 128 0 on
+honey-pot 354 428 124 0 on
+garlic 424 430 96 0 on
+hot-beverage 562 430 100 0 on
+salt 276 666 120 0 on
+alarm-clock 362 666 136 0 on
+radio 124 906 128 0 on
+bread 290 914 120 0 on
+cheese-wedge 366 920 92 0 on
+hamster 604 866 96 0 on
 seedling 780 632 110 0 on
 green-salad 900 632 110 0 on
 butterfly 1010 420 80 14 air
@@ -532,7 +560,7 @@ sponge 1010 912 70 0 on
 duck 1206 914 116 0 on
 glass-of-milk 1392 944 108 0 on
 steaming-bowl 1984 910 104 0 on
-gloves 306 1226 112 0 wall
+gloves 340 1024 112 0 wall
 scissors 1462 752 116 180 wall
 mouse 1416 740 92 0 wall
 jack-o-lantern 2196 240 136 0 on
@@ -561,6 +589,7 @@ dog 1390 1934 190 0 on
 robot 1604 1908 140 0 on
 """
 FRONT_ITEMS = """
+lemon 446 920 72 0 on
 fire-extinguisher 744 1400 150 0 on
 oyster 860 1424 96 0 on
 bird 1166 742 84 0 ridge

@@ -114,13 +114,14 @@ def jug(p, x, foot, h, c, band='#3f6c96', part='front'):
                 p.path(oval(x + k * h * 0.15, y + h * 0.68, h * 0.045, h * 0.08), band)
 
 
-def canister(p, x, foot, w, h, c, turn=0):
-    """a tin for tea or sugar; turned by 90 it lies"""
+def canister(p, x, foot, w, h, c, turn=0, lid=True):
+    """a tin for tea or sugar"""
     with p.group(tf=f'rotate({turn} {x} {foot})'):
         p.shadow(box(x - w / 2, foot - h, w, h, 8), 4, 0.5, 6, 4)
         with relief(p, w * 0.6):
             p.path(box(x - w / 2, foot - h * 0.84, w, h * 0.84, 6), c)
-            p.path(box(x - w * 0.54, foot - h, w * 1.08, h * 0.22, 8), lt(c, 0.25))
+            if lid:
+                p.path(box(x - w * 0.54, foot - h, w * 1.08, h * 0.22, 8), lt(c, 0.25))
             p.path(box(x - w * 0.34, foot - h * 0.62, w * 0.68, h * 0.42, 8), '#f4e8cc')
             p.line(box(x - w * 0.28, foot - h * 0.57, w * 0.56, h * 0.32, 6), c, 3)
 
