@@ -1,11 +1,13 @@
 """A summer fair at noon: a big top, a wheel, a stall with prizes, and candy floss that nobody can stop. Pictures from back to front; things stand between them."""
 from baking.paint import *
+from baking.relief import relief
 from baking.stage import bake_scene
 
 from boxes import tin
 from fair_folk import STEP, arm, folk
 from fairground import BOOTH, PEOPLE, awning, booth, cart, floss, on_stick
 from furniture import basket, gilded
+from shelves import bowl, jug
 from townsfolk import CHIN
 
 RED, CREAM, TEAL, SUNNY = '#d9503f', '#fff3dc', '#3f9a98', '#f2b63c'
@@ -140,6 +142,23 @@ def big_top(p, part):
         pennant(p, x + side * edge * 0.98, eaves - 10, TEAL)
 
 
+def cans(p, x, foot):
+    """to throw at; somebody has just hit them. x: the left one"""
+    w, h = 44, 56
+    for k, (u, v, turn) in enumerate(((0, 0, 0), (47, 0, 0), (94, 0, 0), (24, h, 3), (71, h, -2), (196, -h + w, -90))):
+        c = (RED, CREAM, TEAL)[k % 3]
+        with p.group(tf=f'translate({x + u},{foot - v}) rotate({turn} {w / 2} 0)' if turn != -90 else f'translate({x + u},{foot}) rotate(-90)'):
+            p.shadow(box(0, -h, w, h, 4), 4, 0.5, 4, 3)
+            with relief(p, 30):
+                p.path(box(0, -h, w, h, 5), c)
+                p.path(box(0, -h * 0.66, w, h * 0.3), dk(c, 0.18))
+            for y in (-h, -6):
+                p.path(box(-1, y, w + 2, 6, 3), p.lin((0, '#f4f0e8'), (1, '#8d8a8c')))
+
+
+JAR = 2232, 1096, 74  # of lollipops, on the counter
+
+
 def stall(p, part):
     """prizes on shelves behind a counter"""
     x, w, roof, counter, foot = STALL.values()
@@ -150,6 +169,7 @@ def stall(p, part):
         for y in (920,):
             p.shadow(box(x + 20, y, w - 40, 18), 4, 0.5, 2, 12)
             wood(p, box(x + 16, y, w - 32, 20, 4), '#e0b070')
+        cans(p, x + 330, 920)
         return
     d = box(x - 14, counter, w + 28, foot - counter)
     p.shadow(d, 10, 0.55, 10, 10)
@@ -211,6 +231,7 @@ def mid():
     cabin_fronts(p)
     big_top(p, 'front')
     stall(p, 'front')
+    jug(p, *JAR, '#e8eef0', part='back')
     for x, y in ((130, 1300), (620, 1296), (1010, 1236), (1990, 1330)):
         foliage(p, [(x - 60, y - 30, 50), (x + 60, y - 30, 50), (x, y - 54, 62)], 20)
         blooms(p, x, y - 50, 92, 40, 13, ('#fff0e4', '#f6a0b4', '#f8d060'), 0.7)
@@ -257,6 +278,8 @@ def cloud_of_floss():
 
 def near():
     p = Pic(seed=63)
+    jug(p, *JAR, '#e8eef0', TEAL)
+    bowl(p, 2408, 1096, 84, SUNNY, CREAM)
     podium(p, 300, 1600, 330, 150, TEAL)
     podium(p, 580, 1750, 290, 110, SUNNY)
     podium(p, 2400, 1680, 340, 150, '#5f82c4')
@@ -312,30 +335,25 @@ helicopter 2020 420 140 0 air
 parachute 940 300 120 0 air
 elephant 1400 1180 190 0 on
 zebra 1566 1176 150 0 on
-t-rex 2170 922 134 0 on
-rocket 2300 922 136 0 on
-pinata 2436 922 134 0 on
-octopus 2580 922 126 0 on
-alien-monster 2240 922 66 0 on
-pool-8-ball 2366 922 62 0 on
-fire-engine 2506 922 64 0 on
-tropical-fish 2660 922 76 0 on
+octopus 2168 922 126 0 on
+rocket 2344 922 136 0 on
+fire-engine 2276 924 64 0 on
+pool-8-ball 2560 924 62 0 on
+pinata 2650 890 124 0 nail
 slot-machine 2150 1112 150 0 on
-crystal-ball 2274 1104 126 0 on
-trophy 2420 1130 160 0 on
-shark 2570 1116 130 0 on
+crystal-ball 2296 1104 126 0 on
+trophy 2500 1130 160 0 on
+shark 2604 1116 130 0 on
 giraffe 2010 1330 270 0 grass
 performing-arts 1160 980 110 0 nail
 postal-horn 1780 980 120 0 nail
-goat 60 1280 150 0 grass
-pig 540 1296 140 0 grass
 llama 1180 1250 200 0 grass
 """
 MID_ITEMS = """
-lollipop 2226 1094 100 0 on
-soft-ice-cream 2360 1094 116 0 on
-candy 2490 1094 66 0 on
-bubble-tea 2650 1094 124 0 on
+lollipop 2236 1050 100 0 on
+tropical-fish 2410 1074 80 0 on
+candy 2530 1096 66 0 on
+bubble-tea 2664 1094 124 0 on
 black-bird 2300 602 90 0 ridge
 camel 690 1500 200 0 grass
 tiger 2130 1450 176 0 grass
@@ -368,15 +386,24 @@ kick-scooter 1900 1990 190 0 on
 """
 FOR_COINS = """
 1130 1205  1480 1205  1480 1345  1130 1345
-300 1212  450 1212  450 1260  300 1260
+300 1212  700 1212  700 1260  300 1260
 440 1350  610 1350  610 1620  440 1620
 290 1640  450 1640  450 1840  290 1840
 1910 1700  2170 1700  2170 1800  1910 1800
 2540 1440  2712 1440  2712 1620  2540 1620
 20 1840  2712 1840  2712 2030  20 2030
 """  # not behind heads, where it would seem to lie on them
+BEFORE_THE_STALL = """
+1130 1260  1480 1260  1480 1400  1180 1400
+1900 1340  2440 1340  2440 1390  1900 1390
+300 1330  600 1330  600 1400  300 1400
+"""
+IN_FRONT = """
+400 1985  2440 1985  2440 2036  400 2036
+1340 1920  2000 1920  2000 2036  1340 2036
+"""
 LAYERS = [
-    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS),
+    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS, BEFORE_THE_STALL), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS, IN_FRONT),
 ]
 
 

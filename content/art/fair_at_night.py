@@ -134,17 +134,17 @@ flying-saucer 1030 300 130 -8 air
 elephant 1400 1180 180 0 on
 zebra 1570 1172 140 0 on
 sauropod 2150 922 124 0 on
-rocket 2300 922 124 0 on
-pinata 2400 922 126 0 on
-slot-machine 2162 1100 140 0 on
-trophy 2280 1100 124 0 on
+rocket 2340 922 124 0 on
+pinata 2650 890 120 0 nail
+slot-machine 2170 1100 130 0 on
+trophy 2300 1100 124 0 on
 balloon 2030 480 150 0 air
 giraffe 1990 1320 250 0 on
 """
 MID_ITEMS = """
-lollipop 2214 1094 100 0 on
-popcorn 2560 1094 120 0 on
-hot-dog 2640 1094 84 0 on
+lollipop 2236 1050 100 0 on
+popcorn 2540 1094 120 0 on
+hot-dog 2620 1094 84 0 on
 donkey 660 1500 190 0 on
 """
 NEAR_ITEMS = """

@@ -550,9 +550,13 @@ safety-pin 470 1920 80 0 flat
 FOR_COINS = """
 30 1350  2700 1350  2700 2030  30 2030
 """
+IN_FRONT = """
+300 1990  1240 1990  1240 2040  300 2040
+1360 2012  2440 2012  2440 2042  1360 2042
+"""
 LAYERS = [
     (room, SEAT_ITEMS, FOR_COINS), (seat_front, ''), (peeping, ''), (frame, LOOM_ITEMS), (hanks, HANK_ITEMS), (rolls, ''), (weaver, BENCH_ITEMS), (hearth, TOP_ITEMS), (culprit, ''),
-    (around, FLOOR_ITEMS), (in_front, NEAR_ITEMS), (near, ''), (playful, ''),
+    (around, FLOOR_ITEMS), (in_front, NEAR_ITEMS), (near, ''), (playful, '', IN_FRONT),
 ]  # fmt: skip
 
 
