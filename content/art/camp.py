@@ -239,7 +239,7 @@ def front():
     tufts(p, NEAR_ITEMS)
     tin(p, 2180, 1650, 400, 170, '#4f7f8c', 'front')
     log(p, 960, 2014, 1620, 1986, 100)
-    for x in (*range(930, 1010, 8), *range(1580, 1660, 8)):
+    for x in (*range(560, 700, 8), *range(930, 1010, 8), *range(1580, 1660, 8), *range(1950, 2080, 8)):
         blades(p, x, 2068, 96, 4, 0.4, ('#2a4a48', '#3f5f54', '#51705a'))
     for x, y, n in ((70, 2060, 11), (2680, 2070, 11)):
         for k in range(n):

@@ -142,18 +142,22 @@ def big_top(p, part):
         pennant(p, x + side * edge * 0.98, eaves - 10, TEAL)
 
 
-def cans(p, x, foot):
-    """to throw at; somebody has just hit them. x: the left one"""
+def can(p, x, foot, c, turn=0):
+    """to throw balls at; x: left, turned by -90 it lies"""
     w, h = 44, 56
-    for k, (u, v, turn) in enumerate(((0, 0, 0), (47, 0, 0), (94, 0, 0), (24, h, 3), (71, h, -2), (196, -h + w, -90))):
-        c = (RED, CREAM, TEAL)[k % 3]
-        with p.group(tf=f'translate({x + u},{foot - v}) rotate({turn} {w / 2} 0)' if turn != -90 else f'translate({x + u},{foot}) rotate(-90)'):
-            p.shadow(box(0, -h, w, h, 4), 4, 0.5, 4, 3)
-            with relief(p, 30):
-                p.path(box(0, -h, w, h, 5), c)
-                p.path(box(0, -h * 0.66, w, h * 0.3), dk(c, 0.18))
-            for y in (-h, -6):
-                p.path(box(-1, y, w + 2, 6, 3), p.lin((0, '#f4f0e8'), (1, '#8d8a8c')))
+    with p.group(tf=f'translate({x},{foot}) rotate({turn})' if turn == -90 else f'translate({x},{foot}) rotate({turn} {w / 2} 0)'):
+        p.shadow(box(0, -h, w, h, 4), 4, 0.5, 4, 3)
+        with relief(p, 30):
+            p.path(box(0, -h, w, h, 5), c)
+            p.path(box(0, -h * 0.66, w, h * 0.3), dk(c, 0.18))
+        for y in (-h, -6):
+            p.path(box(-1, y, w + 2, 6, 3), p.lin((0, '#f4f0e8'), (1, '#8d8a8c')))
+
+
+def cans(p, x, foot):
+    """a tower that somebody has just hit"""
+    for u, v, c, turn in ((0, 0, RED, 0), (47, 0, CREAM, 0), (94, 0, TEAL, 0), (24, 56, RED, 3), (71, 56, CREAM, -2), (196, 0, TEAL, -90)):
+        can(p, x + u, foot - v, c, turn)
 
 
 JAR = 2232, 1096, 74  # of lollipops, on the counter
@@ -279,6 +283,9 @@ def cloud_of_floss():
 def near():
     p = Pic(seed=63)
     jug(p, *JAR, '#e8eef0', TEAL)
+    can(p, 2000, 1404, RED, -90)
+    can(p, 1948, 1420, CREAM, 12)
+    wildflowers(p, 1180, 1404, 84, 74, 7, ('#f8c83c', '#fff0d0', '#e8604c'), 12)
     bowl(p, 2408, 1096, 84, SUNNY, CREAM)
     podium(p, 300, 1600, 330, 150, TEAL)
     podium(p, 580, 1750, 290, 110, SUNNY)
@@ -307,8 +314,16 @@ def front():
     p = Pic(seed=64)
     tin(p, 1990, 1850, 360, 130, '#3f8a94', 'front')
     basket(p, 760, 1960, 360, 160, '#d09a58', 'front')
+    return p
+
+
+def flowers():
+    """at the lower edge"""
+    p = Pic((0, 1600, W, H), 70)
     for x in (90, 2650):
         wildflowers(p, x, 2060, 380, 290, 30, ('#f8c83c', '#f2a02c', '#fff0d0', '#e8604c'), 30)
+    for x, y in ((650, 2056), (2350, 2060)):
+        wildflowers(p, x, y, 130, 110, 9, ('#f8c83c', '#fff0d0', '#e8604c'), 15)
     return p
 
 
@@ -394,16 +409,17 @@ FOR_COINS = """
 20 1840  2712 1840  2712 2030  20 2030
 """  # not behind heads, where it would seem to lie on them
 BEFORE_THE_STALL = """
-1130 1260  1480 1260  1480 1400  1180 1400
+1070 1260  1480 1260  1480 1400  1130 1400  1070 1380
 1900 1340  2440 1340  2440 1390  1900 1390
 300 1330  600 1330  600 1400  300 1400
 """
 IN_FRONT = """
-400 1985  2440 1985  2440 2036  400 2036
+540 1985  780 1985  780 2036  540 2036
+2230 1985  2440 1985  2440 2036  2230 2036
 1340 1920  2000 1920  2000 2036  1340 2036
 """
 LAYERS = [
-    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS, BEFORE_THE_STALL), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS, IN_FRONT),
+    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS, BEFORE_THE_STALL), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS, IN_FRONT), (flowers, ''),
 ]
 
 

@@ -175,6 +175,7 @@ LAYERS = [
     (by_lamplight(bench), BENCH_ITEMS),
     (by_lamplight(watchman), ''),
     (by_lamplight(fair.front), FRONT_ITEMS),
+    (by_lamplight(fair.flowers), ''),
     (lantern, ''),
 ]
 

@@ -498,6 +498,9 @@ def front():
         (1916, 1950, 90, 92, 8, daisy + corn),
         (1120, 1300, 84, 74, 8, daisy + poppy),
         (1648, 1420, 80, 74, 7, corn + daisy),
+        (1500, 1668, 110, 88, 9, poppy + daisy),
+        (1884, 1336, 84, 70, 7, corn + daisy),
+        (880, 1246, 76, 62, 6, daisy + corn),
     ):
         wildflowers(p, x, y, w, h, n, c, 9 + h * 0.05)
     for x in list(range(1180, 1320, 12)) + list(range(1860, 2500, 14)):

@@ -307,6 +307,48 @@ def front():
     return p
 
 
+def board(p, x, foot):
+    """stands before the bakery: bread keeps warm when it rains"""
+    for a, b in ((34, 6), (-34, 0)):  # the legs behind, and the front
+        wood(p, poly(((x + a - 12, foot - 190), (x + a + 12, foot - 190), (x + a * 2 + 12 + b, foot - b * 2), (x + a * 2 - 12 + b, foot - b * 2))), '#6a4430', 'V')
+    d = poly(((x - 62, foot - 196), (x + 62, foot - 196), (x + 80, foot - 18), (x - 80, foot - 18)))
+    p.path(oval(x + 10, foot - 4, 104, 14), '#141a28', 'opacity=".55" filter="url(#b4)"')
+    p.shadow(d, 10, 0.5, 12, 6)
+    wood(p, d, '#9a6540')
+    slate = poly(((x - 50, foot - 184), (x + 50, foot - 184), (x + 64, foot - 34), (x - 64, foot - 34)))
+    p.path(slate, p.lin((0, '#46525a'), (1, '#2c363f')))
+    p.texture(slate, 'plaster', 0.4)
+    for k in (-24, 0, 24):
+        p.line(f'M{x+k} {foot-122}q-9 -12 0 -22t0 -22', '#f4ead4', 4, 0.8)
+    loaf = f'M{x-42} {foot-66}Q{x-44} {foot-108} {x} {foot-108}Q{x+44} {foot-108} {x+42} {foot-66}Z'
+    p.path(loaf, '#e8b06a', 'opacity=".75"')
+    p.line(loaf + f'M{x-18} {foot-98}l10 18M{x+4} {foot-100}l10 18', '#f4ead4', 4, 0.9)
+
+
+def paint_box(p, x, foot):
+    """the painter has lost it as he ran"""
+    p.path(oval(x + 8, foot, 116, 13), '#141a28', 'opacity=".6" filter="url(#b4)"')
+    lid = poly(((x - 92, foot - 60), (x + 78, foot - 60), (x + 96, foot - 116), (x - 74, foot - 116)))
+    wood(p, lid, '#8a5a38')
+    p.path(poly(((x - 76, foot - 66), (x + 68, foot - 66), (x + 82, foot - 108), (x - 62, foot - 108))), '#d8c4a0')
+    for k, c in enumerate(('#c8504a', '#e8b84a', '#4f8a6a', '#4a78b0', '#f0e6d4', '#8a5a94')):
+        with p.group(tf=f'translate({x - 68 + k * 27},{foot - 40}) rotate({(k * 47) % 30 - 15})'), volume(p, 14):
+            p.path(box(-9, -36, 18, 40, 4), '#e4e0d8')
+            p.path(box(-9, -24, 18, 16), c)
+            p.path(box(-5, -44, 10, 9, 2), '#4a4a54')
+    d = box(x - 96, foot - 58, 178, 56, 5)
+    wood(p, d, '#a8703f')
+    for k, c in ((-60, '#c8504a'), (-34, '#4a78b0'), (30, '#e8b84a')):
+        p.path(oval(x + k, foot - 26 + k % 7, 12, 7), c, 'opacity=".8"')
+
+
+def dropped():
+    p = Pic((300, 1740, 1500, H), 59)
+    board(p, 560, 1996)
+    paint_box(p, 1270, 2006)
+    return p
+
+
 # ================================================================ who is there
 PAINTER = dict(skin='#f0c4a0', hair='#7a4a34', style='crop', shirt='#4f7fae', collar='#fff2dc', trousers='#6a5248', shoes='#4a3a3c', apron='#e6d8bc', scarf='#d8483c', hat=soft_cap('#a83a48', '#8a2c3c'),
                face=dict(lashes=0.1, brows=24, nose=1.35, iris='#4a6a4a', blush=0.7, extra=head.moustache('#7a4a34'), outline=head.shape(1.0, 10, 1.02, head.LONG)))  # fmt: skip
@@ -450,7 +492,7 @@ FOR_COINS = """
 950 1310  1850 1310  1850 1370  950 1370
 30 1470  2700 1470  2700 2030  30 2030
 """
-LAYERS = [(together(back, in_the_doors), FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (runner, '')]
+LAYERS = [(together(back, in_the_doors), FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (dropped, ''), (runner, '')]
 
 
 def bake(folder):
