@@ -285,7 +285,7 @@ def near():
     jug(p, *JAR, '#e8eef0', TEAL)
     can(p, 2000, 1404, RED, -90)
     can(p, 1948, 1420, CREAM, 12)
-    wildflowers(p, 1180, 1404, 84, 74, 7, ('#f8c83c', '#fff0d0', '#e8604c'), 12)
+    wildflowers(p, 1136, 1352, 84, 74, 7, ('#f8c83c', '#fff0d0', '#e8604c'), 12)
     bowl(p, 2408, 1096, 84, SUNNY, CREAM)
     podium(p, 300, 1600, 330, 150, TEAL)
     podium(p, 580, 1750, 290, 110, SUNNY)
@@ -319,7 +319,7 @@ def front():
 
 def flowers():
     """at the lower edge"""
-    p = Pic((0, 1600, W, H), 70)
+    p = Pic((0, 1600, W, H), 74)
     for x in (90, 2650):
         wildflowers(p, x, 2060, 380, 290, 30, ('#f8c83c', '#f2a02c', '#fff0d0', '#e8604c'), 30)
     for x, y in ((650, 2056), (2350, 2060)):
@@ -400,26 +400,27 @@ magic-wand 1556 2020 104 30 flat
 kick-scooter 1900 1990 190 0 on
 """
 FOR_COINS = """
-1130 1205  1480 1205  1480 1345  1130 1345
+1130 1205  1480 1205  1480 1270  1130 1270
 300 1212  700 1212  700 1260  300 1260
 440 1350  610 1350  610 1620  440 1620
-290 1640  450 1640  450 1840  290 1840
 1910 1700  2170 1700  2170 1800  1910 1800
 2540 1440  2712 1440  2712 1620  2540 1620
-20 1840  2712 1840  2712 2030  20 2030
+20 1840  2712 1840  2712 1985  20 1985
 """  # not behind heads, where it would seem to lie on them
 BEFORE_THE_STALL = """
 1070 1260  1480 1260  1480 1400  1130 1400  1070 1380
 1900 1340  2440 1340  2440 1390  1900 1390
 300 1330  600 1330  600 1400  300 1400
 """
+BEFORE_THE_DRUMS = """
+290 1670  440 1670  440 1840  290 1840
+"""
 IN_FRONT = """
-540 1985  780 1985  780 2036  540 2036
-2230 1985  2440 1985  2440 2036  2230 2036
+400 1985  2440 1985  2440 2036  400 2036
 1340 1920  2000 1920  2000 2036  1340 2036
 """
 LAYERS = [
-    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS, BEFORE_THE_STALL), (ticket_booth, ''), (near, NEAR_ITEMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS, IN_FRONT), (flowers, ''),
+    (back, FAR_ITEMS, FOR_COINS), *((flags(part), '') for part in range(4)), (mid, MID_ITEMS, BEFORE_THE_STALL), (ticket_booth, ''), (near, NEAR_ITEMS, BEFORE_THE_DRUMS), (floss_seller, ''), (cloud_of_floss, ''), (boy, ''), (girl, ''), (front, FRONT_ITEMS, IN_FRONT), (flowers, ''),
 ]
 
 

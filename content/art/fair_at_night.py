@@ -170,11 +170,11 @@ LAYERS = [
     *((by_lamplight(fair.flags(part)), '') for part in range(4)),
     (together(by_lamplight(fair.mid), lights), MID_ITEMS),
     (by_lamplight(ticket_booth), ''),
-    (by_lamplight(fair.near), NEAR_ITEMS),
+    (by_lamplight(fair.near), NEAR_ITEMS, fair.BEFORE_THE_DRUMS),
     (together(by_lamplight(candy_cart), by_lamplight(cart_front)), ''),
     (by_lamplight(bench), BENCH_ITEMS),
     (by_lamplight(watchman), ''),
-    (by_lamplight(fair.front), FRONT_ITEMS),
+    (by_lamplight(fair.front), FRONT_ITEMS, fair.IN_FRONT),
     (by_lamplight(fair.flowers), ''),
     (lantern, ''),
 ]
