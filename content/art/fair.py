@@ -350,7 +350,7 @@ helicopter 2020 420 140 0 air
 parachute 940 300 120 0 air
 elephant 1400 1180 190 0 on
 zebra 1566 1176 150 0 on
-octopus 2168 922 126 0 on
+octopus 2222 922 126 0 on
 rocket 2344 922 136 0 on
 fire-engine 2276 924 64 0 on
 pool-8-ball 2560 924 62 0 on

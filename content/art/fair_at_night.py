@@ -136,7 +136,7 @@ zebra 1570 1172 140 0 on
 sauropod 2150 922 124 0 on
 rocket 2340 922 124 0 on
 pinata 2650 890 120 0 nail
-slot-machine 2170 1100 130 0 on
+slot-machine 2166 1114 130 0 on
 trophy 2300 1100 124 0 on
 balloon 2030 480 150 0 air
 giraffe 1990 1320 250 0 on

@@ -643,7 +643,7 @@ clinking-glasses 1592 660 104 0 on
 spiral-shell 1858 660 78 0 on
 mantelpiece-clock 1744 660 166 0 on
 candle 1976 660 162 0 on
-guitar 2256 376 226 -24 on
+guitar 2252 376 192 -24 on
 radio 2354 374 108 0 on
 cactus 2636 372 136 0 on
 small-airplane 2290 532 124 0 nail

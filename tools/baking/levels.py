@@ -15,10 +15,10 @@ PARTLY = 0.9  # what less is seen of counts as partly covered
 COMMON, EVERYWHERE = 2, 6  # in how many scenes of a season, and of the whole game, the same kind of thing may lie
 ITEM = 'Collectible'  # an item of the season's collection; the game chooses which, and its place
 TICKET, CHEST = 'CurrentActive', 'OfferChest'
-# what may lie in a level to be taken, in how many places
+# what may lie in a level to be taken, in how many places; what is worth most comes first, as the first ones hide best
 PLACES = {
-    'Classic': {ITEM: 4, 'Star': 4, 'Coin': 4, TICKET: 3, 'CoinStack': 2, CHEST: 1},
-    'Premium': {'Coin': 4, TICKET: 3, 'CoinStack': 2, CHEST: 1},
+    'Classic': {'CoinStack': 2, CHEST: 1, ITEM: 4, 'Star': 4, 'Coin': 4, TICKET: 3},
+    'Premium': {'CoinStack': 2, CHEST: 1, 'Coin': 4, TICKET: 3},
 }
 HIGH = ITEM, 'CoinStack', CHEST  # higher than a coin
 APART = 500  # pixels between two of them, where there is so much room
