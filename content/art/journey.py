@@ -39,6 +39,6 @@ def bake(folder):
     sails_ = SAILS.image()
     x, y = -SAILS.area[0] - 30 * SAILS.scale, -SAILS.area[1] - 446 * SAILS.scale  # their hub
     atlas.add('sails', finish(small(sails_, PROPS)), pivot=(x / sails_.width, 1 - y / sails_.height))
-    for name, height in (('swan', 96), ('duck', 74), ('penguin', 84), ('fox', 90), ('butterfly', 44), ('dove', 60)):
+    for name, height in (('swan', 96), ('duck', 74), ('penguin', 84), ('fox', 106), ('butterfly', 44), ('dove', 60)):
         atlas.add(name, finish(small(animal(name, height).image(), PROPS)), pivot=(0.5, 0.05))
     atlas.save(folder)
