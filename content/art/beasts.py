@@ -84,7 +84,8 @@ def eye(p, x, y, r, iris='#8a5a30', open=1.0):
         p.path(oval(x, y + r * 0.06, r * 0.9, r * 0.97), p.rad((0, dk(iris, 0.6)), (0.6, dk(iris, 0.15)), (1, lt(iris, 0.2)), at=(0.5, 0.3, 0.72)))
         p.path(oval(x, y, r * 0.56, r * 0.64), '#261a1c')
     if open < 1:
-        p.path(ribbon([(x - r * 1.04, edge + r * 0.12, 2), (x, edge + r * 0.08, r * 0.26), (x + r * 1.04, edge + r * 0.12, 2)]), '#3a2624')
+        w = math.sqrt(r * r - (edge + r * 0.1 - y) ** 2) * 1.1
+        p.path(ribbon([(x - w, edge + r * 0.12, 2), (x, edge + r * 0.08, r * 0.26), (x + w, edge + r * 0.12, 2)]), '#3a2624')
     p.path(oval(x - r * 0.32, max(y - r * 0.38, edge + r * 0.5), r * 0.27, r * 0.29), '#fffaf0')
     p.path(oval(x + r * 0.34, y + r * 0.44, r * 0.14, r * 0.14), '#fff2dc', 'opacity=".6"')
 
@@ -403,7 +404,7 @@ def wolf(p):
         eye(p, -104, 6, 33, '#b98a40', 0.62)
         eye(p, 104, 6, 33, '#b98a40', 0.62)
         with relief(p, 40, 0.35, 0.4):
-            p.path(limb([(26, 176, 40), (36, 210, 48), (42, 240, 42)]), '#cf8f86')
+            p.path(limb([(31, 168, 24), (35, 204, 46), (42, 238, 42)]), '#cf8f86')
         nose(p, 0, 98, 46)
         p.line('M0 126V152Q-30 184 -66 164M0 152Q30 184 66 164', '#4a3a3a', 9, 0.85)
     with relief(p, 120, 0.5, 0.45):  # the hind leg reaches up, from its heel on
@@ -460,7 +461,7 @@ def moose(p):
         with relief(p, 60, 0.5, 0.4):
             x, y, _ = pts[-1]
             bar(p, [(x, y, 62), (x + (34 if x < 400 else -34), y + 4, 62)], DARK)
-        leg(p, pts, mix(c, '#b8a898', 0.2), n=0)
+        leg(p, pts, mix(c, '#b8a898', 0.2), n=0, fade=0.5)
     with p.group(tf='translate(490,420) rotate(5)'):
         for s in (-1, 1):
             with relief(p, 90, 0.5, 0.5):
