@@ -563,8 +563,8 @@ drum 900 1140 110 0 on
 raccoon 470 1300 110 0 on
 mans-shoe 800 1258 60 0 on
 thong-sandal 690 1256 66 0 on
-panda 1096 1236 118 0 on
-fox 2422 1120 112 0 grass
+panda 1096 1224 118 0 on
+fox 2430 1120 112 0 grass
 """
 MID_ITEMS = """
 parrot 2130 470 140 0 bloom

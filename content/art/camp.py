@@ -322,15 +322,15 @@ mobile-phone 1776 1388 96 -10 on
 running-shoe 2196 1392 92 0 on
 """
 MID_ITEMS = """
-bear 470 1626 190 0 on
-fox 606 1624 160 0 on
-moose 1764 1702 230 0 on
+bear 470 1636 190 0 on
+fox 606 1615 160 0 on
+moose 1764 1688 230 0 on
 bicycle 2440 1590 200 0 on
 hammer 1474 1500 110 -30 on
 wood 570 1470 104 0 on
 brown-mushroom 90 1490 100 0 on
 brown-mushroom 2690 1730 104 0 on
-wolf 320 1656 186 0 on
+wolf 320 1628 186 0 on
 raccoon 2110 1690 150 0 on
 """
 NEAR_ITEMS = """
@@ -347,7 +347,7 @@ shallow-pan-of-food 1330 1730 112 0 slant
 bacon 1410 1748 90 10 flat
 soccer-ball 1690 1930 120 0 on
 turtle 2130 1850 100 0 on
-frog 2606 1996 140 0 on
+frog 2594 1984 140 0 on
 brown-mushroom 1640 2010 120 0 on
 chestnut 2440 2010 72 0 on
 thong-sandal 420 1790 80 0 on

@@ -534,9 +534,9 @@ def light():
 BACK_ITEMS = """
 eagle 1080 150 96 0 air
 lion 700 950 170 0 on
-bear 580 952 178 0 on
+bear 580 938 178 0 on
 giraffe 950 1010 300 0 on
-wolf 1320 944 160 0 on
+wolf 1320 936 160 0 on
 llama 1700 1000 240 0 on
 billed-cap 1947 750 84 0 on
 teddy-bear 2080 770 118 0 on
@@ -563,7 +563,7 @@ duck 1600 1270 84 0 water
 orangutan 960 1352 210 0 ridge
 sauropod 1720 1370 150 0 bath
 seal 1540 1606 150 0 bath
-frog 718 1660 110 0 bath
+frog 718 1666 110 0 bath
 """
 MID_ITEMS = """
 phoenix 560 250 130 0 maple

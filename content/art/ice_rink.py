@@ -446,7 +446,7 @@ lobster 678 950 130 12 wall
 amphora 178 1136 140 0 wall
 spiral-shell 678 1146 116 0 wall
 banana 424 936 70 0 wall
-bear 430 1186 130 0 on
+bear 430 1177 130 0 on
 gorilla 1530 1122 190 0 on
 camel 1350 1122 190 0 on
 flamingo 1650 1124 190 0 on
@@ -480,7 +480,7 @@ snail 2420 1230 84 0 on
 SLED_ITEMS = """
 badger 724 1806 140 -15 on
 guide-dog 500 1872 210 -14 on
-wolf 236 1990 200 8 on
+wolf 236 1976 200 8 on
 octopus 1990 1872 200 0 air
 womans-hat 2030 1720 100 0 on
 """

@@ -694,7 +694,7 @@ def light():
 
 
 TOWN_ITEMS = """
-fox 2420 382 116 0 ridge
+fox 2420 372 116 0 ridge
 carp-streamer 642 424 150 0 ridge
 """
 STEP_ITEMS = """

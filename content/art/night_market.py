@@ -551,7 +551,7 @@ closed-umbrella 776 1404 170 -24 on
 poodle 2110 1520 146 0 on
 teacup-without-handle 2230 1528 96 0 on
 birthday-cake 2420 1516 120 0 on
-fox 2330 1672 124 0 on
+fox 2330 1666 124 0 on
 """
 LOW_ITEMS = """
 steaming-bowl 1400 1492 100 0 on

@@ -445,7 +445,7 @@ snowman 300 1800 300 0 on
 pig 540 1750 190 0 on
 koala 850 1726 170 0 on
 sled 1110 1700 120 0 on
-moose 2490 1690 230 0 on
+moose 2496 1702 256 0 on
 leafy-green 2420 1706 130 0 on
 root-vegetable 2548 1706 120 14 on
 cucumber 2650 1700 130 -10 on

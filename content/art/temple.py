@@ -527,7 +527,7 @@ strawberry 1760 1790 70 0 on
 cheese-wedge 1860 1760 90 0 on
 fork-and-knife 1580 1830 80 40 flat
 badger 640 1750 180 0 on
-wolf 990 1850 180 0 on
+wolf 990 1832 180 0 on
 """
 NEAREST_ITEMS = """
 open-book 800 1690 90 0 on

@@ -451,7 +451,7 @@ candle 700 1172 164 0 on
 ballet-shoes 300 1490 100 0 flat
 hedgehog 440 1492 92 0 on
 service-dog 2420 1480 160 0 on
-fox 2306 1672 160 0 on
+fox 2306 1659 160 0 on
 """
 NEAR_ITEMS = """
 harp 250 1752 220 -8 on
