@@ -536,7 +536,7 @@ eagle 1080 150 96 0 air
 lion 700 950 170 0 on
 bear 580 938 178 0 on
 giraffe 950 1010 300 0 on
-wolf 1320 936 160 0 on
+wolf 1320 926 160 0 on
 llama 1700 1000 240 0 on
 billed-cap 1947 750 84 0 on
 teddy-bear 2080 770 118 0 on
