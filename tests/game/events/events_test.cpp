@@ -3,6 +3,7 @@
 #include "engine/records/random.hpp"
 #include "game/events/lobby/event_card.hpp"
 #include "game/events/shop/premium_season_sale.hpp"
+#include "game/events/tickets/event_tickets.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "services/configuration/local_configuration.hpp"
 #include "tests/game/data/data_stage.hpp"
@@ -563,6 +564,33 @@ TEST(Events, KeepTheirPromise) {
       const int place = stage.Get<EventRanking>().GetPlace(event);
       EXPECT_LE(place, worstPlace) << name << levelsPerDay;
       EXPECT_GE(place, bestPlace) << name << levelsPerDay;
+    }
+}
+
+/// The costume is the last gift. Whoever has the pass and comes every second day wins it, though they give a level up;
+/// who comes every third day doesn't.
+TEST(Events, DressWhoHasThePassAndComesNowAndThen) {
+  for (const std::string name : {"WinterFair", "LanternNight"})
+    for (const int daysBetween : {2, 3}) {
+      EventStage stage({.isOfTheGame = true});
+      auto& events = stage.Get<EventsFacade>();
+      auto& valuables = stage.Get<currencies::IUserDataValuableStorageAdapter>();
+      const auto& event = *events.TryGetEvent(name);
+      stage.run->Get<EventUserModel>().Rewards.EventIDs = {event.ID};
+      const auto tickets = stage.run->container.Create<EventTickets>();
+      bool hasGivenUp = false;
+      for (DateTime day = event.Term.StartDate.AddHours(12); event.Term.IsInTerm(day); day = day.AddDays(daysBetween)) {
+        stage.clock.now = day.WithKind(DateTimeKind::Local).ToUtc();
+        tickets->OnNewDay();
+        events.GetActiveEventEpisode(event);
+        while (valuables.TryChangeAmount(events.GetTickets(event), -events.GetPrice(event).Value)) {
+          if (!std::exchange(hasGivenUp, true)) continue;
+          const int things = events.GetLevel(event).ItemsAmount + events.GetLevel(event).InteractiveAmount;
+          stage.Get<EventResults>().Record({.Mission = {.EventID = event.ID}, .Items = {things, things}});
+        }
+      }
+      const int found = events.GetProgress(event).TotalFoundItemCount;
+      EXPECT_EQ(stage.Get<EventStages>().GetTrack(event).IsComplete(found), daysBetween == 2) << name << ' ' << found;
     }
 }
 
