@@ -7,7 +7,7 @@ using Status = AssetLoadStatus::Status;
 std::vector<ResourceLocation> ContentDownloader::Find(const ContentEntity& entity) {
   std::vector<ResourceLocation> all;
   for (auto& keys : entity.ContentKeys)
-    for (auto* location : _wrapper.LoadResourceLocations(keys.Keys, keys.MergeMode)) all.push_back(location);
+    for (auto* location : _assets.LoadResourceLocations(keys.Keys, keys.MergeMode)) all.push_back(location);
   return all;
 }
 
@@ -27,7 +27,7 @@ Task<> ContentDownloader::UpdateLoadStatuses(std::vector<ContentEntity> entities
 }
 
 Task<> ContentDownloader::UpdateLoadStatus(ContentEntity entity, Token token) {
-  auto newest = co_await _wrapper.IsAssetsLoaded(Find(entity), token);
+  auto newest = co_await _assets.IsAssetsLoaded(Find(entity), token);
   auto known = std::ranges::find(_entries, entity.ContentID, &Entry::id);
   if (known == _entries.end()) {
     _entries.push_back({entity.ContentID, newest});
@@ -77,7 +77,7 @@ Task<> ContentDownloader::Load(ContentEntity entity, OnError onError, Token toke
     status.Progress.Set(progress);
     _loadingProcess.Emit({id, progress});
   };
-  status.Update(*co_await _wrapper.LoadAndCacheBundles(Find(entity), tell, std::move(onError), token));
+  status.Update(*co_await _assets.LoadAndCacheBundles(Find(entity), tell, std::move(onError), token));
 }
 
 }  // namespace game::assets

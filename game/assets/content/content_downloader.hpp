@@ -6,7 +6,7 @@ namespace game::assets {
 
 class ContentDownloader final : public Implements<IContentDownloader> {
  public:
-  explicit ContentDownloader(IAssetDownloader& wrapper) : _wrapper(wrapper) {}
+  explicit ContentDownloader(IAssetDownloader& assets) : _assets(assets) {}
 
   const AssetLoadStatus& GetLoadStatus(std::string_view contentId) override { return *Get(contentId).status; }
   Task<> UpdateLoadStatuses(std::vector<ContentEntity> entities, Token token) override;
@@ -29,7 +29,7 @@ class ContentDownloader final : public Implements<IContentDownloader> {
   /// Tells the status of every content now, and each change.
   void WatchAll();
 
-  IAssetDownloader& _wrapper;
+  IAssetDownloader& _assets;
   std::vector<Entry> _entries;
   Signal<ContentChangeStatus> _onStatusChanged;
   Signal<ContentLoadingProcess> _loadingProcess;

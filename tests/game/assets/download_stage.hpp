@@ -36,13 +36,13 @@ struct DownloadStage : LocalWorldFixture {
 
   /// The program starts anew.
   void Start() {
-    downloader.reset(), wrapper.reset(), assets.reset(), cache.reset(), scenes.reset();
+    downloader.reset(), assetDownloader.reset(), assets.reset(), cache.reset(), scenes.reset();
     scenes = std::make_unique<World>(project, World::Hooks{});
     cache = std::make_unique<BundleCache>(*scenes, data, server, settings);
     catalogue = Catalogue::Read(GetContentFolder());
     assets = std::make_unique<Assets>(*scenes, catalogue);
-    wrapper = std::make_unique<AssetDownloader>(catalogue, *cache, *assets);
-    downloader = std::make_unique<ContentDownloader>(*wrapper);
+    assetDownloader = std::make_unique<AssetDownloader>(catalogue, *cache, *assets);
+    downloader = std::make_unique<ContentDownloader>(*assetDownloader);
   }
 
   void Write(const std::string& file, std::string_view text) const {
@@ -70,7 +70,7 @@ struct DownloadStage : LocalWorldFixture {
   Catalogue catalogue;
   std::unique_ptr<BundleCache> cache;
   std::unique_ptr<Assets> assets;
-  std::unique_ptr<AssetDownloader> wrapper;
+  std::unique_ptr<AssetDownloader> assetDownloader;
   std::unique_ptr<IContentDownloader> downloader;
 };
 

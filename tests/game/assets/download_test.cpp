@@ -85,7 +85,7 @@ TEST_F(Download, FailuresAreTold) {
   Look();
   int failures = 0;
   std::vector<DownloadError> told;
-  auto heard = stage.wrapper->ExceptionEvent().Subscribe([&](const std::exception_ptr& exception) {
+  auto heard = stage.assetDownloader->ExceptionEvent().Subscribe([&](const std::exception_ptr& exception) {
     ++failures;
     if (const auto error = TryGetDownloadError(exception)) told.push_back(*error);
   });
@@ -196,15 +196,15 @@ TEST_F(Download, TheStoreCanDeliverIt) {
   for (bool isSecondStart : {false, true}) {
     LocalAssetDelivery delivery(stage.world, stage.folder / "server");
     DeliveredBundles bundles(*stage.scenes, delivery);
-    stage.wrapper = std::make_unique<AssetDownloader>(stage.catalogue, bundles, *stage.assets);
-    stage.downloader = std::make_unique<ContentDownloader>(*stage.wrapper);
+    stage.assetDownloader = std::make_unique<AssetDownloader>(stage.catalogue, bundles, *stage.assets);
+    stage.downloader = std::make_unique<ContentDownloader>(*stage.assetDownloader);
     Look();
     EXPECT_EQ(GetStatus(season).LoadStatus.Get() == Status::Loaded, isSecondStart);
     EXPECT_TRUE(Load(season).empty());
     EXPECT_EQ(GetStatus(season).LoadStatus.Get(), Status::Loaded);
     EXPECT_NE(stage.scenes->templates.Get("Level"), nullptr);
     stage.downloader.reset();
-    stage.wrapper.reset();
+    stage.assetDownloader.reset();
   }
 }
 
