@@ -1,13 +1,12 @@
 #include "game/collections/installers.hpp"
 
-#include "game/collections/content/feature_content.hpp"
+#include "game/collections/content/collectibles_content.hpp"
 
 namespace game::collections {
 
 void Features::Install(Container& container) {
   container.Install<CollectionsInstaller>();
-  container.Bind<FeatureContentLoaderProvider>().Interfaces();
-  container.Bind<FeatureAutoDownloader>().Interfaces();
+  container.Bind<CollectiblesAutoDownloader>().Interfaces();
   container.Install<CollectionsExtInstaller>();
 }
 

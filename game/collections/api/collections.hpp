@@ -1,5 +1,4 @@
 #pragma once
-#include "game/assets/api/assets_provider.hpp"
 #include "game/daily/api/task_message.hpp"
 #include "game/data/api/season_episode.hpp"
 #include "game/data/api/sheets.hpp"
@@ -59,21 +58,6 @@ struct ICollectionsStatus {
   virtual bool IsSeasonWithActiveNonChargedCollection(std::string_view seasonId) const = 0;
   /// Whether pieces or stars are missing for it; without that, it only waits to be charged.
   virtual bool IsAnythingMissing(std::string_view seasonId) const = 0;
-};
-
-/// What a feature has to download before it can be used.
-struct IFeatureContentLoader {
-  virtual ~IFeatureContentLoader() = default;
-  virtual bool IsLoadContent(assets::ContentLoadType type) const = 0;
-  virtual Task<> LoadContentAsync(assets::ContentLoadType type, bool handleErrors, Token token = {}) = 0;
-  virtual const assets::AssetLoadStatus& GetLoadStatus() const = 0;
-  virtual void ReleaseAssets() = 0;
-};
-
-/// Finds it; null for features without such content.
-struct IFeatureContentLoaderProvider {
-  virtual ~IFeatureContentLoaderProvider() = default;
-  virtual IFeatureContentLoader* GetContentLoader(tutorials::FeatureType feature) const = 0;
 };
 
 /// The player has charged a collection: its season may be locked now.

@@ -11,11 +11,11 @@ bool CollectionsTab::IsMarked() const {
 }
 
 Task<bool> CollectionsTab::Prepare(Token token) {
-  if (_content.IsLoadContent(assets::ContentLoadType::Remote)) co_return true;
+  if (_content.IsLoaded()) co_return true;
   bool hasGoneOn = false;
   const auto touched = _input.touchBegan.Subscribe([&hasGoneOn](const Touch&) { hasGoneOn = true; });
-  co_await _content.LoadContentAsync(assets::ContentLoadType::Remote, true, std::move(token));
-  co_return !hasGoneOn && _content.IsLoadContent(assets::ContentLoadType::Remote);
+  co_await _content.Load(true, std::move(token));
+  co_return !hasGoneOn && _content.IsLoaded();
 }
 
 }  // namespace game::collections

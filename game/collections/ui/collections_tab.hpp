@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/container/parameters.hpp"
 #include "engine/input/input.hpp"
-#include "game/collections/content/feature_content.hpp"
+#include "game/collections/content/collectibles_content.hpp"
 #include "game/collections/model/unlock_service.hpp"
 #include "game/lobby/api/tabs.hpp"
 

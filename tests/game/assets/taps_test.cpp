@@ -2,7 +2,7 @@
 
 #include "game/assets/content/event_content.hpp"
 #include "game/assets/seasons/season_loader.hpp"
-#include "game/collections/content/feature_content.hpp"
+#include "game/collections/content/collectibles_content.hpp"
 #include "tests/game/assets/download_stage.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
@@ -51,8 +51,7 @@ Thing MakeEvent(Device& device) {
 }
 Thing MakeCollections(Device& device) {
   auto loader = std::make_shared<collections::CollectiblesContentLoader>(*device.downloader, device);
-  return {loader,
-          [loader](bool handleErrors) { return loader->LoadContentAsync(ContentLoadType::Remote, handleErrors); },
+  return {loader, [loader](bool handleErrors) { return loader->Load(handleErrors); },
           [loader]() -> auto& { return loader->GetLoadStatus(); }};
 }
 

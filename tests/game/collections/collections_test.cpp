@@ -3,7 +3,7 @@
 #include "engine/render/renderer.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/sound/sound_device.hpp"
-#include "game/collections/content/feature_content.hpp"
+#include "game/collections/content/collectibles_content.hpp"
 #include "game/collections/extended/mode_switch.hpp"
 #include "game/collections/model/collection_claims.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
@@ -255,19 +255,19 @@ TEST_F(CollectionsTest, HaveAllThatTheirTablesName) {
 }
 
 /// Counts how often it was asked for.
-struct Pictures final : Implements<IFeatureContentLoaderProvider, IFeatureContentLoader> {
-  IFeatureContentLoader* GetContentLoader(tutorials::FeatureType feature) const override {
-    return feature == tutorials::FeatureType::Collection ? const_cast<Pictures*>(this) : nullptr;
-  }
-  bool IsLoadContent(assets::ContentLoadType) const override { return false; }
-  Task<> LoadContentAsync(assets::ContentLoadType, bool, Token) override {
+struct Pictures final : Implements<assets::IContentDownloader> {
+  const assets::AssetLoadStatus& GetLoadStatus(std::string_view) override { return status; }
+  Task<> UpdateLoadStatuses(std::vector<assets::ContentEntity>, Token) override { co_return; }
+  Task<> LoadContentAssets(std::vector<assets::ContentEntity>, assets::OnError, Token) override {
     ++count;
     co_return;
   }
-  const assets::AssetLoadStatus& GetLoadStatus() const override { return status; }
-  void ReleaseAssets() override {}
+  const Signal<assets::ContentChangeStatus>& OnContentStatusChanged() const override { return changed; }
+  const Signal<assets::ContentLoadingProcess>& LoadingProcess() const override { return arriving; }
 
   assets::AssetLoadStatus status;
+  Signal<assets::ContentChangeStatus> changed;
+  Signal<assets::ContentLoadingProcess> arriving;
   int count = 0;
   Scope scope;
 };
@@ -286,7 +286,9 @@ TEST(CollectionPictures, ComeWhileTheLevelIsPlayedThatOpensCollections) {
   Pictures pictures;
   MessageBroker broker;
   OpenAfterSix features;
-  FeatureAutoDownloader downloader(pictures, broker, features);
+  Bystanders bystanders;
+  CollectiblesContentLoader content(pictures, bystanders.Get<assets::IDownloadErrorHandler>());
+  CollectiblesAutoDownloader downloader(content, broker, features);
   downloader.Initialize();
   const auto start = [&](level::GameModeType mode, int episode) {
     broker.Publish(level::MessageEpisodeStarted({mode, "countryside", episode}));

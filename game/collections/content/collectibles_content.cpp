@@ -1,4 +1,4 @@
-#include "game/collections/content/feature_content.hpp"
+#include "game/collections/content/collectibles_content.hpp"
 
 #include "engine/async/waits.hpp"
 #include "game/assets/api/content_label.hpp"
@@ -17,12 +17,11 @@ const assets::AssetLoadStatus& CollectiblesContentLoader::GetLoadStatus() const 
   return _downloader.GetLoadStatus(GetContent().front().ContentID);
 }
 
-bool CollectiblesContentLoader::IsLoadContent(assets::ContentLoadType) const {
+bool CollectiblesContentLoader::IsLoaded() const {
   return GetLoadStatus().LoadStatus.Get() == assets::AssetLoadStatus::Status::Loaded;
 }
 
-Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type, bool handleErrors, Token token) {
-  if (type == assets::ContentLoadType::Local) co_return;
+Task<> CollectiblesContentLoader::Load(bool handleErrors, Token token) {
   // One that runs already keeps its errors to itself: after them it is tried once more.
   co_await Until(GetLoadStatus().LoadStatus,
                  [](auto status) { return status != assets::AssetLoadStatus::Status::Loading; });
@@ -33,14 +32,12 @@ Task<> CollectiblesContentLoader::LoadContentAsync(assets::ContentLoadType type,
 
 Task<> CollectiblesContentLoader::UpdateLoadStatuses() { return _downloader.UpdateLoadStatuses(GetContent()); }
 
-void FeatureAutoDownloader::Download(const level::EpisodeSettings& level) {
+void CollectiblesAutoDownloader::Download(const level::EpisodeSettings& level) {
   constexpr auto kFeature = tutorials::FeatureType::Collection;
-  auto* loader = _loaders.GetContentLoader(kFeature);
   const auto condition = _features.GetUnlockCondition(kFeature);
   const bool opensNow = condition && level.GameModeType == level::GameModeType::Classic &&
                         condition->SeasonID == level.SeasonID && condition->Episode == level.EpisodeNumber;
-  if (loader && (opensNow || _features.IsUnlocked(kFeature)))
-    scope.Start([loader] { return loader->LoadContentAsync(assets::ContentLoadType::Remote, false); });
+  if (opensNow || _features.IsUnlocked(kFeature)) scope.Start([this] { return _content.Load(false); });
 }
 
 }  // namespace game::collections
