@@ -12,6 +12,7 @@ from baking.paint import SHADE, Pic, dk, lt, rgb
 from baking.relief import relief
 
 import beasts  # these take the place of drawings of the set, so everybody has to know them
+import farm_animals
 import gadgets
 import treats
 
