@@ -197,10 +197,11 @@ def rabbit(p):
 
 # ================================================================ birds
 def quills(p, feathers, c, size=50):
-    """long feathers, the first lies lowest: (points with widths, colour or nothing)"""
+    """long feathers, the first lies lowest, each as points with widths"""
     for k, pts in enumerate(feathers):
         with relief(p, size, 0.5, 0.35):
             p.path(limb(pts), mix(c, dk(c, 0.4), k % 2 * 0.2))
+        p.path(ribbon([(x, y, w) for (x, y, _), w in zip(pts, (6, 5, 1))]), lt(c, 0.5), 'opacity=".35"')
 
 
 def down(p, d, area, c, size=34, op=0.3):
@@ -217,16 +218,18 @@ def down(p, d, area, c, size=34, op=0.3):
         p.line(rows, lt(c, 0.7), 6, op, 'filter="url(#b2)" transform="translate(0,8)"')
 
 
-def wing(p, x, y, s, c, turn=0, tips=None, n=5):
+def wing(p, x, y, s, c, turn=0, tips=None):
     """folded, from its shoulder at x, y to the right; 400 long before it is scaled. tips: the colour of its long feathers"""
     tips = tips or dk(c, 0.2)
     with p.group(tf=f'translate({x},{y}) scale({s}) rotate({turn})'):
-        quills(p, [[(60, 60 - k * 8, 50), (220, 110 - k * 26, 62), (330 + k * 24, 130 - k * 36, 40)] for k in range(n)], tips)
-        quills(p, [[(40, 50 - k * 12, 50), (150, 86 - k * 24, 64), (230 + k * 22, 92 - k * 32, 46)] for k in range(4)], mix(c, tips, 0.4))
-        d = smooth([(-40, 20), (0, -70), (110, -90), (210, -40), (190, 40), (100, 100), (0, 96)], True)
-        with relief(p, 130, 0.45, 0.45):
+        quills(p, [[(60, 60 - k * 8, 50), (220, 110 - k * 26, 68), (350 + k * 22, 130 - k * 36, 22)] for k in range(5)], tips)
+        quills(p, [[(40, 50 - k * 12, 50), (150, 90 - k * 28, 70), (246 + k * 20, 100 - k * 36, 28)] for k in range(4)], mix(c, tips, 0.4))
+        d = smooth([(-40, 20), (0, -70), (110, -90), (160, -40), (140, 40), (80, 90), (0, 96)], True)
+        with relief(p, 110, 0.45, 0.45):
             p.path(d, c)
-        down(p, d, (-60, -100, 220, 110), c, 44)
+            for k in range(5):
+                p.path(limb([(60, 50 - k * 28, 60), (120, 66 - k * 34, 60), (176 + (2 - abs(k - 2)) * 16, 76 - k * 40, 36)]), c)
+        down(p, d, (-60, -100, 180, 110), c, 44)
 
 
 def claw(p, points, c, w=26, toe=64):
@@ -240,9 +243,12 @@ def claw(p, points, c, w=26, toe=64):
 
 def beak(p, x, y, long, high, c, open=0, turn=0):
     """from its root to the left"""
-    with p.group(tf=f'translate({x},{y}) rotate({turn})'), relief(p, high * 0.8, 0.5, 0.45):
-        p.path(f'M10 {high*.1:.0f}L{-long*.7:.0f} {high*.3+open:.0f}Q{-long*.3:.0f} {high*.66+open*.6:.0f} 10 {high*.6:.0f}Z', dk(c, 0.22))
-        p.path(f'M10 {-high*.5:.0f}Q{-long*.6:.0f} {-high*.4:.0f} {-long} {high*.24:.0f}Q{-long*.5:.0f} {high*.2:.0f} 10 {high*.2:.0f}Z', c)
+    with p.group(tf=f'translate({x},{y}) rotate({turn})'):
+        if open:
+            p.path(f'M4 0L{-long*.7:.0f} {high*.2:.0f}L{-long*.5:.0f} {high*.3+open*.8:.0f}L0 {high*.5:.0f}Z', '#8a4a44')
+        with relief(p, high * 0.8, 0.5, 0.45):
+            p.path(f'M0 {high*.16:.0f}Q{-long*.3:.0f} {high*.2+open*.5:.0f} {-long*.72:.0f} {high*.34+open:.0f}Q{-long*.3:.0f} {high*.5+open*.9:.0f} 6 {high*.6:.0f}Q24 {high*.4:.0f} 0 {high*.16:.0f}Z', dk(c, 0.16))
+            p.path(f'M8 {-high*.5:.0f}Q{-long*.6:.0f} {-high*.44:.0f} {-long} {high*.26:.0f}Q{-long*.5:.0f} {high*.2:.0f} 10 {high*.24:.0f}Q36 {-high*.12:.0f} 8 {-high*.5:.0f}Z', c)
 
 
 def comb(p, x, y, s, c, lobes=((-2.5, 70), (-2, 110), (-1.4, 124), (-0.9, 120), (-0.3, 100))):
@@ -270,7 +276,7 @@ def rooster(p):
     with relief(p, 150, 0.5, 0.4):  # its collar
         for k in range(9):
             p.path(ribbon([(320 + k * 8, 250, 50), (250 + k * 30, 400, 66), (206 + k * 44, 560 - abs(k - 4) * 8 + k % 2 * 24, 4)]), mix(gold, '#b8743c', k % 2 * 0.4))
-    comb(p, 330, 140, 1.1, red)
+    comb(p, 336, 142, 1, red)
     with relief(p, 60, 0.5, 0.45):
         p.path(limb([(256, 300, 50), (250, 370, 66)]) + limb([(300, 310, 46), (310, 370, 56)]), red)
     with relief(p, 150, 0.5, 0.45):
@@ -311,7 +317,7 @@ def chicken(p):
 def ewe(p):
     """needs the shears: it sees only with one eye"""
     wool, face = '#efe6d6', '#96877f'
-    for x, y, c in ((440, 890, dk(face, 0.3)), (730, 890, dk(face, 0.3)), (350, 930, face), (640, 936, face)):
+    for x, y, c in ((440, 870, dk(face, 0.3)), (730, 870, dk(face, 0.3)), (350, 900, face), (640, 906, face)):
         with relief(p, 60, 0.5, 0.4):
             bar(p, [(x, 700, 86), (x, y, 74)], c)
             bar(p, [(x, y + 26, 76), (x - 6, y + 34, 76)], '#5a4a48')
@@ -350,7 +356,7 @@ def turkey(p):
     c, red, blue = '#7c5a4c', '#b0544c', '#8aa0ac'
     for row, (r, w, tone) in enumerate(((410, 130, '#e2cfae'), (372, 124, '#6a4a42'), (330, 116, '#b08664'), (280, 110, '#54403e'))):
         with relief(p, 60, 0.5, 0.4):
-            for k in range(13):
+            for k in range(12):
                 a = -2.75 + k * 0.27
                 x, y = 560 + math.cos(a) * r * 0.93, 520 + math.sin(a) * r
                 p.path(limb([(560, 520, 60), (x, y, w)]), mix(tone, dk(tone, 0.4), k % 2 * 0.16))
@@ -425,13 +431,13 @@ def hatching_chick(p):
             p.path(hat, shell)
 
 
-def songbird(p, c, belly, far, bill, tail=0):
+def songbird(p, c, belly, far, tail=0):
     """sits on two thin legs and looks to the left; tail: how far it is raised"""
     for x in (440, 520):
         claw(p, [(x + 10, 700), (x, 780), (x - 20, 850)], '#a07a5c', 24, 56)
-    quills(p, [[(640, 560, 90), (800, 470 + k * 20 - tail * 0.5, 84), (950, 360 + k * 44 - tail, 56)] for k in range(4)], far)
+    quills(p, [[(640, 560, 90), (790, 470 + k * 22 - tail * 0.5, 90), (910 + k % 2 * 14, 380 + k * 40 - tail, 44)] for k in range(4)], far)
     with relief(p, 330, 0.5, 0.4):
-        body = fur(p, [(300, 170, 0), (420, 200, 0), (500, 330, 0), (640, 440, 0), (760, 500, 0), (740, 620, 8), (600, 720, 10), (430, 740, 8), (270, 680, 4), (170, 550, 0), (150, 400, 0), (150, 270, 0), (200, 190, 0)], c, (200, 200), belly)
+        body = fur(p, [(280, 150, 0), (390, 196, 0), (460, 310, 0), (600, 430, 0), (740, 490, 0), (740, 620, 8), (600, 720, 10), (430, 740, 8), (270, 680, 4), (170, 550, 0), (140, 410, 0), (140, 280, 0), (186, 188, 0)], c, (200, 200), belly)
     down(p, body, (150, 420, 560, 740), c, 44, 0.16)
     wing(p, 400, 520, 0.98, mix(c, far, 0.3), 6, far)
 
@@ -440,22 +446,22 @@ def songbird(p, c, belly, far, bill, tail=0):
 def bird(p):
     """sings, and means it"""
     c = '#6a9db4'
-    songbird(p, c, [(smooth([(130, 420), (220, 400), (330, 470), (400, 640), (480, 760), (240, 760), (120, 600)], True), '#ead8bc', 24)], '#4c7890', None, 30)
+    songbird(p, c, [(smooth([(130, 420), (220, 400), (330, 470), (400, 640), (480, 760), (240, 760), (120, 600)], True), '#ead8bc', 24)], '#4c7890', 30)
     beak(p, 176, 290, 110, 66, '#cf9a5a', 56, 22)
     eye(p, 262, 276, 36, '#5a4030')
 
 
 @painted
 def black_bird(p):
-    """has found the last cherry"""
-    c, red = '#4c474e', '#b0544c'
-    songbird(p, c, [], '#3e3a42', None, -110)
-    beak(p, 174, 318, 120, 64, '#d8994c', 20, -6)
-    p.line('M60 340Q50 280 84 240', '#7a8a54', 9)
-    with relief(p, 70, 0.5, 0.5):
-        p.path(oval(54, 382, 48, 46), red)
-    p.path(oval(256, 280, 50, 50), '#d8994c')
-    eye(p, 256, 280, 36, '#5a4030')
+    """was up first, and has something to show for it"""
+    c, worm = '#4c474e', '#cf938a'
+    songbird(p, c, [], '#3e3a42', -110)
+    with relief(p, 34, 0.5, 0.45):
+        p.path(limb([(70, 310, 28), (16, 350, 36), (46, 420, 36), (20, 480, 28)]), worm)
+        p.path(limb([(70, 320, 28), (104, 380, 36), (86, 430, 28)]), worm)
+    beak(p, 160, 306, 124, 66, '#d8994c', 0, -6)
+    p.path(oval(252, 276, 50, 50), '#d8994c')
+    eye(p, 252, 276, 36, '#5a4030')
 
 
 @painted
@@ -475,10 +481,11 @@ def owl(p):
                 p.path(ribbon([(x - 26, y, 3), (x, y + 24, 13), (x + 26, y, 3)]), c, 'opacity=".8"')
     for s in (-1, 1):
         with p.group(tf=f'translate({500+s*262},470) scale({s},1) rotate(94)'):
-            quills(p, [[(60, 70 - k * 20, 60), (240, 90 - k * 26, 66), (380 - k * 30, 90 - k * 20, 44)] for k in range(5)], mix(c, dark, 0.5))
-            d = smooth([(-40, 10), (0, -60), (110, -70), (210, -20), (200, 50), (100, 100), (0, 90)], True)
+            quills(p, [[(60, 50 - k * 18, 60), (260, 66 - k * 24, 66), (430 - k * 20, 80 - k * 26, 24)] for k in range(5)], mix(c, dark, 0.5))
+            d = smooth([(-50, 10), (0, -60), (130, -74), (270, -50), (310, 10), (220, 60), (100, 84), (0, 80)], True)
             with relief(p, 130, 0.45, 0.4):
                 p.path(d, c)
+            down(p, d, (-40, -80, 310, 90), c, 46, 0.25)
     with p.group(tf='translate(500,290) rotate(-6)'):
         owl_head(p, c, pale, dark)
 
@@ -494,7 +501,7 @@ def owl_head(p, c, pale, dark):
             fur(p, [(s * 120 + math.cos(a) * 122, 10 + math.sin(a) * 122, 10) for a in (k * math.pi / 5 for k in range(10))], pale, (s * 120, 10), n=50, size=40)
     p.path(ribbon([(-240, -150, 6), (-110, -110, 44), (0, 20, 36)]) + ribbon([(240, -150, 6), (110, -110, 44), (0, 20, 36)]), dark, 'filter="url(#b2)"')
     eye(p, -116, 14, 64, '#d09a44')
-    eye(p, 116, 14, 64, '#d09a44', 0.3)
+    eye(p, 116, 14, 64, '#d09a44', 0.5)
     with relief(p, 60, 0.5, 0.45):
         p.path('M-36 40Q0 10 36 40Q30 110 0 140Q-30 110 -36 40Z', '#cfa058')
 
@@ -523,3 +530,186 @@ def swan(p):
     beak(p, 160, 180, 130, 80, '#cf8a5c', 0, -24)
     p.path(smooth([(120, 150), (176, 126), (210, 160), (170, 200), (130, 190)], True), '#4c464c', 'filter="url(#b2)"')
     eye(p, 222, 150, 20, '#4a3a34')
+
+
+@painted
+def eagle(p):
+    """has seen something down there"""
+    c, dark, white, yellow = '#7f6150', '#5e4840', '#eee4d2', '#d0a050'
+    eagle_wing(p, [(430, 520), (310, 350), (250, 180)], (210, -60), dk(c, 0.14), dk(dark, 0.1))
+    quills(p, [[(590, 700, 60), (680 + k * 14, 800 - k * 24, 80), (770 + k * 22, 890 - k * 48, 40)] for k in range(4)], white)
+    for x, y in ((380, 880), (520, 930)):
+        with relief(p, 70, 0.5, 0.4):
+            p.path(limb([(x + 70, y - 220, 130), (x + 10, y - 90, 76)]), c)
+        claw(p, [(x + 8, y - 80), (x, y - 20)], yellow, 36, 60)
+    with relief(p, 240, 0.5, 0.4):
+        body = fur(p, [(300, 460, 0), (440, 410, 0), (560, 470, 0), (660, 600, 0), (660, 740, 12), (530, 790, 14), (390, 720, 12), (300, 600, 8)], c, (300, 300))
+    down(p, body, (280, 480, 680, 790), c, 50, 0.3)
+    eagle_wing(p, [(470, 550), (610, 350), (800, 240)], (110, 250), c, dark)
+    with relief(p, 170, 0.45, 0.45, COLD):
+        fur(p, [(200, 430, 0), (262, 356, 0), (360, 360, 0), (436, 440, 16), (434, 540, 34), (360, 610, 40), (286, 580, 30), (222, 540, 10), (184, 490, 0)], white, (200, 400), n=60)
+    with relief(p, 60, 0.5, 0.45):
+        p.path(smooth([(232, 450), (160, 456), (104, 508), (106, 590), (136, 572), (166, 544), (232, 528)], True), yellow)
+    p.path(ribbon([(160, 542, 3), (200, 520, 8), (246, 512, 3)]), '#8a5c34')
+    eye(p, 268, 452, 25, '#c08a3c', 0.66)
+
+
+def eagle_wing(p, bone, hang, c, dark):
+    """spread: bone goes from the shoulder to the tip; hang: where its feathers point to"""
+    _, (x1, y1), (x2, y2) = bone
+    line = curve(bone, 4)[1:]
+    for reach, tone in ((1, dark), (0.6, mix(c, dark, 0.4))):
+        feathers = []
+        for k, (x, y) in enumerate(line[::-1]):
+            out = 0.5 * (1 - k / len(line)) ** 2  # the last ones point along the wing
+            u, v = (hang[0] * (1 - out * 0.7) + (x2 - x1) * out) * reach, (hang[1] * (1 - out * 0.7) + (y2 - y1) * out) * reach
+            feathers.append([(x, y, 50), (x + u * 0.6, y + v * 0.55, 92), (x + u, y + v, 34)])
+        quills(p, feathers, tone, 60)
+    d = limb([(*q, w) for q, w in zip(bone, (150, 116, 50))])
+    with relief(p, 80, 0.5, 0.45):
+        p.path(d, c)
+    down(p, d, (200, 150, 860, 600), c, 44)
+
+
+@painted
+def duck(p):
+    """a drake; one curl of his tail is his pride"""
+    c, green, foot = '#b5a696', '#4e7e66', '#cf8a52'
+    claw(p, [(580, 800), (590, 870), (560, 940)], foot, 36, 80)
+    claw(p, [(440, 800), (420, 870), (380, 930)], foot, 36, 80)
+    with relief(p, 50, 0.5, 0.4):
+        p.path(limb([(700, 590, 60), (840, 530, 46), (870, 460, 38), (820, 446, 30)]), '#4c474e')
+        p.path(ribbon([(740, 620, 110), (820, 590, 100), (880, 566, 10)]), '#e4d9ca')
+    with relief(p, 310, 0.5, 0.4):
+        body = fur(p, [(240, 500, 0), (400, 480, 0), (560, 500, 0), (720, 540, 0), (810, 590, 0), (770, 730, 8), (640, 820, 10), (430, 830, 8), (270, 760, 4), (200, 630, 0)], c, (300, 400),
+                   [(smooth([(160, 420), (420, 440), (440, 600), (380, 760), (260, 840), (140, 700)], True), '#86584a', 10)])  # fmt: skip
+    down(p, body, (200, 540, 840, 830), c, 50, 0.25)
+    wing(p, 470, 620, 0.92, '#9a8270', 2, '#6c5a54')
+    p.path(ribbon([(590, 700, 10), (660, 690, 50), (730, 660, 10)]), '#5a7a9c', 'filter="url(#b2)"')
+    with relief(p, 120, 0.5, 0.4):
+        p.path(limb([(350, 520, 190), (340, 420, 140), (330, 330, 130)]), green)
+    p.path(ribbon([(254, 500, 34), (344, 528, 44), (446, 498, 34)]), CREAM)
+    with relief(p, 200, 0.5, 0.45):
+        p.path(smooth([(200, 250), (240, 140), (350, 110), (450, 170), (460, 290), (390, 370), (270, 370), (206, 320)], True), green)
+    with relief(p, 70, 0.5, 0.45):
+        p.path(smooth([(236, 230), (160, 270), (60, 280), (40, 320), (80, 350), (170, 350), (244, 330)], True), '#d8b05c')
+    p.path(ribbon([(50, 322, 3), (150, 322, 8), (236, 290, 3)]), '#8a6434')
+    eye(p, 306, 230, 31, '#6a4a34')
+
+
+@painted
+def dog(p):
+    """was it a walk that somebody spoke of?"""
+    c, brown, red = '#ecd9bc', '#8f6650', '#b0584e'
+    with relief(p, 70, 0.5, 0.45):
+        p.path(limb([(740, 680, 80), (850, 620, 74), (920, 510, 56), (930, 430, 40)]), c)
+    with relief(p, 90, 0.5, 0.3):
+        for x in (470, 690):
+            bar(p, [(x, 720, 110), (x, 840, 90), (x - 14, 914, 88)], dk(c, 0.22))
+    with relief(p, 290, 0.5, 0.4):
+        body = fur(p, [(260, 560, 0), (420, 500, 0), (600, 520, 0), (740, 560, 0), (810, 660, 0), (790, 780, 6), (640, 810, 8), (460, 820, 8), (300, 800, 8), (240, 690, 4)], c, (300, 450),
+                   [(smooth([(560, 480), (740, 490), (800, 620), (720, 700), (600, 660)], True), brown, 4)])  # fmt: skip
+    shade(p, body, 400, 570, 260, 90)
+    leg(p, [(730, 680, 180), (750, 800, 110), (764, 860, 86), (742, 914, 98)], c)
+    leg(p, [(340, 680, 140), (330, 820, 98), (314, 914, 102)], c)
+    with relief(p, 70, 0.5, 0.45):  # a neckerchief
+        p.path(smooth([(220, 560), (400, 620), (570, 550), (500, 680), (400, 770), (300, 690)], True), red)
+    for x, y in ((330, 650), (400, 690), (470, 650), (400, 740)):
+        p.path(oval(x, y, 12, 12), CREAM, 'opacity=".85"')
+    with p.group(tf='translate(400,340) rotate(13)'):
+        dog_head(p, c, brown)
+
+
+def dog_head(p, c, brown):
+    with relief(p, 270, 0.5, 0.45):
+        fur(p, [(0, -210, 0), (130, -180, 0), (214, -70, 0), (236, 60, 10), (190, 170, 14), (80, 236, 0), (-80, 236, 0), (-190, 170, 14), (-236, 60, 10), (-214, -70, 0), (-130, -180, 0)], c, (0, -20),
+            [(smooth([(40, -120), (150, -130), (200, 0), (150, 90), (60, 60), (30, -30)], True), brown, 4)])  # fmt: skip
+    with relief(p, 150, 0.35, 0.45):
+        p.path(smooth([(-70, 50), (0, 20), (70, 50), (120, 130), (70, 200), (-70, 200), (-120, 130)], True), lt(c, 0.45))
+    for s, pts in ((-1, [(-150, -190), (-220, -200), (-290, -110), (-310, 30), (-270, 120), (-210, 80), (-180, -40)]),
+                   (1, [(110, -200), (170, -280), (270, -270), (350, -170), (340, -90), (270, -100), (200, -90)])):  # fmt: skip
+        with relief(p, 100, 0.5, 0.45):
+            p.path(smooth(pts, True), brown)
+    eye(p, -98, 0, 40, '#6a4630')
+    eye(p, 104, 0, 40, '#6a4630')
+    with relief(p, 40, 0.4, 0.4):
+        p.path(limb([(16, 166, 50), (24, 210, 56), (26, 236, 50)]), '#cf8f86')
+    nose(p, 0, 82, 44)
+    mouth(p, 0, 112, 44)
+
+
+@painted
+def goat(p):
+    """there was a rose bush here"""
+    c, dark, horn = '#a9825e', '#6a4c40', '#bda684'
+    with relief(p, 60, 0.5, 0.4):
+        p.path(ribbon([(700, 500, 70), (750, 410, 74), (740, 310, 6)]), c)
+    for x in (460, 620):
+        hoofed(p, [(x, 680, 120), (x + 4, 820, 74), (x, 890, 66)], dk(c, 0.26), dk(dark, 0.2), '#4e4244')
+    with relief(p, 290, 0.5, 0.4):
+        body = fur(p, [(260, 500, 0), (420, 440, 0), (560, 470, 0), (700, 460, 0), (760, 560, 0), (740, 700, 10), (640, 760, 26), (480, 780, 34), (330, 750, 26), (250, 640, 10)], c, (400, 300),
+                   [(ribbon([(380, 440, 30), (560, 460, 50), (760, 480, 40)]), dark, 10)])  # fmt: skip
+    shade(p, body, 370, 560, 200, 120)
+    hoofed(p, [(690, 600, 180), (704, 760, 100), (710, 910, 70)], c, dark, '#4e4244')
+    hoofed(p, [(350, 640, 140), (350, 790, 84), (344, 910, 72)], c, dark, '#4e4244')
+    with p.group(tf='translate(340,350) rotate(-6)'):
+        goat_head(p, c, dark, horn)
+
+
+def goat_head(p, c, dark, horn):
+    for s in (-1, 1):
+        with relief(p, 60, 0.5, 0.5):
+            p.path(ribbon([(s * 50, -110, 80), (s * 70, -220, 70), (s * 130, -300, 50), (s * 210, -330, 5)]), horn)
+        for k in range(4):
+            p.path(ribbon([(s * (24 + k * 14), -160 - k * 36, 3), (s * (60 + k * 16), -166 - k * 32, 10), (s * (90 + k * 16), -150 - k * 34, 3)]), dk(horn, 0.4), 'opacity=".6"')
+        with relief(p, 60, 0.5, 0.4):
+            p.path(ribbon([(s * 100, -70, 50), (s * 190, -40, 84), (s * 270, 40, 6)]), c)
+    with relief(p, 60, 0.5, 0.4):
+        fur(p, [(-50, 190, 0), (50, 190, 0), (46, 280, 20), (0, 340, 30), (-46, 280, 20)], dark, (0, 100), n=20)
+    with relief(p, 230, 0.5, 0.45):
+        fur(p, [(0, -160, 14), (110, -130, 0), (146, -30, 0), (110, 90, 0), (90, 190, 0), (0, 226, 0), (-90, 190, 0), (-110, 90, 0), (-146, -30, 0), (-110, -130, 0)], c, (0, -160),
+            [(ribbon([(s * 120, -130, 20), (s * 80, -20, 44), (s * 60, 130, 20)]), CREAM, 10) for s in (-1, 1)] + [(oval(0, 190, 110, 70), CREAM, 10)])  # fmt: skip
+    for s in (-1, 1):
+        eye(p, s * 90, -20, 35, '#c09a50', 0.85)
+    nose(p, 0, 130, 34, '#7a5650')
+    mouth(p, 0, 150, 30)
+    with relief(p, 50, 0.5, 0.45):
+        p.path(limb([(30, 190, 14), (-70, 206, 16), (-150, 190, 14)]), '#7a7a52')
+        for pts in ([(-70, 206, 10), (-110, 260, 66), (-150, 310, 4)], [(-90, 200, 10), (-130, 140, 60), (-190, 100, 4)], [(-140, 190, 10), (-200, 200, 62), (-260, 230, 4)]):
+            p.path(ribbon(pts), '#8a9a62')
+
+
+@painted
+def pig(p):
+    """comes from its bath"""
+    c, mud = '#e0b0a0', '#80624e'
+    with relief(p, 40, 0.5, 0.45):
+        p.path(limb([(880, 430, 36), (940, 380, 34), (910, 320, 32), (870, 350, 30), (900, 400, 28), (970, 350, 24)]), c)
+    for x in (450, 730):
+        hoofed(p, [(x, 690, 130), (x, 810, 96), (x, 870, 86)], dk(c, 0.2), dk(mud, 0.2))
+    with relief(p, 380, 0.5, 0.4):
+        body = fur(p, [(250, 440, 0), (400, 300, 0), (600, 260, 0), (800, 320, 0), (910, 470, 0), (900, 640, 0), (780, 740, 0), (560, 780, 0), (340, 750, 0), (230, 640, 0)], c, (300, 400),
+                   [(smooth([(200, 760), (380, 740), (500, 716), (620, 750), (760, 700), (960, 700), (900, 860), (200, 860)], True), mix(mud, c, 0.3), 24)], n=60)  # fmt: skip
+    for x, y, r in ((750, 600, 34), (800, 560, 18), (670, 660, 22), (700, 610, 12), (830, 630, 14)):
+        p.path(oval(x, y, r, r * 0.9), mud, 'filter="url(#b2)"')
+    shade(p, body, 360, 560, 240, 170)
+    hoofed(p, [(820, 650, 180), (826, 800, 110), (820, 900, 92)], c, mud)
+    hoofed(p, [(350, 690, 150), (340, 810, 104), (336, 900, 92)], c, mud)
+    with p.group(tf='translate(320,480) rotate(-7)'):
+        pig_head(p, c, mud)
+
+
+def pig_head(p, c, mud):
+    with relief(p, 300, 0.5, 0.45):
+        fur(p, [(0, -200, 0), (140, -176, 0), (230, -60, 0), (236, 70, 0), (160, 180, 0), (0, 220, 0), (-160, 180, 0), (-236, 70, 0), (-230, -60, 0), (-140, -176, 0)], c, (0, 0), n=50)
+    for s in (-1, 1):
+        with relief(p, 90, 0.5, 0.45):
+            p.path(smooth([(s * 70, -180), (s * 160, -250), (s * 260, -230), (s * 270, -120), (s * 230, -20), (s * 180, -80)], True), dk(c, 0.08))
+        soft(p, oval(s * 160, 90, 46, 34), '#c8786c', 0.35)
+        eye(p, s * 112, 0, 35, '#6a4a3a')
+    with relief(p, 130, 0.5, 0.45):
+        p.path(smooth([(-90, 40), (0, 16), (90, 40), (100, 90), (70, 140), (-70, 140), (-100, 90)], True), '#d0938a')
+    for s in (-1, 1):
+        p.path(oval(s * 34, 82, 15, 24), '#8a544e', 'filter="url(#b2)"')
+    p.path(ribbon([(-70, 160, 3), (0, 182, 10), (76, 154, 3)]), '#8a544e')
+    p.path(smooth([(60, -170), (110, -150), (100, -110), (50, -120), (20, -150)], True), mud, 'filter="url(#b2)"')
