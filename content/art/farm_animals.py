@@ -69,7 +69,7 @@ def cat(p):
 @painted
 def horse(p):
     """somebody has tied a bow into its tail, and it is proud of it"""
-    c, mane = '#d0a274', '#6e4a3c'
+    c, mane = '#d8a46c', '#6e4a3c'
     with relief(p, 80, 0.5, 0.45):
         for k, (x, y) in enumerate(((985, 640), (900, 740), (960, 710))):
             p.path(ribbon([(800, 330, 40), (890, 310, 90), (940, 450, 100), (x, y, 4)]), mix(mane, c, k * 0.12))
@@ -80,9 +80,11 @@ def horse(p):
     soft(p, ribbon([(700, 330, 4), (660, 470, 30), (700, 570, 6)]), '#5a3028', 0.3)
     hoofed(p, [(750, 430, 240), (780, 590, 136), (812, 690, 84), (784, 800, 64), (776, 850, 64)], c)
     hoofed(p, [(360, 520, 160), (236, 590, 92), (176, 630, 76), (226, 720, 60), (238, 756, 60)], c)
-    for k, (x, y, u, v) in enumerate(((270, 90, 390, 250), (310, 110, 400, 330), (350, 150, 470, 340), (390, 200, 450, 430), (430, 250, 540, 420), (460, 290, 520, 470))):
-        with relief(p, 60, 0.5, 0.4):
-            p.path(ribbon([(x - 20, y - 10, 50), ((x + u) / 2 + 24, y + 40, 90), (u + 10, (y + v) / 2 + 50, 64), (u, v, 3)]), mix(mane, c, k % 3 * 0.12))
+    for k in range(10):  # its mane
+        t = k / 9
+        x, y, long = 270 + 200 * t, 84 + 210 * t**0.9, 150 + 40 * math.sin(k * 2.3)
+        with relief(p, 44, 0.5, 0.4):
+            p.path(ribbon([(x - 24, y, 36), (x + 30, y + 14, 64), (x + 56, y + long * 0.5, 56), (x + 40, y + long * 0.85, 30), (x + 66, y + long * 1.15, 2)]), mix(mane, c, k % 3 * 0.12))
     horse_head(p, c, mane)
     bow(p, 872, 320, 74, '#a8584e')
 
@@ -99,8 +101,9 @@ def hoofed(p, points, c, sock=CREAM, hoof='#6a5650'):
     """a leg that ends in a hoof"""
     (u, v, _), (x, y, w) = points[-2:]
     way = math.hypot(x - u, y - v)
+    a, b = (x - u) / way * w, (y - v) / way * w
     with relief(p, 50, 0.5, 0.4):
-        bar(p, [(x, y, w), (x + (x - u) / way * w * 0.5 - w * 0.1, y + (y - v) / way * w * 0.5, w * 1.2)], hoof)
+        p.path(ribbon([(x - a * 0.1, y - b * 0.1, w * 0.98), (x + a * 0.3, y + b * 0.3, w * 1.16), (x + a * 0.76, y + b * 0.76, w * 1.3)]), hoof)
     leg(p, points, c, sock, n=0)
 
 
@@ -262,7 +265,7 @@ def comb(p, x, y, s, c, lobes=((-2.5, 70), (-2, 110), (-1.4, 124), (-0.9, 120), 
 @painted
 def rooster(p):
     """it is noon, but it crows"""
-    c, red, gold = '#a8694a', '#b8564c', '#cf9f5c'
+    c, red, gold = '#b06c48', '#c2524a', '#dcaa58'
     green = ('#3f6a5a', '#4e7c66', '#36584e', '#5a8a70', '#446e5c')
     for k, tone in enumerate(green):
         with relief(p, 60, 0.5, 0.45):
@@ -322,7 +325,7 @@ def ewe(p):
             bar(p, [(x, 700, 86), (x, y, 74)], c)
             bar(p, [(x, y + 26, 76), (x - 6, y + 34, 76)], '#5a4a48')
     fleece(p, 550, 500, 310, 276, 78, wool)
-    with p.group(tf='translate(310,440) rotate(-6) scale(1.1)'):
+    with p.group(tf='translate(306,356) rotate(-6) scale(1.1)'):
         soft(p, oval(20, 60, 150, 170), COLD, 0.3, 24)
         for s in (-1, 1):
             with relief(p, 60, 0.5, 0.4):
@@ -343,7 +346,7 @@ def fleece(p, x, y, rx, ry, r, c):
     curl = p.rad((0, lt(c, 0.5)), (0.55, c), (0.86, mix(c, '#a89890', 0.5)), (1, mix(c, '#a89890', 0.5) + '/0'), at=(0.4, 0.34, 0.64))
     with relief(p, ry * 1.3, 0.45, 0.35, COLD):
         p.path(oval(x, y, rx, ry) + ''.join(oval(u, v, r * 0.9, r * 0.9) for u, v in rim), c)
-        for k in range(4, -1, -1):
+        for k in range(4, 0, -1):
             t = k / 4
             for u, v in rim[:: 1 if k > 2 else 2]:
                 w = r * p.r.uniform(0.7, 0.95)
@@ -353,7 +356,7 @@ def fleece(p, x, y, rx, ry, r, c):
 @painted
 def turkey(p):
     """counts the days until the feast, and puffs itself up"""
-    c, red, blue = '#7c5a4c', '#b0544c', '#8aa0ac'
+    c, red, blue = '#8c624e', '#b8524a', '#8fa8b6'
     for row, (r, w, tone) in enumerate(((410, 130, '#e2cfae'), (372, 124, '#6a4a42'), (330, 116, '#b08664'), (280, 110, '#54403e'))):
         with relief(p, 60, 0.5, 0.4):
             for k in range(12):
@@ -445,8 +448,8 @@ def songbird(p, c, belly, far, tail=0):
 @painted
 def bird(p):
     """sings, and means it"""
-    c = '#6a9db4'
-    songbird(p, c, [(smooth([(130, 420), (220, 400), (330, 470), (400, 640), (480, 760), (240, 760), (120, 600)], True), '#ead8bc', 24)], '#4c7890', 30)
+    c = '#5a9fc2'
+    songbird(p, c, [(smooth([(130, 420), (220, 400), (330, 470), (400, 640), (480, 760), (240, 760), (120, 600)], True), '#ead8bc', 24)], '#3f7696', 30)
     beak(p, 176, 290, 110, 66, '#cf9a5a', 56, 22)
     eye(p, 262, 276, 36, '#5a4030')
 
@@ -467,7 +470,7 @@ def black_bird(p):
 @painted
 def owl(p):
     """it is day: one eye has to do"""
-    c, pale, dark = '#8a6a54', '#dcc09a', '#5c463e'
+    c, pale, dark = '#a0714e', '#ecca98', '#6a4838'
     for s in (-1, 1):
         with relief(p, 60, 0.5, 0.45):
             for k in (-1, 0, 1):
@@ -493,7 +496,7 @@ def owl(p):
 def owl_head(p, c, pale, dark):
     with relief(p, 90, 0.5, 0.45):
         for s in (-1, 1):
-            p.path(ribbon([(s * 90, -110, 120), (s * 190, -170, 100), (s * 250, -270, 5)]), dark)
+            p.path(ribbon([(s * 90, -110, 120), (s * 190, -170, 100), (s * 246, -250, 5)]), dark)
     with relief(p, 300, 0.5, 0.45):
         fur(p, [(0, -180, 0), (160, -180, 0), (260, -90, 6), (280, 50, 12), (200, 180, 12), (0, 230, 10), (-200, 180, 12), (-280, 50, 12), (-260, -90, 6), (-160, -180, 0)], c, (0, 0))
     for s in (-1, 1):
@@ -650,7 +653,7 @@ def goat(p):
         body = fur(p, [(260, 500, 0), (420, 440, 0), (560, 470, 0), (700, 460, 0), (760, 560, 0), (740, 700, 10), (640, 760, 26), (480, 780, 34), (330, 750, 26), (250, 640, 10)], c, (400, 300),
                    [(ribbon([(380, 440, 30), (560, 460, 50), (760, 480, 40)]), dark, 10)])  # fmt: skip
     shade(p, body, 370, 560, 200, 120)
-    hoofed(p, [(690, 600, 180), (704, 760, 100), (710, 910, 70)], c, dark, '#4e4244')
+    hoofed(p, [(670, 590, 170), (694, 750, 104), (700, 910, 70)], c, dark, '#4e4244')
     hoofed(p, [(350, 640, 140), (350, 790, 84), (344, 910, 72)], c, dark, '#4e4244')
     with p.group(tf='translate(340,350) rotate(-6)'):
         goat_head(p, c, dark, horn)
@@ -690,11 +693,11 @@ def pig(p):
     with relief(p, 380, 0.5, 0.4):
         body = fur(p, [(250, 440, 0), (400, 300, 0), (600, 260, 0), (800, 320, 0), (910, 470, 0), (900, 640, 0), (780, 740, 0), (560, 780, 0), (340, 750, 0), (230, 640, 0)], c, (300, 400),
                    [(smooth([(200, 760), (380, 740), (500, 716), (620, 750), (760, 700), (960, 700), (900, 860), (200, 860)], True), mix(mud, c, 0.3), 24)], n=60)  # fmt: skip
-    for x, y, r in ((750, 600, 34), (800, 560, 18), (670, 660, 22), (700, 610, 12), (830, 630, 14)):
+    for x, y, r in ((640, 620, 32), (686, 576, 17), (580, 664, 21), (590, 610, 11), (660, 680, 13)):
         p.path(oval(x, y, r, r * 0.9), mud, 'filter="url(#b2)"')
     shade(p, body, 360, 560, 240, 170)
-    hoofed(p, [(820, 650, 180), (826, 800, 110), (820, 900, 92)], c, mud)
-    hoofed(p, [(350, 690, 150), (340, 810, 104), (336, 900, 92)], c, mud)
+    hoofed(p, [(800, 540, 180), (816, 730, 120), (810, 900, 92)], c, mud)
+    hoofed(p, [(360, 580, 150), (350, 730, 116), (340, 900, 92)], c, mud)
     with p.group(tf='translate(320,480) rotate(-7)'):
         pig_head(p, c, mud)
 

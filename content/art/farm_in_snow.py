@@ -714,7 +714,7 @@ hay-fork 2262 500 176 0 hay
 jar 2046 884 94 0 on
 honey-pot 2106 884 82 0 on
 radio 2300 884 98 0 on
-pig 2240 1072 110 0 on
+pig 2176 1072 110 0 on
 butter-churn 2046 1192 170 0 on
 ram 2204 1196 140 0 on
 ox 2292 1200 214 0 on
