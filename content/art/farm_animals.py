@@ -2,7 +2,7 @@
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
-from beasts import CREAM, DARK, eye, fur, hairs, leg, nose, pointed_ear, shade, toes
+from beasts import CREAM, eye, fur, leg, nose, pointed_ear, shade
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
 
@@ -10,11 +10,11 @@ COLD = '#4e4a62'  # shade on white coats
 PINK = '#d9a196'
 
 
-def whiskers(p, x, y, long, c, turn=0):
+def whiskers(p, x, y, long, c):
     for side in (-1, 1):
         for k in (-1, 0, 1):
             u = x + side * 40
-            p.path(ribbon([(u, y + k * 12, 5), (u + side * long * 0.5, y + k * 22 - 6 + turn * side, 4), (u + side * long, y + k * 38 + turn * side * 2, 1)]), c, 'opacity=".5"')
+            p.path(ribbon([(u, y + k * 12, 5), (u + side * long * 0.5, y + k * 22 - 6, 4), (u + side * long, y + k * 38, 1)]), c, 'opacity=".5"')
 
 
 def mouth(p, x, y, w, c='#5a3830'):
@@ -244,20 +244,20 @@ def claw(p, points, c, w=26, toe=64):
             bar(p, [(x, y, w), (x + u * toe, y + v * toe, w * 0.8)], c)
 
 
-def beak(p, x, y, long, high, c, open=0, turn=0):
+def beak(p, x, y, long, high, c, gape=0, turn=0):
     """from its root to the left"""
     with p.group(tf=f'translate({x},{y}) rotate({turn})'):
-        if open:
-            p.path(f'M4 0L{-long*.7:.0f} {high*.2:.0f}L{-long*.5:.0f} {high*.3+open*.8:.0f}L0 {high*.5:.0f}Z', '#8a4a44')
+        if gape:
+            p.path(f'M4 0L{-long*.7:.0f} {high*.2:.0f}L{-long*.5:.0f} {high*.3+gape*.8:.0f}L0 {high*.5:.0f}Z', '#8a4a44')
         with relief(p, high * 0.8, 0.5, 0.45):
-            p.path(f'M0 {high*.16:.0f}Q{-long*.3:.0f} {high*.2+open*.5:.0f} {-long*.72:.0f} {high*.34+open:.0f}Q{-long*.3:.0f} {high*.5+open*.9:.0f} 6 {high*.6:.0f}Q24 {high*.4:.0f} 0 {high*.16:.0f}Z', dk(c, 0.16))
+            p.path(f'M0 {high*.16:.0f}Q{-long*.3:.0f} {high*.2+gape*.5:.0f} {-long*.72:.0f} {high*.34+gape:.0f}Q{-long*.3:.0f} {high*.5+gape*.9:.0f} 6 {high*.6:.0f}Q24 {high*.4:.0f} 0 {high*.16:.0f}Z', dk(c, 0.16))
             p.path(f'M8 {-high*.5:.0f}Q{-long*.6:.0f} {-high*.44:.0f} {-long} {high*.26:.0f}Q{-long*.5:.0f} {high*.2:.0f} 10 {high*.24:.0f}Q36 {-high*.12:.0f} 8 {-high*.5:.0f}Z', c)
 
 
-def comb(p, x, y, s, c, lobes=((-2.5, 70), (-2, 110), (-1.4, 124), (-0.9, 120), (-0.3, 100))):
+def comb(p, x, y, s, c):
     """of a hen: x, y on the top of her head"""
     with relief(p, 70 * s, 0.5, 0.45):
-        for k, (a, long) in enumerate(lobes):
+        for k, (a, long) in enumerate(((-2.5, 70), (-2, 110), (-1.4, 124), (-0.9, 120), (-0.3, 100))):
             u = x + (k - 2) * 26 * s
             p.path(limb([(u, y + 24 * s, 80 * s), (u + math.cos(a) * long * 0.5 * s, y + math.sin(a) * long * 0.6 * s, 64 * s), (u + math.cos(a) * long * s, y + math.sin(a) * long * s, 24 * s)]), c)
 

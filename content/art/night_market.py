@@ -571,7 +571,7 @@ dagger 720 1880 150 0 slant
 pineapple 2126 1746 176 0 on
 coconut 2200 1750 104 0 on
 watermelon 2480 1772 116 0 on
-rooster 2600 1788 176 0 on
+rooster 2586 1766 176 0 on
 lobster 1250 1950 150 -44 on
 tropical-fish 1330 1936 110 -50 on
 squid 1410 1956 150 24 on

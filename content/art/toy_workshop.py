@@ -826,7 +826,7 @@ snow-globe 1588 954 136 0 on
 rocket 350 640 190 0 on
 robot 470 640 120 0 on
 koala 200 790 120 0 on
-duck 556 812 136 0 on
+duck 556 794 136 0 on
 nesting-doll 190 1046 140 0 on
 spring-mouse 600 1066 84 0 on
 taxi 226 1282 116 0 on
