@@ -14,6 +14,7 @@ from baking.relief import relief
 import beasts  # these take the place of drawings of the set, so everybody has to know them
 import farm_animals
 import gadgets
+import garden_things
 import treats
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
