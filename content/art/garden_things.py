@@ -30,16 +30,16 @@ def carrot(p):
     """a stone was in its way: it has two legs"""
     c = '#e67f28'
     with relief(p, 60, 0.5, 0.4):
-        for x, y, u, v in ((670, 100, 10, -40), (900, 270, 20, 40), (780, 64, 0, -30), (924, 150, 30, 10), (850, 120, 0, 0)):
-            frond(p, [(650, 350, 34), ((650 + x) / 2 + u, (350 + y) / 2 + v, 24), (x, y, 8)], '#64893e')
-    root = [(712, 296, 150), (676, 330, 230), (610, 390, 270), (470, 510, 240), (320, 640, 170), (170, 770, 96), (20, 880, 14)]
-    other = [(450, 560, 160), (390, 720, 116), (404, 850, 62), (470, 960, 8)]
+        for x, y, u, v in ((630, 90, 0, -30), (920, 360, 20, 30), (750, 50, -10, -20), (940, 230, 30, 10), (870, 110, 0, 0)):
+            frond(p, [(620, 380, 40), ((620 + x) / 2 + u, (380 + y) / 2 + v, 26), (x, y, 8)], '#64893e')
+    root = [(676, 330, 60), (656, 352, 170), (620, 386, 232), (550, 446, 254), (420, 560, 220), (290, 670, 158), (150, 776, 90), (20, 866, 14)]
+    other = [(410, 600, 150), (350, 730, 110), (366, 840, 58), (430, 930, 8)]
     with relief(p, 170, 0.5, 0.4):
         p.path(ribbon(other), mix(c, '#8a4a30', 0.14))
         p.path(ribbon(root), p.lin((0, lt(c, 0.16)), (1, c)))
     line = curve(root, 12)
     with p.group(clip=ribbon(root)):
-        soft(p, oval(716, 300, 90, 90), '#7a6a3c', 0.7, 24)
+        soft(p, oval(676, 330, 76, 76), '#7a5c34', 0.6, 24)
         for k in range(7, 66, 4):
             x, y, w = line[k]
             a, b = p.r.choice(((-0.6, 0.05), (-0.1, 0.6), (0.1, 0.6), (-0.6, -0.2)))
@@ -142,7 +142,7 @@ def watermelon(p):
     """half of it is left, and somebody spooned it"""
     rind, flesh = '#5f7f4c', '#d9686a'
     with p.group(tf='translate(22,20) scale(.955) rotate(-9 500 480)'):
-        bowl = smooth([(30, 380), (60, 590), (200, 800), (420, 900), (600, 900), (810, 790), (940, 590), (970, 380), (500, 200)], True)
+        bowl = smooth([(26, 380), (60, 590), (200, 800), (420, 900), (600, 900), (810, 790), (940, 590), (974, 380)]) + 'Z'
         with relief(p, 330, 0.5, 0.35):
             p.path(bowl, lt(rind, 0.34))
             with p.group(clip=bowl):
@@ -169,8 +169,7 @@ def ear_of_corn(p):
     c, husk = '#e6b03c', '#83965a'
     with p.group(tf='translate(500,500) rotate(-43) scale(.94)'):
         with relief(p, 80, 0.5, 0.4):
-            for y, u, v in ((-190, 330, -330), (-210, 60, -300)):
-                p.path(ribbon([(-500, 0, 60), (-330, y * 0.8, 150), (-60, y, 150), (u, v, 4)]), dk(husk, 0.1))
+            p.path(ribbon([(-500, 0, 60), (-330, -152, 150), (-60, -190, 150), (330, -330, 4)]), dk(husk, 0.1))
         ripe = [p.lin((0, lt(t, 0.4)), (0.6, t), (1, dk(t, 0.2))) for t in (c, c, lt(c, 0.26), mix(c, '#cf8f34', 0.5))]
         cob = smooth([(-480, 0), (-380, -130), (-120, -190), (200, -180), (450, -110), (600, 0), (450, 110), (200, 180), (-120, 190), (-380, 130)], True)
         with relief(p, 260, 0.5, 0.35):
@@ -183,8 +182,7 @@ def ear_of_corn(p):
                         gone = x > 330 and -3 < row < 1 and x + row * 40 < 500
                         p.path(box(x - 23, y - h, 46, h * 2, 17), '#d8c49a' if gone else p.r.choice(ripe))
         with relief(p, 90, 0.5, 0.45):
-            for pts in ([(-520, 10, 90), (-330, 130, 190), (-60, 190, 190), (220, 200, 110), (420, 300, 4)], [(-520, 0, 90), (-380, 60, 170), (-220, 110, 120), (-20, 60, 4)]):
-                p.path(ribbon(pts), husk)
+            p.path(ribbon([(-520, 10, 90), (-330, 130, 190), (-60, 190, 190), (220, 200, 110), (420, 300, 4)]), husk)
             bar(p, [(-510, 0, 110), (-620, 0, 90)], husk)
         for k in range(6):
             p.line(f'M-490 {k*8-10}C-340 {70+k*26} -80 {120+k*26} {180-k*12} {160+k*16}', lt(husk, 0.5), 7, 0.45)
@@ -194,8 +192,8 @@ def ear_of_corn(p):
 def pie(p):
     """of cherries; it boiled over a little"""
     crust, fruit, tin = '#d69a52', '#8c3a40', '#dcd6c6'
-    for x, y, k in ((470, 330, 1), (590, 350, 0.7)):
-        soft(p, ribbon([(x, y, 30 * k), (x - 50, y - 80 * k, 60 * k), (x + 40, y - 180 * k, 64 * k), (x, y - 290 * k, 6)]), '#f4eee2', 0.62, 10)
+    for x, y, k in ((460, 340, 1), (600, 360, 0.7)):
+        soft(p, ribbon([(x, y, 20 * k), (x - 46, y - 90 * k, 90 * k), (x + 34, y - 190 * k, 84 * k), (x + 10, y - 300 * k, 6)]), '#f4eee2', 0.6, 10)
     dish = 'M60 610L170 880Q180 910 220 918Q500 960 780 918Q820 910 830 880L940 610Z'
     with relief(p, 200, 0.5, 0.4):
         p.path(dish, tin)
@@ -230,9 +228,9 @@ def eggplant(p):
     c, green = '#6f4a7c', '#7d8f50'
     with relief(p, 330, 0.55, 0.3):
         p.path(ribbon([(200, 200, 200), (290, 340, 240), (450, 540, 320), (620, 680, 400), (740, 730, 430)]) + oval(760, 730, 216, 216), c)
-        bar(p, [(700, 530, 220), (780, 446, 140)], c)
+        p.path(ribbon([(680, 620, 280), (740, 510, 190), (796, 420, 104)]) + oval(798, 418, 52, 52), c)
     soft(p, ribbon([(250, 420, 8), (370, 590, 60), (540, 760, 70), (640, 830, 8)]), '#c9a8c8', 0.45, 24)
-    soft(p, ribbon([(724, 444, 4), (750, 408, 24), (790, 400, 4)]), '#d8c0d4', 0.5, 4)
+    soft(p, ribbon([(730, 450, 4), (754, 408, 22), (792, 390, 4)]), '#d8c0d4', 0.5, 4)
     with relief(p, 80, 0.5, 0.45):
         for u, v in ((430, 190), (430, 330), (330, 430), (190, 430), (280, 170)):
             p.path(ribbon([(170, 190, 120), ((170 + u) / 2, (190 + v) / 2, 120), (u, v, 4)]), green)
@@ -278,15 +276,18 @@ def bell_pepper(p):
     """not quite ripe: one cheek is turning red"""
     c = '#6d9a42'
     with p.group(tf='translate(70,0) scale(.86,1)'):
-        for x, lean, w, h in ((290, 60, 380, 870), (710, -50, 380, 880), (500, 0, 350, 930)):
-            u = x + lean
-            d = smooth([(x - w * 0.2 + lean, 226), (x + w * 0.2 + lean, 226), (x + w * 0.5, 330), (x + w * 0.48, 520), (u + w * 0.4, 760), (u + w * 0.24, h), (u, h + 26), (u - w * 0.24, h), (u - w * 0.4, 760), (x - w * 0.48, 520), (x - w * 0.5, 330)], True)
-            with relief(p, 220, 0.5, 0.35):
-                p.path(d, p.lin((0, lt(c, 0.12)), (1, dk(c, 0.1))))
-                if x == 710:
-                    with p.group(clip=d):
-                        soft(p, oval(800, 560, 110, 260), '#c0603a', 1, 60)
-            soft(p, ribbon([(x - w * 0.24, 600, 6), (x - w * 0.3, 440, 44), (x - w * 0.16, 320, 6)]), '#e8eccc', 0.42, 10)
+        d = smooth([(500, 236), (600, 206), (760, 214), (890, 310), (910, 480), (860, 700), (790, 880), (680, 910), (600, 880), (500, 944), (400, 880), (320, 906), (210, 880), (140, 700), (90, 480), (110, 310), (240, 214), (400, 206)], True)
+        with relief(p, 330, 0.5, 0.35):
+            p.path(d, p.lin((0, lt(c, 0.12)), (1, dk(c, 0.1))))
+            with p.group(clip=d):
+                soft(p, oval(850, 560, 130, 270), '#c0603a', 0.9, 60)
+        with p.group(clip=d):
+            for side in (-1, 1):  # between its lobes
+                pts = [(500 + side * x, y) for x, y in ((60, 230), (170, 330), (180, 560), (130, 800), (104, 930))]
+                soft(p, ribbon([(x + 40, y, w) for (x, y), w in zip(pts, (4, 50, 50, 50, 60))]), lt(c, 0.5), 0.3, 10)
+                soft(p, ribbon([(x, y, w) for (x, y), w in zip(pts, (4, 34, 30, 34, 70))]), dk(c, 0.6), 0.6, 10)
+            for x in (210, 430):
+                soft(p, ribbon([(x - 14, 610, 6), (x - 30, 440, 50), (x + 14, 310, 6)]), '#e8eccc', 0.42, 10)
         soft(p, oval(500, 262, 150, 40), dk(c, 0.6), 0.7, 10)
         with relief(p, 60):
             p.path(smooth([(400, 250), (450, 210), (550, 210), (610, 250), (560, 290), (500, 272), (440, 292)], True), '#98a55c')
@@ -321,12 +322,11 @@ def leafy_green(p):
             with relief(p, 120, 0.5, 0.4):
                 p.path(d, tone)
             rib = '#dfe2b8'
-            for t in (0.2, 0.34, 0.48, 0.62, 0.76):
-                for side in (-1, 1):
+            with p.group(clip=d):
+                for t, side in ((t, side) for t in (0.2, 0.34, 0.48, 0.62, 0.76) for side in (-1, 1)):
                     u = long * t
                     p.path(ribbon([(u, 0, 20 * (1 - t * 0.6)), (u + long * 0.09, side * long * wide * 0.22, 12), (u + long * 0.2, side * long * wide * 0.4, 2)], 4), rib, 'opacity=".75"')
-            with relief(p, 50, 0.4, 0.4):
-                p.path(ribbon([(-20, 0, 110), (long * 0.3, 0, 54), (long * 0.9, 0, 4)]), rib)
+            p.path(ribbon([(-20, 0, 110), (long * 0.3, 0, 54), (long * 0.9, 0, 4)]), p.lin((0, lt(rib, 0.4)), (1, dk(rib, 0.16))))
     for x, y, q in ((650, 330, 40), (690, 420, 28)):
         p.path(smooth([(x - q, y), (x, y - q * 0.8), (x + q, y - q * 0.2), (x + q * 0.5, y + q), (x - q * 0.5, y + q * 0.8)], True), p.lin((0, dk(c, 0.66)), (1, dk(c, 0.36))))
 
@@ -443,7 +443,7 @@ def sandwich(p):
 def sheaf_of_rice(p):
     """wheat; a cornflower was cut with it"""
     c, blue = '#d8ac56', '#6c86b8'
-    heads = [(490 + 292 * math.cos(a), 620 + 300 * math.sin(a)) for a in (-2.75, -0.4, -2.3, -0.85, -1.85, -1.3)]
+    heads = [(490 + 256 * math.cos(a), 620 + 300 * math.sin(a)) for a in (-2.68, -0.46, -2.28, -0.88, -1.85, -1.3)]
     with relief(p, 40, 0.5, 0.4):
         for k, (x, y) in enumerate(heads):
             p.path(ribbon([(900 - x * 0.8, 960 - k % 3 * 16, 34), (490, 690, 30), ((x + 490) / 2, (y + 580) / 2, 28), (x, y, 20)]), mix(c, '#a8a05a', 0.4 * (k % 2)))
@@ -451,10 +451,10 @@ def sheaf_of_rice(p):
             p.path(ribbon([(x, y, 50), (485, 690, 50), (980 - x, 500, 10)]), dk(c, 0.14))
     for x, y in heads:
         a = math.atan2(y - 640, x - 490)
-        with p.group(tf=f'translate({x},{y}) rotate({math.degrees(a):.0f}) scale(1.16)'), relief(p, 50, 0.5, 0.45):
+        with p.group(tf=f'translate({x},{y}) rotate({math.degrees(a):.0f}) scale(1.12)'), relief(p, 50, 0.5, 0.45):
             for k in range(6):
                 for side in (-1, 1):
-                    p.line(f'M{k*34-70} {side*20}L{k*34+80} {side*(64-k*4)}', lt(c, 0.2), 7)
+                    p.line(f'M{k*34-70} {side*20}L{k*34+60} {side*(58-k*4)}', lt(c, 0.2), 7)
                     p.path(leaf(k * 36 - 130, side * 4, 108, side * 0.44, 0.36), mix(c, '#c08438', 0.25 * (k % 2)))
             p.path(leaf(80, 0, 100, 0, 0.3), c)
     with relief(p, 50, 0.5, 0.5):
@@ -482,17 +482,18 @@ def lady_beetle(p):
         for side in (-1, 1):
             p.path(oval(side * 74, -380, 24, 26), CREAM)
         with relief(p, 40, 0.3, 0.5):
-            p.path(smooth([(0, 100), (90, 260), (110, 420), (40, 476), (-30, 400)], True), '#d8cfc0')
-        for k in (0, 36, 70):
-            p.line(f'M20 300Q{40+k*.6:.0f} 380 {30+k} 440', '#8a8078', 7, 0.7)
+            p.path(smooth([(0, 100), (120, 260), (176, 420), (120, 496), (40, 480), (-20, 390)], True), '#cfc8ba')
+        for k in (0, 40, 80):
+            p.line(f'M30 300Q{50+k*.6:.0f} 390 {44+k} 462', '#8a8078', 8, 0.7)
         for side in (-1, 1):
             with p.group(tf=f'rotate({-8 if side > 0 else 2}) scale({side},1)'):
                 d = smooth([(0, -260), (130, -270), (270, -170), (336, 20), (290, 220), (160, 370), (50, 410), (4, 300)], True)
                 with relief(p, 230, 0.5, 0.35):
                     p.path(d, p.rad((0, lt(red, 0.26)), (0.5, red), (1, dk(red, 0.3)), at=(0.4 + 0.2 * (side < 0), 0.3, 0.8)))
                     with p.group(clip=d):
-                        for x, y, r in ((0, -190, 84), (160, -80, 68), (90, 110, 72), (220, 170, 56)):
+                        for x, y, r in ((160, -80, 68), (90, 110, 72), (220, 170, 56)):
                             p.path(oval(x, y, r * 0.9, r), dark)
+        p.path(oval(2, -180, 70, 78), dark)
         with relief(p, 130, 0.5, 0.4):
             p.path(smooth([(-190, -240), (-170, -330), (-70, -372), (70, -372), (170, -330), (190, -240), (100, -214), (0, -206), (-100, -214)], True), dark)
         for side in (-1, 1):
@@ -502,13 +503,14 @@ def lady_beetle(p):
 def wing(p, rays, c, edge):
     """rays: (degrees, length) from its root; light cells between dark veins, and a border with dots"""
     at = lambda a, r: (math.cos(math.radians(a)) * r, math.sin(math.radians(a)) * r)
+    d = smooth([(0, 0), *(at(a, r) for a, r in rays), (0, 10)], True)
     with relief(p, 60, 0.45, 0.35):
-        p.path(smooth([(0, 0), *(at(a, r) for a, r in rays), (0, 10)], True), edge)
+        p.path(d, edge)
     for (a, r), (b, q) in zip(rays, rays[1:]):
         mid, far, wide = (a + b) / 2, (r + q) / 2, math.radians(b - a)
         cell = [(*at(mid, far * t), max(3, far * t * wide * 0.9 * s)) for t, s in ((0.14, 0.7), (0.34, 1), (0.56, 1), (0.7, 0.86), (0.78, 0.2))]
         p.path(ribbon(cell), p.lin((0, lt(c, 0.22)), (1, c)))
-        for t, s in ((0.86, 11), (0.94, 8)):
+        for t, s in ((0.86, 11), (0.93, 8)):
             for u in (-0.24, 0.24):
                 p.path(oval(*at(mid + u * (b - a), far * t), s, s), CREAM)
 
@@ -534,10 +536,21 @@ def monarch_butterfly(p):
 def snail(p):
     """looks both ways"""
     skin, shell = '#dcae88', '#a8603f'
+    tube = []
+    for k in range(131):
+        grown = math.exp(-0.09 * math.radians((130 - k) * 8))
+        a, r, w = math.radians(110 + (130 - k) * 8), 372 * grown, 372 * grown * 0.45
+        tube.append((630 + math.cos(a) * (r - w / 2), 510 + math.sin(a) * (r - w / 2), w * 1.04))
+    with relief(p, 150, 0.6, 0.45):
+        p.path(oval(630, 510, 80, 80), shell)
+        p.path(ribbon(tube, 1), shell)
+    p.path(ribbon([(x, y, w * 0.24) for x, y, w in tube], 1), '#6a4032', 'opacity=".6" filter="url(#b4)"')
+    edge = [(x + (x - 630) * w / 2 / math.hypot(x - 630, y - 510), y + (y - 510) * w / 2 / math.hypot(x - 630, y - 510), 16) for x, y, w in tube[:-28]]
+    p.path(ribbon(edge, 1), dk(shell, 0.6), 'opacity=".5" filter="url(#b4)"')
     with relief(p, 130, 0.5, 0.4):
         for pts in ([(180, 480, 70), (130, 300, 50), (120, 160, 46)], [(250, 470, 70), (300, 300, 50), (390, 190, 46)]):
             bar(p, pts, skin)
-        p.path(smooth([(80, 520), (190, 410), (320, 450), (370, 620), (500, 780), (700, 800), (880, 830), (990, 900), (900, 940), (500, 950), (200, 944), (90, 860), (60, 680)], True), skin)
+        p.path(smooth([(80, 520), (190, 410), (320, 450), (370, 620), (480, 740), (680, 780), (880, 820), (990, 900), (900, 940), (500, 950), (200, 944), (90, 860), (60, 680)], True), skin)
     for k in range(60):
         p.path(oval(p.r.uniform(110, 300), p.r.uniform(690, 920), 12, 9), dk(skin, 0.4), 'opacity=".16"')
     eye(p, 120, 140, 54)
@@ -546,33 +559,23 @@ def snail(p):
     p.path(mouth, '#6a3a34')
     with p.group(clip=mouth):
         soft(p, oval(170, 670, 56, 40), '#d8806e', 1, 4)
-    tube = []
-    for k in range(66):
-        grown = math.exp(-0.09 * math.radians((65 - k) * 16))
-        a, r, w = math.radians(110 + (65 - k) * 16), 372 * grown, 372 * grown * 0.45
-        tube.append((630 + math.cos(a) * (r - w / 2), 510 + math.sin(a) * (r - w / 2), w * 1.04))
-    with relief(p, 150, 0.6, 0.45):
-        p.path(oval(630, 510, 80, 80), shell)
-        p.path(ribbon(tube, 1), shell)
-    p.path(ribbon([(x, y, w * 0.24) for x, y, w in tube], 1), '#6a4032', 'opacity=".6" filter="url(#b4)"')
-    edge = [(x + (x - 630) * w / 2 / math.hypot(x - 630, y - 510), y + (y - 510) * w / 2 / math.hypot(x - 630, y - 510), 16) for x, y, w in tube[:-14]]
-    p.path(ribbon(edge, 1), dk(shell, 0.6), 'opacity=".5" filter="url(#b4)"')
-    with relief(p, 70, 0.4, 0.5):
-        p.path(ribbon([(330, 850, 4), (470, 860, 70), (660, 880, 96), (830, 884, 70), (960, 900, 6)]), skin)
 
 
 @painted
 def turtle(p):
     """has found a dandelion"""
     skin, shell = '#9aa65c', '#566540'
+    with relief(p, 80, 0.5, 0.3):
+        for x in (520, 690):
+            bar(p, [(x, 640, 140), (x + 10, 780, 116)], dk(skin, 0.3))
     with relief(p, 110, 0.5, 0.4):
         bar(p, [(880, 620, 90), (974, 690, 20)], skin)
         for x, y in ((380, 800), (800, 790)):
             bar(p, [(x, 640, 170), (x - 20, y, 140)], skin)
         bar(p, [(400, 600, 170), (270, 480, 150), (200, 360, 170)], skin)
         p.path(smooth([(20, 330), (60, 200), (200, 120), (340, 180), (386, 320), (320, 430), (170, 460), (50, 420)], True), skin)
-    for k in range(5):
-        p.path(ribbon([(250 + k * 24, 440 + k * 36, 2), (290 + k * 24, 430 + k * 34, 14), (330 + k * 20, 410 + k * 40, 2)]), '#cdbf74', 'opacity=".7"')
+    for pts in ([(256, 250, 4), (320, 280, 26), (366, 350, 4)], [(290, 400, 4), (340, 470, 22), (400, 540, 4)], [(230, 440, 4), (290, 520, 22), (360, 590, 4)]):
+        p.path(ribbon(pts), '#cfbf6c', 'opacity=".75"')
     eye(p, 190, 270, 50, '#8a6a30')
     p.line('M40 372Q150 420 270 356', '#4c5434', 11, 0.9)
     d = smooth([(290, 650), (330, 480), (470, 320), (660, 270), (830, 350), (940, 520), (970, 660), (640, 720)], True)
@@ -586,6 +589,9 @@ def turtle(p):
                 p.path(poly(pts), mix(shell, '#a3a668', 0.42), f'stroke="{mix(shell, "#a3a668", 0.42)}" stroke-width="24" stroke-linejoin="round"')
     with relief(p, 50):
         p.path(ribbon([(282, 650, 50), (460, 700, 66), (640, 716, 66), (830, 700, 66), (972, 650, 50)]), '#8a8d56')
+    for x in range(370, 930, 92):
+        y = 714 - (x - 640) ** 2 / 2100
+        p.line(f'M{x} {y-26:.0f}L{x+(x-640)*.03:.0f} {y+26:.0f}', dk(shell, 0.4), 9, 0.5)
     with relief(p, 30):
         bar(p, [(130, 390, 22), (90, 480, 22), (100, 580, 22)], '#7c9450')
     for k in range(26):
@@ -606,10 +612,10 @@ def grapes(p):
         for x, y in berries:
             r = p.r.uniform(104, 114)
             t = mix(c, p.r.choice(('#93486e', '#5a4c92')), 0.4 * p.r.random())
-            p.path(oval(x + 6, y + 10, r + 3, r + 3), dk(c, 0.6), 'opacity=".5"')
+            p.path(oval(x + 1, y + 6, r + 3, r + 3), dk(c, 0.6), 'opacity=".45"')
             p.path(oval(x, y, r, r * 1.04), p.rad((0, lt(t, 0.42)), (0.4, t), (0.8, dk(t, 0.34)), (1, mix(t, '#b0748c', 0.3)), at=(0.36, 0.32, 0.74)))
-            soft(p, oval(x - r * 0.3, y - r * 0.4, r * 0.44, r * 0.3), '#d4cce0', 0.5, 10)
-    green_leaf(p, [(380, 150, 8), (470, 84, 110), (610, 76, 120), (740, 150, 6)], '#7c8a4c')
+            soft(p, oval(x - r * 0.26, y - r * 0.34, r * 0.5, r * 0.36), '#cbbfdc', 0.36, 10)
+    green_leaf(p, [(390, 130, 8), (500, 104, 140), (640, 120, 130), (770, 200, 6)], '#7c8a4c')
 
 
 @painted
