@@ -560,10 +560,10 @@ backpack 600 1368 128 0 grass
 camera 690 1380 100 0 grass
 """
 LOW_ITEMS = """
-leafy-green 100 1450 120 -8 on
-eggplant 158 1414 100 -60 on
-ear-of-corn 212 1452 108 0 on
-carrot 276 1446 92 -20 on
+leafy-green 96 1450 120 -8 on
+eggplant 166 1456 132 16 on
+ear-of-corn 226 1446 116 0 on
+carrot 280 1456 112 -28 on
 hatching-chick 2270 1420 92 0 hay
 egg 2640 1480 78 10 hay
 lotus 300 1938 78 0 water

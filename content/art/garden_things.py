@@ -31,7 +31,7 @@ def carrot(p):
     c = '#e67f28'
     with relief(p, 60, 0.5, 0.4):
         for x, y, u, v in ((630, 90, 0, -30), (920, 360, 20, 30), (750, 50, -10, -20), (940, 230, 30, 10), (870, 110, 0, 0)):
-            frond(p, [(620, 380, 40), ((620 + x) / 2 + u, (380 + y) / 2 + v, 26), (x, y, 8)], '#64893e')
+            frond(p, [(620, 380, 40), ((620 + x) / 2 + u, (380 + y) / 2 + v, 26), (x, y, 8)], '#589430')
     root = [(676, 330, 60), (656, 352, 170), (620, 386, 232), (550, 446, 254), (420, 560, 220), (290, 670, 158), (150, 776, 90), (20, 866, 14)]
     other = [(410, 600, 150), (350, 730, 110), (366, 840, 58), (430, 930, 8)]
     with relief(p, 170, 0.5, 0.4):
@@ -52,7 +52,7 @@ def carrot(p):
 @painted
 def honeybee(p):
     """on the way home, with full baskets"""
-    gold, dark = '#dea73e', '#4e3c36'
+    gold, dark = '#eaac2c', '#4a362e'
     for pts, vein in (([(440, 360), (390, 190), (440, 60), (530, 20), (590, 80), (580, 220), (510, 360)], (510, 60)),
                       ([(490, 370), (580, 210), (740, 90), (860, 90), (890, 180), (810, 300), (620, 390)], (830, 140))):  # fmt: skip
         d = smooth(pts, True)
@@ -85,7 +85,7 @@ def honeybee(p):
 
 def toadstool(p, x, y, w, tilt):
     """x, y: the middle of its brim"""
-    red, flesh = '#c9503a', '#eadfc8'
+    red, flesh = '#d44a2e', '#eadfc8'
     with p.group(tf=f'translate({x},{y}) rotate({tilt}) scale({w/920:.3f})'):
         with relief(p, 190, 0.5, 0.3):
             p.path(smooth([(-100, 0), (100, 0), (104, 200), (150, 350), (120, 430), (0, 450), (-120, 430), (-156, 350), (-110, 200)], True), flesh)
@@ -116,7 +116,7 @@ def mushroom(p):
 @painted
 def cherries(p):
     """a bird was faster"""
-    c, stalk = '#b32f3a', '#7d8a4a'
+    c, stalk = '#be2632', '#76913c'
     with relief(p, 30):
         for points in ([(330, 130, 44), (250, 350, 26), (280, 620, 30)], [(330, 130, 44), (500, 330, 26), (650, 590, 30)]):
             bar(p, points, stalk)
@@ -140,7 +140,7 @@ def cherries(p):
 @painted
 def watermelon(p):
     """half of it is left, and somebody spooned it"""
-    rind, flesh = '#5f7f4c', '#d9686a'
+    rind, flesh = '#568436', '#e2585c'
     with p.group(tf='translate(22,20) scale(.955) rotate(-9 500 480)'):
         bowl = smooth([(26, 380), (60, 590), (200, 800), (420, 900), (600, 900), (810, 790), (940, 590), (974, 380)]) + 'Z'
         with relief(p, 330, 0.5, 0.35):
@@ -166,7 +166,7 @@ def watermelon(p):
 @painted
 def ear_of_corn(p):
     """a mouse began at its tip"""
-    c, husk = '#e6b03c', '#83965a'
+    c, husk = '#f0b42c', '#74993c'
     with p.group(tf='translate(500,500) rotate(-43) scale(.94)'):
         with relief(p, 80, 0.5, 0.4):
             p.path(ribbon([(-500, 0, 60), (-330, -152, 150), (-60, -190, 150), (330, -330, 4)]), dk(husk, 0.1))
@@ -224,13 +224,13 @@ def pie(p):
 
 @painted
 def eggplant(p):
-    """has grown a nose"""
-    c, green = '#6f4a7c', '#7d8f50'
+    """with a scar from the wind"""
+    c, green = '#81429a', '#6f9438'
     with relief(p, 330, 0.55, 0.3):
         p.path(ribbon([(200, 200, 200), (290, 340, 240), (450, 540, 320), (620, 680, 400), (740, 730, 430)]) + oval(760, 730, 216, 216), c)
-        p.path(ribbon([(680, 620, 280), (740, 510, 190), (796, 420, 104)]) + oval(798, 418, 52, 52), c)
     soft(p, ribbon([(250, 420, 8), (370, 590, 60), (540, 760, 70), (640, 830, 8)]), '#c9a8c8', 0.45, 24)
-    soft(p, ribbon([(730, 450, 4), (754, 408, 22), (792, 390, 4)]), '#d8c0d4', 0.5, 4)
+    for k in range(4):  # where a stalk rubbed it
+        p.path(ribbon([(600 + k * 26, 470 + k * 26, 2), (660 + k * 16, 540 + k * 20, 12), (700 + k * 12, 610 + k * 14, 2)]), '#c3a58e', 'opacity=".55"')
     with relief(p, 80, 0.5, 0.45):
         for u, v in ((430, 190), (430, 330), (330, 430), (190, 430), (280, 170)):
             p.path(ribbon([(170, 190, 120), ((170 + u) / 2, (190 + v) / 2, 120), (u, v, 4)]), green)
@@ -260,7 +260,7 @@ def nest_with_eggs(p):
         with p.group(tf=f'translate({x},{y}) rotate({a})'):
             d = smooth([(0, -150), (90, -80), (116, 30), (70, 120), (0, 140), (-70, 120), (-116, 30), (-90, -80)], True)
             with relief(p, 160, 0.5, 0.35):
-                p.path(d, '#8dbcc4')
+                p.path(d, '#76bccb')
             with p.group(clip=d):
                 for _ in range(24):
                     p.path(oval(p.r.gauss(0, 56), p.r.uniform(-140, 60), p.r.uniform(4, 10), p.r.uniform(4, 9)), '#6a5a58', 'opacity=".6"')
@@ -274,7 +274,7 @@ def nest_with_eggs(p):
 @painted
 def bell_pepper(p):
     """not quite ripe: one cheek is turning red"""
-    c = '#6d9a42'
+    c = '#62a22e'
     with p.group(tf='translate(70,0) scale(.86,1)'):
         d = smooth([(500, 236), (600, 206), (760, 214), (890, 310), (910, 480), (860, 700), (790, 880), (680, 910), (600, 880), (500, 944), (400, 880), (320, 906), (210, 880), (140, 700), (90, 480), (110, 310), (240, 214), (400, 206)], True)
         with relief(p, 330, 0.5, 0.35):
@@ -298,7 +298,7 @@ def bell_pepper(p):
 def egg(p):
     """wears a wreath of speckles"""
     c = '#cf9a70'
-    d = smooth([(500, 20), (650, 90), (780, 280), (852, 530), (800, 790), (650, 940), (500, 972), (350, 940), (200, 790), (148, 530), (220, 280), (350, 90)], True)
+    d = smooth([(500, 20), (656, 86), (796, 280), (872, 530), (816, 780), (670, 930), (500, 968), (330, 930), (184, 780), (128, 530), (204, 280), (344, 86)], True)
     with relief(p, 420, 0.45, 0.3):
         p.path(d, glowing(p, c, '#7a4640'))
     with p.group(clip=d):
@@ -310,7 +310,7 @@ def egg(p):
 @painted
 def leafy_green(p):
     """others have been at it before"""
-    c = '#86a24c'
+    c = '#8ab53a'
     for x, a, long, wide, tone in ((430, -1.92, 740, 0.5, dk(c, 0.24)), (470, -1.08, 770, 0.5, dk(c, 0.2)), (430, -1.72, 870, 0.54, dk(c, 0.08)), (450, -1.34, 880, 0.54, c), (420, -1.5, 660, 0.62, lt(c, 0.2))):
         with p.group(tf=f'translate({x},900) rotate({math.degrees(a):.0f})'):
             edge = [(-20, -34)]
@@ -334,7 +334,7 @@ def leafy_green(p):
 @painted
 def lotus(p):
     """a water lily with a drop of dew"""
-    c, gold = '#d98490', '#e2b04e'
+    c, gold = '#e27488', '#e8b038'
 
     def petals(spots, y, tone):
         for a, long, wide in spots:
@@ -361,16 +361,16 @@ def lotus(p):
 @painted
 def four_leaf_clover(p):
     """found"""
-    c = '#79aa40'
+    c = '#86c22c'
     with relief(p, 50):
-        bar(p, [(440, 400, 34), (500, 640, 36), (600, 820, 40), (700, 940, 56)], dk(c, 0.08))
+        bar(p, [(440, 400, 34), (500, 640, 36), (590, 780, 40), (680, 880, 56)], dk(c, 0.08))
     for a, q in ((-42, 1.02), (49, 0.97), (137, 0.93), (228, 1)):
         with p.group(tf=f'translate(440,410) rotate({a}) scale({q*2.78:.2f})'):
             d = 'M0 -4C-60 -50 -82 -124 -40 -140Q-10 -146 0 -118Q10 -146 40 -140C82 -124 60 -50 0 -4Z'
             with relief(p, 46, 0.5, 0.4, tf=''):
                 p.path(d, p.lin((0, lt(c, 0.08)), (1, dk(c, 0.12))))
             with p.group(clip=d):
-                p.line('M-66 -74Q-30 -104 0 -66Q30 -104 66 -74', '#c3d08e', 13, 0.75, 'filter="url(#b2)"')
+                p.line('M-66 -74Q-30 -104 0 -66Q30 -104 66 -74', '#dfe89a', 14, 0.85, 'filter="url(#b2)"')
                 for side in (-1, 1):
                     for k in range(4):
                         p.line(f'M0 {-24-k*20}Q{side*20} {-46-k*22} {side*(52-k*8)} {-64-k*24}', dk(c, 0.4), 1.6, 0.35)
@@ -442,7 +442,7 @@ def sandwich(p):
 @painted
 def sheaf_of_rice(p):
     """wheat; a cornflower was cut with it"""
-    c, blue = '#d8ac56', '#6c86b8'
+    c, blue = '#e2b044', '#5c80c4'
     heads = [(490 + 256 * math.cos(a), 620 + 300 * math.sin(a)) for a in (-2.68, -0.46, -2.28, -0.88, -1.85, -1.3)]
     with relief(p, 40, 0.5, 0.4):
         for k, (x, y) in enumerate(heads):
@@ -471,7 +471,7 @@ def sheaf_of_rice(p):
 @painted
 def lady_beetle(p):
     """has just landed: a wing still looks out"""
-    red, dark = '#c8443a', '#4a3c3e'
+    red, dark = '#d03a2c', '#443438'
     with p.group(tf='translate(500,510) rotate(14) scale(.9)'):
         with relief(p, 44):
             for side in (-1, 1):
@@ -518,11 +518,11 @@ def wing(p, rays, c, edge):
 @painted
 def monarch_butterfly(p):
     """has flown far: a corner of its wing is missing"""
-    c, edge = '#d98a40', '#4b3b3a'
+    c, edge = '#e8892a', '#463434'
     with p.group(tf='translate(482,520) rotate(12) scale(.92,.78)'):
         for side, torn in ((-0.86, 1), (1, 0.8)):
             with p.group(tf=f'scale({side},1)'):
-                wing(p, [(12, 300), (30, 360), (48, 376), (66, 366 * torn), (84, 330), (98, 260)], mix(c, '#d0a050', 0.3), edge)
+                wing(p, [(12, 300), (30, 360), (48, 376), (66, 366 * torn), (84, 330), (98, 260)], mix(c, '#e0a040', 0.3), edge)
                 wing(p, [(-50, 470), (-38, 560), (-26, 540), (-12, 450), (2, 390), (16, 320)], c, edge)
         with relief(p, 50):
             for side in (-1, 1):
@@ -564,7 +564,7 @@ def snail(p):
 @painted
 def turtle(p):
     """has found a dandelion"""
-    skin, shell = '#9aa65c', '#566540'
+    skin, shell = '#a2b84a', '#526a30'
     with relief(p, 80, 0.5, 0.3):
         for x in (520, 690):
             bar(p, [(x, 640, 140), (x + 10, 780, 116)], dk(skin, 0.3))
@@ -602,7 +602,7 @@ def turtle(p):
 @painted
 def grapes(p):
     """somebody has had a few already"""
-    c, twig = '#774c88', '#8c7350'
+    c, twig = '#7c3f96', '#8c7350'
     with relief(p, 40):
         bar(p, [(200, 60, 58), (330, 110, 44), (470, 120, 44), (520, 260, 36), (560, 420, 30)], twig)
         for points in ([(510, 150, 30), (680, 190, 22), (800, 300, 30)], [(510, 150, 26), (700, 190, 20), (900, 230, 30)]):
@@ -621,7 +621,7 @@ def grapes(p):
 @painted
 def bug(p):
     """stands up to see what it will be"""
-    c, dark = '#a3b452', '#4d4a3e'
+    c, dark = '#b0cb3c', '#463f36'
     line = [(930, 850, 110), (800, 856, 170), (640, 850, 196), (480, 800, 206), (390, 670, 206), (370, 520, 200), (360, 390, 190)]
     with relief(p, 50):
         for x, y in ((850, 950), (730, 964), (600, 956), (470, 920), (260, 600), (250, 500), (240, 400)):
