@@ -583,7 +583,7 @@ watermelon 688 1886 98 0 grass
 baguette-bread 740 1960 150 30 grass
 basket 960 1950 160 -20 grass
 grapes 1060 1970 94 0 grass
-sandwich 772 1990 90 -12 grass
+sandwich 802 1988 90 -12 grass
 pie 1340 2010 84 0 on
 goose 1420 2030 176 0 on
 cherries 1270 1890 78 0 grass

@@ -116,7 +116,7 @@ def mushroom(p):
 @painted
 def cherries(p):
     """a bird was faster"""
-    c, stalk = '#be2632', '#76913c'
+    c, stalk = '#cc2530', '#76913c'
     with relief(p, 30):
         for points in ([(330, 130, 44), (250, 350, 26), (280, 620, 30)], [(330, 130, 44), (500, 330, 26), (650, 590, 30)]):
             bar(p, points, stalk)
@@ -191,7 +191,7 @@ def ear_of_corn(p):
 @painted
 def pie(p):
     """of cherries; it boiled over a little"""
-    crust, fruit, tin = '#d69a52', '#8c3a40', '#dcd6c6'
+    crust, fruit, tin = '#e2a044', '#8c3a40', '#dcd6c6'
     for x, y, k in ((460, 340, 1), (600, 360, 0.7)):
         soft(p, ribbon([(x, y, 20 * k), (x - 46, y - 90 * k, 90 * k), (x + 34, y - 190 * k, 84 * k), (x + 10, y - 300 * k, 6)]), '#f4eee2', 0.6, 10)
     dish = 'M60 610L170 880Q180 910 220 918Q500 960 780 918Q820 910 830 880L940 610Z'
@@ -381,7 +381,7 @@ def four_leaf_clover(p):
 @painted
 def baguette_bread(p):
     """did not come home whole"""
-    c, crumb = '#cf9450', '#f0dfba'
+    c, crumb = '#dc9842', '#f0dfba'
     with p.group(tf='translate(500,500) rotate(-45) scale(.95,1.1)'):
         loaf = smooth([(-640, 0), (-590, -70), (-420, -118), (0, -134), (380, -124), (530, -104), (556, -50), (524, -10), (560, 40), (530, 108), (380, 124), (0, 134), (-420, 118), (-590, 70)], True)
         with relief(p, 210, 0.5, 0.35):
@@ -404,7 +404,7 @@ def baguette_bread(p):
 @painted
 def sandwich(p):
     """for the way"""
-    crust, bread = '#c08a50', '#ecd4a4'
+    crust, bread = '#c88a42', '#f0d8a4'
     line = lambda y, swing=0, n=13: [(72 + 856 * k / (n - 1), y + 170 * (1 - abs(k / (n - 1) - 0.5) * 2) ** 0.9 + (swing if k % 2 else -swing)) for k in range(n)]
     layer = lambda y, h, swing=0, n=13: smooth(line(y, swing, n)) + 'L' + smooth(line(y + h, 0)[::-1])[1:] + 'Z'
 
@@ -602,7 +602,7 @@ def turtle(p):
 @painted
 def grapes(p):
     """somebody has had a few already"""
-    c, twig = '#7c3f96', '#8c7350'
+    c, twig = '#8840a6', '#8c7350'
     with relief(p, 40):
         bar(p, [(200, 60, 58), (330, 110, 44), (470, 120, 44), (520, 260, 36), (560, 420, 30)], twig)
         for points in ([(510, 150, 30), (680, 190, 22), (800, 300, 30)], [(510, 150, 26), (700, 190, 20), (900, 230, 30)]):
