@@ -48,6 +48,22 @@ def wrapped(p, a, b, width, c, turns):
             p.line(f'M{x+(u-x)*q+s:.0f} {y+(v-y)*q+t:.0f}L{x+(u-x)*r-s:.0f} {y+(v-y)*r-t:.0f}', c, way / turns * 0.94)
 
 
+@contextmanager
+def rusty(p, seed, bare=0.58):
+    """iron that stood in the rain; bare: how much of it rust has spared"""
+    r, g, b = (v / 255 for v in rgb(RUST))
+    effect = p._define(
+        '<filter id="%s" x="-5%%" y="-5%%" width="110%%" height="110%%" color-interpolation-filters="sRGB">'
+        f'<feTurbulence type="fractalNoise" baseFrequency="0.011" numOctaves="5" seed="{seed}"/>'
+        f'<feColorMatrix values="0 0 0 0 {r:.2f} 0 0 0 0 {g:.2f} 0 0 0 0 {b:.2f} 7 0 0 0 {-7*bare:.2f}"/>'
+        '<feComposite in2="SourceAlpha" operator="in" result="rust"/>'
+        '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="rust"/></feMerge></filter>'
+    )
+    p.add(f'<g filter="{effect}">')
+    yield
+    p.add('</g>')
+
+
 # ================================================================ from the house
 @painted
 def alarm_clock(p):
@@ -130,15 +146,17 @@ def womans_hat(p):
                 p.line(f'M-260 {90-k*42}Q0 {170-k*44} 260 {90-k*42}', (dk(c, 0.42), lt(c, 0.4))[k % 2], 9, 0.5)
     with lying(p, 80, tf):
         p.path('M-240 -40Q0 60 240 -40L246 62Q120 130 0 130Q-130 130 -238 62Z', violet)
+    with p.group(tf=tf):
+        p.path(oval(120, 16, 60, 40) + oval(320, -20, 60, 50), dk(violet, 0.5))
     with lying(p, 80, tf, 0.6, 0.5):
         for pts in ([(220, 60, 40), (270, 160, 86), (250, 270, 96), (290, 340, 100)], [(230, 50, 40), (330, 120, 84), (390, 200, 90), (450, 236, 90)]):
             p.path(ribbon(pts), dk(violet, 0.1))
         for pts in ([(214, 40, 30), (130, -20, 130), (70, -10, 120), (90, 60, 40), (214, 50, 20)], [(214, 40, 30), (300, -70, 120), (370, -60, 120), (350, 20, 50), (214, 50, 20)]):
             p.path(ribbon(pts), violet)
         p.path(oval(216, 44, 50, 54), lt(violet, 0.16))
-    with p.group(tf=tf):
-        for x, y, s in ((-40, 20, 84), (40, 76, 70), (-110, 70, 62)):
-            daisy(p, x, y, s, lt(CREAM, 0.4), '#d6a24a', 9)
+    for x, y, s in ((-40, 20, 88), (46, 78, 74), (-116, 74, 66)):
+        with lying(p, 34, tf, 0.45, 0.3):
+            daisy(p, x, y, s, lt(CREAM, 0.4), '#d6a24a', 8)
 
 
 @painted
@@ -174,6 +192,7 @@ def teddy_bear(p):
     with relief(p, 130, 0.55, 0.45):
         for points in ([(360, 560, 130), (250, 540, 130), (160, 470, 116)], [(640, 560, 130), (760, 560, 130), (840, 500, 116)]):
             bar(p, points, c)
+            hairs(p, limb(points), [(x, y + k) for x, y, _ in points for k in (-60, 60)], c, (500, 600), 34, 34)
     with relief(p, 300, 0.5, 0.4):
         body = fur(p, [(370, 480, 0), (630, 480, 0), (730, 640, 5), (740, 800, 5), (660, 930, 0), (500, 950, 0), (340, 930, 0), (260, 800, 5), (270, 640, 5)], c, (500, 420), n=100, size=34, wide=14)
     with p.group(clip=body):
@@ -182,7 +201,9 @@ def teddy_bear(p):
     for s in (-1, 1):
         x = 500 + s * 262
         with relief(p, 150, 0.55, 0.45):
-            bar(p, [(500 + s * 140, 840, 170), (x, 846, 236)], c)
+            foot = [(500 + s * 140, 840, 170), (x, 846, 236)]
+            bar(p, foot, c)
+            hairs(p, limb(foot), [(x, 740), (500 + s * 80, 940)], c, (500, 800), 50, 34)
         with relief(p, 30, 0.35, 0.4):
             p.path(oval(x + s * 8, 852, 80, 84), pale if s < 0 else '#8fa7b4')
         p.line(oval(x + s * 8, 852, 68, 72), dk(c, 0.5), 7, 0.6, 'stroke-dasharray="16 15"')
@@ -271,15 +292,13 @@ def _checked(p, d, c):
 def old_key(p):
     """iron, and nobody knows for which door; the wool is to remember it by"""
     c, tf = '#8d9ba3', 'translate(478,508) rotate(45) scale(.97)'
-    with lying(p, 70, tf):
-        for x, y in ((0, -530), (-116, -370), (116, -370)):
-            p.line(oval(x, y, 88, 88), c, 62)
-        p.path(box(-36, -320, 72, 900, 30), c)
-        p.path('M20 250H176V330H104V372H176V460H20Z', c)
-        for y, w in ((-250, 76), (-180, 58), (176, 54)):
+    with lying(p, 70, tf), rusty(p, 4):
+        for x, y in ((0, -510), (-140, -330), (140, -330)):
+            p.line(oval(x, y, 102, 102), c, 68)
+        p.path(box(-40, -300, 80, 850, 32), c)
+        p.path('M20 240H196V326H112V368H196V460H20Z', c)
+        for y, w in ((-220, 80), (-150, 62), (166, 58)):
             p.path(box(-w, y, w * 2, 46, 22), lt(c, 0.14))
-    with p.group(tf=tf):
-        worn(p, RUST, (-14, -60, 20), (12, 40, 14), (-150, -290, 18), (60, -590, 16), (146, 290, 14), (0, 520, 18), (8, 130, 10))
     red = '#b84c46'
     with relief(p, 34, 0.5, 0.5):
         p.line('M700 250Q650 170 740 180Q800 200 740 262Q700 330 716 420M740 262Q800 320 790 390', red, 30)
@@ -293,7 +312,7 @@ def pick(p):
     wrapped(p, (520, 492), (660, 650), 114, '#d8c49c', 8)
     c = '#7f8f98'
     head = ribbon([(50, 612, 6), (96, 430, 72), (184, 274, 108), (290, 176, 126), (460, 90, 104), (720, 44, 6)])
-    with relief(p, 96, 0.6, 0.5):
+    with relief(p, 96, 0.6, 0.5), rusty(p, 9):
         p.path(head, c)
         with p.group(clip=head):
             for x, y in ((60, 570), (690, 40)):
@@ -301,7 +320,6 @@ def pick(p):
         p.path(smooth([(176, 250), (262, 168), (390, 286), (300, 372)], True), dk(c, 0.12))
     with relief(p, 40, 0.3, 0.5):
         p.path(smooth([(196, 214), (224, 184), (256, 214), (226, 246)], True), lt(ASH, 0.2))
-    worn(p, RUST, (150, 380, 16), (330, 170, 18), (430, 116, 12), (120, 440, 10), (300, 320, 14))
 
 
 @painted
@@ -550,16 +568,15 @@ def ring_buoy(p):
 def anchor(p):
     """it has lain below for a while"""
     c = '#8199a3'
-    with relief(p, 110, 0.6, 0.5):
+    with relief(p, 110, 0.6, 0.5), rusty(p, 5):
         p.line(oval(500, 140, 84, 84), c, 54)
         p.path(ribbon([(500, 210, 90), (500, 500, 84), (500, 900, 130)]), c)
         p.path(ribbon([(300, 330, 60), (400, 322, 66), (500, 320, 76), (600, 322, 66), (700, 330, 60)]), c)
         for s in (-1, 1):
             p.path(ribbon([(500 - s * 20, 896, 150), (500 + s * 200, 850, 120), (500 + s * 340, 730, 90), (500 + s * 400, 590, 50)]), c)
-            p.path(poly([(500 + s * x, y) for x, y in ((440, 500), (270, 620), (340, 650), (440, 720))]), c)
+            p.path(poly([(500 + s * x, y) for x, y in ((420, 478), (250, 622), (336, 646), (456, 706))]), c)
         for x in (300, 700):
             p.path(oval(x, 330, 44, 44), c)
-    worn(p, RUST, (480, 440, 20), (520, 610, 15), (300, 860, 24), (690, 850, 18), (140, 650, 18), (600, 324, 14), (510, 900, 22), (560, 90, 13))
     for points in ([(500, 180), (430, 250), (420, 330), (490, 400), (566, 460), (580, 550), (500, 610), (428, 670), (440, 750), (540, 800), (640, 760), (700, 650)], [(416, 90), (470, 190), (540, 200), (590, 130)]):
         _rope(p, curve(points, 3), '#d6bf92', 46)
 
@@ -567,12 +584,12 @@ def anchor(p):
 @painted
 def backpack(p):
     """with a badge from the mountains"""
-    c, hide = '#c4483e', '#9a6844'
+    c, hide = '#cf4137', '#9a6844'
     with relief(p, 70, 0.55, 0.45):
         p.path(ribbon([(890, 440, 52), (880, 600, 50), (820, 740, 50), (740, 830, 50)]), hide)
         p.path(ribbon([(884, 540, 46), (930, 620, 44), (944, 700, 40)]), lt(hide, 0.12))
         p.path(ribbon([(600, 170, 90), (740, 96, 124), (860, 190, 134), (896, 340, 126), (892, 500, 96)]), dk(c, 0.12))
-        p.path(ribbon([(300, 170, 90), (200, 110, 110), (120, 190, 100), (90, 330, 60)]), dk(c, 0.2))
+        p.path(ribbon([(300, 170, 90), (200, 110, 110), (116, 200, 104), (96, 340, 96), (170, 470, 60)]), dk(c, 0.2))
         p.line('M360 130Q370 40 450 44Q530 48 530 130', hide, 44)
     p.line(smooth([(740, 130), (826, 210), (858, 340), (858, 480)]), lt(c, 0.5), 7, 0.6, 'stroke-dasharray="20 14"')
     p.line(box(842, 500, 90, 60, 12), BRASS, 20)
@@ -689,10 +706,10 @@ def _fish(p):
 def wood(p):
     """two people have cut a heart into it, long ago"""
     c, core = '#9f6c4c', '#dfb67c'
-    d = smooth([(182, 150), (190, 330), (186, 560), (196, 760), (170, 900), (250, 920), (320, 966), (420, 920), (540, 960), (640, 920), (750, 920), (776, 760), (778, 600), (782, 470), (790, 300), (796, 150)], True)
+    d = smooth([(182, 150), (190, 330), (186, 560), (196, 760), (160, 900), (250, 920), (320, 966), (420, 920), (540, 960), (640, 920), (760, 916), (776, 760), (778, 600), (782, 470), (790, 300), (796, 150)]) + 'Z'
     with relief(p, 260, 0.6, 0.4):
         p.path(d, c)
-        p.path(ribbon([(690, 620, 300), (780, 470, 190), (840, 380, 124), (872, 322, 112)]), c)
+        p.path(smooth([(700, 640), (790, 600), (850, 500), (922, 350), (872, 316), (822, 292), (780, 370), (740, 400), (640, 420)], True), c)
     p.path(oval(0, 0, 52, 30), lt(core, 0.15), 'transform="translate(872,322) rotate(28)"')
     p.line(oval(0, 0, 26, 14), dk(core, 0.4), 7, 0.6, 'transform="translate(872,322) rotate(28)"')
     p.texture(d, 'rough', 0.35)

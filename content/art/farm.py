@@ -569,8 +569,8 @@ egg 2640 1480 78 10 hay
 lotus 300 1938 78 0 water
 """
 NEAR_ITEMS = """
-axe 1130 1396 140 -14 grass
 wood 1056 1408 110 0 grass
+axe 1122 1392 140 -14 grass
 mushroom 966 1376 84 0 grass
 rabbit 1560 1360 130 0 grass
 shovel 2606 1250 176 -30 grass
