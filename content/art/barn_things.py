@@ -7,7 +7,7 @@ from baking.relief import relief
 from beasts import fur, hairs
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
-from gadgets import BRASS, CREAM, INK, IRON, RED, ball, polished, rivets, tin, worn
+from gadgets import BRASS, CREAM, INK, IRON, ball, polished, rivets, tin, worn
 from theatre_things import tassel
 from toy_things import daisy
 
@@ -86,17 +86,21 @@ def alarm_clock(p):
     for k in range(12):
         u, v, far = math.sin(k * math.pi / 6), -math.cos(k * math.pi / 6), 196 if k % 3 else 176
         p.line(f'M{487+u*far:.0f} {594+v*far:.0f}L{487+u*226:.0f} {594+v*226:.0f}', '#7a4a38', 15 if k % 3 else 24, 0.85)
+    _hen(p, red)
+    for hand, w in ('M487 594L364 520', 30), ('M487 594L650 494', 22):
+        p.line(hand, SHADE, w, 0.25, 'transform="translate(7,10)"')
+        p.line(hand, '#4a3438', w)
+    ball(p, 487, 594, 27, BRASS)
+    worn(p, lt(IRON, 0.2), (200, 770, 15), (226, 802, 9), (760, 400, 10), (196, 226, 12), (740, 832, 13))
+
+
+def _hen(p, red):
     with p.group(tf='translate(470,722) scale(1.12)'):
         p.line('M-14 40V74M12 40V74M-66 76H90', '#7a5a3c', 8)
         p.path(smooth([(-60, -6), (-88, -58), (-40, -36), (6, -34), (44, -50), (72, -44), (78, -24), (56, 16), (16, 46), (-34, 36)], True), '#b06c44')
         p.path(oval(-4, 2, 34, 20), '#8a4c34')
         p.path(oval(62, -58, 18, 13) + oval(84, -8, 9, 13), red)
         p.path(poly(((76, -44), (104, -26), (74, -22))), '#dca04a')
-    for hand, w in ('M487 594L364 520', 30), ('M487 594L650 494', 22):
-        p.line(hand, SHADE, w, 0.25, 'transform="translate(7,10)"')
-        p.line(hand, '#4a3438', w)
-    ball(p, 487, 594, 27, BRASS)
-    worn(p, lt(IRON, 0.2), (200, 770, 15), (226, 802, 9), (760, 400, 10), (196, 226, 12), (740, 832, 13))
 
 
 @painted
@@ -146,17 +150,22 @@ def womans_hat(p):
                 p.line(f'M-260 {90-k*42}Q0 {170-k*44} 260 {90-k*42}', (dk(c, 0.42), lt(c, 0.4))[k % 2], 9, 0.5)
     with lying(p, 80, tf):
         p.path('M-240 -40Q0 60 240 -40L246 62Q120 130 0 130Q-130 130 -238 62Z', violet)
-    with p.group(tf=tf):
-        p.path(oval(120, 16, 60, 40) + oval(320, -20, 60, 50), dk(violet, 0.5))
-    with lying(p, 80, tf, 0.6, 0.5):
-        for pts in ([(220, 60, 40), (270, 160, 86), (250, 270, 96), (290, 340, 100)], [(230, 50, 40), (330, 120, 84), (390, 200, 90), (450, 236, 90)]):
-            p.path(ribbon(pts), dk(violet, 0.1))
-        for pts in ([(214, 40, 30), (130, -20, 130), (70, -10, 120), (90, 60, 40), (214, 50, 20)], [(214, 40, 30), (300, -70, 120), (370, -60, 120), (350, 20, 50), (214, 50, 20)]):
-            p.path(ribbon(pts), violet)
-        p.path(oval(216, 44, 50, 54), lt(violet, 0.16))
+    _bow(p, violet, tf)
     for x, y, s in ((-40, 20, 88), (46, 78, 74), (-116, 74, 66)):
         with lying(p, 34, tf, 0.45, 0.3):
             daisy(p, x, y, s, lt(CREAM, 0.4), '#d6a24a', 8)
+
+
+def _bow(p, c, tf):
+    """of ribbon, with two long ends"""
+    with p.group(tf=tf):
+        p.path(oval(120, 16, 60, 40) + oval(320, -20, 60, 50), dk(c, 0.5))
+    with lying(p, 80, tf, 0.6, 0.5):
+        for pts in ([(220, 60, 40), (270, 160, 86), (250, 270, 96), (290, 340, 100)], [(230, 50, 40), (330, 120, 84), (390, 200, 90), (450, 236, 90)]):
+            p.path(ribbon(pts), dk(c, 0.1))
+        for pts in ([(214, 40, 30), (130, -20, 130), (70, -10, 120), (90, 60, 40), (214, 50, 20)], [(214, 40, 30), (300, -70, 120), (370, -60, 120), (350, 20, 50), (214, 50, 20)]):
+            p.path(ribbon(pts), c)
+        p.path(oval(216, 44, 50, 54), lt(c, 0.16))
 
 
 @painted
@@ -207,6 +216,11 @@ def teddy_bear(p):
         with relief(p, 30, 0.35, 0.4):
             p.path(oval(x + s * 8, 852, 80, 84), pale if s < 0 else '#8fa7b4')
         p.line(oval(x + s * 8, 852, 68, 72), dk(c, 0.5), 7, 0.6, 'stroke-dasharray="16 15"')
+    _teddys_head(p, c, pale)
+    _mended(p, c)
+
+
+def _teddys_head(p, c, pale):
     for s in (-1, 1):
         with relief(p, 90, 0.55, 0.45):
             p.path(oval(500 + s * 182, 130, 92, 92), c)
@@ -218,9 +232,8 @@ def teddy_bear(p):
         p.path(oval(500, 378, 116, 94), pale)
     p.path(smooth([(446, 324), (500, 312), (554, 324), (530, 366), (500, 384), (470, 366)], True), '#4a3230')
     p.line('M500 380V416Q466 446 432 424M500 416Q534 446 568 424', '#5a3a32', 12)
-    for x, tone in ((392, '#33262a'), (608, '#33262a')):
-        ball(p, x, 276, 34, tone)
-    _mended(p, c)
+    for x in (392, 608):
+        ball(p, x, 276, 34, '#33262a')
 
 
 def _mended(p, c):
@@ -344,51 +357,46 @@ def axe(p):
 
 
 def _football():
-    """the corners of its 12 dark pieces, and its seams, on a ball of radius 1"""
-    g = (1 + 5**0.5) / 2
-    ico = [q[k:] + q[:k] for a in (-1, 1) for b in (-g, g) for q in [(0, a, b)] for k in range(3)]
+    """the corners of its 12 dark pieces, and the seams between the light ones, on a ball of radius 1 that is turned a little"""
+    g, (c, d), (e, f) = (1 + 5**0.5) / 2, (math.cos(0.42), math.sin(0.42)), (math.cos(0.5), math.sin(0.5))
+    corners = [q[k:] + q[:k] for a in (-1, 1) for b in (-g, g) for q in [(0, a, b)] for k in range(3)]
+    corners = [(x * e + (y * d + z * c) * f, y * c - z * d, (y * d + z * c) * e - x * f) for x, y, z in corners]
     third = lambda a, b: tuple(u + (v - u) / 3 for u, v in zip(a, b))
-    near = {a: [b for b in ico if b != a and math.dist(a, b) < 2.1] for a in ico}
-    for a, others in near.items():
-        ring, b = [], others[0]
-        while b not in ring:
-            ring.append(b)
-            b = next((q for q in others if q not in ring and math.dist(q, b) < 2.1), ring[0])
-        yield [third(a, b) for b in ring], [(third(a, b), third(b, a)) for b in others if a < b]
+    for a in corners:
+        near = [b for b in corners if 0 < math.dist(a, b) < 2.1]
+        ring = near[:1]
+        while len(ring) < 5:
+            ring.append(next(b for b in near if b not in ring and math.dist(b, ring[-1]) < 2.1))
+        yield [third(a, b) for b in ring], [(third(a, b), third(b, a)) for b in near if a < b]
+
+
+def _on_ball(points, size):
+    """a line on a ball, as it is seen; nothing where all of it lies behind"""
+    line = [[u + (v - u) * k / 8 for u, v in zip(a, b)] for a, b in zip(points, points[1:]) for k in range(9)]
+    far = [math.hypot(*q) if q[2] > 0 else math.hypot(*q[:2]) for q in line]
+    return [(500 + q[0] / r * size, 500 + q[1] / r * size) for q, r in zip(line, far)] if max(q[2] for q in line) > 0 else []
 
 
 @painted
 def soccer_ball(p):
     """of leather; it has been in the mud, and once on the roof"""
-    c, ink, R = '#efe4ca', '#50464e', 468
-    disc = oval(500, 500, R, R)
-
-    def seen(a, b, n=8):  # along the ball from a to b, turned to the viewer
-        for k in range(n):
-            x, y, z = (u + (v - u) * k / n for u, v in zip(a, b))
-            for i, j in ((0.42, 'x'), (0.5, 'y')):
-                x, y, z = (x, y * math.cos(i) - z * math.sin(i), y * math.sin(i) + z * math.cos(i)) if j == 'x' else (x * math.cos(i) + z * math.sin(i), y, z * math.cos(i) - x * math.sin(i))
-            far = math.sqrt(x * x + y * y + z * z) if z > 0 else math.hypot(x, y)
-            yield 500 + x / far * R, 500 + y / far * R, z
-
+    c, ink, size = '#efe4ca', '#50464e', 468
+    disc = oval(500, 500, size, size)
     with relief(p, 420, 0.55, 0.3):
         p.path(disc, p.rad((0, lt(c, 0.4)), (0.6, c), (1, dk(c, 0.24)), at=(0.36, 0.32, 0.74)))
         with p.group(clip=disc):
             for corners, seams in _football():
-                line = [q for a, b in zip(corners, corners[1:] + corners[:1]) for q in seen(a, b)]
-                for a, b in seams:
-                    part = [*seen(a, b), *seen(b, a, 1)]
-                    if max(q[2] for q in part) > 0:
-                        p.line(poly([q[:2] for q in part], False), dk(c, 0.55), 13, 0.7)
-                        p.line(poly([(x + 8, y + 9) for x, y, _ in part], False), lt(c, 0.7), 7, 0.7)
-                if max(q[2] for q in line) > 0:
-                    p.path(poly([q[:2] for q in line]), ink, f'stroke="{ink}" stroke-width="16" stroke-linejoin="round"')
-                    p.line(poly([(x + 4, y + 5) for x, y, _ in line]), lt(ink, 0.4), 6, 0.45)
+                for line in filter(None, (_on_ball(seam, size) for seam in seams)):
+                    p.line(poly(line, False), dk(c, 0.55), 13, 0.7)
+                    p.line(poly([(x + 8, y + 9) for x, y in line], False), lt(c, 0.7), 7, 0.7)
+                if line := _on_ball(corners + corners[:1], size):
+                    p.path(poly(line), ink, f'stroke="{ink}" stroke-width="16" stroke-linejoin="round"')
+                    p.line(poly([(x + 4, y + 5) for x, y in line]), lt(ink, 0.4), 6, 0.45)
     p.texture(disc, 'rough', 0.1)
     with p.group(clip=disc):
         soft(p, smooth([(560, 860), (700, 800), (880, 660), (980, 640), (960, 860), (760, 1000), (560, 980)], True), '#8a6a4a', 0.6, 10)
         for _ in range(26):
-            a, q, s = p.r.uniform(0.3, 1.4), R * p.r.uniform(0.62, 0.98), p.r.uniform(5, 17)
+            a, q, s = p.r.uniform(0.3, 1.4), size * p.r.uniform(0.62, 0.98), p.r.uniform(5, 17)
             p.path(oval(500 + math.cos(a) * q, 500 + math.sin(a) * q, s, s * 0.8), '#7c5c40', 'opacity=".65"')
 
 
@@ -522,20 +530,7 @@ def sailboat(p):
     with relief(p, 30):
         p.line('M560 40V780', ASH, 30)
         p.line('M130 716L560 730M580 716H900', ASH, 24)
-    sails = 'M536 90C500 300 350 560 110 690Q330 720 536 706Z', 'M584 70C700 240 820 480 890 690Q730 716 584 700Z'
-    for d in sails:
-        with relief(p, 190, 0.45, 0.45):
-            p.path(d, red)
-            with p.group(clip=d):
-                for k in range(3):
-                    p.line(f'M80 {330+k*134}Q500 {400+k*134} 920 {300+k*134}', CREAM, 46)
-        p.texture(d, 'cloth', 0.2)
-        with p.group(clip=d):
-            p.line(d, dk(red, 0.5), 5, 0.5, 'stroke-dasharray="16 12" transform="translate(10,-16)"')
-    with relief(p, 26, 0.4, 0.5):
-        p.path(poly(((380, 560), (480, 540), (490, 640), (392, 650))), '#7f9fb0')
-    p.line(poly(((390, 570), (472, 552), (480, 630), (400, 640))), CREAM, 7, 0.9, 'stroke-dasharray="14 11"')
-    p.path('M574 34L700 66L574 100Z', '#d9a64c')
+    _sails(p, red)
     hull = 'M80 770Q300 800 560 796Q800 790 930 760Q900 900 810 960Q500 980 210 960Q110 900 80 770Z'
     with relief(p, 150, 0.55, 0.45):
         p.path(hull, blue)
@@ -546,6 +541,23 @@ def sailboat(p):
     with relief(p, 30):
         p.line('M84 768Q500 820 928 758', ASH, 26)
     worn(p, ASH, (170, 880, 16), (870, 860, 13), (700, 930, 15), (330, 900, 10))
+
+
+def _sails(p, c):
+    sails = 'M536 90C500 300 350 560 110 690Q330 720 536 706Z', 'M584 70C700 240 820 480 890 690Q730 716 584 700Z'
+    for d in sails:
+        with relief(p, 190, 0.45, 0.45):
+            p.path(d, c)
+            with p.group(clip=d):
+                for k in range(3):
+                    p.line(f'M80 {330+k*134}Q500 {400+k*134} 920 {300+k*134}', CREAM, 46)
+        p.texture(d, 'cloth', 0.2)
+        with p.group(clip=d):
+            p.line(d, dk(c, 0.5), 5, 0.5, 'stroke-dasharray="16 12" transform="translate(10,-16)"')
+    with relief(p, 26, 0.4, 0.5):
+        p.path(poly(((380, 560), (480, 540), (490, 640), (392, 650))), '#7f9fb0')
+    p.line(poly(((390, 570), (472, 552), (480, 630), (400, 640))), CREAM, 7, 0.9, 'stroke-dasharray="14 11"')
+    p.path('M574 34L700 66L574 100Z', '#d9a64c')
 
 
 @painted
@@ -585,14 +597,7 @@ def anchor(p):
 def backpack(p):
     """with a badge from the mountains"""
     c, hide = '#cf4137', '#9a6844'
-    with relief(p, 70, 0.55, 0.45):
-        p.path(ribbon([(890, 440, 52), (880, 600, 50), (820, 740, 50), (740, 830, 50)]), hide)
-        p.path(ribbon([(884, 540, 46), (930, 620, 44), (944, 700, 40)]), lt(hide, 0.12))
-        p.path(ribbon([(600, 170, 90), (740, 96, 124), (860, 190, 134), (896, 340, 126), (892, 500, 96)]), dk(c, 0.12))
-        p.path(ribbon([(300, 170, 90), (200, 110, 110), (116, 200, 104), (96, 340, 96), (170, 470, 60)]), dk(c, 0.2))
-        p.line('M360 130Q370 40 450 44Q530 48 530 130', hide, 44)
-    p.line(smooth([(740, 130), (826, 210), (858, 340), (858, 480)]), lt(c, 0.5), 7, 0.6, 'stroke-dasharray="20 14"')
-    p.line(box(842, 500, 90, 60, 12), BRASS, 20)
+    _straps(p, c, hide)
     d = smooth([(440, 100), (620, 130), (730, 260), (780, 520), (800, 780), (760, 920), (600, 960), (300, 960), (110, 920), (66, 780), (90, 520), (140, 260), (260, 130)], True)
     with relief(p, 320, 0.55, 0.4):
         p.path(d, c)
@@ -612,6 +617,21 @@ def backpack(p):
             p.path(box(x - 32, 400, 64, 300, 20), hide)
         p.line(box(x - 42, 560, 84, 70, 12), dk(BRASS, 0.2), 20)
         p.line(box(x - 44, 557, 84, 70, 12), lt(BRASS, 0.25), 12)
+    _badge(p)
+
+
+def _straps(p, c, hide):
+    with relief(p, 70, 0.55, 0.45):
+        p.path(ribbon([(890, 440, 52), (880, 600, 50), (820, 740, 50), (740, 830, 50)]), hide)
+        p.path(ribbon([(884, 540, 46), (930, 620, 44), (944, 700, 40)]), lt(hide, 0.12))
+        p.path(ribbon([(600, 170, 90), (740, 96, 124), (860, 190, 134), (896, 340, 126), (892, 500, 96)]), dk(c, 0.12))
+        p.path(ribbon([(300, 170, 90), (200, 110, 110), (116, 200, 104), (96, 340, 96), (170, 470, 60)]), dk(c, 0.2))
+        p.line('M360 130Q370 40 450 44Q530 48 530 130', hide, 44)
+    p.line(smooth([(740, 130), (826, 210), (858, 340), (858, 480)]), lt(c, 0.5), 7, 0.6, 'stroke-dasharray="20 14"')
+    p.line(box(842, 500, 90, 60, 12), BRASS, 20)
+
+
+def _badge(p):
     with relief(p, 30):
         p.path(oval(436, 300, 116, 104), CREAM)
     with p.group(clip=oval(436, 300, 98, 86)):
@@ -643,6 +663,11 @@ def banjo(p):
         p.path(skin, lt(CREAM, 0.2))
     with p.group(clip=skin):
         soft(p, oval(380, 610, 80, 60), '#c09a68', 0.5, 24)
+    _strings(p)
+
+
+def _strings(p):
+    """three are tight, one curls"""
     for k in (-1.5, -0.5, 0.5):
         x, y = k * 15, k * 15
         p.line(f'M{214+x:.0f} {774+y:.0f}L{870+x:.0f} {118+y:.0f}', dk(IRON, 0.1), 7, 0.85)
@@ -681,7 +706,8 @@ def _fish(p):
     """hangs by its mouth"""
     c = '#5d8fa8'
     with relief(p, 60, 0.5, 0.4):
-        p.path(smooth([(700, 790), (640, 950), (600, 970), (690, 930), (720, 900), (760, 940), (850, 966), (800, 920), (750, 790)], True), dk(c, 0.2))
+        for x, y in ((626, 944), (830, 940)):
+            p.path(ribbon([(722, 780, 60), ((722 + x) / 2, 880, 88), (x, y, 40), (x * 1.1 - 74, 976, 6)]), dk(c, 0.2))
         p.path(smooth([(820, 520), (910, 560), (950, 680), (900, 700), (820, 740)], True), dk(c, 0.2))
         p.path(smooth([(600, 620), (540, 700), (550, 760), (620, 730)], True), dk(c, 0.2))
     d = smooth([(706, 380), (750, 400), (840, 510), (870, 620), (820, 740), (750, 830), (700, 840), (640, 760), (580, 640), (580, 520), (660, 410)], True)

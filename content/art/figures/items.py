@@ -155,7 +155,7 @@ def megaphone():
 
 
 def basket():
-    return Drawn('basket', 240, (0.5, 0.1))
+    return Drawn('basket', 240, (0.5, 0.05))
 
 
 def guitar():
