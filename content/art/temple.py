@@ -507,7 +507,7 @@ bison 270 1310 230 0 on
 donkey 2370 1300 226 40 on
 sauropod 2650 1310 340 0 on
 butterfly 1366 700 90 0 air
-old-key 1300 1400 90 60 flat
+old-key 1300 1400 90 72 flat
 bat 800 740 120 180 wall
 nest-with-eggs 1210 150 110 0 on
 """
