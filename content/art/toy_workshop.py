@@ -849,7 +849,7 @@ toy-ark 150 1850 180 0 on
 rag-doll 310 1880 220 10 on
 giraffe 2460 1810 300 -6 on
 puppet-king 2330 1830 270 -8 on
-sailboat 2560 1820 220 8 on
+sailboat 2560 1794 220 8 on
 """
 NEAR_ITEMS = """
 toy-elephant 520 2020 140 0 on
