@@ -56,8 +56,13 @@ COMPONENT(EventLaunchWindow);
 Task<bool> EventLaunch::TryOpenEventLaunchWindow() {
   constexpr double kArrivalSeconds = 1.5;  // first the player sees where they are, such as in a new season
   const auto event = _events.CanLaunch();
-  if (!event || !_clock.IsCertain().Get() || _once.IsCompleted(GetLaunchEventId(*event))) co_return false;
+  const auto isNews = [&] {
+    return event && _clock.IsCertain().Get() && !_once.IsCompleted(GetLaunchEventId(*event));
+  };
+  if (!isNews()) co_return false;
   co_await Delay(kArrivalSeconds);
+  co_await Until([this] { return _windows.AllClosedAndNotOpening(); });
+  if (!isNews()) co_return false;  // they have found it themselves
   _once.Complete(GetLaunchEventId(*event));
   _launcher.Download(_events.GetEvents().at(*event), false);
   co_return co_await _windows.Show<UIWindowEventLaunch>({*event});

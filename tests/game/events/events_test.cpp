@@ -1,15 +1,19 @@
 #include <gtest/gtest.h>
 
 #include "engine/records/random.hpp"
+#include "game/core/time/time_sync.hpp"
 #include "game/events/lobby/event_card.hpp"
+#include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/shop/premium_season_sale.hpp"
 #include "game/events/tickets/event_tickets.hpp"
 #include "game/level/api/hidden_object.hpp"
 #include "services/configuration/local_configuration.hpp"
+#include "tests/game/composition/game_on_stage.hpp"
 #include "tests/game/data/data_stage.hpp"
 #include "tests/game/events/event_stage.hpp"
 #include "tests/services/local_world.hpp"
 #include "tests/support/all_levels.hpp"
+#include "tests/support/noted_windows.hpp"
 #include "tests/support/unheard_reports.hpp"
 
 namespace game::events {
@@ -472,6 +476,34 @@ TEST(Events, AreOverOnceTheirEndWasSeen) {
   std::string scores;
   for (auto& medal : stage.Get<EventPrizes>().GetMedals("fair")) scores += fmt::format("{} ", medal.Score);
   EXPECT_EQ(scores, "400 500 ");
+}
+
+/// What the player has opened since they came home isn't covered, and what they have found themselves is no news.
+TEST(Events, AreAnnouncedToWhoeverIsFree) {
+  for (const bool hasFoundIt : {false, true}) {
+    const CapturedLog log;
+    player_data::Profile device;
+    GameOnStage home(device);
+    NotedWindows windows;
+    home.project.BindInstance(windows).Interfaces();
+    home.project.Start();
+    const auto time = home.Get<core::ITimeSyncService>().SynchronizeTimeAsync();
+    home.Pass(1.5);
+    core::RunStage<core::RemoteFetchedInitializeState>(home.project);
+    home.Get<player_data::IUserDataProvider<player_data::ClassicModeProgress>>().GetData().SetRecentEpisodeInSeason(
+        {level::GameModeType::Classic, "countryside", 8});
+    const auto event = home.Get<EventsFacade>().CanLaunch();
+    ASSERT_TRUE(event);
+    const auto announcement = home.Get<IWindowEventLaunchOpenTrigger>().TryOpenEventLaunchWindow();
+    home.Pass(0.5);
+    windows.areClosed = false;
+    home.Pass(3);
+    EXPECT_TRUE(windows.opened.empty());
+    if (hasFoundIt) home.Get<tutorials::IOneTimeEventsProvider>().Complete(GetLaunchEventId(*event));
+    windows.areClosed = true;
+    home.Pass(0.5);
+    EXPECT_EQ(windows.opened.empty(), hasFoundIt);
+  }
 }
 
 /// As the game's own settings have them.
