@@ -48,10 +48,11 @@ struct TasksNotificationProgressEvent final : Implements<ui::INotificationMessag
   explicit TasksNotificationProgressEvent(const TaskUserModel& task) : Task(&task) {}
   std::string_view GetNotificationPanel() const override { return "TaskProgressNotificationPanelView"; }
   std::any GetPayload() const override { return Task; }
-  /// Nobody is told of half a task that is complete by now, nor of one whose reward was taken.
+  /// Nobody is told of half a task that is complete by now, nor of one whose reward was taken or that has begun anew.
   std::function<bool()> GetIsNews() const override {
-    return [task = Task, wasCompleted = Task->IsCompleted().Get()] {
-      return task->IsCompleted().Get() == wasCompleted && !task->IsRewardReceived().Get();
+    return [task = Task, progress = Task->GetProgress().Get(), wasCompleted = Task->IsCompleted().Get()] {
+      return task->GetProgress().Get() >= progress && task->IsCompleted().Get() == wasCompleted &&
+             !task->IsRewardReceived().Get();
     };
   }
 

@@ -244,6 +244,7 @@ TEST(TaskBook, LeadsToGifts) {
 
   Play(stage, "day");
   EXPECT_EQ(tasks.GetPoints(TaskType::Daily), 0);
+  EXPECT_FALSE(areNews[0]()) << "yesterday's";
   EXPECT_EQ(getTask("weekly_tasks").GetProgress().Get(), 2);
   EXPECT_EQ(tasks.GetDaysLeftInWeek(), 6);
   Play(stage, "away away away away away away");
