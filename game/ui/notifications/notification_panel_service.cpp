@@ -31,7 +31,7 @@ void NotificationPanelService::SetIsEnabled(bool isEnabled) {
   if (_isEnabled == isEnabled) return;
   _isEnabled = isEnabled;
   if (isEnabled) return TryOpen();
-  if (_current) _queue.push_back(*_current);
+  PutBack();
   CloseCurrentPanel(true);
 }
 
@@ -44,6 +44,11 @@ void NotificationPanelService::CloseCurrentPanel(bool immediately) {
   if (_panel) _panel->GetObject().DestroyNow();
   _closed.Emit();
   TryOpen();
+}
+
+/// Unless the player had time to read it.
+void NotificationPanelService::PutBack() {
+  if (_current && Now().game < _readAt) _queue.push_front(*_current);
 }
 
 void NotificationPanelService::TryOpen() {
@@ -79,10 +84,10 @@ Task<> NotificationPanelService::Show() {
   auto& group = panel.GetOrAdd<CanvasGroup>();
   const Vec2 size = panel.transform.GetSize();
   Subscription tap = panel.Need<Button>().Clicked().Subscribe([this] { _dismissed.Emit(); });
-  double readAt = std::numeric_limits<double>::infinity();
-  Subscription window = _windows.WindowOpened().Subscribe([this, &readAt](BaseWindow&) {
+  _readAt = std::numeric_limits<double>::infinity();
+  Subscription window = _windows.WindowOpened().Subscribe([this](BaseWindow&) {
     if (!_current) return;
-    if (Now().game < readAt) _queue.push_front(*_current);
+    PutBack();
     _dismissed.Emit();
   });
   Task<> dismissed = Next(_dismissed);
@@ -93,7 +98,7 @@ Task<> NotificationPanelService::Show() {
   Fade(group, 1, kSlideSeconds);
   const Task<> slide = Move(panel, place, kSlideSeconds, Space::Anchored).With({});
   if (co_await FirstOf(dismissed, slide) == 1) {
-    readAt = Now().game + kReadSeconds;
+    _readAt = Now().game + kReadSeconds;
     _panel->OnOpened();
     _opened.Emit();
     co_await FirstOf(dismissed, Delay(kPanelSeconds));

@@ -37,6 +37,7 @@ class NotificationPanelService final
   };
 
   void OnReceive(const INotificationMessage& message) override;
+  void PutBack();
   void TryOpen();
   Task<> ShowAll();
   Task<> Show();
@@ -48,6 +49,7 @@ class NotificationPanelService final
   std::deque<Request> _queue;
   /// What is shown now, until it begins to leave.
   std::optional<Request> _current;
+  double _readAt = 0;
   Ref<NotificationPanelBaseView> _panel;
   bool _isEnabled = false, _isShowing = false;
   Signal<> _opened, _closed, _dismissed;

@@ -93,16 +93,16 @@ TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
   service.SetIsEnabled(true);
   Publish("one");
   Publish("two");
-  Pass(4.5);
+  Pass(2.5);
   service.SetIsEnabled(false);
   EXPECT_EQ(GetText(), "");
   Pass(5);
   service.SetIsEnabled(true);
-  Pass(5.1);
-  service.SetIsEnabled(false);  // "two" is leaving, and was read
+  Pass(4);
+  service.SetIsEnabled(false);  // now it was read
   service.SetIsEnabled(true);
   Pass(9);
-  EXPECT_EQ(opened, "one two one ");
+  EXPECT_EQ(opened, "one one two ");
 }
 
 TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
