@@ -59,7 +59,6 @@ Task<> UITooltipRewardDescriptionService::Show(std::shared_ptr<const data::IRewa
   }
 
   co_await _tooltip.ShowForSeconds(std::move(model), kSeconds, token);
-  if (token.IsFired()) _tooltip.Hide();
 }
 
 // ---- the first time

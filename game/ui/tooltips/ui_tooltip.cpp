@@ -93,7 +93,7 @@ Task<> UITooltip::ShowForSeconds(TooltipModel model, float seconds, Token token)
     bool isWaiting = true;
   } guard{*this};
   auto ending = co_await FirstOf(Next(_hidden), Delay(std::max(seconds, kMinSeconds))).Quiet(token);
-  guard.isWaiting = ending == 1;
+  guard.isWaiting = ending != 0;
 }
 
 void UITooltip::Hide() {
