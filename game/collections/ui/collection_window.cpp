@@ -108,7 +108,9 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     _premium->SetActive(isSold);
     if (!isSold) return;
     _premium->Find<currencies::IRewardsRow>()->SetRewards(premium->rewards);
-    _premiumPrice->SetText(_purchases->PriceOf(premium->GetStoreProductId()));
+    const std::string& product = premium->GetStoreProductId();
+    // What the store doesn't know would cost "Buy", which is for buttons.
+    _premiumPrice->SetText(_purchases->TryGetProduct(product) ? _purchases->PriceOf(product) : "");
   }
 
   void ShowItems(const CollectionModel& collection) {
