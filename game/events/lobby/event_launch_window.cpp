@@ -56,9 +56,7 @@ COMPONENT(EventLaunchWindow);
 Task<bool> EventLaunch::TryOpenEventLaunchWindow() {
   constexpr double kArrivalSeconds = 1.5;  // first the player sees where they are, such as in a new season
   const auto event = _events.CanLaunch();
-  const auto isNews = [&] {
-    return event && _clock.IsCertain().Get() && !_once.IsCompleted(GetLaunchEventId(*event));
-  };
+  const auto isNews = [&] { return event && _clock.IsCertain().Get() && !_once.IsCompleted(GetLaunchEventId(*event)); };
   if (!isNews()) co_return false;
   co_await Delay(kArrivalSeconds);
   co_await Until([this] { return _windows.AllClosedAndNotOpening(); });

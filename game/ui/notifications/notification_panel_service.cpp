@@ -77,8 +77,8 @@ Task<> NotificationPanelService::ShowAll() {
 
 Task<> NotificationPanelService::Show() {
   if (!_canvas) _canvas = _world.templates.Instantiate("NotificationCanvas", _world.GetKept().GetRoot());
-  _panel = _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate,
-                                                                   *_canvas->FindByName("panels"));
+  _panel =
+      _world.templates.Instantiate<NotificationPanelBaseView>(_current->panelTemplate, *_canvas->FindByName("panels"));
   _panel->Open(_current->payload);
   Object& panel = _panel->GetObject();
   auto& group = panel.GetOrAdd<CanvasGroup>();

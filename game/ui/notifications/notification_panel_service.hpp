@@ -12,13 +12,12 @@ class World;
 
 namespace game::ui {
 
-/// Turns messages into panels, and keeps the canvas at the upper edge of the screen that they slide over. Each waits for
-/// a quiet moment; one that a window interrupts comes again once that is closed.
+/// Turns messages into panels, and keeps the canvas at the upper edge of the screen that they slide over. Each waits
+/// for a quiet moment; one that is cut short before it was read comes again.
 class NotificationPanelService final
     : public Extends<MessageReceiver<INotificationMessage>, INotificationPanelService> {
  public:
-  NotificationPanelService(MessageBroker& broker, World& world, IWindowsService& windows,
-                           IQuietMoment& quiet)
+  NotificationPanelService(MessageBroker& broker, World& world, IWindowsService& windows, IQuietMoment& quiet)
       : Extends(broker), _world(world), _windows(windows), _quiet(quiet) {}
 
   bool IsEnabled() const override { return _isEnabled; }

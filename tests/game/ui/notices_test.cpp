@@ -71,8 +71,12 @@ TEST_F(NoticesTest, WaitForTheirTurn) {
 struct Weather final : Implements<INotificationMessage> {
   explicit Weather(const bool& isRaining) : isRaining(&isRaining) {}
   std::string_view GetNotificationPanel() const override { return "UnlockFeatureNotificationPanelView"; }
-  std::any GetPayload() const override { return tutorials::FeatureUnlockEvent(tutorials::FeatureType::Journey, "rain"); }
-  std::function<bool()> GetIsNews() const override { return [this] { return *isRaining; }; }
+  std::any GetPayload() const override {
+    return tutorials::FeatureUnlockEvent(tutorials::FeatureType::Journey, "rain");
+  }
+  std::function<bool()> GetIsNews() const override {
+    return [this] { return *isRaining; };
+  }
   const bool* isRaining;
 };
 
