@@ -17,6 +17,7 @@ import barn_things  # these take the place of drawings of the set, so everybody 
 import beasts
 import gadgets
 import garden_things
+import pantry_things
 import treats
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
