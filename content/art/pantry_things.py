@@ -5,8 +5,9 @@ from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
+from gadgets import worn
 from beasts import eye, fur, leg, nose, shade, toes
-from figures.brush import curve, ribbon
+from figures.brush import limb, ribbon
 from treats import green_leaf, pores
 
 CRUMB, CRUST, BROWN, LEAF, CHINA = '#eeddb8', '#c68d4e', '#7a4a2e', '#66834a', '#e9e2d4'
@@ -184,6 +185,175 @@ def cupcake(p):
     with relief(p, 60, 0.5, 0.45):
         p.path(''.join(oval(500 + math.cos(a) * 46, 98 + math.sin(a) * 42, 46, 42) for a in (0.8, 2.35, 3.9, 5.5)), '#8fa35c')
     p.line('M464 64L536 132M536 64L464 132', dk('#8fa35c', 0.4), 7, 0.6)
+
+
+@painted
+def pancakes(p):
+    """for Sunday: butter, syrup and two blueberries"""
+    c, syrup = '#d39a54', '#9c5c2c'
+    for k in range(5):
+        x, y, w = 500 + (0, 22, -16, 14, -6)[k], 830 - k * 108, 430 - k * 7
+        soft(p, oval(x + 10, y + 60, w * 0.94, 110), '#5a2c1c', 0.4, 10)
+        with relief(p, 110, 0.5, 0.4):
+            p.path(oval(x, y, w, 150) + f'M{x-w} {y-30}H{x+w}V{y}H{x-w}Z' + oval(x, y - 34, w, 150), '#efd6a0')
+        p.path(oval(x, y - 40, w * 0.985, 142), p.rad((0, lt(c, 0.16)), (0.7, c), (0.93, dk(c, 0.24)), (1, lt(c, 0.3))))
+    with relief(p, 60, 0.45, 0.55):
+        p.path('M190 380C170 300 330 262 500 262C690 262 830 300 820 380C816 430 790 420 784 480C780 560 790 640 752 640C712 640 726 540 716 500C700 450 640 470 620 500C600 540 616 760 570 764C520 764 540 600 524 530C510 480 420 470 396 460C360 450 370 560 330 556C290 550 310 450 280 430C240 410 200 420 190 380Z', syrup)
+    soft(p, ribbon([(250, 370, 4), (330, 310, 26), (460, 286, 4)]), '#f0c080', 0.7, 4)
+    with relief(p, 60, 0.35, 0.5):
+        p.path(poly(((380, 300), (520, 240), (660, 300), (660, 344), (520, 410), (380, 344))), '#e6c26a', 'stroke="#e6c26a" stroke-width="20" stroke-linejoin="round"')
+        p.path(poly(((380, 300), (520, 240), (660, 300), (520, 362))), '#f6e2a4', 'stroke="#f6e2a4" stroke-width="16" stroke-linejoin="round"')
+    for x, y in ((716, 300), (776, 342)):
+        with relief(p, 70, 0.5, 0.4):
+            p.path(oval(x, y, 46, 44), '#5f6688')
+        p.path(''.join(leaf(x + 6, y - 10, 24, a * 1.257, 0.5) for a in range(5)), '#3c4060')
+
+
+@painted
+def pretzel(p):
+    """bakers know by its crack whether it was a good day"""
+    c = '#c17a3a'
+    arm = [(250, 760, 62), (390, 650, 84), (500, 500, 88), (600, 330, 92), (740, 200, 100), (880, 260, 112), (915, 440, 124), (830, 640, 140), (680, 770, 156), (500, 806, 164)]
+    other = [(1000 - x, y, w) for x, y, w in arm]
+    with relief(p, 130, 0.55, 0.45):
+        for half in (arm, other):
+            p.path(limb(half[::-1]) + oval(500, 806, 82, 82), c)
+        for half in (arm[:5], other[:5]):  # they lie across
+            p.path(limb(half[::-1]), '#4a2014', 'filter="url(#b10)" opacity=".8"')
+            p.path(limb(half[::-1]), c)
+            p.path(ribbon([(x - w * 0.2, y - w * 0.24, w * 0.2) for x, y, w in half]), lt(c, 0.5), 'filter="url(#b4)" opacity=".6"')
+    with relief(p, 40, 0.3, 0.4):
+        p.path(ribbon([(350, 806, 4), (430, 836, 44), (560, 840, 48), (670, 800, 4)]), CRUMB)
+    for x, y, a in ((120, 400, 10), (170, 270, 40), (270, 216, 0), (380, 300, 60), (160, 560, 30), (280, 700, 20), (610, 350, 30), (700, 230, 50), (820, 230, 10), (900, 360, 30), (890, 540, 70), (770, 690, 15), (590, 600, 40), (430, 590, 0), (300, 720, 50), (700, 700, 0)):
+        p.path(box(x - 12, y - 6, 32, 30, 7), '#5a2c1c', f'opacity=".5" transform="rotate({a} {x} {y})"')
+        p.path(box(x - 16, y - 14, 31, 29, 7), '#f3eadb', f'transform="rotate({a} {x} {y})"')
+
+
+@painted
+def doughnut(p):
+    """dipped in chocolate"""
+    c, glaze = '#cf9a5a', '#7a5140'
+    d = oval(500, 510, 460, 450)
+    hole = oval(506, 500, 128, 112)
+    with relief(p, 260, 0.5, 0.45):
+        p.path(d + hole, p.rad((0, lt(c, 0.2)), (0.8, c), (1, dk(c, 0.2))), 'fill-rule="evenodd"')
+    edge = smooth([(500 + math.cos(k * math.pi / 9) * (396 + 26 * math.sin(k * 2.6)), 486 + math.sin(k * math.pi / 9) * (378 + 28 * math.sin(k * 2.6))) for k in range(18)], True)
+    with relief(p, 210, 0.5, 0.42):
+        p.path(edge + oval(506, 494, 156, 138), glaze, 'fill-rule="evenodd"')
+    soft(p, ribbon([(190, 520, 6), (220, 350, 44), (380, 210, 8)]), '#f0d0b0', 0.45, 10)
+    for k in range(26):
+        a, q, turn = k * 2.4, (0.46, 0.62, 0.78, 0.54, 0.7)[k % 5], k * 1.9
+        x, y, u, v = 500 + math.cos(a) * 440 * q, 490 + math.sin(a) * 420 * q, math.cos(turn) * 24, math.sin(turn) * 24
+        p.line(f'M{x-u+3:.0f} {y-v+7:.0f}L{x+u+3:.0f} {y+v+7:.0f}', '#3a2020', 22, 0.4)
+        p.line(f'M{x-u:.0f} {y-v:.0f}L{x+u:.0f} {y+v:.0f}', ('#d98a80', '#ecdcbc', '#7fa9a6', '#dcb060')[k % 4], 21)
+
+
+# ================================================================ on the table
+def glass(p, d, size):
+    """clear, and a little green where it is thick"""
+    with relief(p, size, 0.34, 0.5, '#3c5258'):
+        p.path(d, '#dde5de', 'opacity=".5"')
+    p.line(d, '#8ea5a4', 9, 0.55)
+
+
+@painted
+def wine_glass(p):
+    """with a ribbon, so that everybody finds their own"""
+    wine = '#8c3444'
+    with relief(p, 70, 0.45, 0.5, '#3c5258'):
+        p.path(oval(500, 920, 200, 52), '#ccd6d0')
+        p.path(ribbon([(500, 520, 110), (500, 600, 38), (500, 800, 34), (500, 880, 50), (500, 916, 190)]), '#ccd6d0')
+    bowl = 'M330 50C270 260 250 540 500 560C750 540 730 260 670 50Z'
+    glass(p, bowl, 170)
+    with p.group(clip='M356 80C300 270 290 510 500 532C710 510 700 270 644 80Z'):
+        p.path(box(200, 290, 600, 300), p.lin((0, lt(wine, 0.1)), (1, dk(wine, 0.3))))
+        p.path(oval(500, 290, 210, 42), lt(wine, 0.24))
+        soft(p, oval(580, 420, 60, 70), '#c86a60', 0.6, 24)
+    p.line(oval(500, 50, 170, 30), '#f0f3ea', 13, 0.85)
+    soft(p, ribbon([(346, 420, 4), (330, 290, 30), (360, 130, 4)]), '#fdf6e6', 0.75, 4)
+    with relief(p, 40, 0.5, 0.45):
+        for s in (-1, 1):
+            p.path(ribbon([(500, 690, 20), (500 + s * 50, 760, 38), (500 + s * 62, 850, 34)]), dk(TEAL, 0.1))
+            p.path(ribbon([(500, 684, 16), (500 + s * 70, 630, 60), (500 + s * 120, 680, 40), (500 + s * 60, 710, 30), (500, 690, 14)]), TEAL)
+        p.path(box(472, 662, 56, 50, 14), TEAL)
+
+
+@painted
+def glass_of_milk(p):
+    """the first gulp is gone"""
+    milk = '#f1ead9'
+    d = 'M200 110L270 890Q276 950 350 955H650Q724 950 730 890L800 110Z'
+    glass(p, d, 250)
+    inside = 'M226 130L296 870Q300 904 350 906H650Q700 904 704 870L774 130Z'
+    with p.group(clip=inside):
+        p.path('M150 300Q300 200 420 290Q560 370 660 270Q740 220 850 260V480H150Z', milk, 'opacity=".5"')
+        with relief(p, 260, 0.3, 0.4, '#6a6a80'):
+            p.path('M150 400H850V1000H150Z', milk)
+        p.path(oval(500, 400, 254, 44), lt(milk, 0.6))
+        p.line(oval(500, 400, 250, 44), '#cdc3b2', 7, 0.7)
+    with relief(p, 60, 0.5, 0.45):
+        p.line('M560 396L640 40L760 14', '#efe4d2', 46)
+    for t in (0.1, 0.34, 0.58, 0.82):
+        x, y = 560 + 80 * t, 396 - 356 * t
+        p.line(f'M{x-18:.0f} {y+6:.0f}L{x+26:.0f} {y-20:.0f}', RED, 24)
+    p.line('M690 40L704 14', RED, 24)
+    p.line('M200 112Q500 184 800 112', '#f4f5ee', 16, 0.9)
+    p.line('M200 108Q500 44 800 108', '#a9bcb8', 9, 0.7)
+    for x in (350, 500, 650):  # pressed glass
+        p.path(ribbon([(500 + (x - 500) * 1.1, 560, 4), (500 + (x - 500) * 1.04, 720, 22), (500 + (x - 500) * 0.96, 880, 6)]), '#b4b4ac', 'filter="url(#b4)" opacity=".55"')
+    soft(p, ribbon([(310, 800, 4), (284, 500, 36), (256, 180, 6)]), '#fffaf0', 0.8, 4)
+
+
+@painted
+def timer_clock(p):
+    """enamelled; an egg marks how long an egg takes"""
+    c, face = '#86b0a6', '#eee6d4'
+    d = smooth([(60, 900), (70, 560), (160, 250), (340, 90), (500, 60), (660, 90), (840, 250), (930, 560), (940, 900), (880, 950), (500, 956), (120, 950)], True)
+    with relief(p, 400, 0.5, 0.45):
+        p.path(d, p.lin((0, lt(c, 0.2)), (0.5, c), (1, dk(c, 0.16)), to=(0.6, 1)))
+    worn(p, '#7c7470', (110, 900, 26), (900, 880, 22), (240, 180, 16), (850, 940, 18))
+    with relief(p, 40, 0.5, 0.5):
+        p.path(oval(500, 530, 374, 374), '#b9b3a6')
+    p.path(oval(500, 530, 340, 340), p.lin((0, dk(face, 0.14)), (0.3, face)))
+    for k in range(12):
+        a = k * math.pi / 6 - math.pi / 2
+        x, y = math.cos(a), math.sin(a)
+        p.line(f'M{500+x*(250 if k % 3 else 232):.0f} {530+y*(250 if k % 3 else 232):.0f}L{500+x*304:.0f} {530+y*304:.0f}', '#4c5658', 15 if k % 3 else 24)
+    with relief(p, 40, 0.4, 0.3):
+        p.path(smooth([(640, 268), (676, 300), (672, 346), (634, 358), (598, 334), (604, 290)], True), '#d9a878')
+    p.path(poly(((500, 204), (462, 120), (538, 120))), RED, f'stroke="{RED}" stroke-width="14" stroke-linejoin="round"')
+    soft(p, oval(516, 552, 180, 180), '#3a3a40', 0.4, 10)
+    with relief(p, 170, 0.45, 0.5):
+        p.path(oval(500, 530, 168, 168), lt(c, 0.3))
+    with relief(p, 70, 0.5, 0.5):
+        bar(p, [(438, 664, 70), (500, 530, 88), (560, 400, 70)], lt(c, 0.06))
+    p.line('M552 424L560 402', RED, 20)
+
+
+@painted
+def gloves(p):
+    """one finger has been darned"""
+    c = '#7d9ba6'
+    for side, at, turn in ((1, (285, 385), -9), (-1, (710, 585), 10)):
+        spin = lambda x, y: (at[0] + side * x * math.cos(math.radians(turn)) - y * math.sin(math.radians(turn)), at[1] + side * x * math.sin(math.radians(turn)) + y * math.cos(math.radians(turn)))
+        bend = lambda *pts: [(*spin(x, y), w) for x, y, w in pts]
+        soft(p, oval(at[0] + 20, at[1] + 30, 190, 250), '#2c3040', 0.25, 24)
+        with relief(p, 110, 0.5, 0.42):
+            for k, (x, top) in enumerate(((-126, -256), (-46, -324), (40, -314), (120, -240))):
+                bar(p, bend((x * 0.8, 20, 92), (x * 1.05, top * 0.5, 84), (x * 1.2, top, 76)), c)
+                if side < 0 and k == 1:
+                    p.path(limb(bend((x * 1.11, top * 0.66, 82), (x * 1.2, top, 76))), RED)
+            bar(p, bend((90, 140, 110), (190, 60, 84), (236, -30, 74)), c)
+            p.path(smooth([spin(*q) for q in ((-160, -20), (0, -60), (150, -10), (150, 160), (130, 240), (-130, 240), (-150, 140))], True), c)
+        with relief(p, 90, 0.5, 0.45):
+            p.path(smooth([spin(*q) for q in ((-150, 210), (0, 196), (150, 210), (160, 340), (0, 356), (-160, 340))], True), mix(c, CHINA, 0.3))
+        for k in range(-5, 6):
+            (x, y), (u, v) = spin(k * 27, 220), spin(k * 28, 336)
+            p.line(f'M{x:.0f} {y:.0f}L{u:.0f} {v:.0f}', dk(c, 0.45), 9, 0.5)
+        for k in range(-4, 5):  # knitted
+            for j in range(6):
+                (x, y), (u, v), (s, t) = spin(k * 30 - 12, j * 34 - 12), spin(k * 30, j * 34), spin(k * 30 + 12, j * 34 - 12)
+                p.line(f'M{x:.0f} {y:.0f}L{u:.0f} {v:.0f}L{s:.0f} {t:.0f}', dk(c, 0.4), 6, 0.35)
 
 
 # ================================================================ vegetables
@@ -447,3 +617,39 @@ def mouse(p):
     with relief(p, 30, 0.4, 0.4):
         for k in (-1, 0, 1):
             bar(p, [(330, 726 + k * 16, 22), (296, 716 + k * 20, 19)], BLUSH)
+
+
+@painted
+def raccoon(p):
+    """on tiptoe, with a biscuit that was not its own"""
+    c, dark, pale = '#98918f', '#453c42', '#e6ddd0'
+    with relief(p, 130, 0.5, 0.4):
+        tail = [(700, 300, 0), (800, 220, 12), (920, 200, 16), (990, 260, 14), (980, 350, 16), (880, 390, 16), (740, 400, 0)]
+        fur(p, tail, c, (700, 320), [(ribbon([(x, 150, 44), (x + 26, 300, 50), (x - 10, 440, 44)]), dark, 4) for x in (780, 868, 954)], 60)
+    for pts in ([(640, 400, 110), (690, 480, 56), (740, 530, 50)], [(400, 400, 90), (420, 490, 50), (400, 540, 46)]):
+        with relief(p, 60, 0.5, 0.3):
+            bar(p, pts, mix(c, dark, 0.7))
+    with relief(p, 240, 0.5, 0.4):
+        fur(p, [(300, 260, 0), (420, 170, 6), (570, 130, 10), (710, 190, 10), (780, 320, 8), (740, 430, 8), (560, 450, 12), (400, 450, 10), (300, 400, 0)], c, (300, 250),
+            [(ribbon([(330, 200, 40), (540, 130, 80), (740, 220, 40)]), mix(c, dark, 0.5), 24)], 110)  # fmt: skip
+    leg(p, [(620, 360, 150), (640, 470, 66), (590, 536, 54)], c, dark, n=3, size=80)
+    leg(p, [(380, 360, 120), (330, 470, 62), (290, 536, 52)], c, dark, n=3, size=80)
+    with p.group(tf='translate(226,270) rotate(-4) scale(.78)'):
+        for x, y in ((-150, -160), (150, -166)):
+            with relief(p, 80, 0.5, 0.45):
+                p.path(oval(x, y, 70, 72), mix(c, dark, 0.3))
+            p.path(oval(x, y + 8, 42, 46), pale, 'filter="url(#b4)"')
+        with relief(p, 250, 0.5, 0.45):
+            fur(p, [(0, -190, 0), (130, -160, 0), (216, -50, 8), (270, 70, 30), (170, 150, 24), (60, 200, 0), (-60, 200, 0), (-170, 150, 24), (-270, 70, 30), (-216, -50, 8), (-130, -160, 0)], c, (0, -40),
+                [(ribbon([(-260, -10, 90), (0, -70, 90), (260, -10, 90)]), pale, 10), (smooth([(-290, 60), (-170, -50), (-60, -30), (0, 20), (60, -30), (170, -50), (290, 60), (150, 110), (0, 60), (-150, 110)], True), dark, 4),
+                 (oval(0, 170, 130, 90), pale, 10)])  # fmt: skip
+        eye(p, -100, 10, 34, '#8a5a34')
+        eye(p, 100, 10, 34, '#8a5a34')
+        with relief(p, 90, 0.35, 0.4):
+            p.path(smooth([(-50, 60), (0, 20), (50, 60), (70, 130), (0, 170), (-70, 130)], True), pale)
+        nose(p, 0, 78, 36)
+        with relief(p, 60, 0.5, 0.45):
+            p.path(oval(0, 200, 96, 62), '#d09a5a')
+        for x, y in ((-40, 196), (10, 222), (50, 190)):
+            p.path(oval(x, y, 13, 11), '#5e3e34')
+        p.path(ribbon([(-74, 142, 4), (0, 168, 20), (74, 142, 4)]), pale)
