@@ -190,13 +190,14 @@ def cupcake(p):
 @painted
 def pancakes(p):
     """for Sunday: butter, syrup and two blueberries"""
-    c, syrup = '#d39a54', '#9c5c2c'
+    c, syrup = '#dba250', '#9c5c2c'
     for k in range(5):
         x, y, w = 500 + (0, 22, -16, 14, -6)[k], 830 - k * 108, 430 - k * 7
-        soft(p, oval(x + 10, y + 60, w * 0.94, 110), '#5a2c1c', 0.4, 10)
-        with relief(p, 110, 0.5, 0.4):
-            p.path(oval(x, y, w, 150) + f'M{x-w} {y-30}H{x+w}V{y}H{x-w}Z' + oval(x, y - 34, w, 150), '#efd6a0')
-        p.path(oval(x, y - 40, w * 0.985, 142), p.rad((0, lt(c, 0.16)), (0.7, c), (0.93, dk(c, 0.24)), (1, lt(c, 0.3))))
+        if k:
+            soft(p, oval(x, y + 22, w * 0.93, 140), '#5a2c1c', 0.5, 10)
+        with relief(p, 110, 0.4, 0.4):
+            p.path(oval(x, y, w, 150) + f'M{x-w} {y-46}H{x+w}V{y}H{x-w}Z' + oval(x, y - 46, w, 150), '#f3dca8')
+        p.path(oval(x, y - 52, w * 0.985, 140), p.rad((0, lt(c, 0.16)), (0.7, c), (0.93, dk(c, 0.24)), (1, lt(c, 0.3))))
     with relief(p, 60, 0.45, 0.55):
         p.path('M190 380C170 300 330 262 500 262C690 262 830 300 820 380C816 430 790 420 784 480C780 560 790 640 752 640C712 640 726 540 716 500C700 450 640 470 620 500C600 540 616 760 570 764C520 764 540 600 524 530C510 480 420 470 396 460C360 450 370 560 330 556C290 550 310 450 280 430C240 410 200 420 190 380Z', syrup)
     soft(p, ribbon([(250, 370, 4), (330, 310, 26), (460, 286, 4)]), '#f0c080', 0.7, 4)
@@ -213,11 +214,11 @@ def pancakes(p):
 def pretzel(p):
     """bakers know by its crack whether it was a good day"""
     c = '#c17a3a'
-    arm = [(250, 760, 62), (390, 650, 84), (500, 500, 88), (600, 330, 92), (740, 200, 100), (880, 260, 112), (915, 440, 124), (830, 640, 140), (680, 770, 156), (500, 806, 164)]
+    arm = [(240, 770, 80), (380, 660, 102), (500, 510, 106), (600, 350, 110), (740, 220, 118), (870, 270, 132), (900, 440, 146), (820, 640, 166), (680, 770, 184), (500, 806, 192)]
     other = [(1000 - x, y, w) for x, y, w in arm]
     with relief(p, 130, 0.55, 0.45):
         for half in (arm, other):
-            p.path(limb(half[::-1]) + oval(500, 806, 82, 82), c)
+            p.path(limb(half[::-1]) + oval(500, 806, 96, 96), c)
         for half in (arm[:5], other[:5]):  # they lie across
             p.path(limb(half[::-1]), '#4a2014', 'filter="url(#b10)" opacity=".8"')
             p.path(limb(half[::-1]), c)
@@ -252,25 +253,25 @@ def doughnut(p):
 def glass(p, d, size):
     """clear, and a little green where it is thick"""
     with relief(p, size, 0.34, 0.5, '#3c5258'):
-        p.path(d, '#dde5de', 'opacity=".5"')
+        p.path(d, '#dfe6df', 'opacity=".62"')
     p.line(d, '#8ea5a4', 9, 0.55)
 
 
 @painted
 def wine_glass(p):
     """with a ribbon, so that everybody finds their own"""
-    wine = '#8c3444'
+    wine = '#93283c'
     with relief(p, 70, 0.45, 0.5, '#3c5258'):
-        p.path(oval(500, 920, 200, 52), '#ccd6d0')
+        p.path(oval(500, 920, 230, 52), '#ccd6d0')
         p.path(ribbon([(500, 520, 110), (500, 600, 38), (500, 800, 34), (500, 880, 50), (500, 916, 190)]), '#ccd6d0')
-    bowl = 'M330 50C270 260 250 540 500 560C750 540 730 260 670 50Z'
+    bowl = 'M310 50C240 260 220 540 500 560C780 540 760 260 690 50Z'
     glass(p, bowl, 170)
-    with p.group(clip='M356 80C300 270 290 510 500 532C710 510 700 270 644 80Z'):
+    with p.group(clip='M336 80C270 270 260 510 500 532C740 510 730 270 664 80Z'):
         p.path(box(200, 290, 600, 300), p.lin((0, lt(wine, 0.1)), (1, dk(wine, 0.3))))
-        p.path(oval(500, 290, 210, 42), lt(wine, 0.24))
+        p.path(oval(500, 290, 234, 42), lt(wine, 0.24))
         soft(p, oval(580, 420, 60, 70), '#c86a60', 0.6, 24)
-    p.line(oval(500, 50, 170, 30), '#f0f3ea', 13, 0.85)
-    soft(p, ribbon([(346, 420, 4), (330, 290, 30), (360, 130, 4)]), '#fdf6e6', 0.75, 4)
+    p.line(oval(500, 50, 190, 30), '#f0f3ea', 13, 0.85)
+    soft(p, ribbon([(320, 420, 4), (304, 290, 32), (336, 130, 4)]), '#fdf6e6', 0.75, 4)
     with relief(p, 40, 0.5, 0.45):
         for s in (-1, 1):
             p.path(ribbon([(500, 690, 20), (500 + s * 50, 760, 38), (500 + s * 62, 850, 34)]), dk(TEAL, 0.1))
@@ -302,6 +303,88 @@ def glass_of_milk(p):
     for x in (350, 500, 650):  # pressed glass
         p.path(ribbon([(500 + (x - 500) * 1.1, 560, 4), (500 + (x - 500) * 1.04, 720, 22), (500 + (x - 500) * 0.96, 880, 6)]), '#b4b4ac', 'filter="url(#b4)" opacity=".55"')
     soft(p, ribbon([(310, 800, 4), (284, 500, 36), (256, 180, 6)]), '#fffaf0', 0.8, 4)
+
+
+@painted
+def salt(p):
+    """with a few grains of rice, so that it stays dry"""
+    tin_ = '#a9a9a4'
+    d = 'M330 330L210 850Q200 950 290 960H710Q800 950 790 850L670 330Z'
+    with relief(p, 230, 0.45, 0.5, '#3c5258'):
+        p.path(d, '#b9d0cc')
+    inner = 'M350 380L262 850Q256 900 310 904H690Q744 900 738 850L650 380Z'
+    with p.group(clip=inner):
+        p.path(inner, '#8fa9a8')
+        with relief(p, 240, 0.3, 0.4, '#6a6a80'):
+            p.path('M200 640Q340 560 480 610T820 570V1000H200Z', '#f2ecdf')
+    speckles(p, inner, (260, 660, 740, 900), 60, 6, '#bcb6ac', 0.7)
+    for x, y, a in ((380, 720, 20), (560, 690, -50), (620, 820, 10), (440, 850, 70), (310, 820, -20), (670, 710, 60)):
+        p.path(oval(x, y, 26, 10), '#c9a870', f'transform="rotate({a} {x} {y})"')
+    for x in (420, 580):  # cut glass
+        p.line(f'M{x} 380L{500+(x-500)*1.5} 930', '#7e9a9a', 9, 0.6)
+        p.line(f'M{x-9} 380L{490+(x-500)*1.5} 930', '#f4f5ec', 9, 0.6)
+    top = 'M310 340C290 120 380 40 500 40C620 40 710 120 690 340Q500 400 310 340Z'
+    with relief(p, 200, 0.5, 0.5):
+        p.path(top, p.lin((0, lt(tin_, 0.4)), (0.4, tin_), (1, dk(tin_, 0.4)), to=(1, 0.2)))
+    for y in (270, 306):
+        p.line(f'M300 {y}Q500 {y+60} 700 {y}', dk(tin_, 0.45), 9, 0.6)
+    for x, y in ((500, 90), (410, 120), (590, 120), (460, 150), (545, 152)):
+        p.path(oval(x, y, 19, 13), '#4c4a50')
+
+
+@painted
+def bowl_with_spoon(p):
+    """dough; who stirs may lick"""
+    c, dough, wood_ = '#6c94b4', '#ecd7a6', '#b98a58'
+    d = 'M40 330C50 640 230 800 380 830H620C770 800 950 640 960 330Z'
+    with relief(p, 70, 0.5, 0.4):
+        p.path(box(350, 790, 300, 66, 24), dk(c, 0.14))
+    with relief(p, 400, 0.5, 0.4):
+        p.path(d, c)
+        with p.group(clip=d):
+            for y in (500, 556):
+                p.line(f'M0 {y-110}Q500 {y+170} 1000 {y-110}', CHINA, 24, 0.9)
+    with relief(p, 50, 0.4, 0.5):
+        p.path(oval(500, 320, 466, 146), lt(c, 0.36))
+    inside = oval(500, 326, 424, 118)
+    p.path(inside, dk(c, 0.3))
+    with p.group(clip=inside):
+        with relief(p, 200, 0.3, 0.4, '#7a4a30'):
+            p.path(smooth([(40, 380), (240, 290), (500, 270), (780, 300), (980, 390), (900, 600), (100, 600)], True), dough)
+        for k, (w, h) in enumerate(((270, 56), (180, 36), (90, 17))):
+            p.line(f'M{480-w} {366+k*2}A{w} {h} 0 0 1 {480+w} {366+k*2}', dk(dough, 0.3), 12, 0.5)
+    soft(p, ribbon([(600, 400, 20), (520, 390, 60), (440, 380, 10)]), '#7a5a40', 0.4, 10)
+    with relief(p, 60, 0.5, 0.45):
+        bar(p, [(560, 350, 90), (640, 250, 52), (760, 120, 46), (860, 40, 56)], wood_)
+    p.texture(limb([(560, 350, 90), (640, 250, 52), (760, 120, 46), (860, 40, 56)]), 'grainV', 0.3)
+    with relief(p, 40, 0.35, 0.45):
+        p.path(smooth([(480, 380), (530, 300), (600, 290), (640, 340), (600, 396), (540, 410)], True), dough)
+        p.path('M180 420C190 470 176 560 206 564C240 566 226 490 240 440Z', dough)
+
+
+@painted
+def balance_scale(p):
+    """a clover outweighs three weights"""
+    c = '#5f8088'
+    with relief(p, 60, 0.5, 0.5):
+        p.path(box(290, 900, 420, 70, 30) + box(360, 850, 280, 70, 26), c)
+        p.path(ribbon([(500, 140, 40), (500, 230, 62), (500, 280, 36), (500, 600, 44), (500, 740, 74), (500, 800, 44), (500, 870, 110)]), c)
+        p.path(oval(500, 90, 48, 54), GOLD)
+        bar(p, [(130, 178, 36), (330, 200, 50), (500, 222, 62), (670, 250, 50), (870, 290, 36)], c)
+    for x, y in ((140, 182), (860, 290)):
+        for u in (-118, 0, 118):
+            p.line(f'M{x} {y}L{x+u} {y+390+(18 if not u else 0)}', dk(c, 0.3), 13)
+        if x > 500:
+            with relief(p, 70, 0.5, 0.45):
+                p.path(''.join(leaf(x, y + 330, 96, a, 0.52) for a in (-2.7, -1.95, -1.2, -0.45)), '#7f9a54')
+            p.line(f'M{x} {y+330}Q{x+10} {y+370} {x+40} {y+400}', '#7f9a54', 15)
+        else:
+            with relief(p, 50, 0.5, 0.5):
+                for u, w, h in ((-66, 50, 80), (0, 64, 110), (70, 44, 64)):
+                    p.path(box(x + u - w / 2, y + 396 - h, w, h, 8) + oval(x + u, y + 388 - h, w * 0.26, 18), mix(GOLD, BROWN, 0.2))
+        with relief(p, 80, 0.5, 0.5):
+            p.path(f'M{x-138} {y+384}H{x+138}C{x+110} {y+500} {x-110} {y+500} {x-138} {y+384}Z', GOLD)
+        p.path(oval(x, y, 24, 24), round_light(p, GOLD))
 
 
 @painted
@@ -337,7 +420,6 @@ def gloves(p):
     for side, at, turn in ((1, (285, 385), -9), (-1, (710, 585), 10)):
         spin = lambda x, y: (at[0] + side * x * math.cos(math.radians(turn)) - y * math.sin(math.radians(turn)), at[1] + side * x * math.sin(math.radians(turn)) + y * math.cos(math.radians(turn)))
         bend = lambda *pts: [(*spin(x, y), w) for x, y, w in pts]
-        soft(p, oval(at[0] + 20, at[1] + 30, 190, 250), '#2c3040', 0.25, 24)
         with relief(p, 110, 0.5, 0.42):
             for k, (x, top) in enumerate(((-126, -256), (-46, -324), (40, -314), (120, -240))):
                 bar(p, bend((x * 0.8, 20, 92), (x * 1.05, top * 0.5, 84), (x * 1.2, top, 76)), c)
@@ -456,6 +538,26 @@ def potato(p):
         u, v = math.cos(math.radians(a)) * 44, math.sin(math.radians(a)) * 44
         p.path(ribbon([(x - u, y - v, 2), (x + v * 0.3, y - u * 0.3 + 12, 18), (x + u, y + v, 2)]), dk(c, 0.62), 'filter="url(#b2)" opacity=".8"')
         p.path(ribbon([(x - u, y - v + 12, 2), (x + v * 0.3, y - u * 0.3 + 28, 14), (x + u, y + v + 12, 2)]), lt(c, 0.5), 'filter="url(#b2)" opacity=".7"')
+
+
+@painted
+def jack_o_lantern(p):
+    """has one tooth, and is proud of it"""
+    c = '#d98636'
+    d = smooth([(500, 250), (620, 210), (780, 230), (920, 360), (965, 560), (910, 780), (760, 910), (500, 935), (240, 910), (90, 780), (35, 560), (80, 360), (220, 230), (380, 210)], True)
+    with relief(p, 430, 0.5, 0.3):
+        p.path(d, round_light(p, c))
+        with p.group(clip=d):
+            for k in (-0.82, -0.46, 0.02, 0.5, 0.84):
+                p.path(meridian(k, 500, 230, 930, 465, 40), '#7a3420', 'filter="url(#b10)" opacity=".6"')
+                p.path(meridian(k - 0.12, 500, 240, 920, 465, 40), '#f2b878', 'filter="url(#b10)" opacity=".4"')
+    with relief(p, 70, 0.5, 0.45):
+        bar(p, [(500, 260, 120), (490, 170, 72), (540, 80, 84)], '#7d8656')
+    holes = ('M190 520Q290 340 400 520Q300 570 190 520Z', 'M600 520Q710 340 810 520Q700 570 600 520Z', 'M450 620L504 540L556 620Z',
+             'M170 640Q330 720 440 712V770H540V716Q680 716 830 640Q800 840 500 862Q200 840 170 640Z')  # fmt: skip
+    for hole in holes:
+        p.path(hole, lt(c, 0.45), 'stroke="#eab478" stroke-width="24" stroke-linejoin="round"')
+        p.path(hole, p.lin((0, '#b0602c'), (0.5, '#eeb04c'), (1, '#f8dc90')))
 
 
 # ================================================================ fruit
@@ -653,3 +755,146 @@ def raccoon(p):
         for x, y in ((-40, 196), (10, 222), (50, 190)):
             p.path(oval(x, y, 13, 11), '#5e3e34')
         p.path(ribbon([(-74, 142, 4), (0, 168, 20), (74, 142, 4)]), pale)
+
+
+# ================================================================ with wings, with claws
+@painted
+def butterfly(p):
+    """a bird was nearly quick enough"""
+    blue, dark = '#5d93b8', '#3d3c4a'
+    for side in (-1, 1):
+        at = lambda *pts: [(500 + side * x, y, *w) for x, y, *w in pts]
+        for shape, c, size in (
+            (at((30, 560), (180, 540), (330, 610), (360, 740), (290, 880), (190, 850), (90, 760)), dk(blue, 0.1), 190),
+            (at((20, 480), (120, 280), (300, 150), (450, 130), (480, 230), (430, 440), (330, 580), (140, 590)), blue, 230),
+        ):
+            d = smooth(shape, True)
+            with relief(p, size, 0.45, 0.4), bitten(p, *(((800, 900, 64),) if side > 0 else ())):
+                p.path(d, dark)
+                x, y = shape[0]
+                middle = smooth([(x + (u - x) * 0.82, y + (v - y) * 0.82) for u, v in shape], True)
+                p.path(middle, p.rad((0, lt(c, 0.45)), (0.7, c), (1, dk(c, 0.22)), at=(0.5, 0.5, 0.6)))
+                for u, v in shape[1:-1]:
+                    p.path(ribbon([(x, y, 14), ((x + u) / 2, (y + v) / 2 - 12, 11), (u, v, 8)]), dark, 'opacity=".75"')
+                for (u, v), (s, t) in zip(shape[1:], shape[2:]):
+                    p.path(oval(x + ((u + s) / 2 - x) * 0.93, y + ((v + t) / 2 - y) * 0.93, 17, 16), CHINA)
+        p.path(ribbon(at((14, 360, 9), (60, 230, 11), (130, 130, 9))), dark)
+        p.path(oval(500 + side * 134, 124, 20, 20), dark)
+    with relief(p, 80, 0.5, 0.5):
+        p.path(ribbon([(500, 360, 40), (500, 440, 80), (500, 530, 66), (500, 640, 60), (500, 800, 14)]) + oval(500, 366, 50, 46), '#5c5058')
+    for y in (580, 630, 680, 730):
+        p.line(f'M{470+(y-580)*.1:.0f} {y}Q500 {y+14} {530-(y-580)*.1:.0f} {y}', '#a89a94', 9, 0.6)
+
+
+def plumage(p, d, c, rows, size):
+    """feathers like tiles; rows: x, y of the first and of the last one, how many"""
+    with p.group(clip=d):
+        for x, y, u, v, n in rows:
+            for k in range(n):
+                a, b = x + (u - x) * k / max(1, n - 1), y + (v - y) * k / max(1, n - 1)
+                p.path(f'M{a-size*.6:.0f} {b-size*.5:.0f}Q{a-size*.5:.0f} {b+size*.5:.0f} {a} {b+size*.5:.0f}Q{a+size*.5:.0f} {b+size*.5:.0f} {a+size*.6:.0f} {b-size*.5:.0f}', 'none', f'stroke="{dk(c, 0.45)}" stroke-width="9" stroke-opacity=".45"')
+
+
+@painted
+def parrot(p):
+    """thinks about what it will say next"""
+    green, red, yellow = '#6f9a5a', '#bd5244', '#d2b45c'
+    with relief(p, 60, 0.5, 0.4):
+        for k, c in enumerate((dk(green, 0.3), '#5f8796', green)):
+            bar(p, [(560 + k * 20, 640 - k * 10, 100), (740 + k * 16, 800 - k * 20, 80), (900 + k * 14, 920 - k * 44, 36)], c)
+    with relief(p, 60, 0.5, 0.4):
+        bar(p, [(140, 890, 60), (420, 876, 66), (700, 900, 56)], '#94705a')
+        bar(p, [(240, 880, 30), (180, 820, 24)], '#94705a')
+    d = smooth([(200, 300), (330, 210), (470, 290), (600, 450), (680, 620), (640, 760), (500, 850), (330, 830), (210, 700), (180, 500)], True)
+    with relief(p, 330, 0.5, 0.4):
+        p.path(d, p.lin((0, lt(green, 0.1)), (1, green)))
+        with p.group(clip=d):
+            soft(p, oval(270, 640, 110, 190), '#b5bd74', 0.8, 24)
+    plumage(p, d, green, [(200 + j % 2 * 36, 470 + j * 64, 420 + j % 2 * 36, 470 + j * 64, 4) for j in range(6)], 70)
+    wing = smooth([(430, 400), (560, 420), (680, 560), (760, 740), (780, 850), (640, 800), (480, 700), (400, 540)], True)
+    soft(p, wing, '#2c4030', 0.4, 10)
+    with relief(p, 150, 0.5, 0.45):
+        for k, c in enumerate(('#5f8796', '#5f8796', yellow, green)):
+            p.path(ribbon([(480, 480 - k * 6, 90), (600 - k * 22, 640 - k * 16, 116), (770 - k * 54, 850 - k * 46, 10)]), c)
+        p.path(smooth([(410, 420), (540, 410), (640, 520), (640, 620), (520, 640), (420, 560)], True), dk(green, 0.1))
+    plumage(p, wing, green, [(440, 490, 590, 490, 3), (470, 560, 620, 560, 3)], 66)
+    for x in (330, 450):
+        with relief(p, 40, 0.5, 0.4):
+            for u in (-30, 2, 34):
+                bar(p, [(x + u * 0.6, 836, 30), (x + u, 892, 28)], '#a8998e')
+    with p.group(tf='translate(290,240) rotate(-8)'):
+        with relief(p, 250, 0.5, 0.4):
+            fur(p, [(0, -180, 0), (130, -140, 0), (196, 0, 0), (170, 130, 18), (40, 190, 22), (-100, 160, 18), (-170, 40, 0), (-140, -110, 0)], red, (-40, -60), n=70, size=44)
+        p.path(oval(-20, -10, 84, 78), '#f0e4d0', 'filter="url(#b4)"')
+        with relief(p, 90, 0.5, 0.45):
+            p.path('M-130 60C-130 110 -110 140 -80 140L-60 60Z', '#6a5c5c')
+            p.path('M-90 -70C-210 -70 -270 30 -226 160C-200 90 -140 90 -80 90Q-40 10 -90 -70Z', '#ddc79a')
+        eye(p, -10, -14, 36, '#b07a34', 0.86)
+
+
+def pincer(p, x, y, turn, s, c):
+    """opens upwards"""
+    a = math.radians(turn)
+    at = lambda pts: smooth([(x + s * (u * math.cos(a) - v * math.sin(a)), y + s * (u * math.sin(a) + v * math.cos(a))) for u, v in pts], True)
+    with relief(p, 120 * s, 0.5, 0.45):
+        p.path(at([(10, -60), (60, -130), (70, -230), (110, -160), (120, -60), (70, 40), (20, 40)]), dk(c, 0.08))
+        p.path(at([(0, 70), (-80, 20), (-120, -90), (-90, -220), (-10, -300), (-20, -200), (20, -90), (70, -20), (50, 50)]), c)
+    for u, v in ((-24, -190), (-14, -140), (8, -94)):
+        p.path(oval(x + s * (u * math.cos(a) - v * math.sin(a)), y + s * (u * math.sin(a) + v * math.cos(a)), 12 * s, 12 * s), '#f0d8c0')
+
+
+@painted
+def lobster(p):
+    """one claw wears a bow"""
+    c = '#bf4f40'
+    for side in (-1, 1):
+        p.path(ribbon([(500 + side * 30, 360, 13), (500 + side * 90, 200, 13), (500 + side * 60, 60, 11), (500 + side * 110, 10, 5)]), dk(c, 0.1))
+        with relief(p, 36, 0.5, 0.4):
+            for k in range(4):
+                y = 440 + k * 52
+                p.path(limb([(500 + side * 60, y, 30), (500 + side * 200, y + 6 + k * 14, 28), (500 + side * (270 - k * 14), y + 90 + k * 10, 17)]), dk(c, 0.08))
+            bar(p, [(500 + side * 70, 390, 54), (500 + side * 200, 400, 48), (500 + side * 250, 310, 56)], c)
+        pincer(p, 500 + side * 244, 270, side * 8, 0.92 if side < 0 else 0.8, c)
+    with relief(p, 60, 0.5, 0.4):
+        for a in (-0.95, 0.95, -0.5, 0.5, 0):
+            p.path(leaf(500, 840, 150, 1.57 + a, 0.34), dk(c, 0.06))
+    for k in range(6, -1, -1):
+        y, w = 560 + k * 48, 124 - k * 9
+        with relief(p, 90, 0.5, 0.45):
+            p.path(smooth([(500 - w, y), (500, y - 36), (500 + w, y), (500 + w * 0.9, y + 50), (500, y + 70), (500 - w * 0.9, y + 50)], True), mix(c, '#d98a62', 0.1 + k % 2 * 0.16))
+    with relief(p, 190, 0.5, 0.45):
+        p.path(smooth([(500, 270), (570, 330), (636, 440), (630, 560), (500, 610), (370, 560), (364, 440), (430, 330)], True), c)
+    p.path(ribbon([(410, 520, 3), (500, 480, 15), (590, 520, 3)]), dk(c, 0.5), 'opacity=".6"')
+    speckles(p, oval(500, 440, 110, 110), (400, 340, 600, 540), 22, 8, '#eab08c', 0.5)
+    for x in (446, 554):
+        eye(p, x, 344, 26, '#5a3a2c')
+    with relief(p, 40, 0.5, 0.45):
+        for s in (-1, 1):
+            p.path(ribbon([(740, 316, 18), (740 + s * 56, 280, 60), (740 + s * 90, 320, 50), (740 + s * 40, 342, 30), (740, 316, 14)]), TEAL)
+        p.path(oval(740, 316, 24, 26), lt(TEAL, 0.2))
+
+
+@painted
+def crab(p):
+    """waves with the larger claw"""
+    c = '#cf6e42'
+    for side in (-1, 1):
+        with relief(p, 46, 0.5, 0.4):
+            for k in range(4):
+                y = 470 + k * 40
+                p.path(limb([(500 + side * 200, y, 46), (500 + side * (400 - k * 34), y - 30 + k * 34, 42), (500 + side * (470 - k * 50), y + 120 + k * 16, 16)]), dk(c, 0.12))
+            bar(p, [(500 + side * 210, 420, 70), (500 + side * 330, 350, 60), (500 + side * 330, 270, 66)], c)
+        pincer(p, 500 + side * 320, 236, side * -14, 0.66 if side < 0 else 0.84, c)
+        with relief(p, 30, 0.5, 0.4):
+            bar(p, [(500 + side * 80, 360, 36), (500 + side * 92, 260, 34)], c)
+    d = smooth([(210, 400), (350, 320), (500, 304), (650, 320), (790, 400), (800, 500), (700, 630), (500, 690), (300, 630), (200, 500)], True)
+    with relief(p, 300, 0.5, 0.45):
+        p.path(d, round_light(p, c))
+        with p.group(clip=d):
+            soft(p, oval(500, 690, 240, 90), '#f0c898', 0.75, 24)
+    speckles(p, d, (240, 330, 760, 460), 26, 12, '#f2c49c', 0.55)
+    for x in (408, 592):
+        with relief(p, 60, 0.35, 0.4):
+            p.path(oval(x, 236, 52, 54), '#f0e4d2')
+        eye(p, x + 6, 240, 34, '#5a3a2c')
+    p.path(ribbon([(400, 520, 4), (450, 566, 13), (530, 572, 14), (610, 520, 4)]), '#6a2c24')
