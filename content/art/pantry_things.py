@@ -196,7 +196,7 @@ def pancakes(p):
         if k:
             soft(p, oval(x, y + 22, w * 0.93, 140), '#5a2c1c', 0.5, 10)
         with relief(p, 110, 0.4, 0.4):
-            p.path(oval(x, y, w, 150) + f'M{x-w} {y-46}H{x+w}V{y}H{x-w}Z' + oval(x, y - 46, w, 150), '#f3dca8')
+            p.path(oval(x, y, w, 150) + f'M{x-w} {y-46}V{y}H{x+w}V{y-46}Z' + oval(x, y - 46, w, 150), '#f3dca8')
         p.path(oval(x, y - 52, w * 0.985, 140), p.rad((0, lt(c, 0.16)), (0.7, c), (0.93, dk(c, 0.24)), (1, lt(c, 0.3))))
     with relief(p, 60, 0.45, 0.55):
         p.path('M190 380C170 300 330 262 500 262C690 262 830 300 820 380C816 430 790 420 784 480C780 560 790 640 752 640C712 640 726 540 716 500C700 450 640 470 620 500C600 540 616 760 570 764C520 764 540 600 524 530C510 480 420 470 396 460C360 450 370 560 330 556C290 550 310 450 280 430C240 410 200 420 190 380Z', syrup)
@@ -219,10 +219,11 @@ def pretzel(p):
     with relief(p, 130, 0.55, 0.45):
         for half in (arm, other):
             p.path(limb(half[::-1]) + oval(500, 806, 96, 96), c)
-        for half in (arm[:5], other[:5]):  # they lie across
-            p.path(limb(half[::-1]), '#4a2014', 'filter="url(#b10)" opacity=".8"')
-            p.path(limb(half[::-1]), c)
-            p.path(ribbon([(x - w * 0.2, y - w * 0.24, w * 0.2) for x, y, w in half]), lt(c, 0.5), 'filter="url(#b4)" opacity=".6"')
+        for half, below in ((arm, other), (other, arm)):  # they lie across
+            with p.group(clip=limb(below[::-1])):
+                p.path(limb(half[4::-1]), '#4a2014', 'filter="url(#b10)" opacity=".8"')
+            p.path(limb(half[4::-1]), c)
+            p.path(ribbon([(x - w * 0.2, y - w * 0.24, w * 0.2) for x, y, w in half[:5]]), lt(c, 0.5), 'filter="url(#b4)" opacity=".6"')
     with relief(p, 40, 0.3, 0.4):
         p.path(ribbon([(350, 806, 4), (430, 836, 44), (560, 840, 48), (670, 800, 4)]), CRUMB)
     for x, y, a in ((120, 400, 10), (170, 270, 40), (270, 216, 0), (380, 300, 60), (160, 560, 30), (280, 700, 20), (610, 350, 30), (700, 230, 50), (820, 230, 10), (900, 360, 30), (890, 540, 70), (770, 690, 15), (590, 600, 40), (430, 590, 0), (300, 720, 50), (700, 700, 0)):
@@ -249,6 +250,51 @@ def doughnut(p):
         p.line(f'M{x-u:.0f} {y-v:.0f}L{x+u:.0f} {y+v:.0f}', ('#d98a80', '#ecdcbc', '#7fa9a6', '#dcb060')[k % 4], 21)
 
 
+@painted
+def chocolate_bar(p):
+    """just one more piece"""
+    c, paper, foil = '#74503f', '#b44a46', '#cfccc4'
+    with p.group(tf='rotate(45 500 500)'):
+        with relief(p, 90, 0.5, 0.45):
+            p.path('M150 290H560V710H20V430H150Z', c)
+        for row in range(3):
+            for k in range(4):
+                if row or k:
+                    x, y = 30 + k * 132, 300 + row * 136
+                    with relief(p, 60, 0.5, 0.5):
+                        p.path(box(x, y, 116, 124, 14), lt(c, 0.08))
+                    p.line(box(x + 26, y + 26, 64, 72, 8), dk(c, 0.4), 7, 0.5)
+        with relief(p, 60, 0.5, 0.5):
+            p.path(poly([(450, 280), (500, 330), (470, 390), (520, 440), (480, 500), (530, 560), (470, 620), (500, 670), (460, 722), (640, 722), (640, 280)]), foil)
+        for x, y in ((530, 320), (560, 450), (540, 600)):
+            p.path(poly(((x, y), (x + 60, y - 20), (x + 30, y + 60))), '#8f9296', 'opacity=".5"')
+        with relief(p, 90, 0.5, 0.45):
+            p.path(box(570, 268, 400, 464, 18), paper)
+        p.path(box(640, 268, 26, 464) + box(880, 268, 26, 464), '#e0bf78')
+        p.path(''.join(leaf(772, 500, 96, a, 0.56) for a in (0, 1.57, 3.14, 4.71)), '#ecd8a8')
+
+
+@painted
+def custard(p):
+    """wobbles"""
+    c, sauce = '#e6c47c', '#a5602e'
+    with relief(p, 90, 0.5, 0.4):
+        p.path(oval(500, 650, 470, 144), CHINA)
+    p.line(oval(500, 640, 420, 112), '#6f8f98', 13, 0.8)
+    with relief(p, 40, 0.4, 0.5):
+        p.path(smooth([(130, 640), (300, 560), (700, 560), (880, 630), (800, 720), (560, 736), (300, 726)], True), sauce)
+    d = 'M300 190C270 330 210 500 190 620Q210 690 500 700Q790 690 812 620C800 500 770 330 760 190Z'
+    soft(p, oval(520, 670, 320, 50), '#4a2418', 0.5, 10)
+    with relief(p, 330, 0.45, 0.35, '#7a3a28'):
+        p.path(d, p.lin((0, lt(c, 0.14)), (1, c)))
+        with p.group(clip=d):
+            for k in range(-4, 5):  # its mould was fluted
+                p.path(ribbon([(530 + k * 56, 190, 10), (515 + k * 70, 420, 22), (500 + k * 80, 700, 20)]), dk(c, 0.35), 'filter="url(#b10)" opacity=".45"')
+    with relief(p, 70, 0.45, 0.5):
+        p.path('M296 180C300 100 400 76 530 76C660 76 764 100 766 180C772 250 780 300 752 306C716 310 730 236 690 240C650 246 664 350 622 356C580 356 600 260 550 256C500 254 510 306 470 306C430 306 440 244 400 246C360 250 372 390 330 392C286 390 290 260 296 180Z', sauce)
+    soft(p, ribbon([(350, 180, 6), (420, 126, 40), (560, 112, 6)]), '#f0c88c', 0.7, 4)
+
+
 # ================================================================ on the table
 def glass(p, d, size):
     """clear, and a little green where it is thick"""
@@ -260,7 +306,7 @@ def glass(p, d, size):
 @painted
 def wine_glass(p):
     """with a ribbon, so that everybody finds their own"""
-    wine = '#93283c'
+    wine = '#8f1f36'
     with relief(p, 70, 0.45, 0.5, '#3c5258'):
         p.path(oval(500, 920, 230, 52), '#ccd6d0')
         p.path(ribbon([(500, 520, 110), (500, 600, 38), (500, 800, 34), (500, 880, 50), (500, 916, 190)]), '#ccd6d0')
@@ -268,8 +314,8 @@ def wine_glass(p):
     glass(p, bowl, 170)
     with p.group(clip='M336 80C270 270 260 510 500 532C740 510 730 270 664 80Z'):
         p.path(box(200, 290, 600, 300), p.lin((0, lt(wine, 0.1)), (1, dk(wine, 0.3))))
-        p.path(oval(500, 290, 234, 42), lt(wine, 0.24))
-        soft(p, oval(580, 420, 60, 70), '#c86a60', 0.6, 24)
+        p.path(oval(500, 290, 234, 42), lt(wine, 0.16))
+        soft(p, oval(580, 420, 60, 70), '#c8604c', 0.4, 24)
     p.line(oval(500, 50, 190, 30), '#f0f3ea', 13, 0.85)
     soft(p, ribbon([(320, 420, 4), (304, 290, 32), (336, 130, 4)]), '#fdf6e6', 0.75, 4)
     with relief(p, 40, 0.5, 0.45):
@@ -365,26 +411,27 @@ def bowl_with_spoon(p):
 @painted
 def balance_scale(p):
     """a clover outweighs three weights"""
-    c = '#5f8088'
-    with relief(p, 60, 0.5, 0.5):
-        p.path(box(290, 900, 420, 70, 30) + box(360, 850, 280, 70, 26), c)
-        p.path(ribbon([(500, 140, 40), (500, 230, 62), (500, 280, 36), (500, 600, 44), (500, 740, 74), (500, 800, 44), (500, 870, 110)]), c)
-        p.path(oval(500, 90, 48, 54), GOLD)
-        bar(p, [(130, 178, 36), (330, 200, 50), (500, 222, 62), (670, 250, 50), (870, 290, 36)], c)
-    for x, y in ((140, 182), (860, 290)):
-        for u in (-118, 0, 118):
-            p.line(f'M{x} {y}L{x+u} {y+390+(18 if not u else 0)}', dk(c, 0.3), 13)
+    c = '#5a828c'
+    with relief(p, 70, 0.5, 0.5):
+        p.path(box(270, 890, 460, 84, 34), c)
+        p.path(box(350, 830, 300, 90, 34), c)
+        p.path(ribbon([(500, 140, 60), (500, 230, 84), (500, 280, 50), (500, 600, 60), (500, 740, 96), (500, 800, 60), (500, 870, 130)]), c)
+        p.path(oval(500, 90, 58, 64), GOLD)
+        bar(p, [(144, 178, 46), (330, 200, 66), (500, 222, 84), (670, 250, 66), (856, 290, 46)], c)
+    for x, y in ((150, 182), (850, 290)):
+        for u in (-126, 0, 126):
+            p.line(f'M{x} {y}L{x+u} {y+390}', dk(c, 0.2), 18)
         if x > 500:
-            with relief(p, 70, 0.5, 0.45):
-                p.path(''.join(leaf(x, y + 330, 96, a, 0.52) for a in (-2.7, -1.95, -1.2, -0.45)), '#7f9a54')
-            p.line(f'M{x} {y+330}Q{x+10} {y+370} {x+40} {y+400}', '#7f9a54', 15)
+            with relief(p, 80, 0.5, 0.45):
+                p.path(''.join(leaf(x, y + 320, 120, a, 0.56) for a in (-2.7, -1.95, -1.2, -0.45)), '#7f9a54')
+            p.line(f'M{x} {y+320}Q{x+10} {y+370} {x+40} {y+400}', '#7f9a54', 17)
         else:
             with relief(p, 50, 0.5, 0.5):
-                for u, w, h in ((-66, 50, 80), (0, 64, 110), (70, 44, 64)):
-                    p.path(box(x + u - w / 2, y + 396 - h, w, h, 8) + oval(x + u, y + 388 - h, w * 0.26, 18), mix(GOLD, BROWN, 0.2))
-        with relief(p, 80, 0.5, 0.5):
-            p.path(f'M{x-138} {y+384}H{x+138}C{x+110} {y+500} {x-110} {y+500} {x-138} {y+384}Z', GOLD)
-        p.path(oval(x, y, 24, 24), round_light(p, GOLD))
+                for u, w, h in ((-72, 56, 90), (0, 70, 124), (76, 52, 70)):
+                    p.path(box(x + u - w / 2, y + 396 - h, w, h, 8) + oval(x + u, y + 386 - h, w * 0.28, 20), mix(GOLD, BROWN, 0.3))
+        with relief(p, 90, 0.5, 0.5):
+            p.path(f'M{x-148} {y+384}H{x+148}C{x+120} {y+520} {x-120} {y+520} {x-148} {y+384}Z', GOLD)
+        p.path(oval(x, y, 28, 28), round_light(p, GOLD))
 
 
 @painted
@@ -556,8 +603,72 @@ def jack_o_lantern(p):
     holes = ('M190 520Q290 340 400 520Q300 570 190 520Z', 'M600 520Q710 340 810 520Q700 570 600 520Z', 'M450 620L504 540L556 620Z',
              'M170 640Q330 720 440 712V770H540V716Q680 716 830 640Q800 840 500 862Q200 840 170 640Z')  # fmt: skip
     for hole in holes:
-        p.path(hole, lt(c, 0.45), 'stroke="#eab478" stroke-width="24" stroke-linejoin="round"')
-        p.path(hole, p.lin((0, '#b0602c'), (0.5, '#eeb04c'), (1, '#f8dc90')))
+        p.path(hole, lt(c, 0.45), 'stroke="#8a4526" stroke-width="26" stroke-linejoin="round"')
+        p.path(hole, p.lin((0, '#e29a3c'), (0.5, '#f3c560'), (1, '#fae6a4')))
+
+
+@painted
+def broccoli(p):
+    """the market's rubber band is still around it"""
+    green, stalk = '#587f4c', '#9fae6c'
+    with relief(p, 130, 0.5, 0.4):
+        for pts in ([(330, 940, 200), (400, 700, 170), (430, 480, 130)], [(420, 760, 130), (590, 640, 100), (720, 560, 90)], [(380, 740, 120), (270, 600, 100), (210, 480, 90)]):
+            p.path(ribbon(pts), stalk)
+    for x, y, r in ((770, 520, 190), (180, 400, 170), (660, 270, 210), (380, 210, 210), (480, 430, 180)):
+        soft(p, oval(x, y + 24, r * 0.9, r * 0.8), '#24382c', 0.35, 10)
+        with relief(p, r * 1.6, 0.5, 0.35):
+            p.path(smooth([(x + math.cos(k * 0.483) * r * (1 + 0.07 * (-1) ** k), y + math.sin(k * 0.483) * r * 0.86 * (1 + 0.07 * (-1) ** k)) for k in range(13)], True), green)
+            for k in range(44):  # buds
+                q = math.sqrt((k + 0.5) / 44) * 0.92
+                u, v, s = x + math.cos(k * 2.4) * r * q, y + math.sin(k * 2.4) * r * q * 0.86, r * 0.13
+                p.path(oval(u + 4, v + 6, s, s), dk(green, 0.36))
+                p.path(oval(u, v, s * 0.86, s * 0.84), mix(green, '#a2b86a', 0.1 + 0.4 * p.r.random()))
+    with relief(p, 40, 0.5, 0.5):
+        p.path(ribbon([(246, 812, 46), (350, 850, 48), (462, 826, 46)]), '#6a8fb0')
+
+
+@painted
+def root_vegetable(p):
+    """a beet; its rings tell how often the moon has changed"""
+    c, flesh = '#9a3a54', '#a43c5c'
+    with relief(p, 60, 0.5, 0.4):
+        for pts in ([(560, 440, 46), (660, 300, 50), (740, 120, 4)], [(580, 440, 46), (740, 340, 50), (880, 280, 10)]):
+            p.path(ribbon(pts), '#b05068')
+    for (x, y), (u, v), w in (((660, 310), (740, 20), 220), ((740, 350), (990, 250), 200)):
+        green_leaf(p, [(x, y, 10), (x + (u - x) * 0.35, y + (v - y) * 0.35, w), (x + (u - x) * 0.7, y + (v - y) * 0.7, w * 0.86), (u, v, 6)])
+        p.line(f'M{x} {y}L{x+(u-x)*.8:.0f} {y+(v-y)*.8:.0f}', '#b05068', 17)
+    d = smooth([(580, 380), (720, 460), (770, 630), (700, 800), (540, 890), (380, 880), (260, 890), (130, 950), (30, 940), (130, 870), (190, 760), (210, 590), (310, 430), (450, 370)], True)
+    with relief(p, 360, 0.5, 0.35):
+        p.path(d, round_light(p, c, '#30182c'))
+    cut = lambda q: smooth([(520 + math.cos(k * 0.628) * 205 * q + math.sin(k * 0.628) * 40 * q, 650 + math.sin(k * 0.628) * 190 * q) for k in range(10)], True)
+    with relief(p, 40, 0.4, 0.5):
+        p.path(cut(1), flesh)
+    for q in (0.82, 0.6, 0.38, 0.16):
+        p.line(cut(q), '#dc98a4', 17, 0.6)
+
+
+@painted
+def pickle(p):
+    """a gherkin, and the dill it lay in"""
+    c = '#78904c'
+    body = [(170, 800, 190), (330, 700, 250), (520, 560, 270), (690, 380, 250), (810, 220, 180)]
+    for k in range(9):
+        t = 0.15 + k * 0.1
+        x, y = 420 + t * 500, 930 - t * 330
+        for side in (-1, 1):
+            p.line(f'M{x:.0f} {y:.0f}q{20+side*30} {-side*50-10} {50+side*40} {-side*90+10}', dk(LEAF, 0.1), 13)
+    p.line('M380 950Q620 850 940 580', dk(LEAF, 0.2), 18)
+    with relief(p, 250, 0.5, 0.4):
+        bar(p, body, c)
+    d = limb(body) + oval(170, 800, 95, 95)
+    with p.group(clip=d):
+        for k in (-0.34, -0.12, 0.12, 0.34):
+            p.path(ribbon([(x + w * k, y + w * k, 20) for x, y, w in body]), lt(c, 0.4), 'filter="url(#b10)" opacity=".4"')
+        for k in range(24):
+            t, q = (k + 0.5) / 24, (-0.32, 0.1, 0.32, -0.1)[k % 4]
+            x, y = 180 + t * 620 + q * 210, 790 - t * 560 + q * 210 + 90 * math.sin(t * 3.14)
+            p.path(oval(x + 6, y + 8, 19, 18), dk(c, 0.5), 'opacity=".6"')
+            p.path(oval(x, y, 16, 15), lt(c, 0.34))
 
 
 # ================================================================ fruit
@@ -682,6 +793,67 @@ def melon(p):
         x, a = 500 + p.r.uniform(-270, 270), p.r.gauss(0, 0.3)
         u, v = math.cos(a) * 130, math.sin(a) * 90
         p.line(f'M{x-u:.0f} {936-v:.0f}Q{x:.0f} {966:.0f} {x+u:.0f} {936+v:.0f}', ramp(('#a57c3c', '#d6b064', '#ecd498'), p.r.random()), 12)
+
+
+@painted
+def coconut(p):
+    """still has its water"""
+    c, flesh = '#7c5844', '#efe8da'
+    with relief(p, 300, 0.5, 0.4):
+        ring = [(500 + math.cos(k * 0.524) * 410, 540 + math.sin(k * 0.524) * 390, 26 if k < 6 else 10) for k in range(12)]
+        fur(p, ring, c, (420, 380), n=200, size=90)
+    at = lambda q: smooth([(460 + math.cos(k * 0.628) * 390 * q + math.sin(k * 0.628) * 60 * q, 430 + math.sin(k * 0.628) * 290 * q - math.cos(k * 0.628) * 130 * q) for k in range(10)], True)
+    with relief(p, 50, 0.5, 0.45):
+        p.path(at(1), dk(c, 0.25))
+    with relief(p, 60, 0.35, 0.4):
+        p.path(at(0.93), flesh)
+    p.path(at(0.68), p.lin((0, '#a9a49c'), (0.6, '#d8d4c8'), (1, '#efe9dc'), to=(0.4, 1)))
+    with p.group(clip=at(0.68)):
+        p.path(smooth([(100, 500), (330, 470), (560, 420), (820, 340), (900, 700), (200, 800)], True), '#c9d4cd', 'opacity=".9"')
+        p.path(ribbon([(190, 508, 3), (400, 470, 12), (600, 410, 12), (780, 340, 3)]), '#fbf6e8')
+
+
+@painted
+def mango(p):
+    """one half is cut into cubes"""
+    c = '#e2a03e'
+    d = smooth([(800, 180), (900, 300), (900, 480), (800, 680), (620, 840), (400, 930), (190, 920), (60, 810), (70, 650), (190, 500), (330, 350), (490, 210), (660, 150)], True)
+    with relief(p, 400, 0.5, 0.35):
+        p.path(d, round_light(p, c))
+        with p.group(clip=d):
+            soft(p, oval(800, 260, 230, 190), '#b8483c', 0.75, 60)
+            soft(p, oval(130, 880, 190, 110), '#8f9a48', 0.75, 60)
+    speckles(p, d, (90, 200, 880, 900), 80, 7, '#f6dc9c', 0.55)
+    with relief(p, 60, 0.4, 0.45):
+        p.path(smooth([(470, 380), (640, 420), (720, 560), (620, 720), (440, 820), (260, 820), (200, 700), (300, 520)], True), '#f0c25c')
+    with relief(p, 70, 0.5, 0.5):
+        for i in range(4):
+            for j in range(4):
+                x, y = 462 + i * 62 - j * 62, 452 + i * 50 + j * 76
+                if (x - 450) ** 2 / 56000 + (y - 610) ** 2 / 40000 < 1.05:
+                    p.path(poly(((x, y - 44), (x + 48, y - 4), (x, y + 50), (x - 48, y + 6))), '#f3c95e', 'stroke="#f3c95e" stroke-width="12" stroke-linejoin="round"')
+    with relief(p, 40):
+        bar(p, [(800, 200, 50), (830, 140, 40), (880, 110, 46)], '#7a5840')
+    green_leaf(p, [(830, 156, 8), (680, 96, 130), (500, 90, 126), (320, 170, 6)])
+
+
+@painted
+def avocado(p):
+    """ripe today, and only today"""
+    skin, flesh, stone = '#4c5a40', '#d9d288', '#8a5a40'
+    body = lambda q, x=0, y=0: smooth([(430 + x + (u - 430) * q, 570 + y + (v - 570) * q) for u, v in ((830, 50), (930, 110), (940, 260), (850, 450), (800, 640), (670, 850), (450, 950), (210, 900), (60, 720), (90, 480), (270, 300), (480, 200), (650, 80))], True)
+    with relief(p, 300, 0.5, 0.4):
+        p.path(body(1), skin)
+    speckles(p, body(1), (60, 60, 940, 950), 160, 9, lt(skin, 0.35), 0.4)
+    cut = body(0.9, -14, -16)
+    p.path(cut, '#8fa05a')
+    with relief(p, 50, 0.25, 0.35):
+        p.path(body(0.85, -14, -16), p.rad((0, lt(flesh, 0.3)), (0.6, flesh), (1, '#a9b468'), at=(0.42, 0.6, 0.62)))
+    soft(p, oval(424, 590, 206, 204), '#7a6a34', 0.5, 10)
+    with relief(p, 300, 0.5, 0.4):
+        p.path(oval(414, 570, 186, 184), round_light(p, stone))
+    p.path(ribbon([(300, 640, 3), (400, 600, 11), (470, 480, 3)]), dk(stone, 0.4), 'filter="url(#b2)" opacity=".6"')
+    soft(p, ribbon([(270, 560, 4), (310, 470, 40), (400, 420, 4)]), '#f2d8b8', 0.6, 4)
 
 
 # ================================================================ thieves
@@ -812,7 +984,8 @@ def parrot(p):
             soft(p, oval(270, 640, 110, 190), '#b5bd74', 0.8, 24)
     plumage(p, d, green, [(200 + j % 2 * 36, 470 + j * 64, 420 + j % 2 * 36, 470 + j * 64, 4) for j in range(6)], 70)
     wing = smooth([(430, 400), (560, 420), (680, 560), (760, 740), (780, 850), (640, 800), (480, 700), (400, 540)], True)
-    soft(p, wing, '#2c4030', 0.4, 10)
+    with p.group(clip=d):
+        soft(p, wing, '#2c4030', 0.5, 10)
     with relief(p, 150, 0.5, 0.45):
         for k, c in enumerate(('#5f8796', '#5f8796', yellow, green)):
             p.path(ribbon([(480, 480 - k * 6, 90), (600 - k * 22, 640 - k * 16, 116), (770 - k * 54, 850 - k * 46, 10)]), c)
@@ -846,7 +1019,7 @@ def pincer(p, x, y, turn, s, c):
 @painted
 def lobster(p):
     """one claw wears a bow"""
-    c = '#bf4f40'
+    c = '#cb4a3c'
     for side in (-1, 1):
         p.path(ribbon([(500 + side * 30, 360, 13), (500 + side * 90, 200, 13), (500 + side * 60, 60, 11), (500 + side * 110, 10, 5)]), dk(c, 0.1))
         with relief(p, 36, 0.5, 0.4):
@@ -857,27 +1030,28 @@ def lobster(p):
         pincer(p, 500 + side * 244, 270, side * 8, 0.92 if side < 0 else 0.8, c)
     with relief(p, 60, 0.5, 0.4):
         for a in (-0.95, 0.95, -0.5, 0.5, 0):
-            p.path(leaf(500, 840, 150, 1.57 + a, 0.34), dk(c, 0.06))
+            p.path(leaf(500, 836, 156, 1.57 + a, 0.5), dk(c, 0.06))
     for k in range(6, -1, -1):
         y, w = 560 + k * 48, 124 - k * 9
         with relief(p, 90, 0.5, 0.45):
             p.path(smooth([(500 - w, y), (500, y - 36), (500 + w, y), (500 + w * 0.9, y + 50), (500, y + 70), (500 - w * 0.9, y + 50)], True), mix(c, '#d98a62', 0.1 + k % 2 * 0.16))
     with relief(p, 190, 0.5, 0.45):
         p.path(smooth([(500, 270), (570, 330), (636, 440), (630, 560), (500, 610), (370, 560), (364, 440), (430, 330)], True), c)
-    p.path(ribbon([(410, 520, 3), (500, 480, 15), (590, 520, 3)]), dk(c, 0.5), 'opacity=".6"')
+    p.path(ribbon([(386, 500, 3), (500, 560, 15), (614, 500, 3)]), dk(c, 0.5), 'opacity=".6"')
     speckles(p, oval(500, 440, 110, 110), (400, 340, 600, 540), 22, 8, '#eab08c', 0.5)
     for x in (446, 554):
         eye(p, x, 344, 26, '#5a3a2c')
     with relief(p, 40, 0.5, 0.45):
         for s in (-1, 1):
-            p.path(ribbon([(740, 316, 18), (740 + s * 56, 280, 60), (740 + s * 90, 320, 50), (740 + s * 40, 342, 30), (740, 316, 14)]), TEAL)
-        p.path(oval(740, 316, 24, 26), lt(TEAL, 0.2))
+            p.path(ribbon([(740, 320, 20), (740 + s * 34, 370, 30), (740 + s * 40, 430, 34)]), dk(TEAL, 0.12))
+            p.path(f'M740 316L{740+s*96} 262Q{740+s*112} 316 {740+s*96} 372Z', TEAL, f'stroke="{TEAL}" stroke-width="14" stroke-linejoin="round"')
+        p.path(oval(740, 316, 28, 30), lt(TEAL, 0.2))
 
 
 @painted
 def crab(p):
     """waves with the larger claw"""
-    c = '#cf6e42'
+    c = '#d96e38'
     for side in (-1, 1):
         with relief(p, 46, 0.5, 0.4):
             for k in range(4):
@@ -898,3 +1072,74 @@ def crab(p):
             p.path(oval(x, 236, 52, 54), '#f0e4d2')
         eye(p, x + 6, 240, 34, '#5a3a2c')
     p.path(ribbon([(400, 520, 4), (450, 566, 13), (530, 572, 14), (610, 520, 4)]), '#6a2c24')
+
+
+# ================================================================ in corners
+@painted
+def mouse_trap(p):
+    """a crate on a stick: whoever set it wants to hurt nobody"""
+    c, cheese = '#b4835a', '#e6b950'
+    with p.group(blur=10, op=0.5):
+        p.path(poly(((110, 890), (780, 880), (700, 960), (200, 960))), '#2f2024')
+    p.path(poly(((152, 470), (242, 610), (770, 892), (560, 730))), '#3a2628')
+    p.path(poly(((352, 90), (442, 230), (972, 512), (882, 372))), lt(c, 0.3), f'stroke="{lt(c, 0.3)}" stroke-width="10" stroke-linejoin="round"')
+    p.path(poly(((352, 90), (442, 230), (242, 610), (152, 470))), dk(c, 0.2), f'stroke="{dk(c, 0.2)}" stroke-width="10" stroke-linejoin="round"')
+    for t in (0.34, 0.67):
+        p.line(f'M{352-200*t:.0f} {90+380*t:.0f}L{442-200*t:.0f} {230+380*t:.0f}', dk(c, 0.6), 13)
+    with p.group(tf='translate(770,892) rotate(28)'):
+        p.path(box(-596, -428, 596, 428), dk(c, 0.6))
+        for k in range(3):
+            wood(p, box(-600, -430 + k * 147, 600, 136, 8), mix(c, lt(c, 0.3), k % 2 * 0.5))
+        for x in (-590, -80):
+            wood(p, box(x, -430, 70, 430, 8), lt(c, 0.12), 'V')
+            for y in (-362, -215, -70):
+                p.path(oval(x + 35, y, 12, 12), '#5a4a48')
+    with relief(p, 90, 0.45, 0.45):
+        p.path('M330 880L520 800L560 850V930L330 960Z', cheese)
+    for x, y, r in ((400, 910, 22), (490, 884, 28), (440, 870, 12)):
+        p.path(oval(x, y, r, r), dk(cheese, 0.34))
+    with relief(p, 40, 0.5, 0.5):
+        bar(p, [(240, 610, 44), (232, 760, 46), (240, 930, 44)], '#c9a273')
+    p.line('M236 800Q150 850 110 920T20 960', '#e0d0ac', 17)
+    p.line('M214 792H262M212 808H260', '#e0d0ac', 14)
+
+
+@painted
+def bone(p):
+    """has been buried twice"""
+    c, shaft = '#e6d9c0', ribbon([(190, 810, 200), (340, 660, 146), (500, 500, 134), (660, 340, 146), (810, 190, 200)])
+    with relief(p, 200, 0.5, 0.45):
+        p.path(shaft, c)
+        for x, y, r in ((120, 730, 108), (270, 880, 108), (730, 120, 108), (880, 270, 108)):
+            p.path(oval(x, y, r, r), c)
+    for x, y in ((390, 560), (430, 530), (590, 450), (560, 480)):  # teeth
+        p.path(ribbon([(x - 22, y - 20, 3), (x + 4, y + 2, 17), (x + 26, y + 30, 3)]), dk(c, 0.42), 'filter="url(#b2)"')
+    for x, y, r in ((120, 770, 60), (270, 900, 46), (880, 280, 46), (500, 510, 34)):  # earth
+        soft(p, smooth([(x + math.cos(a) * r * p.r.uniform(0.6, 1.2), y + math.sin(a) * r * p.r.uniform(0.4, 0.9)) for a in range(6)], True), '#7a5a44', 0.4, 4)
+    speckles(p, oval(200, 810, 140, 120) + oval(830, 200, 110, 110), (60, 90, 940, 940), 150, 8, '#8a6a50', 0.5)
+
+
+@painted
+def amphora(p):
+    """old; two fishes swim around it"""
+    c, dark = '#cf7d50', '#55393a'
+    with relief(p, 70, 0.5, 0.45):
+        for s in (-1, 1):
+            p.path(ribbon([(500 + s * 90, 150, 50), (500 + s * 220, 150, 54), (500 + s * 270, 260, 56), (500 + s * 220, 400, 60)]), c)
+    d = smooth([(400, 60), (600, 60), (580, 220), (620, 320), (760, 430), (780, 570), (700, 750), (580, 890), (420, 890), (300, 750), (220, 570), (240, 430), (380, 320), (420, 220)], True)
+    with relief(p, 330, 0.5, 0.4):
+        p.path(d, c)
+        with p.group(clip=d):
+            p.path(box(0, 690, 1000, 60) + box(0, 780, 1000, 26) + box(0, 160, 1000, 40) + box(0, 396, 1000, 26), dark)
+            for k in range(-4, 5):
+                p.path(leaf(500 + k * 44, 312 + abs(k) * 12, 90, 1.57 - k * 0.1, 0.2), dark)
+            for x, y, s in ((390, 540, 1), (640, 600, 0.9)):
+                p.path(f'M{x-110*s} {y}Q{x-20*s} {y-76*s} {x+60*s} {y}L{x+120*s} {y-46*s}V{y+46*s}L{x+60*s} {y}Q{x-20*s} {y+76*s} {x-110*s} {y}Z', dark)
+                p.path(oval(x - 60 * s, y - 8, 10, 10), c)
+                p.line(f'M{x-26*s} {y-34*s}q20 34 0 68', c, 9)
+            p.line('M190 660Q260 630 330 660T470 660T610 660T750 660T890 660', dark, 15)
+    p.texture(d, 'rough', 0.3)
+    p.line('M600 230L570 290L610 340L580 400L626 450', dk(c, 0.6), 8, 0.7)
+    with relief(p, 60, 0.5, 0.45):
+        p.path(box(356, 30, 288, 66, 30), dark)
+        p.path(box(390, 870, 220, 50, 18) + box(356, 910, 288, 60, 22), dark)
