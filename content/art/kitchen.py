@@ -555,7 +555,7 @@ trumpet 1900 474 108 0 on
 timer-clock 1990 474 116 0 on
 wine-glass 700 940 136 0 on
 melon 770 944 112 0 on
-balance-scale 856 944 128 0 on
+balance-scale 878 944 128 0 on
 sponge 1010 912 70 0 on
 duck 1206 914 116 0 on
 glass-of-milk 1392 944 108 0 on
@@ -580,8 +580,8 @@ magnet 2300 928 96 0 on
 books 2400 928 120 0 on
 light-bulb 2540 898 132 0 on
 pretzel 2640 880 114 0 on
-amphora 2450 1282 226 0 on
-raccoon 2486 1286 150 0 on
+amphora 2452 1282 232 0 on
+raccoon 2500 1288 124 0 on
 mouse-trap 1120 1290 112 0 on
 poultry-leg 1250 1890 110 0 on
 womans-sandal 1110 1896 84 0 on

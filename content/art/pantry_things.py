@@ -306,7 +306,7 @@ def glass(p, d, size):
 @painted
 def wine_glass(p):
     """with a ribbon, so that everybody finds their own"""
-    wine = '#8f1f36'
+    wine = '#a0182e'
     with relief(p, 70, 0.45, 0.5, '#3c5258'):
         p.path(oval(500, 920, 230, 52), '#ccd6d0')
         p.path(ribbon([(500, 520, 110), (500, 600, 38), (500, 800, 34), (500, 880, 50), (500, 916, 190)]), '#ccd6d0')
