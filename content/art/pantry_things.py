@@ -526,7 +526,7 @@ def rootlets(p, x, y, c, n=9):
 @painted
 def onion(p):
     """a piece of its skin has come off"""
-    c = '#d39a5a'
+    c = '#dca766'
     rootlets(p, 500, 905, '#a5835c')
     d = smooth([(520, 40), (560, 180), (640, 290), (800, 400), (900, 580), (850, 770), (680, 890), (500, 916), (320, 890), (150, 770), (100, 580), (200, 400), (360, 290), (430, 180), (440, 70)], True)
     papery(p, d, c, 500, 170, 930, 420, 13, '#6a3020')
@@ -798,19 +798,18 @@ def melon(p):
 @painted
 def coconut(p):
     """still has its water"""
-    c, flesh = '#7c5844', '#efe8da'
+    c, flesh = '#7c5844', '#f1e9da'
     with relief(p, 300, 0.5, 0.4):
-        ring = [(500 + math.cos(k * 0.524) * 410, 540 + math.sin(k * 0.524) * 390, 26 if k < 6 else 10) for k in range(12)]
+        ring = [(500 + math.cos(k * 0.524) * 410, 530 + math.sin(k * 0.524) * 400, 30 if k < 6 else 20) for k in range(12)]
         fur(p, ring, c, (420, 380), n=200, size=90)
-    at = lambda q: smooth([(460 + math.cos(k * 0.628) * 390 * q + math.sin(k * 0.628) * 60 * q, 430 + math.sin(k * 0.628) * 290 * q - math.cos(k * 0.628) * 130 * q) for k in range(10)], True)
+    at = lambda q: smooth([(470 + math.cos(k * 0.628) * 390 * q + math.sin(k * 0.628) * 60 * q, 450 + math.sin(k * 0.628) * 290 * q - math.cos(k * 0.628) * 130 * q) for k in range(10)], True)
     with relief(p, 50, 0.5, 0.45):
-        p.path(at(1), dk(c, 0.25))
-    with relief(p, 60, 0.35, 0.4):
-        p.path(at(0.93), flesh)
-    p.path(at(0.68), p.lin((0, '#a9a49c'), (0.6, '#d8d4c8'), (1, '#efe9dc'), to=(0.4, 1)))
-    with p.group(clip=at(0.68)):
-        p.path(smooth([(100, 500), (330, 470), (560, 420), (820, 340), (900, 700), (200, 800)], True), '#c9d4cd', 'opacity=".9"')
-        p.path(ribbon([(190, 508, 3), (400, 470, 12), (600, 410, 12), (780, 340, 3)]), '#fbf6e8')
+        p.path(at(0.94), dk(c, 0.35))
+    with relief(p, 70, 0.35, 0.4):
+        p.path(at(0.84), flesh)
+    p.path(at(0.54), p.lin((0, '#a89a88'), (0.5, '#dcd2c0'), (1, flesh), to=(0.4, 1)))
+    with p.group(clip=at(0.54)):
+        p.path(smooth([(100, 540), (330, 500), (560, 450), (820, 370), (900, 700), (200, 800)], True), '#d3d6c8')
 
 
 @painted

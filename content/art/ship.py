@@ -603,7 +603,7 @@ treasure-chest 1600 1676 180 0 on
 blowfish 1740 1730 140 0 flat
 jellyfish 1880 1690 120 0 flat
 anchor 2030 1770 160 0 flat
-lobster 2200 1740 130 0 flat
+lobster 2310 1752 130 0 flat
 pineapple 490 1760 180 0 on
 banana 600 1746 120 0 on
 coconut 680 1750 90 0 on
