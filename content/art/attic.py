@@ -404,7 +404,7 @@ film-projector 1230 944 156 0 on
 framed-picture 1330 926 140 0 on
 crystal-ball 1440 944 108 0 on
 mirror 1526 944 150 0 on
-socks 1428 1104 130 0 on
+socks 1516 1104 130 0 on
 alembic 2122 896 122 0 on
 test-tube 2050 904 104 0 on
 bell 2248 902 96 0 on

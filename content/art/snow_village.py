@@ -447,7 +447,7 @@ koala 850 1726 170 0 on
 sled 1110 1700 120 0 on
 moose 2496 1702 256 0 on
 leafy-green 2420 1706 130 0 on
-root-vegetable 2548 1706 120 14 on
+root-vegetable 2548 1674 120 14 on
 cucumber 2650 1700 130 -10 on
 bicycle 2590 1460 210 0 on
 axe 2416 1450 130 0 on

@@ -523,7 +523,7 @@ radio 2290 1762 130 0 on
 sandwich 1500 1770 100 0 on
 glass-of-milk 1600 1750 110 0 on
 jar 1690 1744 120 0 on
-strawberry 1760 1790 70 0 on
+strawberry 1760 1794 84 0 on
 cheese-wedge 1860 1760 90 0 on
 fork-and-knife 1580 1830 80 40 flat
 badger 640 1750 180 0 on

@@ -422,7 +422,7 @@ def light():
 
 FAR_ITEMS = """
 owl 600 436 110 0 on
-black-bird 2376 540 80 0 on
+black-bird 2362 540 80 0 on
 deer 862 1296 200 0 on
 giraffe 1046 1344 210 0 on
 carousel-horse 1364 1386 200 0 on
@@ -443,7 +443,7 @@ roasted-sweet-potato 2590 1186 96 0 on
 """
 MID_ITEMS = """
 black-cat 250 566 130 0 on
-raccoon 2480 566 130 0 on
+raccoon 2510 566 118 0 on
 dove 850 706 70 0 ridge
 postal-horn 640 1340 110 0 nail
 bell 110 1170 84 0 on
