@@ -743,7 +743,7 @@ rope-coil 842 1990 100 0 on
 """
 PICNIC_ITEMS = """
 fruit-basket 196 1862 130 0 on
-peach 290 1856 76 0 on
+peach 294 1840 76 0 on
 cake-mould 330 1900 90 0 on
 wooden-fish 164 1908 110 0 on
 silk-fan 590 2020 220 -12 on

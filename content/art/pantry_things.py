@@ -4,18 +4,14 @@ from contextlib import contextmanager
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
+from beasts import eye, fur, leg, nose, shade
 from desert_life import bar, soft
-from gadgets import worn
-from beasts import eye, fur, leg, nose, shade, toes
 from figures.brush import limb, ribbon
-from treats import green_leaf, pores
+from gadgets import worn
+from treats import glowing, green_leaf
 
-CRUMB, CRUST, BROWN, LEAF, CHINA = '#eeddb8', '#c68d4e', '#7a4a2e', '#66834a', '#e9e2d4'
+CRUMB, CRUST, BROWN, LEAF, CHINA = '#eeddb8', '#c98a44', '#7a4a2e', '#66834a', '#e9e2d4'
 RED, TEAL, GOLD, BLUSH = '#b9564c', '#5d8f8e', '#d8a94e', '#dca898'
-
-
-def round_light(p, c, dark='#5a2a30', at=(0.36, 0.32, 0.74)):
-    return p.rad((0, lt(c, 0.34)), (0.35, lt(c, 0.08)), (0.75, mix(c, dark, 0.2)), (1, mix(c, dark, 0.46)), at=at)
 
 
 def meridian(k, x, top, foot, r, w):
@@ -59,9 +55,11 @@ def bread(p):
             x, y = 480 + k * 74, 262 - k * 49
             p.path(ribbon([(x - 80, y + 66, 4), (x + 10, y + 18, 56), (x + 110, y + 40, 50), (x + 160, y + 130, 6)]), lt(CRUST, 0.5), 'filter="url(#b4)"')
             p.path(ribbon([(x - 74, y + 84, 2), (x + 16, y + 42, 13), (x + 106, y + 64, 13), (x + 150, y + 140, 2)]), dk(CRUST, 0.45), 'filter="url(#b4)" opacity=".7"')
-    p.path(slice_of_bread(450, 582, 1.07, 0.83), '#cfa470')
+    face = slice_of_bread(450, 582, 1.06, 0.82)
+    p.path(face, dk(CRUMB, 0.1))
     slant = lambda x, s: smooth([(x + u * 0.88 * s + v * 0.1, 606 + v * s) for u, v in LOAF], True)  # cut, it leans to the left
-    soft(p, slant(326, 1.12), '#5a3020', 0.5, 10)
+    with p.group(clip=face):
+        soft(p, slant(352, 1.12), '#6a3a24', 0.75, 10)
     with relief(p, 60, 0.5, 0.5):
         p.path(slant(304, 1.12) + slant(276, 1.12), dk(CRUST, 0.14))
     inner = slant(276, 1.01)
@@ -141,7 +139,7 @@ def cookie(p):
     d = smooth([(490 + math.cos(k * 0.449) * (450 + 10 * math.sin(k * 2.3)), 510 + math.sin(k * 0.449) * (440 + 10 * math.cos(k * 1.7))) for k in range(14)], True)
     bites = (690, 40, 96), (800, 140, 100), (900, 250, 92)
     with relief(p, 260, 0.5, 0.45), bitten(p, *bites):
-        p.path(d, round_light(p, c, '#6a3a24', (0.42, 0.4, 0.66)))
+        p.path(d, glowing(p, c, '#6a3a24'))
         with p.group(clip=d):
             for x, y, r in bites:
                 p.path(oval(x, y, r + 26, r + 26), lt(c, 0.5), 'filter="url(#b2)"')
@@ -213,7 +211,7 @@ def pancakes(p):
 @painted
 def pretzel(p):
     """bakers know by its crack whether it was a good day"""
-    c = '#c17a3a'
+    c = '#c27a3e'
     arm = [(240, 770, 80), (380, 660, 102), (500, 510, 106), (600, 350, 110), (740, 220, 118), (870, 270, 132), (900, 440, 146), (820, 640, 166), (680, 770, 184), (500, 806, 192)]
     other = [(1000 - x, y, w) for x, y, w in arm]
     with relief(p, 130, 0.55, 0.45):
@@ -431,7 +429,7 @@ def balance_scale(p):
                     p.path(box(x + u - w / 2, y + 396 - h, w, h, 8) + oval(x + u, y + 386 - h, w * 0.28, 20), mix(GOLD, BROWN, 0.3))
         with relief(p, 90, 0.5, 0.5):
             p.path(f'M{x-148} {y+384}H{x+148}C{x+120} {y+520} {x-120} {y+520} {x-148} {y+384}Z', GOLD)
-        p.path(oval(x, y, 28, 28), round_light(p, GOLD))
+        p.path(oval(x, y, 28, 28), glowing(p, GOLD))
 
 
 @painted
@@ -450,7 +448,7 @@ def timer_clock(p):
         x, y = math.cos(a), math.sin(a)
         p.line(f'M{500+x*(250 if k % 3 else 232):.0f} {530+y*(250 if k % 3 else 232):.0f}L{500+x*304:.0f} {530+y*304:.0f}', '#4c5658', 15 if k % 3 else 24)
     with relief(p, 40, 0.4, 0.3):
-        p.path(smooth([(640, 268), (676, 300), (672, 346), (634, 358), (598, 334), (604, 290)], True), '#d9a878')
+        p.path(oval(640, 318, 36, 46), '#d9a878', 'transform="rotate(24 640 318)"')
     p.path(poly(((500, 204), (462, 120), (538, 120))), RED, f'stroke="{RED}" stroke-width="14" stroke-linejoin="round"')
     soft(p, oval(516, 552, 180, 180), '#3a3a40', 0.4, 10)
     with relief(p, 170, 0.45, 0.5):
@@ -492,7 +490,7 @@ def tomato(p):
     c = '#cf4234'
     d = smooth([(500, 260), (620, 214), (760, 236), (910, 350), (960, 540), (900, 750), (740, 890), (500, 924), (260, 890), (100, 750), (40, 540), (90, 350), (240, 236), (380, 214)], True)
     with relief(p, 440, 0.5, 0.3):
-        p.path(d, round_light(p, c))
+        p.path(d, glowing(p, c))
     with p.group(clip=d):
         soft(p, oval(500, 270, 320, 90), '#c0a04e', 0.75, 24)
         for k, x in ((-0.6, 250), (0.16, 560), (0.72, 800)):  # its folds end half way down
@@ -509,7 +507,7 @@ def tomato(p):
 def papery(p, d, c, x, top, foot, r, n, dark):
     """dry skin over a bulb, with its veins"""
     with relief(p, r, 0.5, 0.35):
-        p.path(d, round_light(p, c, dark))
+        p.path(d, glowing(p, c, dark))
     with p.group(clip=d):
         for k in range(n):
             q = math.sin((-1 + 2 * (k + 0.5) / n) * 1.5)
@@ -576,7 +574,7 @@ def potato(p):
             bar(p, pts, sprout)
             p.path(oval(*pts[-1][:2], 29, 29), '#96789c')
     with relief(p, 400, 0.5, 0.35):
-        p.path(d, round_light(p, c, '#4a2a28'))
+        p.path(d, glowing(p, c, '#4a2a28'))
     speckles(p, d, (90, 110, 930, 910), 90, 9, (dk(c, 0.5), lt(c, 0.4)), 0.35)
     with p.group(clip=d):
         for x, y, r in ((260, 760, 110), (820, 400, 90), (560, 780, 70), (360, 400, 50)):  # earth
@@ -593,7 +591,7 @@ def jack_o_lantern(p):
     c = '#d98636'
     d = smooth([(500, 250), (620, 210), (780, 230), (920, 360), (965, 560), (910, 780), (760, 910), (500, 935), (240, 910), (90, 780), (35, 560), (80, 360), (220, 230), (380, 210)], True)
     with relief(p, 430, 0.5, 0.3):
-        p.path(d, round_light(p, c))
+        p.path(d, glowing(p, c))
         with p.group(clip=d):
             for k in (-0.82, -0.46, 0.02, 0.5, 0.84):
                 p.path(meridian(k, 500, 230, 930, 465, 40), '#7a3420', 'filter="url(#b10)" opacity=".6"')
@@ -639,7 +637,7 @@ def root_vegetable(p):
         p.line(f'M{x} {y}L{x+(u-x)*.8:.0f} {y+(v-y)*.8:.0f}', '#b05068', 17)
     d = smooth([(580, 380), (720, 460), (770, 630), (700, 800), (540, 890), (380, 880), (260, 890), (130, 950), (30, 940), (130, 870), (190, 760), (210, 590), (310, 430), (450, 370)], True)
     with relief(p, 360, 0.5, 0.35):
-        p.path(d, round_light(p, c, '#30182c'))
+        p.path(d, glowing(p, c, '#30182c'))
     cut = lambda q: smooth([(520 + math.cos(k * 0.628) * 205 * q + math.sin(k * 0.628) * 40 * q, 650 + math.sin(k * 0.628) * 190 * q) for k in range(10)], True)
     with relief(p, 40, 0.4, 0.5):
         p.path(cut(1), flesh)
@@ -701,12 +699,12 @@ def pineapple(p):
 @painted
 def honey_pot(p):
     """its potter has put a bee on it"""
-    c, honey, wood_ = '#c8854a', '#e6ae44', '#a5754a'
+    c, honey, wood_ = '#cf8440', '#eab548', '#a5754a'
     with relief(p, 60, 0.5, 0.45):
         bar(p, [(560, 260, 46), (700, 110, 46), (790, 30, 54)], wood_)
     d = smooth([(250, 250), (750, 250), (830, 400), (890, 590), (840, 800), (720, 950), (500, 975), (280, 950), (160, 800), (110, 590), (170, 400)], True)
     with relief(p, 400, 0.5, 0.35):
-        p.path(d, round_light(p, c, '#4a2424'))
+        p.path(d, glowing(p, c, '#4a2424'))
     p.texture(d, 'rough', 0.25)
     with relief(p, 60, 0.5, 0.45):
         p.path(oval(500, 216, 316, 92), lt(c, 0.1))
@@ -731,7 +729,7 @@ def strawberry(p):
     c = '#c9423c'
     d = smooth([(300, 230), (470, 180), (680, 210), (850, 330), (900, 500), (850, 690), (830, 850), (700, 960), (540, 920), (360, 830), (190, 690), (110, 500), (160, 330)], True)
     with relief(p, 420, 0.5, 0.35):
-        p.path(d, round_light(p, c))
+        p.path(d, glowing(p, c))
     with p.group(clip=d):
         soft(p, oval(330, 260, 240, 90), '#e8b48c', 0.5, 24)
         for row in range(7):
@@ -748,7 +746,7 @@ def strawberry(p):
         bar(p, [(350, 190, 40), (460, 110, 24), (600, 110, 24)], dk(LEAF, 0.05))
     with relief(p, 60, 0.35, 0.4):
         p.path(''.join(oval(640 + math.cos(a * 1.257) * 62, 106 + math.sin(a * 1.257) * 56, 48, 46) for a in range(5)), '#f0e6d6')
-    p.path(oval(640, 106, 34, 32), round_light(p, GOLD))
+    p.path(oval(640, 106, 34, 32), glowing(p, GOLD))
 
 
 @painted
@@ -776,7 +774,7 @@ def melon(p):
     c, net = '#9aa86c', '#ddd6ac'
     d = oval(500, 560, 400, 386)
     with relief(p, 400, 0.5, 0.3):
-        p.path(d, round_light(p, c, '#2c3a30'))
+        p.path(d, glowing(p, c, '#2c3a30'))
         with p.group(clip=d):
             for k in (-0.9, -0.56, -0.18, 0.22, 0.6, 0.92):
                 p.path(meridian(k, 500, 170, 950, 400, 50), '#51683f', 'filter="url(#b4)" opacity=".75"')
@@ -818,7 +816,7 @@ def mango(p):
     c = '#e2a03e'
     d = smooth([(800, 180), (900, 300), (900, 480), (800, 680), (620, 840), (400, 930), (190, 920), (60, 810), (70, 650), (190, 500), (330, 350), (490, 210), (660, 150)], True)
     with relief(p, 400, 0.5, 0.35):
-        p.path(d, round_light(p, c))
+        p.path(d, glowing(p, c))
         with p.group(clip=d):
             soft(p, oval(800, 260, 230, 190), '#b8483c', 0.75, 60)
             soft(p, oval(130, 880, 190, 110), '#8f9a48', 0.75, 60)
@@ -850,7 +848,7 @@ def avocado(p):
         p.path(body(0.85, -14, -16), p.rad((0, lt(flesh, 0.3)), (0.6, flesh), (1, '#a9b468'), at=(0.42, 0.6, 0.62)))
     soft(p, oval(424, 590, 206, 204), '#7a6a34', 0.5, 10)
     with relief(p, 300, 0.5, 0.4):
-        p.path(oval(414, 570, 186, 184), round_light(p, stone))
+        p.path(oval(414, 570, 186, 184), glowing(p, stone))
     p.path(ribbon([(300, 640, 3), (400, 600, 11), (470, 480, 3)]), dk(stone, 0.4), 'filter="url(#b2)" opacity=".6"')
     soft(p, ribbon([(270, 560, 4), (310, 470, 40), (400, 420, 4)]), '#f2d8b8', 0.6, 4)
 
@@ -1062,7 +1060,7 @@ def crab(p):
             bar(p, [(500 + side * 80, 360, 36), (500 + side * 92, 260, 34)], c)
     d = smooth([(210, 400), (350, 320), (500, 304), (650, 320), (790, 400), (800, 500), (700, 630), (500, 690), (300, 630), (200, 500)], True)
     with relief(p, 300, 0.5, 0.45):
-        p.path(d, round_light(p, c))
+        p.path(d, glowing(p, c))
         with p.group(clip=d):
             soft(p, oval(500, 690, 240, 90), '#f0c898', 0.75, 24)
     speckles(p, d, (240, 330, 760, 460), 26, 12, '#f2c49c', 0.55)
