@@ -18,6 +18,7 @@ import beasts
 import gadgets
 import garden_things
 import pantry_things
+import parlour_things
 import treats
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
