@@ -119,7 +119,7 @@ def plaster(p, x, y, turn):
 
 @painted
 def mantelpiece_clock(p):
-    """a mouse lives in it, and is late"""
+    """a mouse has moved in, and has a door of its own"""
     c = '#7d5139'
     for x in (50, 770):
         timber(p, box(x, 800, 180, 62, 14), dk(c, 0.3), 50)
@@ -137,13 +137,11 @@ def mantelpiece_clock(p):
         x, y = math.cos(a), math.sin(a)
         p.path(ribbon([(500 - x * 30, 362 - y * 30, 8), (500 + x * far * 0.6, 362 + y * far * 0.6, w * 1.5), (500 + x * far, 362 + y * far, 3)]), '#4a3430')
     ball(p, 500, 362, 22, BRASS)
-    p.path('M420 816V770A80 84 0 0 1 580 770V816Z', '#33222a')
-    with relief(p, 70, 0.45, 0.45):
-        p.path(oval(452, 730, 32, 34) + oval(548, 730, 32, 34), '#a89890')
-        p.path(smooth([(500, 728), (556, 762), (548, 812), (500, 838), (452, 812), (444, 762)], True), '#a89890')
-    p.path(oval(452, 732, 18, 20) + oval(548, 732, 18, 20), '#d4a49a')
-    p.path(oval(478, 774, 9, 11) + oval(522, 774, 9, 11), INK)
-    p.path(oval(500, 812, 13, 10), '#c88880')
+    p.path('M424 820V758A76 76 0 0 1 576 758V820Z', lt(OAK, 0.2))
+    timber(p, 'M440 820V760A60 62 0 0 1 560 760V820Z', '#a8503c', 40, 'V')
+    p.path(oval(500, 748, 22, 22), '#ffdf94')
+    p.line('M500 726V770M478 748H522', WALNUT, 6)
+    ball(p, 540, 786, 9, BRASS)
 
 
 def book(p, x, y, w, d, h, turn, c, spine='left'):
@@ -277,7 +275,7 @@ def yarn(p):
         p.path(ball_, dk(c, 0.5))
         with p.group(clip=ball_):
             for k, (turn, shift, n, bend) in enumerate(((10, -150, 9, -30), (-70, -420, 9, -190), (74, -420, 8, -200), (15, 110, 8, 170), (-48, 60, 6, 130), (62, 50, 5, 90), (-30, -210, 6, -110))):
-                _strands(p, turn, shift, n, bend, mix(c, lt(c, 0.5), k * 0.07))
+                _strands(p, turn, shift, n, bend, mix(c, lt(c, 0.4), (k * 2 % 5) * 0.07))
 
 
 def _strands(p, turn, shift, n, bend, c, gap=46):
@@ -368,7 +366,7 @@ def telephone(p):
 
 @painted
 def saxophone(p):
-    """the neighbours have asked for the sock"""
+    """the neighbours have asked for the tea towel"""
     c = '#d9a03e'
     with relief(p, 60):
         p.path(ribbon([(800, 110, 46), (880, 130, 52), (960, 190, 66), (984, 216, 60)]), '#5a4a4c')
@@ -380,12 +378,13 @@ def saxophone(p):
     with relief(p, 40):
         p.path(oval(152, 344, 164, 62), lt(c, 0.3), 'transform="rotate(-4 152 344)"')
     p.path(oval(152, 350, 134, 44), p.lin((0, '#5e3424'), (1, '#b0702e')), 'transform="rotate(-4 152 350)"')
-    sock = 'M86 330Q150 360 236 336L262 500Q280 560 350 570Q400 600 370 650Q270 680 190 620Q130 570 110 480Z'
-    with relief(p, 100, 0.5, 0.4):
-        p.path(sock, PAPER)
-        with p.group(clip=sock):
-            for y in (400, 480, 560, 640):
-                p.line(f'M60 {y+10}Q200 {y+40} 420 {y-50}', BLUE, 34)
+    towel = 'M60 330Q150 366 244 332Q280 400 290 470L356 560L270 590L250 690L170 610L84 640Q100 480 60 330Z'
+    with relief(p, 90, 0.5, 0.4):
+        p.path(towel, PAPER)
+        with p.group(clip=towel):
+            for k in range(5):
+                p.line(f'M{50+k*62} 300Q{70+k*66} 500 {60+k*74} 720', BLUE, 26, 0.6)
+                p.line(f'M40 {400+k*66}Q200 {440+k*66} 380 {380+k*66}', BLUE, 26, 0.6)
     p.line('M700 260L500 800', dk(c, 0.4), 17)
     for k in range(6):
         x, y, q = 640 - k * 33, 250 + k * 96, 40 + k * 5
@@ -393,3 +392,353 @@ def saxophone(p):
         ball(p, x, y, q, lt(c, 0.2))
         p.path(oval(x, y, q * 0.6, q * 0.6), PAPER)
 
+
+
+# Outlines of the land by longitude and latitude, as a schoolbook has them.
+LANDS = (
+    ((-6, 35), (10, 37), (11, 33), (20, 31), (25, 32), (33, 31), (37, 21), (43, 12), (51, 12), (48, 5), (41, -2), (39, -7), (41, -15), (35, -20), (33, -27), (28, -33), (20, -35), (15, -27), (12, -18), (13, -10), (9, -1), (9, 4), (5, 6), (-4, 5), (-8, 4), (-13, 9), (-17, 14), (-16, 20), (-13, 27)),
+    ((-9, 37), (-9, 43), (-2, 43), (-1, 46), (-4, 48), (2, 51), (8, 54), (10, 57), (11, 54), (19, 54), (24, 59), (29, 60), (22, 61), (25, 65), (21, 65), (17, 61), (16, 57), (13, 56), (11, 59), (6, 58), (5, 62), (14, 68), (25, 71), (40, 67), (60, 69), (80, 73), (95, 70), (98, 40), (92, 22), (80, 13), (77, 8), (73, 18), (67, 25), (57, 26), (50, 30), (56, 25), (59, 22), (52, 16), (44, 13), (35, 28), (36, 36), (28, 36), (26, 40), (36, 42), (41, 42), (38, 47), (31, 46), (28, 42), (23, 40), (23, 37), (19, 42), (13, 45), (18, 40), (16, 38), (9, 44), (3, 43), (0, 39), (-5, 36)),
+    ((-5, 50), (1, 51), (0, 53), (-2, 56), (-5, 58), (-4, 54)),
+    ((44, -25), (47, -25), (50, -15), (44, -17)),
+    ((-45, 60), (-20, 70), (-20, 80), (-60, 80), (-55, 67)),
+    ((-35, -7), (-39, -15), (-48, -26), (-58, -38), (-66, -40), (-66, 6), (-50, 0)),
+)  # fmt: skip
+
+
+def _on_globe(lon, lat, x=500, y=500, r=486, middle=12, tilt=0.3):
+    a, b = math.radians(lon - middle), math.radians(lat)
+    u, v, z = math.cos(b) * math.sin(a), math.sin(b), math.cos(b) * math.cos(a)
+    return x + r * u, y - r * (v * math.cos(tilt) - z * math.sin(tilt))
+
+
+@painted
+def globe_showing_europe_africa(p):
+    """who drew it has met the sea serpent"""
+    sea, land = '#5d95a8', '#a3ac68'
+    d = oval(500, 500, 486, 486)
+    with relief(p, 500, 0.5, 0.35):
+        p.path(d, glowing(p, sea, '#2c3c58'))
+    with p.group(clip=d):
+        for k in range(-80, 100, 20):
+            p.line(smooth([_on_globe(12 + k, lat) for lat in range(-60, 91, 10)]), lt(sea, 0.5), 5, 0.4)
+            if abs(k) < 70:
+                p.line(smooth([_on_globe(lon, k) for lon in range(-78, 103, 12)]), lt(sea, 0.5), 5, 0.4)
+        coasts = [poly([_on_globe(*q) for q in coast]) for coast in LANDS]
+        for coast in coasts:
+            p.path(coast, dk(sea, 0.3), f'stroke="{dk(sea, 0.3)}" stroke-width="34" stroke-linejoin="round" opacity=".5"')
+        with relief(p, 40, 0.35, 0.5):
+            for coast in coasts:
+                p.path(coast, land, f'stroke="{land}" stroke-width="12" stroke-linejoin="round"')
+        for lon, lat, rx, ry, c in ((8, 23, 170, 60, '#dcc48a'), (46, 23, 60, 60, '#dcc48a'), (22, -2, 80, 60, '#71905a'), (50, 60, 170, 50, '#7f9a62'), (22, -25, 50, 40, '#cdb67c')):
+            x, y = _on_globe(lon, lat)
+            with p.group(clip=coasts[0] if lat < 40 and lon < 40 else coasts[1]):
+                soft(p, oval(x, y, rx, ry), c, 0.85, 24)
+        with relief(p, 26, 0.5, 0.4):  # it looks out of the ocean in three humps
+            p.path(ribbon([(134, 690, 20), (150, 590, 40), (200, 560, 44), (226, 600, 34)]) + oval(214, 586, 34, 25), '#b8685a')
+            for x, w in ((214, 36), (296, 28)):
+                p.line(f'M{x-34} 712A38 54 0 0 1 {x+42} 712', '#b8685a', w)
+        for x in (134, 246, 330):
+            p.line(f'M{x-70} 722q24 -14 44 0t44 0', PAPER, 9, 0.8)
+        p.path(oval(206, 578, 7, 8), INK)
+
+
+@painted
+def magnifying_glass_tilted_left(p):
+    """has found a clue"""
+    with p.group(tf='rotate(-45 400 400)'):
+        timber(p, 'M356 760H444L470 1090Q468 1150 400 1150T330 1090Z', '#8a5a40', 90, 'V')
+        with relief(p, 50):
+            p.path(box(352, 700, 96, 96, 16), golden(p))
+            p.line('M346 790H454', GOLD, 26)
+    glass = oval(400, 400, 320, 320)
+    p.path(glass, p.rad((0, '#dfe9e0'), (0.6, '#b9d2d2'), (1, '#86a9b2'), at=(0.4, 0.36, 0.7)))
+    with p.group(clip=glass), p.group(tf='translate(410,430) rotate(22)'):
+        for k in range(6):
+            q = 26 + k * 33
+            p.line(f'M{-q} {q*1.5:.0f}V0A{q} {q*1.15:.0f} 0 0 1 {q} 0V{q*(1.5 if k%2 else .8):.0f}', '#7d5a54', 16, 0.8, f'stroke-dasharray="{300+k*90} 26"')
+    soft(p, ribbon([(140, 420, 8), (170, 260, 54), (300, 150, 8)]), '#fff8e8', 0.65, 4)
+    with relief(p, 70, 0.55, 0.6):
+        p.line(oval(400, 400, 352, 352), GOLD, 70)
+
+
+@painted
+def wrapped_gift(p):
+    """wrapped by somebody with patience"""
+    c = '#d8a24e'
+    at = block(500, 788, 560, 560, 470, math.pi / 4)
+    with relief(p, 80, 0.4, 0.5):
+        for face, tone in ((left(at), c), (right(at), dk(c, 0.26)), (lid(at), lt(c, 0.3))):
+            p.path(face, tone, f'stroke="{tone}" stroke-width="8" stroke-linejoin="round"')
+    for u in (-0.72, -0.36, 0.36, 0.72):  # stars on the paper
+        for z in (0.1, 0.33, 0.56):
+            shift = 0.1 if z == 0.33 else 0
+            for x, y in (at(u + shift, 1, z), at(1, u + shift, z)):
+                p.path(poly([(x + q * math.sin(k * math.pi / 5), y - q * math.cos(k * math.pi / 5)) for k, q in enumerate((24, 10) * 5)]), PAPER, 'opacity=".85"')
+    top = block(500, 470, 612, 612, 140, math.pi / 4)
+    p.path(left(at, z0=0.54, z1=0.7) + right(at, z0=0.54, z1=0.7), dk(c, 0.6), 'filter="url(#b10)" opacity=".6"')
+    with relief(p, 50, 0.4, 0.5):
+        for face, tone in ((left(top), lt(c, 0.1)), (right(top), dk(c, 0.18)), (lid(top), lt(c, 0.36))):
+            p.path(face, tone, f'stroke="{tone}" stroke-width="8" stroke-linejoin="round"')
+    for box_, z1 in ((at, 0.76), (top, 1)):
+        p.path(left(box_, -0.17, 0.17, 0, z1), RED)
+        p.path(right(box_, 0.17, -0.17, 0, z1), dk(RED, 0.26))
+    p.path(lid(top, -0.17, 0.17), lt(RED, 0.1))
+    p.path(lid(top, -1, 1, -0.17, 0.17), lt(RED, 0.1))
+    bow(p, 500, 236, 1.12, RED)
+
+
+def bow(p, x, y, s, c):
+    """of broad ribbon, with its ends"""
+    with p.group(tf=f'translate({x},{y}) scale({s})'):
+        for side in (-1, 1):
+            with relief(p, 70, 0.5, 0.4):
+                p.path(ribbon([(0, 0, 40), (side * 100, 70, 84), (side * 210, 100, 96), (side * 270, 170, 90)]), dk(c, 0.12))
+            with relief(p, 110, 0.5, 0.45):
+                p.path(f'M0 10C{side*60} -150 {side*200} -170 {side*270} -110C{side*320} -50 {side*290} 60 {side*230} 80C{side*150} 90 {side*60} 50 0 10Z', c)
+            p.path(f'M{side*90} -16C{side*130} -70 {side*200} -84 {side*226} -56C{side*240} -20 {side*210} 20 {side*180} 26C{side*140} 26 {side*110} 6 {side*90} -16Z', dk(c, 0.5))
+        with relief(p, 70, 0.5, 0.5):
+            p.path(box(-56, -50, 112, 110, 40), lt(c, 0.06))
+
+
+@painted
+def potted_plant(p):
+    """a fern in the good soup bowl"""
+    c = '#bd6a48'
+    for k, (a, long) in enumerate(((-1.05, 480), (1.05, 480), (-0.66, 570), (0.66, 570), (-0.26, 620), (0.3, 600), (-1.6, 390), (1.6, 390), (0.02, 450), (-0.9, 370), (0.9, 370), (-0.45, 330), (0.42, 310))):
+        _frond(p, 500, 720, a, long, ramp(('#41674a', '#64894e', '#a0b866'), k / 12))
+    with relief(p, 40):
+        for x in (258, 742):
+            p.line(oval(x, 790, 44, 38), c, 26)
+    with relief(p, 210, 0.5, 0.4):
+        p.path('M270 720H730C730 860 660 930 600 950V980H400V950C340 930 270 860 270 720Z', c)
+    with relief(p, 50):
+        p.path(box(240, 700, 520, 70, 34), lt(c, 0.1))
+    for k in range(9):
+        p.path(leaf(300 + k * 50, 850 - abs(k - 4) * 4, 62, -0.8 + k % 2 * 1.6, 0.3), PAPER, 'opacity=".8"')
+
+
+def _frond(p, x, y, a, long, c):
+    """grows towards a (0: up) and bends down"""
+    u, v = math.sin(a) * long, -math.cos(a) * long
+    spine = curve([(x, y), (x + u * 0.5, y + v * 0.5 - 90), (x + u * 0.86, y + v * 0.86 - 60), (x + u, y + v)], 4)
+    with relief(p, 34, 0.5, 0.45):
+        p.line(smooth(spine), dk(c, 0.2), 12)
+        for k in range(3, len(spine) - 1):
+            (u, v), (s, t) = spine[k - 1], spine[k + 1]
+            way, size = math.atan2(t - v, s - u), 140 * math.sin(math.pi * (k + 2) / (len(spine) + 4)) ** 0.7
+            for side in (-1, 1):
+                p.path(leaf(*spine[k], size, way + side * 0.95, 0.27), c)
+        p.path(leaf(*spine[-2], 90, way, 0.3), c)
+
+
+@painted
+def cactus(p):
+    """blooms one night in the year"""
+    c = '#74945a'
+    for stem in (
+        [(500, 660, 130), (340, 650, 150), (226, 580, 150), (206, 440, 146), (206, 340, 130)],
+        [(500, 580, 130), (680, 560, 146), (780, 480, 146), (796, 350, 140), (796, 250, 124)],
+        [(500, 880, 200), (496, 600, 250), (500, 330, 240), (500, 180, 220)],
+    ):
+        with relief(p, 190, 0.55, 0.4):
+            bar(p, stem, c)
+        line = curve(stem, 10)
+        for side in (-0.34, -0.12, 0.12, 0.34):  # ribs, with their thorns
+            rib = []
+            for (x, y, w), (u, v, _) in zip(line, line[1:]):
+                far = math.hypot(u - x, v - y)
+                rib.append((x - (v - y) / far * w * side, y + (u - x) / far * w * side))
+            rib = rib[12 if len(stem) == 5 else 0 :]
+            p.line(smooth(rib), dk(c, 0.45), 12, 0.5)
+            for x, y in rib[3 if abs(side) > 0.2 else 6 :: 6]:
+                p.line(f'M{x-13:.0f} {y-13:.0f}l26 26m0 -26l-26 26', PAPER, 8, 0.95)
+    _blossom(p, 500, 80, 1, '#cf7488')
+    _blossom(p, 200, 280, 0.6, '#cf7488')
+
+
+def _blossom(p, x, y, s, c):
+    with p.group(tf=f'translate({x},{y}) scale({s})'):
+        with relief(p, 40, 0.4, 0.5):
+            for a in (-2.9, -0.24, -2.4, -0.74, -1.9, -1.24, -1.57):
+                p.path(leaf(0, 46, 140, a, 0.34), c)
+        with relief(p, 30, 0.4, 0.5):
+            for a in (-2.3, -0.84, -1.57):
+                p.path(leaf(0, 50, 92, a, 0.36), lt(c, 0.4))
+        p.path(oval(0, 8, 20, 16), OCHRE)
+
+
+@painted
+def candle(p):
+    """tells the hours: one from ring to ring"""
+    wax = '#eadfc8'
+    soft(p, oval(500, 190, 150, 190), '#ffd27a', 0.34, 24)
+    d = smooth([(350, 400), (420, 376), (520, 392), (600, 366), (650, 392), (652, 600), (650, 960), (590, 986), (410, 986), (350, 960), (346, 600)], True)
+    with relief(p, 190, 0.45, 0.35):
+        p.path(d, p.lin((0, '#fbe3b0'), (0.2, wax), (1, dk(wax, 0.08))))
+    with p.group(clip=d):
+        for y in (600, 730, 860):
+            p.line(f'M340 {y}Q500 {y+36} 660 {y}', '#b8604c', 20, 0.85)
+    with relief(p, 50, 0.4, 0.5):
+        for x, y, w in ((372, 560, 50), (436, 470, 40), (612, 690, 54), (560, 470, 36)):
+            bar(p, [(x, 400, w * 0.9), (x + 2, (400 + y) / 2, w * 0.7), (x, y, w)], lt(wax, 0.3))
+    p.path(oval(500, 392, 128, 26), '#fff0cc')
+    p.line('M500 396Q494 350 506 310', '#4a3638', 17)
+    flame = 'M500 20C530 110 600 170 590 260C582 330 540 352 500 352C456 352 416 326 412 262C408 180 480 130 500 20Z'
+    p.path(flame, p.rad((0, '#fff4cc'), (0.4, '#ffdc84'), (0.8, '#eda24a'), (1, '#d97a38'), at=(0.5, 0.7, 0.62)))
+
+
+@painted
+def scissors(p):
+    """one handle has been wound with yarn"""
+    steel = '#a3b1b4'
+    for s in (1, -1):
+        tone = lt(steel, 0.3 if s < 0 else 0.06)
+        with relief(p, 80, 0.5, 0.5):
+            p.path(f'M{500+s*100} 400L{500-s*30} 590L{500-s*236} 970Q{500-s*276} 900 {500-s*226} 780L{500-s*60} 430L{500+s*30} 340Z', tone, f'stroke="{tone}" stroke-width="34" stroke-linejoin="round"')
+        p.line(f'M{500+s*16} 490L{500-s*222} 930', '#f2efe2', 10, 0.8)
+        with relief(p, 66, 0.5, 0.45):
+            p.line(f'M{500+s*50} 400L{500+s*150} 320', RED, 90)
+            p.line(f'M{500+s*150} 300C{500+s*90} 150 {500+s*190} 40 {500+s*310} 50S{500+s*450} 200 {500+s*380} 300S{500+s*200} 390 {500+s*150} 300Z', RED, 72)
+    ball(p, 500, 470, 36, BRASS)
+    grip = curve([(790, 50), (866, 78), (904, 140), (908, 220), (880, 300)], 4)
+    with relief(p, 30, 0.4, 0.5):
+        for k, ((x, y), (u, v)) in enumerate(zip(grip[2:], grip[3:])):
+            q = 42 / math.hypot(u - x, v - y)
+            p.line(f'M{x-(v-y)*q:.0f} {y+(u-x)*q:.0f}L{x+(v-y)*q:.0f} {y-(u-x)*q:.0f}', (PAPER, lt(BLUE, 0.2))[k // 2 % 2], 25)
+
+
+@painted
+def luggage(p):
+    """packed in a hurry: a sleeve wants to stay"""
+    c, hide = '#5786a2', '#9a6a48'
+    with p.group(tf='rotate(16 500 500)'):
+        sleeve = smooth([(760, 560), (860, 580), (930, 640), (960, 760), (900, 790), (850, 700), (760, 670)], True)
+        with relief(p, 90):
+            p.path(sleeve, PAPER)
+            p.line('M968 752L892 796', RED, 34)
+        with relief(p, 50):
+            p.line('M390 150V70Q390 30 430 30H570Q610 30 610 70V150', hide, 50)
+        for x in (330, 590):
+            p.path(box(x, 920, 90, 44, 12), dk(hide, 0.4))
+        with relief(p, 150, 0.5, 0.45):
+            p.path(box(200, 130, 600, 806, 70), c)
+        p.texture(box(200, 130, 600, 806, 70), 'cloth', 0.25)
+        p.line('M742 150V916', dk(c, 0.5), 14, 0.7)
+        p.line('M752 150V916', lt(c, 0.4), 7, 0.5)
+        for x in (290, 590):
+            with relief(p, 34):
+                p.path(box(x, 128, 66, 810), hide)
+            p.path(box(x - 12, 270, 90, 76, 12), polished(p))
+            p.path(box(x + 12, 290, 42, 36, 6), dk(hide, 0.2))
+        with relief(p, 40):
+            for x, y, a, b in ((200, 130, 1, 1), (800, 130, -1, 1), (200, 936, 1, -1), (800, 936, -1, -1)):
+                p.path(f'M{x+a*4} {y+b*130}V{y+b*60}Q{x+a*4} {y+b*4} {x+a*60} {y+b*4}H{x+a*130}Q{x+a*120} {y+b*120} {x+a*4} {y+b*130}Z', lt(hide, 0.1))
+        with p.group(tf='rotate(-12 470 520)'):  # where it has been
+            p.path(box(374, 430, 190, 150, 14), PAPER)
+            p.path(box(388, 444, 162, 122, 8), '#d8a46a')
+            p.path(oval(500, 494, 30, 30), '#f4e0a8')
+            p.path('M388 566V540L440 480L490 540L520 510L550 540V566Z', '#5c7f78')
+        p.path(oval(470, 730, 84, 84), PAPER)
+        p.path(oval(470, 730, 70, 70), '#b85c4c')
+        p.line('M470 700V780M434 746Q440 784 470 784T506 746M446 720H494', PAPER, 13)
+        p.line(oval(470, 690, 12, 12), PAPER, 9)
+
+
+@painted
+def birthday_cake(p):
+    """somebody had to try the icing"""
+    sponge, icing, berry = '#d9a468', '#f5e6cd', '#bd4640'
+    soft(p, oval(500, 130, 230, 130), '#ffd27a', 0.3, 24)
+    with relief(p, 240, 0.5, 0.35):
+        p.path('M130 500V880Q160 980 500 984Q840 980 870 880V500Z', sponge)
+        p.path('M130 690Q500 800 870 690V760Q500 870 130 760Z', berry)
+    p.texture('M130 500V880Q160 980 500 984Q840 980 870 880V500Z', 'rough', 0.3)
+    drips = 'M120 480C120 380 300 340 500 340S880 380 880 480V600Q870 660 830 640T770 680Q740 750 690 730T640 690Q590 680 570 730T490 770Q440 760 430 720T340 700Q300 760 250 730T210 650Q150 690 120 600Z'
+    with relief(p, 130, 0.45, 0.4):
+        p.path(drips, icing)
+    p.path(oval(500, 470, 350, 108), lt(icing, 0.5))
+    p.path(ribbon([(640, 610, 8), (700, 606, 54), (780, 570, 60), (820, 530, 30)]), sponge)
+    p.path(ribbon([(650, 618, 4), (710, 624, 16), (790, 590, 14), (826, 540, 4)]), lt(icing, 0.6))
+    berries = [(500 + 300 * math.cos(a), 462 + 92 * math.sin(a)) for a in (3.5, 4.1, 5.3, 5.9, 3.0, 2.45, 1.85, 1.25, 0.55)]
+    candles = ((400, 440, '#7b9cb0'), (510, 470, '#cf8a96'), (610, 440, '#d8aa58'))
+    for x, y in berries[:4]:
+        _berry(p, x, y, berry)
+    for x, y, c in candles:
+        with relief(p, 40):
+            p.path(box(x - 25, y - 230, 50, 240, 12), c)
+        for k in range(4):
+            p.line(f'M{x-20} {y-176+k*52}L{x+20} {y-200+k*52}', PAPER, 13, 0.85)
+        p.line(f'M{x} {y-230}v-30', '#4a3638', 11)
+        p.path(f'M{x} {y-400}Q{x+54} {y-310} {x+36} {y-276}Q{x} {y-236} {x-36} {y-276}Q{x-50} {y-310} {x} {y-400}Z', p.rad((0, '#fff4cc'), (0.5, '#ffd880'), (1, '#e08c40'), at=(0.5, 0.7, 0.6)))
+    for x, y in berries[4:]:
+        _berry(p, x, y, berry)
+
+
+def _berry(p, x, y, c):
+    with relief(p, 80, 0.45, 0.4):
+        p.path(smooth([(x, y - 96), (x + 44, y - 40), (x + 50, y + 6), (x, y + 30), (x - 50, y + 6), (x - 44, y - 40)], True), c)
+    for u, v in ((-14, -46), (16, -40), (-24, -12), (4, -14), (28, -8)):
+        p.path(oval(x + u, y + v, 5, 7), '#efcf98')
+
+
+@painted
+def bell(p):
+    """hung up with a ribbon, and swings"""
+    with p.group(tf='rotate(10 500 300)'):
+        with relief(p, 40):
+            p.line(oval(500, 90, 50, 54), dk(GOLD, 0.16), 30)
+        with relief(p, 100):
+            p.path(oval(560, 880, 84, 84), dk(GOLD, 0.3))
+        d = 'M500 120C680 120 750 260 764 430C780 620 830 720 930 790Q960 870 880 880Q500 960 120 880Q40 870 70 790C170 720 220 620 236 430C250 260 320 120 500 120Z'
+        with relief(p, 260, 0.5, 0.35):
+            p.path(d, golden(p))
+        with p.group(clip=d):
+            for y, w in ((740, 22), (780, 12), (330, 16)):
+                p.line(f'M0 {y}Q500 {y+110} 1000 {y}', dk(GOLD, 0.5), w, 0.55)
+                p.line(f'M0 {y+9}Q500 {y+119} 1000 {y+9}', '#fbe6ac', w * 0.5, 0.7)
+            for k in range(-3, 4):  # swallows around it
+                x, y = 500 + k * 92, 590 - k * k * 5
+                p.path(f'M{x-46} {y-22}Q{x-14} {y-26} {x} {y}Q{x+14} {y-26} {x+46} {y-22}Q{x+18} {y-4} {x+10} {y+18}L{x+16} {y+48}L{x} {y+32}L{x-16} {y+48}L{x-10} {y+18}Q{x-18} {y-4} {x-46} {y-22}Z', dk(GOLD, 0.52), 'opacity=".8"')
+    bow(p, 536, 130, 0.74, BLUE)
+
+
+@painted
+def game_die(p):
+    """whoever carved it loved the one"""
+    c = '#ebe0cc'
+    at = block(500, 738, 630, 630, 500, math.pi / 4, 0.54)
+    with relief(p, 150, 0.35, 0.4):
+        for face, tone in ((left(at), c), (right(at), dk(c, 0.24)), (lid(at), lt(c, 0.6))):
+            p.path(face, tone, f'stroke="{tone}" stroke-width="60" stroke-linejoin="round"')
+    flat = lambda spot, q: smooth([spot(math.cos(k * 0.785) * q, math.sin(k * 0.785) * q) for k in range(8)], True)
+    for u, v in ((-0.5, 0.22), (0.5, 0.78)):
+        p.path(flat(lambda a, b: at(u + a, 1, v + b / 2), 0.19), '#54464a')
+    for u, v in ((-0.52, 0.22), (0.52, 0.22), (0, 0.5), (-0.52, 0.78), (0.52, 0.78)):
+        p.path(flat(lambda a, b: at(1, u + a, v + b / 2), 0.18), '#473a40')
+    heart = [(0, 0.5), (-0.3, 0.2), (-0.46, -0.06), (-0.4, -0.32), (-0.18, -0.36), (0, -0.18), (0.18, -0.36), (0.4, -0.32), (0.46, -0.06), (0.3, 0.2)]
+    p.path(smooth([at((a + b) * 0.62, (b - a) * 0.62, 1) for a, b in heart], True), RED)
+
+
+@painted
+def chess_pawn(p):
+    """waits long for its turn, and somebody has knitted it a scarf"""
+    c = '#5c4c4e'
+    with relief(p, 170, 0.5, 0.5):
+        p.path('M230 800Q230 760 300 740Q420 640 430 390H570Q580 640 700 740Q770 760 770 800L800 880Q820 970 760 984H240Q180 970 200 880Z', c)
+    for y, w in ((744, 210), (880, 296)):
+        with relief(p, 50, 0.5, 0.5):
+            p.path(box(500 - w, y, 2 * w, 52, 26), lt(c, 0.08))
+    p.path(box(214, 962, 572, 24, 10), '#6f8a5c')
+    with relief(p, 230, 0.5, 0.45):
+        p.path(oval(500, 190, 176, 176), lt(c, 0.06))
+    scarf = '#c0604c'
+    with relief(p, 60, 0.5, 0.45):
+        p.path(ribbon([(580, 400, 70), (640, 500, 84), (650, 640, 90)]), dk(scarf, 0.1))
+        for x in (616, 640, 664, 688):
+            p.line(f'M{x} 630v50', dk(scarf, 0.1), 13)
+    with relief(p, 80, 0.5, 0.45):
+        p.path(box(354, 340, 292, 90, 44), scarf)
+    for k in range(9):
+        p.line(f'M{384+k*29} 352q14 30 0 64', (PAPER, dk(scarf, 0.4))[k % 3 > 0], 9, 0.6)
+    for y in (480, 530, 580):
+        p.line(f'M{592+(y-480)*.1:.0f} {y+6}L{686+(y-480)*.1:.0f} {y-10}', PAPER, 13, 0.7)
