@@ -4,7 +4,7 @@ from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import curve, ribbon
-from gadgets import BRASS, CREAM, INK, ball, polished, rivets, tin
+from gadgets import BRASS, INK, ball, polished, star, tin
 from treats import STRING, glowing
 
 GOLD, RED, OCHRE, GREEN, BLUE, OAK, WALNUT, PAPER = '#daa23e', '#b54a3c', '#cf9c48', '#6f8a5c', '#5a829e', '#b98a58', '#7a5038', '#efe2c6'
@@ -120,7 +120,7 @@ def plaster(p, x, y, turn):
 @painted
 def mantelpiece_clock(p):
     """a mouse has moved in, and has a door of its own"""
-    c = '#7d5139'
+    c = '#8a573a'
     for x in (50, 770):
         timber(p, box(x, 800, 180, 62, 14), dk(c, 0.3), 50)
     case = 'M60 700C60 610 150 640 190 520C220 180 330 20 500 20C670 20 780 180 810 520C850 640 940 610 940 700V740H60Z'
@@ -168,9 +168,12 @@ def books(p):
     book(p, 490, 780, 720, 520, 120, 0.3, '#58809c', 'right')
     book(p, 510, 636, 660, 480, 104, 0.62, '#b04c3e')
     book(p, 480, 506, 700, 470, 92, 0.2, '#5a5056')
-    p.path(leaf(330, 440, 200, 2.2, 0.3), '#c98a4a')
     at = book(p, 500, 380, 700, 500, 128, 0.5, '#6f9060', 'right')
     p.line(lid(at, -0.84, 0.84, -0.8, 0.8), lt(BRASS, 0.3), 9, 0.8)
+    x, y = at(0.1, 1, 0.55)
+    with relief(p, 40):
+        p.path(leaf(x, y, 190, 2.0, 0.36), '#c98a4a')
+    p.line(f'M{x:.0f} {y:.0f}l-66 144', dk('#c98a4a', 0.4), 7, 0.7)
 
 
 @painted
@@ -196,12 +199,11 @@ def trophy(p):
             x, y = 500 + s * 130 * math.sin(a), 300 + 140 * math.cos(a)
             for dx, dy, tone in ((3, 5, dk(GOLD, 0.55)), (0, 0, lt(GOLD, 0.45))):
                 p.path(leaf(x + dx, y + dy, 74, -math.pi / 2 + s * (1.5 - a * 0.9), 0.3), tone)
-    with relief(p, 40, 0.5, 0.4):
-        for pts in ([(70, 300, 40), (20, 420, 50), (60, 520, 44), (30, 620, 60)], [(80, 300, 40), (130, 420, 50), (110, 520, 44), (160, 590, 56)]):
-            p.path(ribbon(pts), RED)
-        for turn in (-2.5, -0.4):
-            p.path(leaf(76, 290, 150, turn, 0.5), lt(RED, 0.08))
-        p.path(oval(76, 290, 32, 34), dk(RED, 0.1))
+    with p.group(tf='translate(92,300) rotate(8)'), relief(p, 40, 0.5, 0.4):
+        for side in (-1, 1):
+            p.path(ribbon([(0, 0, 36), (side * 34, 120, 46), (side * 20, 210, 40), (side * 44, 300, 54)]), RED)
+            p.path(leaf(0, 0, 120, -1.57 + side * 1.1, 0.5), lt(RED, 0.08))
+        p.path(oval(0, 0, 30, 32), dk(RED, 0.1))
 
 
 @painted
@@ -239,13 +241,13 @@ def crown(p):
     """one stone was lost; a button does as well"""
     back = 'M120 560L250 160L380 400L500 200L620 400L750 160L880 560Q500 400 120 560Z'
     p.path(back, p.lin((0, '#c08838'), (1, '#7a4a28')), 'stroke="#a06c30" stroke-width="20" stroke-linejoin="round"')
-    d = 'M104 880L34 250Q130 450 250 520Q330 400 320 130Q420 440 500 470Q580 440 680 130Q670 400 750 520Q870 450 966 250L896 880Q500 1000 104 880Z'
+    d = 'M104 880L44 260Q130 450 250 520Q330 400 320 130Q420 440 500 470Q580 440 680 130Q670 400 750 520Q870 450 956 260L896 880Q500 1000 104 880Z'
     with relief(p, 150, 0.5, 0.45):
         p.path(d, golden(p), 'stroke="#c89038" stroke-width="14" stroke-linejoin="round"')
     with relief(p, 40, 0.5, 0.6):
         for y in (620, 850):
             p.line(f'M{62+(y-560)*.12:.0f} {y}Q500 {y+124} {938-(y-560)*.12:.0f} {y}', GOLD, 32)
-    for x, y, r in ((250, 140, 44), (500, 176, 36), (750, 140, 44), (36, 226, 48), (320, 92, 58), (680, 92, 58), (964, 226, 48)):
+    for x, y, r in ((250, 140, 44), (500, 176, 36), (750, 140, 44), (50, 236, 46), (320, 92, 58), (680, 92, 58), (950, 236, 46)):
         ball(p, x, y, r, GOLD if y != 140 and y != 176 else dk(GOLD, 0.3))
     for x, y, rx, ry, c in ((164, 772, 44, 62, '#4f8f7c'), (318, 812, 44, 52, RED), (682, 812, 44, 52, RED), (836, 772, 44, 62, '#4f8f7c')):
         p.path(oval(x, y, rx + 14, ry + 14), '#8f5c28')
@@ -473,7 +475,7 @@ def wrapped_gift(p):
         for z in (0.1, 0.33, 0.56):
             shift = 0.1 if z == 0.33 else 0
             for x, y in (at(u + shift, 1, z), at(1, u + shift, z)):
-                p.path(poly([(x + q * math.sin(k * math.pi / 5), y - q * math.cos(k * math.pi / 5)) for k, q in enumerate((24, 10) * 5)]), PAPER, 'opacity=".85"')
+                p.path(star(x, y, 24), PAPER, 'opacity=".85"')
     top = block(500, 470, 612, 612, 140, math.pi / 4)
     p.path(left(at, z0=0.54, z1=0.7) + right(at, z0=0.54, z1=0.7), dk(c, 0.6), 'filter="url(#b10)" opacity=".6"')
     with relief(p, 50, 0.4, 0.5):
@@ -503,32 +505,33 @@ def bow(p, x, y, s, c):
 @painted
 def potted_plant(p):
     """a fern in the good soup bowl"""
-    c = '#bd6a48'
-    for k, (a, long) in enumerate(((-1.05, 480), (1.05, 480), (-0.66, 570), (0.66, 570), (-0.26, 620), (0.3, 600), (-1.6, 390), (1.6, 390), (0.02, 450), (-0.9, 370), (0.9, 370), (-0.45, 330), (0.42, 310))):
-        _frond(p, 500, 720, a, long, ramp(('#41674a', '#64894e', '#a0b866'), k / 12))
+    c = '#bf6a48'
+    with p.group(tf='translate(130,190) scale(.74)'):
+        for k, (a, long) in enumerate(((-0.5, 640), (0.5, 640), (0, 680), (-1.35, 480), (1.35, 480), (-0.9, 560), (0.9, 560), (-1.95, 400), (1.95, 400), (-0.3, 430), (0.34, 420), (-1.2, 330), (1.2, 330))):
+            _frond(p, 500, 730, a, long, ramp(('#3f6549', '#5f8a4c', '#a3b968'), k / 12))
     with relief(p, 40):
-        for x in (258, 742):
-            p.line(oval(x, 790, 44, 38), c, 26)
+        for x in (246, 754):
+            p.line(oval(x, 800, 46, 40), c, 28)
     with relief(p, 210, 0.5, 0.4):
-        p.path('M270 720H730C730 860 660 930 600 950V980H400V950C340 930 270 860 270 720Z', c)
+        p.path('M256 720H744C744 860 660 930 610 950V984H390V950C340 930 256 860 256 720Z', c)
     with relief(p, 50):
-        p.path(box(240, 700, 520, 70, 34), lt(c, 0.1))
+        p.path(box(226, 700, 548, 74, 34), lt(c, 0.1))
     for k in range(9):
-        p.path(leaf(300 + k * 50, 850 - abs(k - 4) * 4, 62, -0.8 + k % 2 * 1.6, 0.3), PAPER, 'opacity=".8"')
+        p.path(leaf(300 + k * 50, 854 - abs(k - 4) * 4, 62, -0.8 + k % 2 * 1.6, 0.3), PAPER, 'opacity=".8"')
 
 
 def _frond(p, x, y, a, long, c):
     """grows towards a (0: up) and bends down"""
     u, v = math.sin(a) * long, -math.cos(a) * long
-    spine = curve([(x, y), (x + u * 0.5, y + v * 0.5 - 90), (x + u * 0.86, y + v * 0.86 - 60), (x + u, y + v)], 4)
-    with relief(p, 34, 0.5, 0.45):
-        p.line(smooth(spine), dk(c, 0.2), 12)
-        for k in range(3, len(spine) - 1):
+    spine = curve([(x, y), (x + u * 0.36, y + v * 0.5 - 100), (x + u * 0.76, y + v * 0.9 - 90), (x + u, y + v)], 4)
+    with relief(p, 44, 0.6, 0.45):
+        p.line(smooth(spine), c, 13)
+        for k in range(4, len(spine) - 1):
             (u, v), (s, t) = spine[k - 1], spine[k + 1]
-            way, size = math.atan2(t - v, s - u), 140 * math.sin(math.pi * (k + 2) / (len(spine) + 4)) ** 0.7
+            way, size = math.atan2(t - v, s - u), 34 + long * 0.19 * math.sin(math.pi * (k - 1) / (len(spine) + 1))
             for side in (-1, 1):
-                p.path(leaf(*spine[k], size, way + side * 0.95, 0.27), c)
-        p.path(leaf(*spine[-2], 90, way, 0.3), c)
+                p.path(ribbon([(*spine[k], 16), (spine[k][0] + math.cos(way + side * 1.1) * size * 0.6, spine[k][1] + math.sin(way + side * 1.1) * size * 0.6, 44), (spine[k][0] + math.cos(way + side * 0.8) * size, spine[k][1] + math.sin(way + side * 0.8) * size, 14)]), c)
+        p.path(leaf(*spine[-2], 90, way, 0.36), c)
 
 
 @painted
@@ -550,8 +553,8 @@ def cactus(p):
                 rib.append((x - (v - y) / far * w * side, y + (u - x) / far * w * side))
             rib = rib[12 if len(stem) == 5 else 0 :]
             p.line(smooth(rib), dk(c, 0.45), 12, 0.5)
-            for x, y in rib[3 if abs(side) > 0.2 else 6 :: 6]:
-                p.line(f'M{x-13:.0f} {y-13:.0f}l26 26m0 -26l-26 26', PAPER, 8, 0.95)
+            for x, y in rib[4 if side in (-0.34, 0.12) else 9 :: 10]:
+                p.line(f'M{x-16:.0f} {y-14:.0f}l32 28m0 -28l-32 28', PAPER, 9, 0.95)
     _blossom(p, 500, 80, 1, '#cf7488')
     _blossom(p, 200, 280, 0.6, '#cf7488')
 
@@ -600,11 +603,12 @@ def scissors(p):
             p.line(f'M{500+s*50} 400L{500+s*150} 320', RED, 90)
             p.line(f'M{500+s*150} 300C{500+s*90} 150 {500+s*190} 40 {500+s*310} 50S{500+s*450} 200 {500+s*380} 300S{500+s*200} 390 {500+s*150} 300Z', RED, 72)
     ball(p, 500, 470, 36, BRASS)
-    grip = curve([(790, 50), (866, 78), (904, 140), (908, 220), (880, 300)], 4)
-    with relief(p, 30, 0.4, 0.5):
-        for k, ((x, y), (u, v)) in enumerate(zip(grip[2:], grip[3:])):
-            q = 42 / math.hypot(u - x, v - y)
-            p.line(f'M{x-(v-y)*q:.0f} {y+(u-x)*q:.0f}L{x+(v-y)*q:.0f} {y-(u-x)*q:.0f}', (PAPER, lt(BLUE, 0.2))[k // 2 % 2], 25)
+    grip = curve([(812, 50), (880, 80), (914, 140), (914, 220), (884, 300)], 5)
+    with relief(p, 70, 0.5, 0.45):
+        p.line(smooth(grip), PAPER, 92)
+    for (x, y), (u, v) in zip(grip[1:], grip[2:]):
+        q = 40 / math.hypot(u - x, v - y)
+        p.line(f'M{x-(v-y)*q:.0f} {y+(u-x)*q:.0f}L{x+(v-y)*q:.0f} {y-(u-x)*q:.0f}', BLUE, 9, 0.8)
 
 
 @painted
@@ -612,10 +616,13 @@ def luggage(p):
     """packed in a hurry: a sleeve wants to stay"""
     c, hide = '#5786a2', '#9a6a48'
     with p.group(tf='rotate(16 500 500)'):
-        sleeve = smooth([(760, 560), (860, 580), (930, 640), (960, 760), (900, 790), (850, 700), (760, 670)], True)
-        with relief(p, 90):
+        sleeve = smooth([(770, 500), (870, 530), (930, 620), (960, 800), (850, 820), (820, 700), (770, 660)], True)
+        with relief(p, 110):
             p.path(sleeve, PAPER)
-            p.line('M968 752L892 796', RED, 34)
+            p.path('M838 794L968 770L980 840L850 866Z', '#d8b0a0')
+        with p.group(clip=sleeve):
+            for k in range(4):
+                p.line(f'M{780+k*36} {480+k*20}Q{850+k*34} {600+k*10} {850+k*36} 800', '#c98a80', 9, 0.7)
         with relief(p, 50):
             p.line('M390 150V70Q390 30 430 30H570Q610 30 610 70V150', hide, 50)
         for x in (330, 590):
@@ -646,7 +653,7 @@ def luggage(p):
 
 @painted
 def birthday_cake(p):
-    """somebody had to try the icing"""
+    """one berry short: nobody knows anything"""
     sponge, icing, berry = '#d9a468', '#f5e6cd', '#bd4640'
     soft(p, oval(500, 130, 230, 130), '#ffd27a', 0.3, 24)
     with relief(p, 240, 0.5, 0.35):
@@ -657,9 +664,9 @@ def birthday_cake(p):
     with relief(p, 130, 0.45, 0.4):
         p.path(drips, icing)
     p.path(oval(500, 470, 350, 108), lt(icing, 0.5))
-    p.path(ribbon([(640, 610, 8), (700, 606, 54), (780, 570, 60), (820, 530, 30)]), sponge)
-    p.path(ribbon([(650, 618, 4), (710, 624, 16), (790, 590, 14), (826, 540, 4)]), lt(icing, 0.6))
-    berries = [(500 + 300 * math.cos(a), 462 + 92 * math.sin(a)) for a in (3.5, 4.1, 5.3, 5.9, 3.0, 2.45, 1.85, 1.25, 0.55)]
+    p.path(oval(590, 546, 52, 24), dk(icing, 0.22))
+    p.path(oval(594, 552, 42, 16), mix(icing, berry, 0.6))
+    berries = [(500 + 300 * math.cos(a), 462 + 92 * math.sin(a)) for a in (3.5, 4.1, 5.3, 5.9, 3.0, 2.45, 1.85, 0.55)]
     candles = ((400, 440, '#7b9cb0'), (510, 470, '#cf8a96'), (610, 440, '#d8aa58'))
     for x, y in berries[:4]:
         _berry(p, x, y, berry)
@@ -684,7 +691,7 @@ def _berry(p, x, y, c):
 @painted
 def bell(p):
     """hung up with a ribbon, and swings"""
-    with p.group(tf='rotate(10 500 300)'):
+    with p.group(tf='translate(44,0) rotate(10 500 300) scale(.93)'):
         with relief(p, 40):
             p.line(oval(500, 90, 50, 54), dk(GOLD, 0.16), 30)
         with relief(p, 100):
@@ -696,17 +703,18 @@ def bell(p):
             for y, w in ((740, 22), (780, 12), (330, 16)):
                 p.line(f'M0 {y}Q500 {y+110} 1000 {y}', dk(GOLD, 0.5), w, 0.55)
                 p.line(f'M0 {y+9}Q500 {y+119} 1000 {y+9}', '#fbe6ac', w * 0.5, 0.7)
-            for k in range(-3, 4):  # swallows around it
+            for k in range(-3, 4):
                 x, y = 500 + k * 92, 590 - k * k * 5
-                p.path(f'M{x-46} {y-22}Q{x-14} {y-26} {x} {y}Q{x+14} {y-26} {x+46} {y-22}Q{x+18} {y-4} {x+10} {y+18}L{x+16} {y+48}L{x} {y+32}L{x-16} {y+48}L{x-10} {y+18}Q{x-18} {y-4} {x-46} {y-22}Z', dk(GOLD, 0.52), 'opacity=".8"')
-    bow(p, 536, 130, 0.74, BLUE)
+                for far, tone in ((5, '#fbe6ac'), (0, dk(GOLD, 0.5))):
+                    p.path(star(x + far, y + far, 44), tone)
+    bow(p, 540, 126, 0.7, BLUE)
 
 
 @painted
 def game_die(p):
     """whoever carved it loved the one"""
     c = '#ebe0cc'
-    at = block(500, 738, 630, 630, 500, math.pi / 4, 0.54)
+    at = block(500, 726, 600, 600, 460, math.pi / 4)
     with relief(p, 150, 0.35, 0.4):
         for face, tone in ((left(at), c), (right(at), dk(c, 0.24)), (lid(at), lt(c, 0.6))):
             p.path(face, tone, f'stroke="{tone}" stroke-width="60" stroke-linejoin="round"')
@@ -715,22 +723,23 @@ def game_die(p):
         p.path(flat(lambda a, b: at(u + a, 1, v + b / 2), 0.19), '#54464a')
     for u, v in ((-0.52, 0.22), (0.52, 0.22), (0, 0.5), (-0.52, 0.78), (0.52, 0.78)):
         p.path(flat(lambda a, b: at(1, u + a, v + b / 2), 0.18), '#473a40')
-    heart = [(0, 0.5), (-0.3, 0.2), (-0.46, -0.06), (-0.4, -0.32), (-0.18, -0.36), (0, -0.18), (0.18, -0.36), (0.4, -0.32), (0.46, -0.06), (0.3, 0.2)]
+    heart = [(0, 0.62), (-0.22, 0.3), (-0.4, 0.0), (-0.42, -0.3), (-0.2, -0.46), (0, -0.2), (0.2, -0.46), (0.42, -0.3), (0.4, 0.0), (0.22, 0.3)]
     p.path(smooth([at((a + b) * 0.62, (b - a) * 0.62, 1) for a, b in heart], True), RED)
 
 
 @painted
 def chess_pawn(p):
     """waits long for its turn, and somebody has knitted it a scarf"""
-    c = '#5c4c4e'
-    with relief(p, 170, 0.5, 0.5):
-        p.path('M230 800Q230 760 300 740Q420 640 430 390H570Q580 640 700 740Q770 760 770 800L800 880Q820 970 760 984H240Q180 970 200 880Z', c)
-    for y, w in ((744, 210), (880, 296)):
-        with relief(p, 50, 0.5, 0.5):
-            p.path(box(500 - w, y, 2 * w, 52, 26), lt(c, 0.08))
-    p.path(box(214, 962, 572, 24, 10), '#6f8a5c')
-    with relief(p, 230, 0.5, 0.45):
+    c = '#54484e'
+    p.path(box(214, 950, 572, 34, 16), '#6f8a5c')
+    with relief(p, 170, 0.5, 0.55):
+        p.path('M430 380H570C576 560 640 660 720 740H280C360 660 424 560 430 380Z', c)
+    for y, w, h in ((720, 236, 76), (786, 262, 60), (838, 304, 128)):
+        with relief(p, h * 1.3, 0.5, 0.55):
+            p.path(box(500 - w, y, 2 * w, h, h / 2), lt(c, 0.06))
+    with relief(p, 260, 0.5, 0.55):
         p.path(oval(500, 190, 176, 176), lt(c, 0.06))
+    soft(p, oval(430, 130, 50, 34), '#cbb8b0', 0.5, 10)
     scarf = '#c0604c'
     with relief(p, 60, 0.5, 0.45):
         p.path(ribbon([(580, 400, 70), (640, 500, 84), (650, 640, 90)]), dk(scarf, 0.1))
@@ -742,3 +751,233 @@ def chess_pawn(p):
         p.line(f'M{384+k*29} 352q14 30 0 64', (PAPER, dk(scarf, 0.4))[k % 3 > 0], 9, 0.6)
     for y in (480, 530, 580):
         p.line(f'M{592+(y-480)*.1:.0f} {y+6}L{686+(y-480)*.1:.0f} {y-10}', PAPER, 13, 0.7)
+
+
+# ================================================================ for play and for the road
+@painted
+def ice_skate(p):
+    """with a bobble, so that one finds it again"""
+    hide, steel = '#e6dac8', '#a3b1b4'
+    with relief(p, 46, 0.5, 0.6):
+        p.line('M130 890H900Q980 890 976 830', steel, 44)
+        for x in (230, 690):
+            p.path(f'M{x-70} 760H{x+90}L{x+50} 890H{x-30}Z', steel)
+    boot = 'M150 60Q300 20 440 70C470 200 460 330 540 420C680 500 900 520 930 680Q940 740 900 750H120Q80 740 96 640C150 460 150 260 150 60Z'
+    with relief(p, 260, 0.45, 0.4):
+        p.path(boot, p.lin((0, lt(hide, 0.4)), (0.6, hide), (1, dk(hide, 0.12))))
+    with relief(p, 50):
+        p.path('M96 700Q500 730 934 700V764Q930 782 900 782H420Q400 782 390 810H130Q90 806 92 770Z', WALNUT)
+    p.line('M170 470Q290 480 330 700', dk(hide, 0.4), 8, 0.6, 'stroke-dasharray="22 14"')
+    p.path('M430 120L380 130Q390 360 500 470L640 520Q560 440 520 400Q460 320 430 120Z', dk(hide, 0.3))
+    for k in range(6):
+        x, y = 376 + (0, 4, 16, 42, 86, 150)[k], 140 + k * 66
+        p.line(f'M{x} {y+26}L{x+84} {y-14}', dk(hide, 0.55), 22, 0.5, 'transform="translate(4,9)"')
+        p.line(f'M{x} {y+26}L{x+84} {y-14}', RED, 20)
+        ball(p, x - 4, y + 28, 13, BRASS)
+    with relief(p, 90, 0.45, 0.45):  # wool that keeps warm
+        for k in range(8):
+            p.path(oval(158 + k * 40, 66 - 22 * math.sin(k * 0.45), 38, 44), PAPER)
+    p.line('M460 130Q560 150 560 230', RED, 16)
+    with relief(p, 90, 0.5, 0.4):
+        p.path(poly([(566 + q * math.cos(k * 0.2618), 286 + q * math.sin(k * 0.2618)) for k, q in enumerate((78, 62) * 12)]), RED)
+
+
+def cart_wheel(p, x, y, r, c):
+    with relief(p, r * 0.7, 0.5, 0.45):
+        p.path(oval(x, y, r, r), c)
+    p.path(oval(x, y, r * 0.7, r * 0.7), dk(c, 0.35))
+    for k in range(4):
+        u, v = math.cos(k * 0.785 + 0.2) * r * 0.7, math.sin(k * 0.785 + 0.2) * r * 0.7
+        p.line(f'M{x-u:.0f} {y-v:.0f}L{x+u:.0f} {y+v:.0f}', lt(c, 0.1), r * 0.16)
+    ball(p, x, y, r * 0.24, BRASS)
+
+
+@painted
+def locomotive(p):
+    """of wood; its steam is cotton wool"""
+    black, green = '#57505a', '#5f8068'
+    with relief(p, 130, 0.4, 0.3):
+        for x, y, q in ((250, 92, 74), (350, 70, 66), (450, 100, 74), (550, 84, 58), (630, 100, 42), (340, 120, 60)):
+            p.path(oval(x, y, q * 1.05, q * 0.9), '#ece2d2')
+    with relief(p, 60):
+        p.path('M110 180H290L252 300V440H148V300Z', black)
+        p.path(box(96, 160, 208, 44, 18), RED)
+    with relief(p, 60):
+        p.path(poly(((30, 970), (120, 740), (200, 740), (200, 970))), RED)
+    for x in (66, 106, 146):
+        p.line(f'M{x} 950L{x+40-(x-66)*.1:.0f} 770', dk(RED, 0.45), 11, 0.7)
+    timber(p, box(130, 700, 840, 96, 20), black, 80)
+    ball(p, 430, 420, 62, GOLD)
+    timber(p, box(110, 430, 540, 280, 120), green, 230)
+    for x in (250, 420):
+        p.path(box(x, 431, 36, 278), golden(p, (0, 1)))
+    p.path(oval(152, 570, 40, 96), lt(green, 0.2))
+    timber(p, box(600, 290, 330, 430, 16), RED, 130, 'V')
+    p.path(box(680, 370, 170, 170, 60), dk(BRASS, 0.2))
+    p.path(box(694, 384, 142, 142, 48), '#4a3c44')
+    with p.group(clip=box(694, 384, 142, 142, 48)):
+        p.path(oval(765, 540, 66, 60), BLUE)
+        p.path(oval(765, 460, 42, 44), '#e3ba90')
+        p.path('M712 448Q716 400 766 400T818 448Z', black)
+    p.path(oval(752, 464, 5, 7) + oval(780, 464, 5, 7), INK)
+    timber(p, box(560, 236, 410, 70, 26), green, 60)
+    for x, q in ((270, 76), (440, 76)):
+        cart_wheel(p, x, 900, q, RED)
+    for x in (640, 850):
+        cart_wheel(p, x, 864, 112, RED)
+    with relief(p, 30):
+        p.line('M440 880L640 830L850 830', BRASS, 28)
+
+
+@painted
+def small_airplane(p):
+    """folded up from a tea tin, and it flies"""
+    body, wing = '#e6dac6', '#4f97a0'
+    stripe = lambda pts: p.path(poly(pts), PAPER, 'opacity=".8"')
+    with relief(p, 70, 0.5, 0.45):
+        p.path(smooth([(560, 330), (700, 180), (880, 10), (960, 20), (985, 90), (860, 240), (700, 440)], True), dk(wing, 0.05))
+    stripe(((806, 84), (850, 44), (942, 142), (900, 190)))
+    with relief(p, 60, 0.5, 0.45):
+        p.path(smooth([(150, 130), (190, 40), (250, 10), (290, 50), (270, 130), (220, 200)], True), wing)
+    fuselage = [(60, 110, 50), (200, 200, 110), (400, 330, 190), (600, 440, 236), (760, 530, 220), (850, 580, 170)]
+    with relief(p, 200, 0.5, 0.4):
+        bar(p, fuselage, body)
+    p.path(ribbon([(x - w * 0.1, y + w * 0.2, w * 0.12) for x, y, w in fuselage]), RED)
+    for x, y in ((420, 270), (510, 316), (602, 366)):
+        p.path(smooth([(x - 34, y - 34), (x + 30, y - 4), (x + 38, y + 52), (x - 28, y + 20)], True), '#4c6474')
+        p.line(f'M{x-18} {y-16}l26 14', '#c5d6d4', 9, 0.8)
+    with relief(p, 70, 0.5, 0.5):
+        p.path(smooth([(30, 300), (140, 230), (230, 220), (250, 260), (180, 330), (80, 390), (30, 370)], True), wing)
+    with relief(p, 90, 0.5, 0.5):
+        p.path(smooth([(420, 440), (560, 440), (660, 520), (560, 640), (330, 860), (230, 890), (160, 830), (190, 740)], True), lt(wing, 0.08))
+    stripe(((254, 664), (306, 606), (420, 756), (362, 808)))
+    with relief(p, 60):
+        p.path(oval(860, 588, 62, 96), RED, 'transform="rotate(30 860 588)"')
+    with relief(p, 40, 0.5, 0.5):
+        p.path(ribbon([(960, 420, 20), (950, 510, 62), (908, 606, 26), (870, 700, 62), (830, 800, 20)]), OAK)
+    ball(p, 910, 612, 36, BRASS)
+    p.line('M600 620L640 730', '#6f7884', 22)
+    ball(p, 646, 756, 48, '#5a5056')
+    ball(p, 646, 756, 18, BRASS)
+
+
+@painted
+def package(p):
+    """the string has travelled before"""
+    c = '#b58a5e'
+    at = block(500, 724, 610, 610, 480, math.pi / 4)
+    with relief(p, 80, 0.4, 0.45):
+        for face, tone in ((left(at), c), (right(at), dk(c, 0.26)), (lid(at), lt(c, 0.3))):
+            p.path(face, tone, f'stroke="{tone}" stroke-width="26" stroke-linejoin="round"')
+    for face in (left(at), right(at), lid(at)):
+        p.texture(face, 'rough', 0.2)
+    for a, b in ((at(1, 1, 1), at(0.7, 0.74, 1)), (at(-1, 1, 0.9), at(-0.5, 1, 0.6)), (at(1, -1, 0.9), at(1, -0.6, 0.5))):  # creases of the paper
+        p.line(f'M{a[0]:.0f} {a[1]:.0f}L{b[0]:.0f} {b[1]:.0f}', dk(c, 0.5), 7, 0.35)
+    spots = [[at(0, 1, 0), at(0, 1, 1), at(0, -1, 1)], [at(1, 0, 0), at(1, 0, 1), at(-1, 0, 1)], [at(-1, 1, 0.5), at(1, 1, 0.5), at(1, -1, 0.5)]]
+    for line in spots:
+        p.line(poly(line, False), dk(c, 0.6), 24, 0.4, 'transform="translate(5,9)"')
+        p.line(poly(line, False), '#e9d7b0', 20)
+        p.line(poly(line, False), dk('#e9d7b0', 0.45), 8, 0.6, 'stroke-dasharray="5 17"')
+    x, y = at(0, 0, 1)
+    with relief(p, 24):
+        p.line(f'M{x} {y}C{x-150} {y-130} {x-190} {y+10} {x} {y}C{x+150} {y-130} {x+190} {y+10} {x} {y}L{x-90} {y+84}M{x} {y}L{x+80} {y+90}', '#e9d7b0', 20)
+        p.path(oval(x, y, 26, 22), '#e9d7b0')
+    for u0, u1, z0, z1, tone in ((0.3, 0.86, 0.6, 0.94, PAPER), (0.36, 0.8, 0.64, 0.9, '#b86052')):
+        p.path(left(at, u0, u1, z0, z1), tone)
+    x, y = at(0.58, 1, 0.77)
+    p.path(star(x, y, 34), PAPER)
+    p.path(right(at, 0.86, 0.16, 0.1, 0.4), PAPER)
+    for z in (0.32, 0.25, 0.18):
+        a, b = at(1, 0.76, z), at(1, 0.3 if z > 0.2 else 0.5, z)
+        p.line(f'M{a[0]:.0f} {a[1]:.0f}L{b[0]:.0f} {b[1]:.0f}', '#6a5a5c', 9, 0.8)
+
+
+@painted
+def handbag(p):
+    """grandmother's: there is a sweet in it for everybody"""
+    c, dark = '#b87a4c', '#80503a'
+    with relief(p, 44):
+        p.line('M300 400C290 60 420 30 500 30S710 60 700 400', dk(c, 0.3), 46)
+    with relief(p, 90, 0.4, 0.4):  # a handkerchief
+        p.path(poly(((590, 330), (640, 190), (720, 260), (790, 180), (830, 350))), PAPER)
+    for x, y in ((650, 250), (710, 300), (780, 250), (770, 320), (640, 310)):
+        p.path(oval(x, y, 12, 12), '#b86052')
+    body = 'M150 300H850Q890 300 900 350L966 880Q970 970 890 976H110Q30 970 34 880L100 350Q110 300 150 300Z'
+    with relief(p, 250, 0.5, 0.45):
+        p.path(body, p.lin((0, lt(c, 0.1)), (1, dk(c, 0.08))))
+    p.texture(body, 'rough', 0.25)
+    with p.group(clip=body):
+        with relief(p, 60, 0.5, 0.4):
+            p.path('M0 760Q180 760 200 1000H0ZM1000 760Q820 760 800 1000H1000Z', dark)
+            p.path('M60 280H940L900 520Q500 700 100 520Z', dark)
+        p.line('M118 492Q500 664 882 492', '#e3c08c', 9, 0.8, 'stroke-dasharray="26 16"')
+    with relief(p, 50):
+        p.line('M250 520C250 180 380 130 500 130S750 180 750 520', lt(c, 0.1), 50)
+        for x in (250, 750):
+            p.path(box(x - 44, 440, 88, 130, 30), lt(c, 0.1))
+    for x in (250, 750):
+        ball(p, x, 526, 16, BRASS)
+    p.path(box(430, 540, 140, 120, 34), polished(p))
+    ball(p, 500, 600, 32, GOLD)
+
+
+@painted
+def artist_palette(p):
+    """the sky is nearly mixed"""
+    c = '#c08a58'
+    d = smooth([(60, 300), (180, 110), (400, 30), (660, 80), (880, 260), (980, 500), (950, 720), (820, 760), (700, 680), (590, 690), (570, 790), (660, 880), (600, 950), (400, 910), (180, 730), (60, 520)], True)
+    hole = oval(710, 500, 78, 64)
+    with relief(p, 70, 0.5, 0.4):
+        p.path(d + hole, dk(c, 0.4), 'fill-rule="evenodd" transform="translate(-8,22)"')
+    with relief(p, 90, 0.4, 0.5):
+        p.path(d + hole, p.lin((0, lt(c, 0.22)), (1, c)), 'fill-rule="evenodd"')
+    with p.group(clip=d):
+        p.texture(box(0, 0, 1000, 440) + box(0, 560, 1000, 440), 'grainH', 0.4)
+    for pts, tone in (([(250, 560, 20), (370, 480, 100), (500, 420, 110), (590, 330, 30)], '#9dbcc8'), ([(290, 590, 8), (400, 530, 50), (540, 440, 40), (600, 390, 6)], '#dbe0d6'), ([(280, 520, 6), (380, 440, 40), (480, 380, 8)], '#6f98b4')):
+        p.path(ribbon(pts), tone, 'opacity=".9"')
+    for x, y, q, tone in ((270, 230, 88, '#b94a3e'), (500, 160, 80, '#dfb04a'), (730, 270, 76, '#6f915a'), (200, 450, 84, '#4c7896'), (420, 740, 92, '#efe6d4'), (860, 560, 60, '#7a5488')):
+        with relief(p, 90, 0.5, 0.55):
+            p.path(smooth([(x + q * math.cos(a * 0.9) * p.r.uniform(0.86, 1.1), y + q * 0.8 * math.sin(a * 0.9) * p.r.uniform(0.86, 1.1)) for a in range(7)], True), tone)
+        p.path(ribbon([(x - q * 0.4, y + q * 0.1, 3), (x - q * 0.1, y - q * 0.3, q * 0.22), (x + q * 0.3, y - q * 0.2, 3)]), lt(tone, 0.5), 'opacity=".8"')
+
+
+@painted
+def paintbrush(p):
+    """whoever paints with it chews on its end"""
+    c = '#4f7fa2'
+    with p.group(tf='rotate(45 500 500)'):
+        with relief(p, 80, 0.5, 0.45):
+            p.path('M440 560L436 200Q440 -20 462 -120Q480 -170 500 -172T538 -120Q560 -20 564 200L560 560Z', c)
+        p.path('M462 -120Q480 -170 500 -172T538 -120L544 -66L520 -80L500 -56L478 -78L458 -62Z', lt(OAK, 0.2))
+        for x, y in ((452, 60), (530, 20), (470, 130)):
+            p.path(smooth([(x, y), (x + 26, y + 8), (x + 16, y + 34), (x - 8, y + 22)], True), lt(OAK, 0.1), 'opacity=".9"')
+        tip = 'M420 740C360 840 380 960 430 1020Q480 1070 500 1170Q540 1060 580 1010C630 940 640 840 580 740Z'
+        with relief(p, 140, 0.5, 0.4):
+            p.path(tip, '#a8764a')
+            with p.group(clip=tip):
+                p.path('M340 930Q420 880 500 940T660 920V1200H340Z', '#d49a3e')
+        for x in (430, 464, 500, 536, 570):
+            p.path(ribbon([(x, 750, 4), (500 + (x - 500) * 1.5, 860, 9), (500 + (x - 500) * 0.8, 1010, 2)]), '#6a4432', 'opacity=".5"')
+        p.path('M432 540H568L584 760H416Z', p.lin((0, '#77828a'), (0.3, '#dcdfda'), (0.6, '#a9b2b2'), (1, '#666f7a'), to=(1, 0)))
+        for y in (590, 700):
+            p.line(f'M{430-(y-590)*.06:.0f} {y}Q500 {y+14} {570+(y-590)*.06:.0f} {y}', '#5c6670', 10, 0.6)
+
+
+@painted
+def pencil(p):
+    """sharpened with a pocket knife"""
+    c = '#d9a443'
+    with p.group(tf='rotate(-45 500 500)'):
+        with relief(p, 130, 0.45, 0.4):
+            p.path('M400 -130Q400 -176 440 -176H560Q600 -176 600 -130V-40H400Z', '#cf8a86')
+        p.path('M400 -130Q430 -100 470 -130T600 -150V-176H400Z', '#b06a68', 'opacity=".35"')
+        p.path(poly(((400, 780), (600, 780), (560, 940), (500, 1110), (440, 940))), p.lin((0, lt(OAK, 0.5)), (0.5, lt(OAK, 0.3)), (1, OAK), to=(1, 0)))
+        for x, a in ((400, 800), (466, 850), (534, 850)):
+            p.path(f'M{x} 760H{x+67}V{a}Q{x+34} {a+70} {x} {a-8}Z', (lt(c, 0.3), c, dk(c, 0.3))[(x > 400) + (x > 500)])
+        for k, tone in enumerate((lt(c, 0.3), c, dk(c, 0.3))):
+            p.path(box(400 + k * 66.6, 70, 67.4, 710), tone)
+        p.path('M458 1000Q500 980 542 1000L500 1122Z', '#4a4048')
+        p.path('M392 -50H608V90H392Z', p.lin((0, '#7f9294'), (0.3, '#dfe2da'), (0.6, '#a9b6b4'), (1, '#6a7880'), to=(1, 0)))
+        for y in (-16, 20, 56):
+            p.line(f'M394 {y}H606', '#5f6c74', 9, 0.6)
+        p.path(star(500, 190, 40), PAPER, 'opacity=".9"')
