@@ -4,7 +4,7 @@ from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import curve, ribbon
-from gadgets import BRASS, INK, ball, polished, star, tin
+from gadgets import BRASS, INK, ball, polished, star, tin, worn
 from treats import STRING, glowing
 
 GOLD, RED, OCHRE, GREEN, BLUE, OAK, WALNUT, PAPER = '#daa23e', '#b54a3c', '#cf9c48', '#6f8a5c', '#5a829e', '#b98a58', '#7a5038', '#efe2c6'
@@ -507,8 +507,8 @@ def potted_plant(p):
     """a fern in the good soup bowl"""
     c = '#bf6a48'
     with p.group(tf='translate(130,190) scale(.74)'):
-        for k, (a, long) in enumerate(((-0.5, 640), (0.5, 640), (0, 680), (-1.35, 480), (1.35, 480), (-0.9, 560), (0.9, 560), (-1.95, 400), (1.95, 400), (-0.3, 430), (0.34, 420), (-1.2, 330), (1.2, 330))):
-            _frond(p, 500, 730, a, long, ramp(('#3f6549', '#5f8a4c', '#a3b968'), k / 12))
+        for k, (a, long) in enumerate(((-0.5, 640), (0.5, 640), (0.06, 660), (-1.35, 480), (1.35, 480), (-0.9, 560), (0.9, 560), (-1.95, 400), (1.95, 400), (-0.3, 430), (0.34, 420), (-1.2, 330), (1.2, 330))):
+            _frond(p, 500, 730, a, long, ramp(('#41684a', '#6a934e', '#b0c26e'), k / 12))
     with relief(p, 40):
         for x in (246, 754):
             p.line(oval(x, 800, 46, 40), c, 28)
@@ -522,8 +522,8 @@ def potted_plant(p):
 
 def _frond(p, x, y, a, long, c):
     """grows towards a (0: up) and bends down"""
-    u, v = math.sin(a) * long, -math.cos(a) * long
-    spine = curve([(x, y), (x + u * 0.36, y + v * 0.5 - 100), (x + u * 0.76, y + v * 0.9 - 90), (x + u, y + v)], 4)
+    u, v, bend = math.sin(a) * long, -math.cos(a) * long, abs(math.sin(a)) ** 0.5
+    spine = curve([(x, y), (x + u * 0.36, y + v * 0.5 - 100 * bend), (x + u * 0.76, y + v * 0.9 - 90 * bend), (x + u, y + v)], 4)
     with relief(p, 44, 0.6, 0.45):
         p.line(smooth(spine), c, 13)
         for k in range(4, len(spine) - 1):
@@ -864,7 +864,7 @@ def small_airplane(p):
 @painted
 def package(p):
     """the string has travelled before"""
-    c = '#b58a5e'
+    c = '#c2945f'
     at = block(500, 724, 610, 610, 480, math.pi / 4)
     with relief(p, 80, 0.4, 0.45):
         for face, tone in ((left(at), c), (right(at), dk(c, 0.26)), (lid(at), lt(c, 0.3))):
@@ -895,7 +895,7 @@ def package(p):
 @painted
 def handbag(p):
     """grandmother's: there is a sweet in it for everybody"""
-    c, dark = '#b87a4c', '#80503a'
+    c, dark = '#cf8d54', '#945a3e'
     with relief(p, 44):
         p.line('M300 400C290 60 420 30 500 30S710 60 700 400', dk(c, 0.3), 46)
     with relief(p, 90, 0.4, 0.4):  # a handkerchief
@@ -933,8 +933,10 @@ def artist_palette(p):
         p.path(d + hole, p.lin((0, lt(c, 0.22)), (1, c)), 'fill-rule="evenodd"')
     with p.group(clip=d):
         p.texture(box(0, 0, 1000, 440) + box(0, 560, 1000, 440), 'grainH', 0.4)
-    for pts, tone in (([(250, 560, 20), (370, 480, 100), (500, 420, 110), (590, 330, 30)], '#9dbcc8'), ([(290, 590, 8), (400, 530, 50), (540, 440, 40), (600, 390, 6)], '#dbe0d6'), ([(280, 520, 6), (380, 440, 40), (480, 380, 8)], '#6f98b4')):
-        p.path(ribbon(pts), tone, 'opacity=".9"')
+    for x, y, q, tone in ((400, 480, 130, '#6f98b4'), (450, 450, 104, '#9dbcc8'), (500, 430, 66, '#e3e4d8')):
+        p.path(smooth([(x + q * math.cos(a * 0.785) * p.r.uniform(0.8, 1.3), y + q * 0.6 * math.sin(a * 0.785) * p.r.uniform(0.8, 1.25)) for a in range(8)], True), tone)
+    for k in range(6):  # strokes of the brush
+        p.path(ribbon([(320 + k * 26, 540 - k * 4, 2), (400 + k * 24, 470 - k * 6, 13), (500 + k * 18, 420 - k * 4, 2)]), ('#dbe4de', '#7fa3b8')[k % 2], 'opacity=".7"')
     for x, y, q, tone in ((270, 230, 88, '#b94a3e'), (500, 160, 80, '#dfb04a'), (730, 270, 76, '#6f915a'), (200, 450, 84, '#4c7896'), (420, 740, 92, '#efe6d4'), (860, 560, 60, '#7a5488')):
         with relief(p, 90, 0.5, 0.55):
             p.path(smooth([(x + q * math.cos(a * 0.9) * p.r.uniform(0.86, 1.1), y + q * 0.8 * math.sin(a * 0.9) * p.r.uniform(0.86, 1.1)) for a in range(7)], True), tone)
@@ -945,7 +947,7 @@ def artist_palette(p):
 def paintbrush(p):
     """whoever paints with it chews on its end"""
     c = '#4f7fa2'
-    with p.group(tf='rotate(45 500 500)'):
+    with p.group(tf='rotate(45 500 500) translate(-140,0) scale(1.28,1)'):
         with relief(p, 80, 0.5, 0.45):
             p.path('M440 560L436 200Q440 -20 462 -120Q480 -170 500 -172T538 -120Q560 -20 564 200L560 560Z', c)
         p.path('M462 -120Q480 -170 500 -172T538 -120L544 -66L520 -80L500 -56L478 -78L458 -62Z', lt(OAK, 0.2))
@@ -967,7 +969,7 @@ def paintbrush(p):
 def pencil(p):
     """sharpened with a pocket knife"""
     c = '#d9a443'
-    with p.group(tf='rotate(-45 500 500)'):
+    with p.group(tf='rotate(-45 500 500) translate(-110,0) scale(1.22,1)'):
         with relief(p, 130, 0.45, 0.4):
             p.path('M400 -130Q400 -176 440 -176H560Q600 -176 600 -130V-40H400Z', '#cf8a86')
         p.path('M400 -130Q430 -100 470 -130T600 -150V-176H400Z', '#b06a68', 'opacity=".35"')
@@ -981,3 +983,108 @@ def pencil(p):
         for y in (-16, 20, 56):
             p.line(f'M394 {y}H606', '#5f6c74', 9, 0.6)
         p.path(star(500, 190, 40), PAPER, 'opacity=".9"')
+
+
+# ================================================================ about the house
+@painted
+def jar(p):
+    """marbles, as many as were won"""
+    glass = '#a3c2bf'
+    d = 'M230 210H770V270Q870 300 870 400V860Q870 984 750 984H250Q130 984 130 860V400Q130 300 230 270Z'
+    p.path(d, p.lin((0, lt(glass, 0.3)), (0.5, lt(glass, 0.16)), (1, dk(glass, 0.16)), to=(1, 0.2)))
+    with p.group(clip=d):
+        p.path(box(130, 700, 740, 300), dk(glass, 0.35), 'filter="url(#b10)" opacity=".7"')
+        tones = ('#b9574a', '#5884a4', '#d5a651', '#7b9866', '#e2d6c0', '#80668e')
+        for k, (x, y) in enumerate(((330, 700), (640, 690), (790, 760), (210, 780), (480, 750), (360, 830), (620, 810), (760, 880), (220, 900), (490, 890), (350, 940), (630, 930))):
+            c = tones[k % 6]
+            ball(p, x, y, 76, c)
+            p.path(ribbon([(x - 44, y + 20, 4), (x - 6, y - 16, 26), (x + 46, y - 14, 4)]), lt(c, 0.6), 'opacity=".7"')
+        p.line(d, dk(glass, 0.55), 40, 0.5, 'filter="url(#b10)"')
+        soft(p, box(196, 400, 46, 400, 23), '#fff8ea', 0.65, 4)
+        soft(p, box(790, 420, 20, 320, 10), '#fff8ea', 0.5, 4)
+    with relief(p, 110, 0.5, 0.45):
+        p.path(box(180, 20, 640, 190, 56), golden(p))
+    for k in range(16):
+        p.line(f'M{226+k*36.5:.0f} 80V186', dk(GOLD, 0.5), 9, 0.35)
+    p.path(box(200, 214, 600, 28, 14), '#b8604c')
+
+
+@painted
+def newspaper(p):
+    """has been read at breakfast"""
+    c, ink = '#dcd6c8', '#6f6a6c'
+    for k in (2, 1, 0):
+        d = f'M{30+k*14} {90+k*12}Q300 {70+k*12} 900 {100+k*12}Q980 {110+k*12} {950+k*12} 200L{930+k*16} {830+k*12}Q600 {800+k*20} {70+k*10} {840+k*16}Q20 {830+k*12} 30 780Z'
+        with relief(p, 60, 0.45, 0.4):
+            p.path(d, p.lin((0, lt(c, 0.4)), (0.5, c), (1, dk(c, 0.14)), to=(0.8, 1)) if not k else dk(c, 0.16))
+    with p.group(tf='rotate(1 500 500)'):
+        for x, w in ((100, 150), (270, 260), (550, 130), (700, 190)):  # its name, in thick letters
+            p.path(box(x, 150, w, 80, 8), ink)
+        for x in (150, 330, 420, 610, 770, 840):
+            p.path(box(x, 172, 22, 36, 8), c)
+        p.line('M96 264H892M96 284H892', ink, 7, 0.8)
+        p.path(box(100, 320, 420, 290, 6), '#a8a49c')
+        with p.group(clip=box(100, 320, 420, 290, 6)):  # the largest pumpkin of the year
+            p.path(box(100, 520, 420, 90), '#85817c')
+            with relief(p, 130, 0.5, 0.4):
+                for x, q in ((200, 84), (420, 84), (254, 96), (366, 96), (310, 92)):
+                    p.path(oval(x, 490, q, 98), '#c8c2b4')
+            p.line('M310 396Q312 356 350 350', ink, 22)
+        for x, y0, y1, long in ((560, 326, 800, 330), (100, 650, 800, 420)):
+            for k, y in enumerate(range(y0, y1, 37)):
+                p.line(f'M{x} {y}h{long * (0.6 if k % 5 == 4 else 1):.0f}', ink, 13 if k else 24, 0.6 if k else 0.9)
+    with p.group(blur=2):
+        p.line(oval(716, 610, 140, 126), '#a5744c', 20, 0.55, 'stroke-dasharray="560 34 190 60"')
+
+
+@painted
+def toolbox(p):
+    """has been dropped on every toe of the family"""
+    c = '#b4463a'
+    with relief(p, 56, 0.5, 0.5):
+        p.line('M340 210V120Q340 60 400 60H600Q660 60 660 120V210', '#5f5a62', 52)
+        p.path(box(420, 26, 160, 72, 34), OAK)
+    tin(p, 'M130 180H870Q900 180 912 206L976 380H24L88 206Q100 180 130 180Z', lt(c, 0.08), 130)
+    tin(p, box(24, 400, 952, 520, 36), c, 170)
+    p.path(box(24, 380, 952, 30), dk(c, 0.6))
+    with relief(p, 40, 0.5, 0.5):
+        for y in (470, 850):
+            p.line(f'M80 {y}H920', c, 22)
+    for x in (230, 770):
+        p.path(box(x - 62, 330, 124, 190, 18), INK, 'opacity=".35" transform="translate(8,12)"')
+        p.path(box(x - 62, 330, 124, 190, 18), p.lin((0, '#dadbd2'), (0.5, '#9fabaa'), (1, '#6b767c')))
+        p.path(box(x - 34, 420, 68, 76, 10), '#7c888c')
+        ball(p, x, 366, 15, '#c9cdc6')
+    worn(p, '#a3a09c', (60, 890, 26), (930, 440, 18), (110, 420, 14), (880, 890, 22), (470, 900, 14), (110, 200, 15), (620, 196, 12), (560, 640, 12))
+    with p.group(tf='translate(500,664) rotate(-6)'):
+        p.path(box(-130, -74, 260, 148, 16), PAPER)
+        p.line('M-70 38L34 -38', OAK, 26)
+        p.path('M10 -60L62 -56L84 0L50 12L40 -20L4 -34Z', '#6b767c')
+
+
+@painted
+def tennis(p):
+    """one string has been mended with a knot"""
+    blue, wire = '#4e7ca0', '#ece2cc'
+    with p.group(tf='rotate(38 600 440)'):
+        head = oval(600, 330, 236, 306)
+        with p.group(clip=head):
+            for k in range(-5, 6):
+                p.line(f'M{600+k*44} 0V660M340 {330+k*54}H860', '#8a7868', 13, 0.5, 'transform="translate(4,6)"')
+                p.line(f'M{600+k*44} 0V660M340 {330+k*54}H860', wire, 12)
+            p.line('M622 416l44 44m0 -44l-44 44', RED, 15)
+        with relief(p, 50, 0.5, 0.5):
+            p.line('M470 580Q560 680 574 780M730 580Q640 680 626 780', blue, 52)
+            p.line(head, blue, 58)
+        for a in (-2.2, -0.94):
+            p.path(ribbon([(600 + 236 * math.cos(a + k * 0.12), 330 + 306 * math.sin(a + k * 0.12), 58) for k in (-1, 0, 1)]), PAPER, 'opacity=".9"')
+        with relief(p, 70, 0.5, 0.45):
+            p.path('M562 740H638L650 1080Q650 1106 600 1106T550 1080Z', '#7d5a4a')
+        for k in range(8):
+            p.line(f'M556 {800+k*38}L646 {774+k*38}', '#4f3834', 9, 0.6)
+    ball_ = oval(160, 170, 140, 140)
+    with relief(p, 190, 0.45, 0.35):
+        p.path(ball_, '#c3c266')
+    p.texture(ball_, 'cloth', 0.4)
+    with p.group(clip=ball_):
+        p.line('M40 60Q190 130 130 330M230 0Q210 130 330 190', '#f0ead2', 20)
