@@ -574,20 +574,21 @@ def _blossom(p, x, y, s, c):
 def candle(p):
     """tells the hours: one from ring to ring"""
     wax = '#eadfc8'
-    soft(p, oval(500, 190, 150, 190), '#ffd27a', 0.34, 24)
-    d = smooth([(350, 400), (420, 376), (520, 392), (600, 366), (650, 392), (652, 600), (650, 960), (590, 986), (410, 986), (350, 960), (346, 600)], True)
-    with relief(p, 190, 0.45, 0.35):
-        p.path(d, p.lin((0, '#fbe3b0'), (0.2, wax), (1, dk(wax, 0.08))))
-    with p.group(clip=d):
-        for y in (600, 730, 860):
-            p.line(f'M340 {y}Q500 {y+36} 660 {y}', '#b8604c', 20, 0.85)
-    with relief(p, 50, 0.4, 0.5):
-        for x, y, w in ((372, 560, 50), (436, 470, 40), (612, 690, 54), (560, 470, 36)):
-            bar(p, [(x, 400, w * 0.9), (x + 2, (400 + y) / 2, w * 0.7), (x, y, w)], lt(wax, 0.3))
-    p.path(oval(500, 392, 128, 26), '#fff0cc')
-    p.line('M500 396Q494 350 506 310', '#4a3638', 17)
-    flame = 'M500 20C530 110 600 170 590 260C582 330 540 352 500 352C456 352 416 326 412 262C408 180 480 130 500 20Z'
-    p.path(flame, p.rad((0, '#fff4cc'), (0.4, '#ffdc84'), (0.8, '#eda24a'), (1, '#d97a38'), at=(0.5, 0.7, 0.62)))
+    with p.group(tf='translate(-160,0) scale(1.32,1)'):
+        soft(p, oval(500, 200, 96, 150), '#ffd27a', 0.3, 24)
+        d = smooth([(350, 400), (420, 376), (520, 392), (600, 366), (650, 392), (652, 600), (650, 960), (590, 986), (410, 986), (350, 960), (346, 600)], True)
+        with relief(p, 190, 0.45, 0.35):
+            p.path(d, p.lin((0, '#fbe3b0'), (0.2, wax), (1, dk(wax, 0.08))))
+        with p.group(clip=d):
+            for y in (600, 730, 860):
+                p.line(f'M340 {y}Q500 {y+36} 660 {y}', '#b8604c', 20, 0.85)
+        with relief(p, 50, 0.4, 0.5):
+            for x, y, w in ((372, 560, 50), (436, 470, 40), (612, 690, 54), (560, 470, 36)):
+                bar(p, [(x, 400, w * 0.9), (x + 2, (400 + y) / 2, w * 0.7), (x, y, w)], lt(wax, 0.3))
+        p.path(oval(500, 392, 128, 26), '#fff0cc')
+        p.line('M500 396Q494 350 506 310', '#4a3638', 17)
+        flame = 'M500 20C530 110 600 170 590 260C582 330 540 352 500 352C456 352 416 326 412 262C408 180 480 130 500 20Z'
+        p.path(flame, p.rad((0, '#fff4cc'), (0.4, '#ffdc84'), (0.8, '#eda24a'), (1, '#d97a38'), at=(0.5, 0.7, 0.62)))
 
 
 @painted
@@ -647,8 +648,8 @@ def luggage(p):
             p.path('M388 566V540L440 480L490 540L520 510L550 540V566Z', '#5c7f78')
         p.path(oval(470, 730, 84, 84), PAPER)
         p.path(oval(470, 730, 70, 70), '#b85c4c')
-        p.line('M470 700V780M434 746Q440 784 470 784T506 746M446 720H494', PAPER, 13)
-        p.line(oval(470, 690, 12, 12), PAPER, 9)
+        for y in (700, 734, 768):
+            p.line(f'M424 {y}q23 -22 46 0t46 0', PAPER, 12)
 
 
 @painted
@@ -779,7 +780,10 @@ def ice_skate(p):
             p.path(oval(158 + k * 40, 66 - 22 * math.sin(k * 0.45), 38, 44), PAPER)
     p.line('M460 130Q560 150 560 230', RED, 16)
     with relief(p, 90, 0.5, 0.4):
-        p.path(poly([(566 + q * math.cos(k * 0.2618), 286 + q * math.sin(k * 0.2618)) for k, q in enumerate((78, 62) * 12)]), RED)
+        p.path(poly([(566 + q * math.cos(k * 0.1257), 286 + q * math.sin(k * 0.1257)) for k, q in enumerate((82, 72) * 25)]), RED)
+    for k in range(15):
+        u, v = math.cos(k * 2.4) * k * 4.4, math.sin(k * 2.4) * k * 4.4
+        p.line(f'M{566+u:.0f} {286+v:.0f}l{u*.26:.0f} {v*.26-8:.0f}', (lt(RED, 0.3), dk(RED, 0.35))[k % 2], 9, 0.6)
 
 
 def cart_wheel(p, x, y, r, c):
@@ -935,8 +939,8 @@ def artist_palette(p):
         p.texture(box(0, 0, 1000, 440) + box(0, 560, 1000, 440), 'grainH', 0.4)
     for x, y, q, tone in ((400, 480, 130, '#6f98b4'), (450, 450, 104, '#9dbcc8'), (500, 430, 66, '#e3e4d8')):
         p.path(smooth([(x + q * math.cos(a * 0.785) * p.r.uniform(0.8, 1.3), y + q * 0.6 * math.sin(a * 0.785) * p.r.uniform(0.8, 1.25)) for a in range(8)], True), tone)
-    for k in range(6):  # strokes of the brush
-        p.path(ribbon([(320 + k * 26, 540 - k * 4, 2), (400 + k * 24, 470 - k * 6, 13), (500 + k * 18, 420 - k * 4, 2)]), ('#dbe4de', '#7fa3b8')[k % 2], 'opacity=".7"')
+    for far, tone, w in ((0, '#f0ece0', 17), (9, '#6f98b4', 11)):  # stirred
+        p.line(smooth([(440 + far + math.cos(k * 0.7) * k * 8, 452 + far + math.sin(k * 0.7) * k * 4.6) for k in range(14)]), tone, w, 0.7)
     for x, y, q, tone in ((270, 230, 88, '#b94a3e'), (500, 160, 80, '#dfb04a'), (730, 270, 76, '#6f915a'), (200, 450, 84, '#4c7896'), (420, 740, 92, '#efe6d4'), (860, 560, 60, '#7a5488')):
         with relief(p, 90, 0.5, 0.55):
             p.path(smooth([(x + q * math.cos(a * 0.9) * p.r.uniform(0.86, 1.1), y + q * 0.8 * math.sin(a * 0.9) * p.r.uniform(0.86, 1.1)) for a in range(7)], True), tone)
@@ -969,7 +973,7 @@ def paintbrush(p):
 def pencil(p):
     """sharpened with a pocket knife"""
     c = '#d9a443'
-    with p.group(tf='rotate(-45 500 500) translate(-110,0) scale(1.22,1)'):
+    with p.group(tf='rotate(-45 500 500) translate(-70,92) scale(1.14,.86)'):
         with relief(p, 130, 0.45, 0.4):
             p.path('M400 -130Q400 -176 440 -176H560Q600 -176 600 -130V-40H400Z', '#cf8a86')
         p.path('M400 -130Q430 -100 470 -130T600 -150V-176H400Z', '#b06a68', 'opacity=".35"')
@@ -1029,6 +1033,7 @@ def newspaper(p):
             with relief(p, 130, 0.5, 0.4):
                 for x, q in ((200, 84), (420, 84), (254, 96), (366, 96), (310, 92)):
                     p.path(oval(x, 490, q, 98), '#c8c2b4')
+            p.line('M310 400V580M262 408Q200 490 254 580M358 408Q420 490 366 580', ink, 8, 0.6)
             p.line('M310 396Q312 356 350 350', ink, 22)
         for x, y0, y1, long in ((560, 326, 800, 330), (100, 650, 800, 420)):
             for k, y in enumerate(range(y0, y1, 37)):
@@ -1058,8 +1063,9 @@ def toolbox(p):
     worn(p, '#a3a09c', (60, 890, 26), (930, 440, 18), (110, 420, 14), (880, 890, 22), (470, 900, 14), (110, 200, 15), (620, 196, 12), (560, 640, 12))
     with p.group(tf='translate(500,664) rotate(-6)'):
         p.path(box(-130, -74, 260, 148, 16), PAPER)
-        p.line('M-70 38L34 -38', OAK, 26)
-        p.path('M10 -60L62 -56L84 0L50 12L40 -20L4 -34Z', '#6b767c')
+        p.path(smooth([(-70, 10), (-40, -22), (20, -30), (60, -34), (74, 0), (50, 30), (0, 26), (-50, 40)], True), '#a8604c')
+        for k, q in enumerate((17, 12, 11, 10, 9)):
+            p.path(oval(98 - k * k * 2, -36 + k * 23, q, q * 0.84), '#a8604c')
 
 
 @painted
@@ -1077,7 +1083,7 @@ def tennis(p):
             p.line('M470 580Q560 680 574 780M730 580Q640 680 626 780', blue, 52)
             p.line(head, blue, 58)
         for a in (-2.2, -0.94):
-            p.path(ribbon([(600 + 236 * math.cos(a + k * 0.12), 330 + 306 * math.sin(a + k * 0.12), 58) for k in (-1, 0, 1)]), PAPER, 'opacity=".9"')
+            p.path(ribbon([(600 + 236 * math.cos(a + k * 0.12), 330 + 306 * math.sin(a + k * 0.12), 58) for k in (-1, 0, 1)]), OCHRE)
         with relief(p, 70, 0.5, 0.45):
             p.path('M562 740H638L650 1080Q650 1106 600 1106T550 1080Z', '#7d5a4a')
         for k in range(8):
