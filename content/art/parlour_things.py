@@ -74,7 +74,7 @@ def teapot(p):
 @painted
 def radio(p):
     """fell once: its plaster holds"""
-    c = '#d8963a'
+    c = '#d9852f'
     p.line('M560 240L900 60', '#6f7884', 24)
     p.line('M556 234L896 54', '#c3c8c6', 8)
     ball(p, 902, 56, 27, '#a3aaac')
@@ -199,7 +199,7 @@ def trophy(p):
             x, y = 500 + s * 130 * math.sin(a), 300 + 140 * math.cos(a)
             for dx, dy, tone in ((3, 5, dk(GOLD, 0.55)), (0, 0, lt(GOLD, 0.45))):
                 p.path(leaf(x + dx, y + dy, 74, -math.pi / 2 + s * (1.5 - a * 0.9), 0.3), tone)
-    with p.group(tf='translate(92,300) rotate(8)'), relief(p, 40, 0.5, 0.4):
+    with p.group(tf='translate(112,300) rotate(4)'), relief(p, 40, 0.5, 0.4):
         for side in (-1, 1):
             p.path(ribbon([(0, 0, 36), (side * 34, 120, 46), (side * 20, 210, 40), (side * 44, 300, 54)]), RED)
             p.path(leaf(0, 0, 120, -1.57 + side * 1.1, 0.5), lt(RED, 0.08))
@@ -210,7 +210,7 @@ def trophy(p):
 def guitar(p):
     """a string has gone"""
     c, top = '#ab362f', '#d0603c'
-    with p.group(tf='translate(66,-62) rotate(43 500 500) translate(25,25) scale(.95)'):
+    with p.group(tf='translate(60,-40) rotate(43 500 500) translate(25,25) scale(.95)'):
         body = smooth([(500, 476), (624, 466), (694, 540), (656, 650), (676, 720), (770, 800), (782, 930), (674, 1040), (500, 1064), (326, 1040), (218, 930), (230, 800), (324, 720), (344, 650), (306, 540), (376, 466)], True)
         with relief(p, 90, 0.5, 0.4):
             p.path(body, dk(c, 0.45), 'transform="translate(16,10)"')
@@ -368,25 +368,23 @@ def telephone(p):
 
 @painted
 def saxophone(p):
-    """the neighbours have asked for the tea towel"""
-    c = '#d9a03e'
+    """roses are engraved on it, and one dent"""
+    c = '#dfa338'
     with relief(p, 60):
-        p.path(ribbon([(800, 110, 46), (880, 130, 52), (960, 190, 66), (984, 216, 60)]), '#5a4a4c')
-    tube = [(800, 106, 44), (720, 84, 56), (660, 130, 66), (620, 260, 84), (560, 440, 106), (480, 680, 134), (400, 850, 168), (270, 900, 190), (160, 790, 200), (130, 600, 210), (130, 440, 250), (136, 350, 300)]
+        p.path(ribbon([(800, 110, 46), (880, 130, 52), (950, 190, 66), (970, 214, 60)]), '#5a4a4c')
+    tube = [(800, 106, 44), (720, 84, 56), (660, 130, 66), (620, 260, 84), (560, 440, 106), (480, 680, 134), (400, 832, 168), (276, 876, 190), (180, 800, 204), (160, 640, 206), (162, 500, 220), (160, 400, 262), (160, 348, 320)]
     with relief(p, 150, 0.5, 0.4):
-        p.path(ribbon([(x + 16, y, w) for x, y, w in tube]), p.lin((0, lt(c, 0.3)), (0.5, c), (1, '#b4762e'), to=(0.4, 1)))
+        p.path(ribbon([(x + 16, y, w * (1.16 if w < 200 else 1)) for x, y, w in tube]), p.lin((0, lt(c, 0.3)), (0.5, c), (1, '#b4762e'), to=(0.4, 1)))
     soft(p, ribbon([(650, 180, 4), (560, 390, 18), (470, 640, 22), (400, 780, 4)]), '#fbe6ac', 0.8, 4)
-    soft(p, ribbon([(70, 420, 6), (80, 620, 34), (120, 790, 6)]), '#fbe6ac', 0.8, 10)
+    soft(p, ribbon([(62, 420, 6), (96, 520, 26), (104, 640, 26), (130, 790, 6)]), '#fbe6ac', 0.8, 10)
     with relief(p, 40):
-        p.path(oval(152, 344, 164, 62), lt(c, 0.3), 'transform="rotate(-4 152 344)"')
-    p.path(oval(152, 350, 134, 44), p.lin((0, '#5e3424'), (1, '#b0702e')), 'transform="rotate(-4 152 350)"')
-    towel = 'M60 330Q150 366 244 332Q280 400 290 470L356 560L270 590L250 690L170 610L84 640Q100 480 60 330Z'
-    with relief(p, 90, 0.5, 0.4):
-        p.path(towel, PAPER)
-        with p.group(clip=towel):
-            for k in range(5):
-                p.line(f'M{50+k*62} 300Q{70+k*66} 500 {60+k*74} 720', BLUE, 26, 0.6)
-                p.line(f'M40 {400+k*66}Q200 {440+k*66} 380 {380+k*66}', BLUE, 26, 0.6)
+        p.path(oval(176, 344, 174, 66), lt(c, 0.3), 'transform="rotate(-4 176 344)"')
+    p.path(oval(176, 352, 144, 46), p.lin((0, '#5e3424'), (1, '#b0702e')), 'transform="rotate(-4 176 352)"')
+    for x, y, q in ((196, 520, 46), (214, 660, 34)):
+        p.line(f'M{x+q*.2:.0f} {y}a{q*.3:.0f} {q*.3:.0f} 0 1 1 {-q*.4:.0f} {-q*.2:.0f}a{q*.6:.0f} {q*.6:.0f} 0 1 1 {q*.3:.0f} {q*.9:.0f}', dk(c, 0.5), 10, 0.7)
+        for a in (0.5, 2.6, -1.2):
+            p.path(leaf(x + math.cos(a) * q, y + math.sin(a) * q, q * 1.1, a, 0.3), dk(c, 0.5), 'opacity=".6"')
+    soft(p, oval(320, 880, 40, 26), '#7a4a24', 0.5, 10)
     p.line('M700 260L500 800', dk(c, 0.4), 17)
     for k in range(6):
         x, y, q = 640 - k * 33, 250 + k * 96, 40 + k * 5
@@ -508,7 +506,7 @@ def potted_plant(p):
     c = '#bf6a48'
     with p.group(tf='translate(130,190) scale(.74)'):
         for k, (a, long) in enumerate(((-0.5, 640), (0.5, 640), (0.06, 660), (-1.35, 480), (1.35, 480), (-0.9, 560), (0.9, 560), (-1.95, 400), (1.95, 400), (-0.3, 430), (0.34, 420), (-1.2, 330), (1.2, 330))):
-            _frond(p, 500, 730, a, long, ramp(('#41684a', '#6a934e', '#b0c26e'), k / 12))
+            _frond(p, 500, 730, a, long, ramp(('#2c5a40', '#4d8344', '#97b655'), k / 12))
     with relief(p, 40):
         for x in (246, 754):
             p.line(oval(x, 800, 46, 40), c, 28)
@@ -541,7 +539,7 @@ def cactus(p):
     for stem in (
         [(500, 660, 130), (340, 650, 150), (226, 580, 150), (206, 440, 146), (206, 340, 130)],
         [(500, 580, 130), (680, 560, 146), (780, 480, 146), (796, 350, 140), (796, 250, 124)],
-        [(500, 880, 200), (496, 600, 250), (500, 330, 240), (500, 180, 220)],
+        [(500, 880, 200), (496, 620, 250), (500, 360, 240), (500, 210, 220)],
     ):
         with relief(p, 190, 0.55, 0.4):
             bar(p, stem, c)
@@ -555,7 +553,7 @@ def cactus(p):
             p.line(smooth(rib), dk(c, 0.45), 12, 0.5)
             for x, y in rib[4 if side in (-0.34, 0.12) else 9 :: 10]:
                 p.line(f'M{x-16:.0f} {y-14:.0f}l32 28m0 -28l-32 28', PAPER, 9, 0.95)
-    _blossom(p, 500, 80, 1, '#cf7488')
+    _blossom(p, 500, 112, 1, '#cf7488')
     _blossom(p, 200, 280, 0.6, '#cf7488')
 
 
@@ -656,7 +654,7 @@ def luggage(p):
 def birthday_cake(p):
     """one berry short: nobody knows anything"""
     sponge, icing, berry = '#d9a468', '#f5e6cd', '#bd4640'
-    soft(p, oval(500, 130, 230, 130), '#ffd27a', 0.3, 24)
+    soft(p, oval(500, 170, 180, 90), '#ffd27a', 0.3, 24)
     with relief(p, 240, 0.5, 0.35):
         p.path('M130 500V880Q160 980 500 984Q840 980 870 880V500Z', sponge)
         p.path('M130 690Q500 800 870 690V760Q500 870 130 760Z', berry)
@@ -692,7 +690,7 @@ def _berry(p, x, y, c):
 @painted
 def bell(p):
     """hung up with a ribbon, and swings"""
-    with p.group(tf='translate(44,0) rotate(10 500 300) scale(.93)'):
+    with p.group(tf='translate(26,10) rotate(10 500 300) scale(.965,.88)'):
         with relief(p, 40):
             p.line(oval(500, 90, 50, 54), dk(GOLD, 0.16), 30)
         with relief(p, 100):
@@ -708,7 +706,7 @@ def bell(p):
                 x, y = 500 + k * 92, 590 - k * k * 5
                 for far, tone in ((5, '#fbe6ac'), (0, dk(GOLD, 0.5))):
                     p.path(star(x + far, y + far, 44), tone)
-    bow(p, 540, 126, 0.7, BLUE)
+    bow(p, 542, 116, 0.66, BLUE)
 
 
 @painted
