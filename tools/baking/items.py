@@ -19,6 +19,7 @@ import gadgets
 import garden_things
 import pantry_things
 import parlour_things
+import pastimes
 import treats
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
