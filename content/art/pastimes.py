@@ -248,10 +248,12 @@ def handbag(p):
     c, dark = '#cf8d54', '#945a3e'
     with relief(p, 44):
         p.line('M300 400C290 60 420 30 500 30S710 60 700 400', dk(c, 0.3), 46)
-    with relief(p, 90, 0.4, 0.4):  # a handkerchief
-        p.path(poly(((590, 330), (640, 190), (720, 260), (790, 180), (830, 350))), '#7f9fb0')
-    for x, y in ((650, 250), (710, 300), (780, 250), (770, 320), (640, 310)):
-        p.path(oval(x, y, 12, 12), PAPER)
+    hanky = smooth([(560, 340), (590, 240), (660, 200), (720, 236), (790, 226), (850, 270), (860, 350)], True)  # a handkerchief
+    with relief(p, 70, 0.5, 0.4):
+        p.path(hanky, '#8fabb8')
+    with p.group(clip=hanky):
+        p.line('M640 190L620 340M724 220L716 340M800 210L810 340', PAPER, 13, 0.8)
+        p.line('M560 280Q700 250 870 300', PAPER, 13, 0.8)
     body = 'M150 300H850Q890 300 900 350L966 880Q970 970 890 976H110Q30 970 34 880L100 350Q110 300 150 300Z'
     with relief(p, 250, 0.5, 0.45):
         p.path(body, p.lin((0, lt(c, 0.1)), (1, dk(c, 0.08))))
