@@ -14,7 +14,7 @@ import roof_things
 
 # Their ids are saved and stay: the season's number, and the thing's own. Those from 11 on belong to the extended mode.
 THINGS = {
-    'item01-01': 'envelope',
+    'item01-01': 'sealed-letter',
     'item01-02': 'rosette',
     'item01-03': 'high-heeled-shoe',
     'item01-04': 'clinking-glasses',

@@ -9,8 +9,8 @@ from ui import wheel
 FEATURES = {
     'Journey': 'world-map',
     'Collection': 'books',
-    'Events': 'circus-tent',
-    'DailyLevels': 'spiral-calendar',
+    'Events': 'big-top',
+    'DailyLevels': 'desk-calendar',
     'DailyEpisodeReward': 'wrapped-gift',
     'Task': 'clipboard',
     'BoosterCompass': 'booster-02',

@@ -1,4 +1,4 @@
-"""Icons: cream signs for buttons, and coloured things from the item set."""
+"""Icons: cream signs for buttons, and coloured things."""
 import math
 
 from PIL import Image, ImageFilter
@@ -8,6 +8,7 @@ from baking.paint import Pic, box, oval, poly
 
 import boosters
 import figures.magic as magic
+import figures.people as people
 
 CREAM, SHADE = '#fff8ea', '#4a2414'
 
@@ -70,57 +71,57 @@ def glyphs(side=128):
     return icons
 
 
-# icon: drawing in the item set
+# icon: the thing that it shows
 COLOURED = {
     'booster-01': 'magnifying-glass-tilted-left',
     'pepper-icon': 'hot-pepper',
     'hint-icon': 'light-bulb',
-    'energy-icon': 'high-voltage',
+    'energy-icon': 'lightning-bolt',
     'ad-icon': 'clapper-board',
     'timer-icon': 'hourglass-done',
     'clock-icon': 'alarm-clock',
     'gift-icon': 'wrapped-gift',
     'chest-icon': 'treasure-chest',
     'package-icon': 'package',
-    'ticket-icon': 'admission-tickets',
-    'calendar-icon': 'spiral-calendar',
+    'ticket-icon': 'tickets',
+    'calendar-icon': 'desk-calendar',
     'trophy-icon': 'trophy',
-    'medal-icon': 'sports-medal',
-    'medal-gold-icon': '1st-place-medal',
-    'medal-silver-icon': '2nd-place-medal',
-    'medal-bronze-icon': '3rd-place-medal',
-    'heart-icon': 'red-heart',
+    'medal-icon': 'star-medal',
+    'medal-gold-icon': 'gold-medal',
+    'medal-silver-icon': 'silver-medal',
+    'medal-bronze-icon': 'bronze-medal',
+    'heart-icon': 'felt-heart',
     'crown-icon': 'crown',
     'gem-icon': 'gem-stone',
-    'key-icon': 'key',
-    'mail-icon': 'envelope',
+    'key-icon': 'golden-key',
+    'mail-icon': 'sealed-letter',
     'bell-icon': 'bell',
     'shop-icon': 'shopping-bags',
-    'house-icon': 'house-with-garden',
-    'language-icon': 'globe-with-meridians',
+    'house-icon': 'cottage',
+    'language-icon': 'language-globe',
     'map-icon': 'world-map',
+    'pass-icon': 'passport',
     'collection-icon': 'open-book',
     'puzzle-icon': 'puzzle-piece',
     'target-icon': 'bullseye',
     'tasks-icon': 'clipboard',
     'party-icon': 'party-popper',
     'clover-icon': 'four-leaf-clover',
-    'fire-icon': 'fire',
+    'fire-icon': 'flame',
     'camera-icon': 'camera',
     'wardrobe-icon': 'coat',
-    'face-icon': 'smiling-face-with-smiling-eyes',
     'clothes-icon': 't-shirt',
     'hand-held-icon': 'lollipop',
     'ticket-snowball-icon': 'snowflake',
-    'ticket-heart-icon': 'heart-with-ribbon',
-    'ticket-horseshoe-icon': 'horse-face',
+    'ticket-heart-icon': 'heart-shaped-box',
+    'ticket-horseshoe-icon': 'horseshoe',
     'ticket-easteregg-icon': 'hatching-chick',
-    'ticket-chefshat-icon': 'cook',
-    'ticket-firstprize-icon': '1st-place-medal',
-    'ticket-constructionhat-icon': 'rescue-workers-helmet',
+    'ticket-chefshat-icon': 'chefs-hat',
+    'ticket-firstprize-icon': 'gold-medal',
+    'ticket-constructionhat-icon': 'hard-hat',
     'ticket-candy-icon': 'candy',
     'ticket-bat-icon': 'bat',
-    'hand': 'backhand-index-pointing-up',
+    'hand': 'pointing-hand',
 }
 
 
@@ -130,7 +131,7 @@ def coloured_icons(side=192):
     icons |= {name: shaded(period(text), side) for name, text in PERIODS.items()}
     return icons | {
         'no-ads-icon': shaded(forbidden(item('clapper-board')), side),
-        'pass-icon': shaded(passport(), side),
+        'face-icon': shaded(portrait(), side),
         'bag-icon': shaded(bag(), side),
     }
 
@@ -179,16 +180,17 @@ def bag():
     return trimmed(p.image(1.4))
 
 
-def passport():
-    """a booklet with a clover on it"""
-    book, clover = trimmed(item('green-book')), trimmed(item('four-leaf-clover'))
-    clover.thumbnail((book.width * 0.62, book.height * 0.62), Image.LANCZOS)
-    book.alpha_composite(clover, ((book.width - clover.width) // 2, int((book.height - clover.height) * 0.4)))
-    return book
+def portrait():
+    """of the girl whom the game is about"""
+    details = people.clover()
+    face = Image.new('RGBA', details['head'].image(0.4).size)
+    for name in ('hair2', 'head-happy', 'hair1'):
+        face.alpha_composite(details[name].image(0.4))
+    return trimmed(face)
 
 
 def forbidden(image):
-    sign = item('prohibited')
+    sign = item('forbidding-ring')
     whole = Image.new('RGBA', sign.size)
     image.thumbnail((sign.width * 0.66, sign.height * 0.66), Image.LANCZOS)
     whole.alpha_composite(image, ((sign.width - image.width) // 2, (sign.height - image.height) // 2))

@@ -1,6 +1,6 @@
 """What somebody holds out as a reward, in the atlas 'rewards'. Each hangs on the place that a fist closes around, like what 'figures/items.py' draws,
 and has a pale rim that tells it from the clothes behind it."""
-from PIL import Image, ImageFilter
+from PIL import Image, ImageFilter, ImageOps
 
 import boosters
 import figures.items as held
@@ -14,8 +14,7 @@ RIM = 10
 
 # name: drawing, its longer side on such a figure, and where the fist is, as a share of it from the upper left corner
 SET = {
-    'item_key': ('key', 300, (0.14, 0.86)),
-    'item_booster_search': ('magnifying-glass-tilted-right', 290, (0.14, 0.86)),
+    'item_key': ('golden-key', 300, (0.14, 0.86)),
     'item_booster_pepper': (COLOURED['pepper-icon'], 280, (0.14, 0.88)),
     'item_metabooster_charger': (COLOURED['fire-icon'], 260, (0.5, 0.98)),
     'item_metabooster_stopwatch': ('stopwatch', 270, (0.5, 0.94)),
@@ -60,6 +59,7 @@ def bake(folder):
     icons = boosters.icons()
     drawings = {name: (item(drawing, 320), *rest) for name, (drawing, *rest) in SET.items()}
     drawings |= {name: (icons[icon], *rest) for name, (icon, *rest) in BOOSTERS.items()}
+    drawings['item_booster_search'] = ImageOps.mirror(item(COLOURED['booster-01'], 320)), 290, (0.14, 0.86)
     for name, (image, size, (x, y)) in drawings.items():
         image = trimmed(image)
         k = size * SCALE * LARGER / max(image.size)

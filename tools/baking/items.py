@@ -20,6 +20,7 @@ import garden_things
 import pantry_things
 import parlour_things
 import pastimes
+import signs
 import treats
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
