@@ -13,7 +13,7 @@ OUTLINE = (74, 36, 20, 0)
 
 def hand(height):
     """the tip of its finger lies in the middle of the upper edge"""
-    drawing = item('pointing-hand', 512).rotate(10, Image.BICUBIC, expand=True)
+    drawing = item('pointing-hand', 512).rotate(5, Image.BICUBIC, expand=True)
     drawing = drawing.crop(drawing.getchannel('A').point(lambda a: 255 if a > 60 else 0).getbbox())
     drawing.thumbnail((height * FINE, height * FINE), Image.LANCZOS)
     margin = 2 * FINE

@@ -117,7 +117,7 @@ COLOURED = {
     'ticket-horseshoe-icon': 'horseshoe',
     'ticket-easteregg-icon': 'hatching-chick',
     'ticket-chefshat-icon': 'chefs-hat',
-    'ticket-firstprize-icon': 'gold-medal',
+    'ticket-firstprize-icon': 'prize-rosette',
     'ticket-constructionhat-icon': 'hard-hat',
     'ticket-candy-icon': 'candy',
     'ticket-bat-icon': 'bat',

@@ -5,7 +5,7 @@ from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb, ribbon, skin_shade
 
-RED, GOLD, SILVER, BRONZE, BLUE, GREEN, PLUM = '#cf4238', '#e2aa3e', '#b4bcbf', '#c67c4a', '#4a86b4', '#5c9150', '#8a5a96'
+RED, GOLD, SILVER, BRONZE, BLUE, GREEN, PLUM = '#d3433a', '#e8b244', '#b4bcbf', '#c67c4a', '#4a86b4', '#5c9150', '#8a5a96'
 PAPER, PINE, SLATE, INK = '#f4e6c6', '#c08a56', '#4c5863', '#46323c'
 HEART = 'M500 930C330 800 60 620 60 360C60 190 190 80 320 80C410 80 470 130 500 200C530 130 590 80 680 80C810 80 940 190 940 360C940 620 670 800 500 930Z'
 LEAF = 'M0 -8C-70 -50 -76 -130 -34 -134Q-8 -134 0 -108Q8 -134 34 -134C76 -130 70 -50 0 -8Z'
@@ -26,6 +26,10 @@ def clover(p, x, y, s, c, turn=45):
         with p.group(tf=f'translate({x+dx},{y+dx}) scale({s})'):
             for k in range(4):
                 p.path(LEAF, tone, f'transform="rotate({turn+90*k})"')
+
+
+def heart(p, x, y, s, c):
+    p.path(HEART, c, f'transform="translate({x},{y}) scale({s}) translate(-500,-500)"')
 
 
 def star(x, y, r):
@@ -84,7 +88,7 @@ def sealed_letter(p):
         soft(p, wax, '#4a2020', 0.5, 10)
         solid(p, wax, RED, 90)
         for dx, c in ((-6, dk(RED, 0.5)), (5, lt(RED, 0.4)), (0, dk(RED, 0.12))):
-            p.path(HEART, c, f'transform="translate({500+dx},{546+dx}) scale(.16) translate(-500,-500)"')
+            heart(p, 500 + dx, 546 + dx, 0.16, c)
 
 
 @painted
@@ -156,7 +160,7 @@ def desk_calendar(p):
     for y in range(3):
         for x in range(4):
             p.path(box(160 + x * 182, 410 + y * 170, 136, 122, 22), (BLUE, dk(PAPER, 0.22))[(x, y) in ((0, 0), (3, 2))], 'opacity=".62"')
-    p.path(HEART, RED, 'transform="translate(592,640) scale(.21) translate(-500,-500)"')
+    heart(p, 592, 640, 0.21, RED)
     for x in (230, 416, 602, 788):
         p.path(oval(x, 236, 32, 32), dk(RED, 0.6))
         with relief(p, 50, 0.6, 0.6):
@@ -218,6 +222,22 @@ def bronze_medal(p):
     medal(p, BRONZE, PLUM, 'M-68 -96C-10 -136 70 -112 64 -56C60 -14 20 -4 -14 -4C30 -4 74 14 72 58C66 124 -20 136 -76 94')
 
 
+@painted
+def prize_rosette(p):
+    """the biggest pumpkin has won it"""
+    for side in (-1, 1):
+        solid(p, poly(((500 - side * 40, 560), (500 + side * 150, 520), (500 + side * 270, 920), (500 + side * 160, 890), (500 + side * 90, 980))), dk(BLUE, 0.12), 80)
+    for r, c, n in ((400, BLUE, 18), (300, lt(BLUE, 0.3), 14)):
+        with relief(p, 70, 0.5, 0.45):
+            for k in range(n):
+                a, b, m = (((k + q) * 2 * math.pi / n) for q in (0, 1, 0.5))
+                at = lambda t, q: f'{500+q*math.cos(t):.0f} {400+q*math.sin(t):.0f}'
+                p.path(f'M500 400L{at(a, r * 0.92)}Q{at(m, r * 1.1)} {at(b, r * 0.92)}Z', (c, dk(c, 0.2))[k % 2])
+    solid(p, oval(500, 400, 206, 206), GOLD, 80)
+    p.path(oval(500, 400, 170, 170), lit(p, PAPER))
+    p.line('M450 350L514 306V496', RED, 54)
+
+
 # ================================================================ places
 @painted
 def cottage(p):
@@ -260,19 +280,18 @@ def language_globe(p):
 @painted
 def big_top(p):
     """the show is about to begin"""
+    strips = [(-1 + k * 2 / 9, -1 + (k + 1) * 2 / 9, (RED, PAPER)[k % 2]) for k in range(9)]
     at = lambda u, y0, y1, w0, w1, v: (500 + u * (w0 + (w1 - w0) * v), y0 + (y1 - y0) * v + 40 * (1 - u * u) * v)
     p.line('M500 200V40', dk(PINE, 0.3), 22)
     solid(p, 'M508 30Q580 10 620 50T730 60Q690 100 720 140Q640 150 600 130T508 130Z', BLUE, 50)
     with relief(p, 130, 0.5, 0.4):
-        for k in range(9):
-            a, b, c = -1 + k * 2 / 9, -1 + (k + 1) * 2 / 9, (RED, PAPER)[k % 2]
+        for a, b, c in strips:
             p.path(poly((at(a, 540, 930, 400, 430, 0), at(b, 540, 930, 400, 430, 0), at(b, 540, 930, 400, 430, 1), at(a, 540, 930, 400, 430, 1))), c)
     solid(p, 'M500 560C500 700 430 830 340 950Q500 990 660 950C570 830 500 700 500 560Z', '#6a3040', 60)
     for side in (-1, 1):
         bar(p, [(500 + side * 60, 790, 12), (500 + side * 110, 870, 30)], GOLD)
     with relief(p, 130, 0.5, 0.4):
-        for k in range(9):
-            a, b, c = -1 + k * 2 / 9, -1 + (k + 1) * 2 / 9, (RED, PAPER)[k % 2]
+        for a, b, c in strips:
             (x, y), (u, v) = at(a, 0, 540, 30, 460, 1), at(b, 0, 540, 30, 460, 1)
             p.path(f'M{500+a*24:.0f} 170Q{500+a*150:.0f} 400 {x:.0f} {y:.0f}V{y+30:.0f}Q{(x+u)/2:.0f} {max(y,v)+110:.0f} {u:.0f} {v+30:.0f}V{v:.0f}Q{500+b*150:.0f} 400 {500+b*24:.0f} 170Z', c)
     p.line(smooth([at(k / 8 - 1, 0, 540, 30, 460, 1) for k in range(17)]), GOLD, 24)
@@ -405,7 +424,7 @@ def floppy_disk(p):
     p.path(box(160, 470, 680, 90, 16), RED)
     for y, w in ((660, 520), (770, 300)):
         p.line(smooth([(230 + x, y + 16 * math.sin(x / 19)) for x in range(0, w, 14)]), BLUE, 18)
-    p.path(HEART, RED, 'transform="translate(700,820) scale(.18) translate(-500,-500)"')
+    heart(p, 700, 820, 0.18, RED)
 
 
 @painted
