@@ -14,6 +14,7 @@ from baking.relief import relief
 import beasts  # these take the place of drawings of the set, so everybody has to know them
 import farm_animals
 import barn_things  # these take the place of drawings of the set, so everybody has to know them
+import attic_things  # these take the place of drawings of the set, so everybody has to know them
 import beasts
 import gadgets
 import garden_things
