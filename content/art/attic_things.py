@@ -2,6 +2,7 @@
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
+from beasts import eye, fur, leg, nose, pointed_ear, shade
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
 from gadgets import BRASS, CREAM, INK, IRON, OCHRE, PINE, RED, TEAL, TIN, ball, chest, dial, polished, rivets, tin, worn
@@ -266,7 +267,7 @@ def framed_picture(p):
         for x, y, w in ((350, 540, 66), (270, 540, 70), (340, 470, 72), (270, 450, 66)):
             p.path(oval(x, y, w, w * 0.86), p.rad((0, '#dba45a'), (1, '#a8643c'), at=(0.35, 0.3, 0.8)))
     p.texture(view, 'cloth', 0.25)
-    worn(p, CREAM, (56, 620, 12), (930, 930, 14), (600, 60, 9))
+    worn(p, '#9c5c44', (50, 620, 12), (934, 900, 14), (600, 46, 9))
 
 
 @painted
@@ -360,14 +361,14 @@ def drum(p):
 
 def _violin(p, c):
     """upright, its body below y = 400"""
-    body = mirrored((0, 396), (80, 404), (136, 460), (128, 530), (88, 590), (86, 660), (146, 720), (176, 800), (150, 890), (80, 930), (0, 936))
+    body = mirrored((0, 330), (100, 340), (168, 404), (160, 490), (112, 570), (108, 650), (176, 716), (214, 806), (184, 902), (96, 942), (0, 948))
     p.path(body, dk(c, 0.3))
-    with p.group(tf='translate(500,668) scale(.92) translate(-500,-668)'):
+    with p.group(tf='translate(500,640) scale(.93) translate(-500,-640)'):
         p.path(body, c)
         soft(p, oval(500, 660, 70, 300), lt(c, 0.5), 0.5, 24)
         p.texture(body, 'grainV', 0.35)
     for s in (-1, 1):
-        p.path(ribbon([(500 + s * 66, 610, 16), (500 + s * 62, 650, 10), (500 + s * 86, 710, 13), (500 + s * 80, 752, 18)]), dk(c, 0.7))
+        p.path(ribbon([(500 + s * 76, 590, 20), (500 + s * 72, 640, 12), (500 + s * 104, 710, 15), (500 + s * 96, 760, 22)]), dk(c, 0.7))
     soft(p, oval(400, 880, 44, 30), CREAM, 0.3, 10)  # a chin has rested here
     p.path(poly(((474, 80), (526, 80), (540, 600), (460, 600))), INK)
     p.path(poly(((460, 780), (540, 780), (522, 920), (478, 920))), INK)
@@ -379,14 +380,14 @@ def _violin(p, c):
 @painted
 def violin(p):
     """its bow has lost some hair"""
-    c, turn = '#c0693e', 'rotate(41 500 500) translate(0,-4)'
+    c, turn = '#da7448', 'rotate(41 500 500) translate(0,-4)'
     with relief(p, 110, 0.55, 0.45), p.group(tf=turn):
         for y in (-10, 34):
             p.path(box(430, y, 140, 22, 10), INK)
         p.path(ribbon([(500, 100, 48), (500, 0, 46), (500, -60, 44), (470, -84, 30), (462, -56, 16)]), dk(c, 0.2))
         _violin(p, c)
     with relief(p, 34, 0.5, 0.5), p.group(tf='translate(390,60) rotate(-30 300 400)'):
-        p.line('M300 -20Q326 400 300 812', LEATHER, 26)
+        p.line('M300 -20Q326 400 300 812', '#a8553f', 30)
         p.path(box(262, 740, 50, 76, 10), INK)
     with p.group(tf='translate(390,60) rotate(-30 300 400)'):
         p.line('M290 -16Q280 300 276 760', CREAM, 15)
@@ -458,9 +459,379 @@ def telescope(p):
         p.path(box(740, 226, 110, 140, 14), BRASS)
         p.path(box(120, 196, 640, 200, 20), '#d9dcd0')
         p.path(box(20, 172, 150, 248, 24), '#5d7f8c')
-        p.path(box(560, 186, 36, 220, 10) + box(160, 178, 34, 236, 10), BRASS)
+        p.path(box(560, 186, 36, 220, 10) + box(160, 178, 34, 236, 10) + box(340, 150, 30, 60) + box(500, 150, 30, 60) + box(290, 110, 300, 58, 22), BRASS)
     with p.group(tf=turn):
         p.path(oval(24, 296, 34, 110), p.rad((0, '#c9dcd4'), (1, '#3f5f70'), at=(0.4, 0.3, 0.8)))
         p.path(poly([(380 + q * math.sin(k * math.pi / 5), 290 - q * math.cos(k * math.pi / 5)) for k, q in enumerate((66, 30) * 5)]), OCHRE)
-        p.line('M300 130H560', dk(BRASS, 0.25), 44)
-        p.line('M300 122H560', lt(BRASS, 0.4), 14, 0.7)
+
+
+@painted
+def pirate_flag(p):
+    """its captain winks"""
+    c = '#4b4650'
+    d = smooth([(30, 190), (180, 130), (360, 150), (520, 220), (700, 230), (850, 180), (966, 150)]) + 'L940 300L972 420L944 560L970 700L950 800' + smooth([(944, 790), (820, 850), (660, 872), (480, 840), (330, 780), (160, 780), (40, 836)]).replace('M', 'L') + 'Z'
+    with relief(p, 90, 0.5, 0.35):
+        p.path(d, c)
+    with p.group(clip=d):
+        for x, w in ((250, 60), (600, 80), (880, 50)):
+            soft(p, ribbon([(x - 20, 100, w), (x + 10, 500, w * 1.2), (x, 900, w)]), '#8d8794', 0.4, 24)
+            soft(p, ribbon([(x + 110, 100, w), (x + 140, 500, w), (x + 130, 900, w)]), SHADE, 0.4, 24)
+        p.line('M60 150V860', CREAM, 16, 0.7, 'stroke-dasharray="30 24"')
+    p.texture(d, 'cloth', 0.35)
+    with relief(p, 50, 0.4, 0.3), p.group(tf='translate(500,500) rotate(3)'):
+        for s in (-1, 1):
+            bar(p, [(-200 * s, 110, 44), (200 * s, 250, 44)], CREAM)
+            for x, y in ((-214, 86), (-224, 126), (214, 276), (224, 236)):
+                p.path(oval(x * s, y, 34, 32), CREAM)
+        p.path(smooth([(-140, -100), (-110, -200), (0, -240), (110, -200), (140, -100), (116, -10), (70, 20), (66, 80), (0, 94), (-66, 80), (-70, 20), (-116, -10)], True), CREAM)
+    with p.group(tf='translate(500,500) rotate(3)'):
+        p.path(oval(-54, -74, 40, 44), c)
+        p.line('M30 -70Q62 -100 94 -66', c, 18)
+        p.path('M-14 8L0 -34L14 8Z', c)
+        p.line('M-40 40Q0 62 40 40M-20 50v34M0 54v34M20 50v34', c, 9)
+    with p.group(tf='translate(820,330) rotate(-10)'):
+        p.path(box(-56, -50, 112, 100, 10), RED)
+        seam(p, box(-44, -38, 88, 76, 6), width=8)
+
+
+@painted
+def ballet_shoes(p):
+    """worn thin by one great part"""
+    c = '#dba594'
+    for s in (-1, 1):
+        x = 500 + s * 205
+        with relief(p, 40, 0.45, 0.4):  # ribbons, tied above
+            p.path(ribbon([(x - 90, 560, 50), (x - 40 * s, 400, 46), (500 + s * 30, 230, 40), (500, 170, 36)]), lt(c, 0.2))
+            p.path(ribbon([(x + 90, 560, 50), (x + 70 * s, 380, 46), (500 + s * 60, 220, 40), (500, 170, 36)]), dk(c, 0.08))
+        turn = f'translate(0,{s*16}) rotate({-s*9} {x} 600)'
+        with relief(p, 130, 0.5, 0.45), p.group(tf=turn):
+            p.path(smooth([(x, 400), (x + 110, 450), (x + 136, 600), (x + 120, 800), (x + 66, 950), (x, 968), (x - 66, 950), (x - 120, 800), (x - 136, 600), (x - 110, 450)], True), c)
+        with p.group(tf=turn):
+            inside = smooth([(x, 432), (x + 80, 480), (x + 94, 600), (x + 66, 730), (x, 770), (x - 66, 730), (x - 94, 600), (x - 80, 480)], True)
+            p.path(inside, p.lin((0, '#e9d3bc'), (1, '#8f5f58')))
+            p.line(inside, dk(c, 0.2), 12)
+            for k in (-2, -1, 0, 1, 2):
+                p.path(ribbon([(x + k * 22, 780, 2), (x + k * 24, 820, 10), (x + k * 14, 870, 2)]), dk(c, 0.5), 'opacity=".45"')
+            soft(p, oval(x, 930, 50, 26), '#f3e3d0', 0.8, 4)
+    with relief(p, 50, 0.45, 0.4):
+        for s in (-1, 1):
+            p.path(smooth([(500, 160), (500 + s * 110, 50), (500 + s * 220, 60), (500 + s * 200, 170), (500 + s * 90, 200)], True), lt(c, 0.14))
+            p.path(ribbon([(500, 170, 30), (500 + s * 50, 260, 44), (500 + s * 34, 370, 46)]), c)
+        p.path(oval(500, 160, 44, 42), lt(c, 0.1))
+
+
+@painted
+def chipmunk(p):
+    """has found the nuts that somebody hid for winter"""
+    c, dark = '#b98a62', '#5c4238'
+    with relief(p, 130, 0.5, 0.4):
+        fur(p, [(640, 880, 0), (760, 860, 0), (830, 740, 10), (800, 560, 10), (790, 380, 14), (860, 240, 20), (950, 270, 24), (976, 420, 24), (960, 640, 24), (920, 820, 20), (820, 940, 14), (680, 950, 4)], dk(c, 0.22), (760, 900),
+            [(ribbon([(700, 900, 20), (880, 800, 44), (890, 560, 44), (890, 330, 40)]), '#d9b48a', 10)], 90)  # fmt: skip
+    stripes = [(ribbon([(430 + x, 380 + y, 10), (620 + x, 500 + y, w), (700 + x, 720 + y, w), (640 + x, 900 + y, 10)]), tone, 4) for x, y, w, tone in ((0, 0, 96, dark), (0, 0, 44, CREAM), (-80, 90, 34, dark))]
+    with relief(p, 260, 0.5, 0.4):
+        body = fur(p, [(320, 480, 0), (500, 420, 0), (660, 500, 4), (760, 680, 8), (750, 860, 8), (660, 945, 0), (380, 950, 0), (270, 860, 8), (260, 680, 8)], c, (440, 300), [(oval(310, 740, 100, 190), CREAM, 24), *stripes])
+    shade(p, body, 380, 500, 200, 70)
+    leg(p, [(560, 790, 210), (480, 880, 130), (390, 920, 76)], c, n=3)
+    with p.group(tf='translate(340,330) rotate(-4)'):
+        for x, y in ((-70, -166), (140, -170)):
+            with relief(p, 60, 0.5, 0.45):
+                p.path(oval(x, y, 52, 66), c)
+            p.path(oval(x, y + 8, 28, 40), '#d8a898', 'filter="url(#b4)"')
+        with relief(p, 240, 0.5, 0.45):
+            fur(p, [(30, -180, 0), (150, -140, 0), (220, -20, 4), (240, 110, 12), (150, 190, 8), (0, 200, 0), (-150, 180, 8), (-230, 90, 10), (-190, -30, 0), (-100, -150, 0)], c, (-20, 0),
+                [(oval(-10, 170, 190, 90), CREAM, 10), (ribbon([(30, -190, 40), (10, -90, 34), (-10, 20, 8)]), dark, 4)])  # fmt: skip
+            for s in (-1, 1):
+                p.path(ribbon([(s * 40 - 4, -50, 8), (s * 110, -46, 34), (s * 200 + 4, 50, 6)]), CREAM, 'filter="url(#b4)"')
+        for x in (-104, 108):
+            eye(p, x, -8, 34, '#5a3a2c')
+        nose(p, -8, 62, 26, '#7a4c44')
+        p.line('M-8 80V96Q-32 118 -54 106M-8 96Q18 118 42 106', dark, 8, 0.85)
+    with relief(p, 90, 0.5, 0.45):
+        p.path(smooth([(270, 640), (330, 610), (390, 640), (392, 720), (330, 780), (268, 720)], True), '#a8693f')
+        p.path(smooth([(254, 650), (330, 586), (406, 650), (330, 676)], True), '#7a5440')
+    for pts in ([(210, 600, 80), (190, 690, 66), (262, 710, 52)], [(470, 600, 90), (480, 700, 70), (400, 712, 52)]):
+        leg(p, pts, c, n=0, fade=0.5, size=70)
+
+
+@painted
+def black_cat(p):
+    """with one white sock; it brings luck"""
+    c = '#55505a'
+    with relief(p, 80, 0.5, 0.5, glow='#b9bccb'):
+        bar(p, [(740, 520, 90), (850, 420, 74), (880, 260, 66), (800, 130, 62), (700, 150, 54), (710, 220, 44)], c)
+        bar(p, [(680, 620, 140), (690, 780, 84), (640, 920, 78)], dk(c, 0.2))
+        bar(p, [(470, 640, 110), (500, 780, 74), (500, 920, 74)], dk(c, 0.2))
+    with relief(p, 260, 0.5, 0.45, glow='#b9bccb'):
+        body = fur(p, [(290, 480, 0), (440, 440, 0), (600, 470, 0), (740, 440, 4), (830, 540, 6), (820, 690, 6), (700, 740, 8), (540, 720, 10), (380, 740, 6), (270, 660, 6)], c, (360, 400))
+    shade(p, body, 340, 520, 210, 90, '#1c1420')
+    leg(p, [(760, 590, 170), (800, 770, 90), (790, 915, 80)], c, n=2)
+    leg(p, [(350, 600, 150), (290, 740, 82), (180, 800, 72)], c, CREAM, n=2, fade=0.5)
+    with p.group(tf='translate(300,320) rotate(-5)'):
+        pointed_ear(p, (40, -130), (176, -280), (210, -20), c, '#a87c7c')
+        pointed_ear(p, (-210, -20), (-176, -280), (-40, -130), c, '#a87c7c')
+        with relief(p, 250, 0.5, 0.5, glow='#b9bccb'):
+            fur(p, [(0, -150, 0), (120, -130, 0), (210, -30, 0), (240, 90, 16), (160, 170, 12), (0, 194, 0), (-160, 170, 12), (-240, 90, 16), (-210, -30, 0), (-120, -130, 0)], c, (0, 0))
+        for x in (-98, 98):
+            eye(p, x, 4, 46, '#e0b040', 0.9)
+        nose(p, 0, 84, 22, '#b98080')
+        p.line('M0 98V114Q-30 140 -56 122M0 114Q30 140 56 122', '#231a24', 9, 0.85)
+        for s in (-1, 1):
+            for k in (-1, 0, 1):
+                p.path(ribbon([(s * 90, 100 + k * 14, 6), (s * 190, 90 + k * 34, 6), (s * 290, 100 + k * 50, 1)]), '#d8d4d2', 'opacity=".75"')
+
+
+@painted
+def flashlight(p):
+    """with a plaster where it once fell down the ladder"""
+    turn, c = 'rotate(-45 500 500)', TEAL
+    with relief(p, 120, 0.6, 0.5), p.group(tf=turn):
+        p.path(mirrored((0, 60), (190, 70), (204, 150), (180, 250), (118, 350), (0, 356)), c)
+        p.path(box(384, 340, 232, 780, 60), c)
+        for y in (330, 1010):
+            p.path(box(374, y, 252, 54, 20), BRASS)
+    with p.group(tf=turn):
+        for k in range(5):
+            p.line(f'M{420+k*40} 770V980', dk(c, 0.45), 15, 0.6)
+        p.path(oval(500, 74, 206, 78), polished(p))
+        p.path(oval(500, 70, 176, 60), p.rad((0, '#fff3c8'), (0.5, '#f3d58a'), (1, '#b98e48')))
+        p.path(oval(500, 74, 44, 20), '#fff6dc')
+        p.path(box(452, 450, 96, 190, 44), dk(c, 0.55))
+        with relief(p, 40):
+            p.path(box(464, 470, 72, 90, 34), RED)
+        for a in (20, 110):
+            p.path(box(-86, -22, 172, 44, 20), '#dcb794', f'transform="translate(500,706) rotate({a})"')
+
+
+@painted
+def megaphone(p):
+    """for calling the children to supper"""
+    turn = 'translate(40,56) scale(.93) rotate(17 500 470)'
+    with relief(p, 40, 0.55, 0.5):
+        p.line('M486 640L500 800Q504 836 540 836H660Q694 836 692 800L690 660', '#8fa9a6', 54)
+    with relief(p, 240, 0.6, 0.45), p.group(tf=turn):
+        p.path('M130 90Q500 340 880 360Q930 460 880 570Q500 610 130 850Z', RED)
+        p.path('M470 272Q560 306 640 322Q670 460 640 606Q560 622 470 656Q520 460 470 272Z', CREAM)
+    with relief(p, 60, 0.55, 0.5), p.group(tf=turn):
+        p.path('M866 330Q960 320 990 350Q1010 470 990 580Q950 610 866 598Q900 470 866 330Z', BRASS)
+        p.path(oval(136, 470, 126, 396), '#8fa9a6')
+    with p.group(tf=turn):
+        mouth = oval(136, 470, 92, 350)
+        p.path(mouth, p.lin((0, dk(TEAL, 0.5)), (1, lt(TEAL, 0.2))))
+        with p.group(clip=mouth):
+            soft(p, oval(196, 440, 70, 150), INK, 0.6, 24)
+        p.path(poly([(574 + q * math.sin(k * math.pi / 5), 464 - q * math.cos(k * math.pi / 5)) for k, q in enumerate((62, 28) * 5)]), TEAL)
+        worn(p, lt(IRON, 0.2), (360, 330, 14), (330, 650, 12), (776, 530, 12), (420, 590, 9))
+
+
+@painted
+def boxing_glove(p):
+    """has lost every fight but one"""
+    c = RED
+    with relief(p, 110, 0.55, 0.45):
+        p.path(smooth([(300, 740), (500, 710), (690, 740), (700, 850), (690, 950), (500, 972), (300, 950), (290, 850)], True), '#dccdb0')
+    with relief(p, 300, 0.6, 0.4):
+        p.path(smooth([(300, 760), (250, 620), (200, 420), (210, 200), (310, 70), (500, 28), (680, 70), (770, 190), (770, 420), (720, 600), (690, 760), (500, 786)], True), c)
+    with relief(p, 120, 0.6, 0.4):
+        p.path(smooth([(690, 220), (780, 190), (850, 270), (850, 430), (790, 560), (690, 620), (640, 540), (690, 420)], True), lt(c, 0.05))
+    for d in ('M250 380Q440 440 640 370', 'M290 600Q440 640 600 590'):
+        p.line(d, dk(c, 0.5), 12, 0.6)
+    for x, y, w in ((300, 150, 30), (360, 110, 22), (560, 100, 26)):  # where it met something
+        soft(p, oval(x, y, w * 1.6, w), lt(c, 0.5), 0.35, 4)
+    for k in range(4):
+        y = 640 + k * 80
+        p.line(f'M430 {y}L560 {y+60}M560 {y}L430 {y+60}', dk(c, 0.6), 22, 0.4, 'transform="translate(4,8)"')
+        p.line(f'M430 {y}L560 {y+60}M560 {y}L430 {y+60}', CREAM, 20)
+    with relief(p, 26):
+        p.line('M500 930Q420 900 400 950M500 930Q590 890 604 946', CREAM, 20)
+    with p.group(tf='translate(420,270) rotate(-14)'):
+        p.path(box(-76, -58, 152, 116, 14), OCHRE)
+        seam(p, box(-62, -44, 124, 88, 8), dk(RED, 0.3), 8)
+
+
+@painted
+def socks(p):
+    """grandfather darned them, as well as he could"""
+    c, blue = '#d6dcd2', '#6f95ac'
+    for x, y, turn in ((0, 0, 4), (390, 120, -5)):
+        d = f'M{x+230} {y+40}H{x+470}L{x+476} {y+520}Q{x+480} {y+620} {x+400} {y+690}L{x+250} {y+800}Q{x+120} {y+880} {x+66} {y+780}Q{x+20} {y+690} {x+120} {y+610}L{x+230} {y+500}Z'
+        with relief(p, 130, 0.5, 0.45), p.group(tf=f'rotate({turn} {x+300} {y+400})'):
+            p.path(d, c)
+            with p.group(clip=d):
+                p.path(oval(x + 60, y + 800, 170, 150), blue)
+                p.path(oval(x + 490, y + 610, 120, 130), blue)
+                for v in (170, 240):
+                    p.path(box(x + 200, y + v, 300, 34), RED)
+        with p.group(tf=f'rotate({turn} {x+300} {y+400})'), p.group(clip=d):
+            for k in range(9):
+                p.line(f'M{x+240+k*28} {y+40}v100', dk(c, 0.5), 8, 0.45)
+            soft(p, ribbon([(x + 300, y + 540, 6), (x + 380, y + 580, 24), (x + 440, y + 560, 6)]), SHADE, 0.22, 10)
+            p.texture(d, 'cloth', 0.3)
+    with p.group(tf='translate(160,720) rotate(-30)'):
+        for k in range(-4, 5):
+            w = 58 - k * k * 1.6
+            p.line(f'M{k*13} {-w}V{w}M{-w} {k*13}H{w}', (OCHRE, dk(OCHRE, 0.3))[k % 2], 6)
+
+
+@painted
+def sled(p):
+    """one slat comes from somebody's bed"""
+
+    def at(u, v, h):
+        return 150 + u * 540 + v * 270, 690 - u * 350 + v * 160 - h
+
+    for v in (0, 1):
+        path = curve([at(u, v, h) for u, h in ((0.1, 250), (-0.12, 262), (-0.2, 160), (-0.08, 30), (0.1, 0), (0.5, 0), (1.06, 0))])
+        for u in (0.25, 0.85):
+            p.line(poly((at(u, v, 0), at(u, v, 170)), False), dk(RED, 0.3), 38)
+        with relief(p, 50, 0.55, 0.45):
+            p.line(poly(path, False), RED, 46)
+        if not v:
+            for u in (0.25, 0.85):
+                p.line(poly((at(u, 0, 150), at(u, 1, 150)), False), dk(PINE, 0.45), 44)
+    for k in range(5):
+        c = '#7fa0a4' if k == 3 else lt(PINE, 0.08 * (k % 2))
+        d = poly([at(u, v, 190) for u, v in ((-0.02, k * 0.215 - 0.02), (1.04, k * 0.215 - 0.02), (1.04, k * 0.215 + 0.16), (-0.02, k * 0.215 + 0.16))])
+        p.path(d, dk(c, 0.5), 'transform="translate(0,20)"')
+        with relief(p, 40, 0.45, 0.5):
+            p.path(d, c)
+        with p.group(clip=d):
+            for j in range(4):
+                a, b = at(-0.1, k * 0.215 + j * 0.045, 190), at(1.1, k * 0.215 + j * 0.045 + 0.02, 190)
+                p.line(poly((a, b), False), dk(c, 0.4), 4, 0.5)
+        rivets(p, *(at(u, k * 0.215 + 0.07, 190) for u in (0.22, 0.84)), r=10)
+    (x, y), (u, v) = at(-0.16, 0, 220), at(-0.16, 1, 220)
+    p.line(f'M{x:.0f} {y:.0f}C{x} {y+260} {u-140} {v+190} {u:.0f} {v:.0f}', dk(CREAM, 0.5), 22)
+    p.line(f'M{x:.0f} {y:.0f}C{x} {y+260} {u-140} {v+190} {u:.0f} {v:.0f}', CREAM, 15, 1, 'stroke-dasharray="16 8"')
+
+
+@painted
+def military_helmet(p):
+    """the war is over; the daisy has stayed"""
+    c, strap = '#74825a', '#96704f'
+    for d in ('M300 620Q420 900 600 930Q760 900 800 560', ):
+        with relief(p, 46, 0.5, 0.45):
+            p.line(d, strap, 54)
+    with relief(p, 40):
+        p.path(box(548, 880, 110, 96, 14) + box(572, 904, 62, 48, 6), BRASS, 'fill-rule="evenodd"')
+    p.path(smooth([(70, 660), (300, 560), (600, 500), (940, 470), (760, 600), (460, 700), (180, 730)], True), dk(c, 0.62))
+    shell = smooth([(36, 690), (90, 600), (100, 420), (190, 210), (380, 80), (590, 60), (780, 170), (880, 330), (966, 450), (940, 500), (780, 530), (560, 580), (340, 650), (150, 716)], True)
+    with relief(p, 300, 0.6, 0.4):
+        p.path(shell, c)
+    p.texture(shell, 'rough', 0.25)
+    with p.group(clip=shell):
+        p.line('M30 650Q500 560 960 420', dk(c, 0.45), 14, 0.7)
+        soft(p, oval(690, 250, 70, 50), SHADE, 0.3, 10)
+        soft(p, oval(710, 276, 60, 36), lt(c, 0.5), 0.4, 10)
+    p.line('M120 560Q460 470 860 330', dk(c, 0.4), 40)
+    p.line('M120 552Q460 462 860 322', mix(c, strap, 0.6), 30)
+    p.line('M420 500Q400 400 350 330', '#5d7a44', 16)
+    p.path(leaf(404, 440, 90, -0.4, 0.3), '#6f8f4c')
+    flower(p, 346, 316, 96, '#f3ead8', OCHRE, 11, 1)
+    worn(p, lt(IRON, 0.1), (500, 130, 13), (220, 300, 11), (620, 420, 10), (840, 480, 12))
+
+
+@painted
+def trident_emblem(p):
+    """from the gate of a house by the sea"""
+    c = '#dcac50'
+    with relief(p, 100, 0.55, 0.5):
+        p.path(ribbon([(500, 800, 100), (500, 500, 88), (500, 200, 70)]), c)
+        for s in (-1, 1):
+            p.path(ribbon([(500, 760, 124), (500 + s * 190, 740, 124), (500 + s * 326, 590, 116), (500 + s * 336, 400, 90), (500 + s * 330, 230, 66)]), c)
+            p.path(smooth([(500 + s * 330, 60), (500 + s * 376, 200), (500 + s * 436, 300), (500 + s * 340, 270), (500 + s * 246, 290), (500 + s * 290, 190)], True), c)
+        p.path(smooth([(500, 26), (550, 170), (610, 280), (500, 240), (390, 280), (450, 170)], True), c)
+        p.path(smooth([(430, 800), (570, 800), (590, 960), (500, 974), (410, 960)], True), c)
+    with relief(p, 50, 0.5, 0.5):
+        p.path(box(400, 800, 200, 54, 24) + box(410, 900, 180, 40, 18), lt(c, 0.15))
+        p.path(oval(500, 690, 92, 92), lt(c, 0.1))
+    for k in range(-3, 4):  # a shell
+        p.path(ribbon([(500, 744, 6), (500 + k * 16, 690, 14), (500 + k * 22, 640 + k * k * 4, 10)]), dk(c, 0.5 if k % 2 else 0.2))
+    for x, y, w in ((170, 540, 18), (250, 690, 24), (790, 650, 26), (504, 420, 20), (560, 870, 18), (836, 380, 16)):  # the salt has left its green
+        soft(p, oval(x, y, w, w * 1.5), '#7fa596', 0.7, 4)
+
+
+@painted
+def maracas(p):
+    """gourds that somebody painted on a hot afternoon"""
+    for x, y, turn, c in ((270, 260, -16, '#8fa058'), (690, 330, 20, '#b9663f')):
+        with relief(p, 60, 0.5, 0.5), p.group(tf=f'translate({x},{y}) rotate({turn})'):
+            p.path(ribbon([(0, 200, 70), (0, 400, 56), (0, 600, 88)]) + oval(0, 596, 46, 46), PINE)
+        gourd = smooth([(0, -230), (150, -180), (204, -20), (140, 150), (60, 250), (-60, 250), (-140, 150), (-204, -20), (-150, -180)], True)
+        with relief(p, 250, 0.55, 0.4), p.group(tf=f'translate({x},{y}) rotate({turn})'):
+            p.path(gourd, c)
+            with p.group(clip=gourd):
+                p.path('M-260 -90Q0 -20 260 -90V70Q0 140 -260 70Z', OCHRE)
+                p.line('M-260 -100Q0 -30 260 -100M-260 80Q0 150 260 80', CREAM, 18)
+        with p.group(tf=f'translate({x},{y}) rotate({turn})'):
+            for u, v in ((-120, 8), (0, 28), (120, 8)):
+                flower(p, u, v, 50, RED, CREAM, 6, 1)
+            for k in range(-3, 4):
+                p.path(oval(k * 42, -146 + 12 - k * k * 2, 11, 11), CREAM)
+            for k in range(4):
+                p.line(f'M-38 {244+k*22}Q0 {262+k*22} 38 {244+k*22}', (RED, CREAM)[k % 2], 20)
+
+
+@painted
+def ladder(p):
+    """one rung is tied on; mind it"""
+    c = '#ddb47e'
+    for k in range(5):
+        y, w = 130 + k * 178, 190 + k * 11
+        with relief(p, 50, 0.55, 0.5):
+            p.path(box(500 - w, y, 2 * w, 56, 22), lt(c, 0.1), 'transform="rotate(5 500 500)"' if k == 2 else '')
+        soft(p, oval(500, y + 12, w * 0.4, 10), lt(c, 0.7), 0.6, 4)
+    for s in (-1, 1):
+        carved(p, poly([(500 + s * u, v) for u, v in ((176, 30), (250, 30), (296, 968), (214, 968))]), c, 60)
+    for x, y in ((285, 500), (728, 540)):
+        for k in range(4):
+            p.line(f'M{x-56} {y-26+k*22}L{x+56} {y-40+k*22}', dk(CREAM, 0.5), 20)
+            p.line(f'M{x-56} {y-30+k*22}L{x+56} {y-44+k*22}', CREAM, 13)
+    for x, y, t in ((262, 300, TEAL), (270, 340, TEAL), (752, 760, CREAM), (460, 676, TEAL), (500, 690, TEAL), (740, 210, CREAM)):
+        p.path(oval(x, y, 17, 13), t, 'opacity=".85"')
+
+
+@painted
+def mirror(p):
+    """whose photograph is that?"""
+    with relief(p, 90, 0.55, 0.5):
+        p.path(oval(500, 530, 346, 440), '#b98558')
+        p.path(smooth([(340, 130), (400, 60), (460, 80), (500, 26), (540, 80), (600, 60), (660, 130), (500, 160)], True), '#b98558')
+    p.texture(oval(500, 530, 340, 434), 'grainV', 0.35)
+    p.line(oval(500, 530, 300, 394), dk('#b98558', 0.5), 10, 0.6)
+    for s in (-1, 1):
+        p.path(ribbon([(500 + s * 20, 110, 4), (500 + s * 80, 110, 14), (500 + s * 110, 84, 4)]), dk('#b98558', 0.5), 'opacity=".7"')
+    glass = oval(500, 530, 272, 366)
+    p.path(oval(500, 530, 284, 378), dk('#b98558', 0.6))
+    p.path(glass, p.lin((0, '#b9d3d8'), (0.5, '#a3c0c8'), (1, '#dbe3d6'), to=(0.5, 1)))
+    with p.group(clip=glass):
+        for x, w in ((330, 90), (470, 34), (640, 120)):
+            p.path(poly(((x + 200, 100), (x + 200 + w, 100), (x - 200 + w, 960), (x - 200, 960))), '#f4f1e2', 'opacity=".4" filter="url(#b4)"')
+        for x, y, w in ((260, 760, 46), (300, 830, 40), (730, 300, 36)):  # it has gone blind there
+            soft(p, oval(x, y, w, w), '#8a7a68', 0.45, 10)
+    with relief(p, 24, 0.4, 0.4), p.group(tf='translate(690,780) rotate(14)'):
+        p.path(box(-110, -130, 220, 250, 6), CREAM)
+    with p.group(tf='translate(690,780) rotate(14)'):
+        p.path(box(-90, -110, 180, 180), p.lin((0, '#c9a983'), (1, '#9a7858')))
+        p.path('M-64 70Q-60 10 0 6Q60 10 64 70Z', '#5c4438')
+        p.path(oval(0, -30, 38, 44), '#e6cba4')
+        p.path('M-50 -52Q0 -70 50 -52L30 -66Q26 -100 0 -98T-30 -66Z', '#5c4438')
+        p.line('M-14 -12Q0 -2 14 -12', '#7a5240', 6)
+
+
+@painted
+def telephone_receiver(p):
+    """of the old kind, heavy as a hammer"""
+    c = '#57505a'
+    cord = [(760 + 46 * math.cos(k * 1.1) - k * 7.4, 930 - k * 2.2 + 26 * math.sin(k * 1.1)) for k in range(60)]
+    p.line(smooth(cord), dk(c, 0.35), 17)
+    p.line(smooth(cord), lt(c, 0.25), 6, 0.8)
+    with relief(p, 130, 0.5, 0.5, glow='#c9c4cc'):
+        p.path(limb([(190, 230, 110), (240, 460, 124), (400, 670, 130), (620, 790, 124), (790, 800, 110)]), c)
+        for x, y, turn in ((190, 170, 62), (840, 790, 28)):
+            p.path(box(-170, -66, 340, 132, 56), c, f'transform="translate({x},{y}) rotate({turn-90})"')
+    for x, y, turn in ((246, 140, -28), (860, 730, -62)):
+        with p.group(tf=f'translate({x},{y}) rotate({turn})'):
+            p.path(oval(0, 0, 128, 46), polished(p))
+            p.path(oval(4, -4, 112, 36), dk(c, 0.3))
+            for u, v in ((-60, 0), (-20, -14), (-20, 12), (20, -14), (20, 12), (60, 0)):
+                p.path(oval(u, v, 11, 6), lt(c, 0.45))
