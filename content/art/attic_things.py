@@ -208,7 +208,7 @@ def t_rex(p):
 @painted
 def skis(p):
     """the boot has stayed in its binding since the last winter on the hill"""
-    turn, blue = 'translate(112,128) rotate(-37 450 450) scale(.83)', '#5d84a0'
+    turn, blue = 'translate(130,96) rotate(-47 450 450) scale(.8)', '#5d84a0'
     for dx, dy, c in ((80, -66, dk(CREAM, 0.16)), (0, 0, CREAM)):
         d = ribbon([(-70 + dx, 600 + dy, 16), (-46 + dx, 670 + dy, 62), (50 + dx, 736 + dy, 78), (220 + dx, 760 + dy, 80), (980 + dx, 760 + dy, 74)])
         with relief(p, 60, 0.55, 0.5), p.group(tf=turn):
@@ -499,7 +499,7 @@ def ballet_shoes(p):
     """worn thin by one great part"""
     c = '#dba594'
     for s in (-1, 1):
-        x = 500 + s * 205
+        x = 500 + s * 262
         with relief(p, 40, 0.45, 0.4):  # ribbons, tied above
             p.path(ribbon([(x - 90, 560, 50), (x - 40 * s, 400, 46), (500 + s * 30, 230, 40), (500, 170, 36)]), lt(c, 0.2))
             p.path(ribbon([(x + 90, 560, 50), (x + 70 * s, 380, 46), (500 + s * 60, 220, 40), (500, 170, 36)]), dk(c, 0.08))
@@ -820,18 +820,176 @@ def mirror(p):
 
 @painted
 def telephone_receiver(p):
-    """of the old kind, heavy as a hammer"""
-    c = '#57505a'
-    cord = [(760 + 46 * math.cos(k * 1.1) - k * 7.4, 930 - k * 2.2 + 26 * math.sin(k * 1.1)) for k in range(60)]
-    p.line(smooth(cord), dk(c, 0.35), 17)
-    p.line(smooth(cord), lt(c, 0.25), 6, 0.8)
-    with relief(p, 130, 0.5, 0.5, glow='#c9c4cc'):
-        p.path(limb([(190, 230, 110), (240, 460, 124), (400, 670, 130), (620, 790, 124), (790, 800, 110)]), c)
-        for x, y, turn in ((190, 170, 62), (840, 790, 28)):
-            p.path(box(-170, -66, 340, 132, 56), c, f'transform="translate({x},{y}) rotate({turn-90})"')
-    for x, y, turn in ((246, 140, -28), (860, 730, -62)):
-        with p.group(tf=f'translate({x},{y}) rotate({turn})'):
-            p.path(oval(0, 0, 128, 46), polished(p))
-            p.path(oval(4, -4, 112, 36), dk(c, 0.3))
-            for u, v in ((-60, 0), (-20, -14), (-20, 12), (20, -14), (20, 12), (60, 0)):
-                p.path(oval(u, v, 11, 6), lt(c, 0.45))
+    """of the old kind, as heavy as a hammer"""
+    c, turn = '#5c5560', 'translate(430,560) rotate(-135)'
+    cord = smooth([(800 - k * 5.2 + 36 * math.sin(k * 0.7), 925 + 30 * math.cos(k * 0.7)) for k in range(74)])
+    p.line(cord, dk(c, 0.4), 20)
+    p.line(cord, lt(c, 0.3), 7, 0.7)
+    with relief(p, 130, 0.5, 0.5, glow='#d0cad0'), p.group(tf=turn):
+        p.path(ribbon([(-400, 10, 140), (-250, -90, 156), (0, -130, 166), (250, -90, 156), (400, 10, 140)]), c)
+        for x in (-400, 400):
+            p.path(f'M{x-90} -70Q{x} -120 {x+90} -70L{x+128} 90Q{x} 150 {x-128} 90Z', c)
+    with p.group(tf=turn):
+        for x in (-400, 400):
+            p.path(oval(x, 96, 132, 52), polished(p))
+            p.path(oval(x, 104, 112, 40), dk(c, 0.4))
+            for u, v in ((-66, 0), (-24, -15), (-24, 15), (24, -15), (24, 15), (66, 0)):
+                p.path(oval(x + u, 104 + v, 12, 7), lt(c, 0.5))
+        p.line('M-150 -96Q0 -128 150 -96', lt(c, 0.3), 8, 0.6)
+
+
+@painted
+def lipstick(p):
+    """grandmother's, for the opera"""
+    case = '#5f5a6c'
+    stick = 'M366 560V250Q366 90 470 40Q560 10 634 220V560Z'
+    with relief(p, 170, 0.55, 0.45):
+        p.path(stick, RED)
+    p.path('M380 250Q384 110 470 64Q550 40 612 220Q560 330 470 320Q390 310 380 250Z', p.lin((0, lt(RED, 0.34)), (1, lt(RED, 0.1))))
+    brass = p.lin((0, dk(BRASS, 0.3)), (0.25, lt(BRASS, 0.5)), (0.55, BRASS), (1, dk(BRASS, 0.45)), to=(1, 0))
+    with relief(p, 60):
+        p.path('M330 520Q500 570 670 520V720H330Z', brass)
+        p.path('M226 690Q500 760 774 690V930Q500 1010 226 930Z', case)
+    for y in (580, 640):
+        p.line(f'M334 {y}Q500 {y+46} 666 {y}', dk(BRASS, 0.5), 10, 0.6)
+    p.line('M230 730Q500 800 770 730M230 900Q500 976 770 900', BRASS, 16)
+    for k in range(-2, 3):  # engraved
+        p.path(leaf(500 + k * 84, 880 - k * k * 7, 90, -1.57 + k * 0.2, 0.3), BRASS)
+
+
+@painted
+def joker(p):
+    """its corner is bent, so that the owner knows it"""
+    turn = 'rotate(4 500 500)'
+    card = 'M176 60Q176 36 200 36H800Q824 36 824 60V830L700 964H200Q176 964 176 940Z'
+    with relief(p, 50, 0.45, 0.4), p.group(tf=turn):
+        p.path(card, '#ece0c6')
+    with p.group(tf=turn):
+        p.path('M700 964Q730 880 700 850Q780 860 824 830Z', p.lin((0, '#b8a888'), (1, '#8f6f68')))
+        p.line('M224 84H776V800L680 910H224Z', ROSE, 9, 0.7)
+        for x, y in ((276, 150), (276, 210)):
+            p.path(poly([(x + q * math.sin(k * math.pi / 5), y - q * math.cos(k * math.pi / 5)) for k, q in enumerate((36, 16) * 5)]), (RED, TEAL)[y > 200])
+        with relief(p, 70, 0.45, 0.4):
+            for d, c in (([(430, 440, 150), (350, 300, 120), (250, 330, 70), (216, 430, 20)], TEAL), ([(570, 440, 150), (650, 300, 120), (750, 330, 70), (784, 430, 20)], OCHRE), ([(500, 440, 190), (500, 300, 140), (520, 190, 60), (560, 130, 16)], RED)):
+                p.path(ribbon(d), c)
+            p.path(smooth([(360, 430), (500, 400), (640, 430), (630, 580), (500, 690), (370, 580)], True), '#e6c3a0')
+        with relief(p, 50, 0.45, 0.4):
+            for k in range(-3, 4):
+                x, y = 500 + k * 62, 740 - k * k * 10
+                p.path(poly(((500 + k * 36, 640 - k * k * 5), (x - 44, y - 20), (x, y + 66), (x + 44, y - 20))), (TEAL, RED, OCHRE)[k % 3])
+        for x, y in ((216, 440), (784, 440), (566, 126), *((500 + k * 62, 816 - k * k * 10) for k in range(-3, 4))):
+            ball(p, x, y, 24 if y < 500 else 17, BRASS)
+        p.line('M420 520Q440 490 464 520M536 520Q560 490 580 520', INK, 14)
+        p.path('M420 580Q500 610 580 580Q550 650 500 652Q450 650 420 580Z', dk(RED, 0.15))
+        for x in (406, 594):
+            soft(p, oval(x, 566, 30, 24), RED, 0.5, 4)
+
+
+@painted
+def american_football(p):
+    """signed by the whole class"""
+    c, turn = '#9c4f3a', 'rotate(-43 500 500)'
+    d = 'M-30 500C140 320 320 200 500 200C680 200 860 320 1030 500C860 680 680 800 500 800C320 800 140 680 -30 500Z'
+    with relief(p, 330, 0.6, 0.45), p.group(tf=turn):
+        p.path(d, c)
+        with p.group(clip=d):
+            for x, u in ((190, 130), (810, 870)):
+                p.line(f'M{x} 150Q{u} 500 {x} 850', CREAM, 66)
+    with p.group(tf=turn):
+        p.line('M30 476Q500 350 970 476', dk(c, 0.5), 10, 0.6)
+        p.line('M320 396Q500 372 680 396', CREAM, 24)
+        for k in range(7):
+            x = 332 + k * 56
+            p.line(f'M{x} {352-(3-abs(k-3))*4}V{440-(3-abs(k-3))*4}', dk(c, 0.6), 24, 0.5, 'transform="translate(5,6)"')
+            p.line(f'M{x} {352-(3-abs(k-3))*4}V{440-(3-abs(k-3))*4}', lt(CREAM, 0.3), 22)
+        for x, y in ((270, 560), (450, 610), (620, 540), (340, 690), (540, 710)):
+            p.line(smooth([(x + k * 13, y - k * 3 + (-1) ** k * p.r.uniform(2, 24)) for k in range(9)]), CREAM, 7, 0.7)
+    p.texture(oval(500, 500, 290, 290), 'rough', 0.16)
+
+
+@painted
+def test_tube(p):
+    """nobody knows any more what it was for"""
+    turn = 'rotate(45 500 500)'
+    glass = 'M390 20H610V960Q600 1080 500 1084Q400 1080 390 960Z'
+    with relief(p, 120, 0.45, 0.5, shade='#29505a'), p.group(tf=turn):
+        p.path(glass, '#c3d6d2')
+        with p.group(clip=glass):
+            p.path(poly(((300, 430), (700, 200), (700, 1100), (300, 1100))), '#5fa08c')
+    with p.group(tf=turn):
+        with p.group(clip=glass):
+            p.line('M390 379L610 251', '#bfe0c6', 20, 0.9)
+            for x, y, w in ((460, 470, 22), (540, 560, 30), (470, 660, 18), (530, 410, 16), (550, 760, 20), (470, 900, 24)):
+                p.path(oval(x, y, w, w), p.rad((0, '#a9d2ba'), (1, '#d5ead2'), at=(0.6, 0.6, 0.6)), 'opacity=".8"')
+            p.line('M424 120V930', '#f4f3e4', 22, 0.5, 'filter="url(#b4)"')
+        with relief(p, 50):
+            p.path(box(366, 6, 268, 50, 24), '#a9c2c0')
+            p.path(poly(((404, -70), (596, -70), (580, 30), (420, 30))), PINE)
+        p.path(box(392, 600, 216, 190, 8), p.lin((0, dk(CREAM, 0.2)), (0.3, CREAM), (1, dk(CREAM, 0.25)), to=(1, 0)))
+        p.line('M430 650H570M430 700Q450 670 470 700T510 700T550 690', INK, 12, 0.7)
+        p.line('M440 750H520', RED, 14, 0.8)
+
+
+@painted
+def alembic(p):
+    """for making gold, or at least lavender water"""
+    violet = '#9a7fa6'
+    for x, u in ((250, 150), (500, 500), (730, 830)):
+        p.line(f'M{x} 640L{u} 950', dk(IRON, 0.35), 40)
+        p.line(f'M{x-7} 640L{u-7} 950', lt(IRON, 0.3), 10, 0.7)
+    d = 'M490 40C620 40 720 90 800 170L950 250Q990 290 960 350Q930 390 890 370L770 340C800 420 800 500 760 570C710 680 610 740 480 740C300 740 150 600 150 400C150 190 300 40 490 40Z'
+    with relief(p, 300, 0.4, 0.5, shade='#3a5468'):
+        p.path(d, '#b9d0d2')
+        with p.group(clip=d):
+            p.path(box(100, 400, 720, 400), violet)
+    with p.group(clip=d):
+        p.path(oval(480, 402, 322, 44), lt(violet, 0.35))
+        for x, y, w in ((380, 560, 26), (470, 500, 18), (540, 610, 30), (440, 650, 18), (610, 510, 20)):
+            p.path(oval(x, y, w, w), lt(violet, 0.45), 'opacity=".7"')
+        soft(p, ribbon([(210, 380, 8), (250, 230, 46), (380, 120, 8)]), '#f6f4e8', 0.7, 10)
+        for x, y in ((640, 190), (700, 260), (840, 300)):
+            p.path(oval(x, y, 11, 16), '#eef0e4', 'opacity=".8"')
+    with relief(p, 50, 0.55, 0.5):
+        p.line('M166 560Q480 720 790 560', BRASS, 44)
+        p.path(ribbon([(930, 240, 40), (974, 300, 46), (940, 370, 40)]), BRASS)
+    rivets(p, (230, 592), (480, 638), (726, 592), r=12)
+    for k in range(5):  # lavender, tied to it
+        x, y = 250 + k * 22, 760 + abs(k - 2) * 10
+        p.line(f'M290 640L{x} {y}', '#6f8f5c', 8)
+        for j in range(4):
+            p.path(oval(x + (x - 290) * j * 0.1, y + j * 22, 15, 13), mix(violet, '#6a5a8f', j % 2 * 0.6))
+
+
+@painted
+def fax_machine(p):
+    """the last message was a child's drawing"""
+    c = '#68626e'
+    paper = poly(((330, 40), (770, 24), (780, 420), (330, 420)))
+    with relief(p, 40, 0.4, 0.3):
+        p.path(paper, CREAM)
+    p.path(oval(670, 116, 44, 44), OCHRE)
+    for k in range(8):
+        a = k * math.pi / 4
+        p.line(f'M{670+60*math.cos(a):.0f} {116+60*math.sin(a):.0f}l{24*math.cos(a):.0f} {24*math.sin(a):.0f}', OCHRE, 11)
+    p.line('M400 300V190H530V300M380 200L465 110L550 200M440 300V240H486V300', RED, 13)
+    p.line('M350 306Q480 290 760 310', '#6f8f5c', 15)
+    with relief(p, 130, 0.55, 0.5, glow='#d0cad0'):
+        p.path('M120 400Q130 340 190 340H850Q900 340 910 400L980 850Q984 960 900 960H100Q20 960 24 850Z', c)
+    p.path(box(300, 346, 520, 34, 14), dk(c, 0.6))
+    p.path(box(400, 430, 350, 96, 14), dk(c, 0.5))
+    p.path(box(416, 444, 318, 68, 8), '#a9b886')
+    p.line('M440 480h90m24 0h40m24 0h70', INK, 14, 0.7)
+    for k in range(12):
+        x, y = 426 + k % 3 * 92 + k // 3 * 3, 566 + k // 3 * 74
+        with relief(p, 24):
+            p.path(box(x, y, 72, 52, 14), CREAM)
+    for k, t in enumerate((TEAL, OCHRE, RED)):
+        with relief(p, 30):
+            p.path(box(740 + k * 8, 566 + k * 98, 130, 68, 20), t)
+    p.path(box(110, 876, 770, 34, 14), dk(c, 0.55))
+    with relief(p, 110, 0.55, 0.5, glow='#d0cad0'):
+        p.path(ribbon([(230, 440, 130), (180, 600, 104), (160, 760, 130)]), dk(c, 0.42))
+        p.path(box(120, 390, 210, 120, 50) + box(50, 720, 220, 120, 50), dk(c, 0.42))
+    cord = smooth([(150 + k * 3.2 + 24 * math.sin(k * 0.7), 880 + k * 0.6 + 24 * math.cos(k * 0.7)) for k in range(60)])
+    p.line(cord, dk(c, 0.55), 16)
+    p.line(cord, lt(c, 0.3), 5, 0.7)
