@@ -5,14 +5,15 @@ from baking.relief import relief
 from beasts import eye, fur, leg, nose, pointed_ear, shade
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
-from gadgets import BRASS, CREAM, INK, IRON, OCHRE, PINE, RED, TEAL, TIN, ball, chest, dial, polished, rivets, tin, worn
+from gadgets import BRASS, CREAM, INK, IRON, OCHRE, PINE, RED, TEAL, ball, chest, dial, polished, rivets, tin, worn
 
-STEEL, ROSE, AMBER, LEATHER = '#b9c6c8', '#c98a80', '#c87c48', '#7a5240'
+STEEL, ROSE, LEATHER = '#b9c6c8', '#c98a80', '#7a5240'
 
 
-def mirrored(*half):
-    """a closed curve through points at both sides of x = 500"""
-    return smooth([(500 + u, y) for u, y in half] + [(500 - u, y) for u, y in half[::-1] if u], True)
+def mirrored(*parts, size=1):
+    """closed, and alike at both sides of x = 500: each part is a curve through its points, and corners are where two parts meet"""
+    half = [(u * size, 500 + (y - 500) * size) for part in parts for u, y in curve(part)]
+    return poly([(500 + u, y) for u, y in half] + [(500 - u, y) for u, y in half[::-1]])
 
 
 def seam(p, d, c=CREAM, width=9):
@@ -68,14 +69,14 @@ def harp(p):
         p.line(d, '#6a4c40', 12, 0.7, 'transform="translate(4,2)"')
         p.line(d, '#efe6cc', 8)
     c = '#d9a658'
-    carved(p, ribbon([(240, 930, 150), (420, 730, 124), (640, 450, 96), (850, 170, 64)]), c, 110, 'H')
+    carved(p, ribbon([(262, 900, 146), (420, 730, 124), (640, 450, 96), (848, 178, 56)]), c, 110, 'H')
     p.line('M300 880Q560 590 800 264', dk(c, 0.45), 8, 0.6)
     neck = ribbon([(200, 150, 60), (270, 80, 84), (390, 110, 90), (520, 210, 86), (660, 210, 84), (770, 110, 96), (852, 130, 90), (860, 200, 50)])
     carved(p, ribbon([(222, 150, 70), (216, 500, 62), (226, 900, 74)]), c, 70)
     for x in (204, 226):
         p.line(f'M{x} 250V800', dk(c, 0.4), 7, 0.6)
     with relief(p, 60, 0.5, 0.6):
-        p.path(neck, lt(c, 0.08))
+        p.path(neck + oval(860, 200, 25, 25), lt(c, 0.08))
         p.path(oval(226, 130, 72, 72), lt(c, 0.08))
         for y in (212, 836):
             p.path(box(172, y, 100, 34, 16), BRASS)
@@ -151,7 +152,7 @@ def carousel_horse(p):
         with relief(p, 30):
             p.path(box(-34, -22, 68, 50, 12), '#8a6a54', f'transform="translate({x},{y}) rotate({a})"')
     with relief(p, 50, 0.5, 0.45):
-        p.path(smooth([(270, 120), (262, 30), (214, 100)], True), c)
+        p.path('M200 120Q214 60 252 24Q286 70 284 130Z', c)
         for k in range(6):
             p.path(ribbon([(262 + k * 14, 92 + k * 50, 30), (340 + k * 12, 110 + k * 54, 58), (370 + k * 10, 200 + k * 50, 46), (350 + k * 12, 262 + k * 44, 6)]), mix(mane, CREAM, k % 2 * 0.2))
         p.path(ribbon([(262, 90, 20), (200, 110, 40), (180, 190, 5)]), mane)
@@ -194,9 +195,10 @@ def t_rex(p):
         bar(p, [(530, 650, 230), (490, 790, 120), (450, 900, 100)], lt(c, 0.05))
         p.path(oval(420, 930, 116, 40), lt(c, 0.05))
     p.texture(body, 'cloth', 0.3)
-    for k in range(7):
-        x, y = ((390, 176), (490, 320), (590, 386), (700, 428), (800, 426), (880, 370), (920, 270))[k]
-        p.line(f'M{x} {y}l{10-k*6} 70', dk(c, 0.4), 24, 0.6)
+    stripes = ((480, 312, -10, 110), (580, 376, 0, 110), (690, 416, 10, 110), (790, 420, 50, 90), (866, 380, 80, 60), (856, 270, 90, 10))
+    with p.group(clip=body):
+        for x, y, u, v in stripes:
+            p.path(ribbon([(x, y, 34), (x + u * 0.5, y + v * 0.5, 24), (x + u, y + v, 2)]), dk(c, 0.4), 'opacity=".6"')
     with p.group(tf='translate(560,600) rotate(12)'):
         p.path(box(-56, -50, 112, 100, 12), ROSE)
         seam(p, box(-44, -38, 88, 76, 8), width=8)
@@ -208,23 +210,23 @@ def t_rex(p):
 @painted
 def skis(p):
     """the boot has stayed in its binding since the last winter on the hill"""
-    turn, blue = 'translate(130,96) rotate(-47 450 450) scale(.8)', '#5d84a0'
+    turn, blue = 'translate(150,110) rotate(-37 450 450) scale(.84)', '#5d84a0'
     for dx, dy, c in ((80, -66, dk(CREAM, 0.16)), (0, 0, CREAM)):
-        d = ribbon([(-70 + dx, 600 + dy, 16), (-46 + dx, 670 + dy, 62), (50 + dx, 736 + dy, 78), (220 + dx, 760 + dy, 80), (980 + dx, 760 + dy, 74)])
+        d = limb([(870 + dx, 760 + dy, 74), (220 + dx, 760 + dy, 80), (50 + dx, 736 + dy, 78), (-46 + dx, 670 + dy, 62), (-76 + dx, 610 + dy, 40)])
         with relief(p, 60, 0.55, 0.5), p.group(tf=turn):
             p.path(d, c)
-            p.line(f'M{60+dx} {742+dy}Q{130+dx} 764 {220+dx} {762+dy}H{970+dx}', RED, 18)
-    boot = smooth([(340, 716), (290, 690), (296, 610), (400, 560), (480, 500), (500, 330), (560, 300), (700, 300), (730, 380), (724, 560), (740, 700), (700, 722), (520, 720)], True)
+            p.line(f'M{60+dx} {742+dy}Q{130+dx} {764+dy} {220+dx} {762+dy}H{860+dx}', RED, 18)
+    boot = smooth([(340, 716), (290, 690), (296, 610), (400, 560), (476, 480), (490, 250), (550, 210), (720, 210), (750, 300), (734, 540), (740, 700), (700, 722), (520, 720)], True)
     with relief(p, 130, 0.55, 0.45), p.group(tf=turn):
-        p.path(box(478, 190, 260, 160, 50), RED)
+        p.path(box(468, 80, 290, 180, 50), RED)
         p.path(boot, blue)
     with p.group(tf=turn):
         for k in range(6):
-            p.line(f'M{510+k*42} 210V300', dk(RED, 0.4), 11, 0.6)
+            p.line(f'M{500+k*46} 100V210', dk(RED, 0.4), 11, 0.6)
         p.line('M300 690Q520 700 734 690', dk(LEATHER, 0.55), 30)
-        p.line('M404 566Q470 600 490 690M560 330Q590 520 560 600Q600 640 730 620', dk(blue, 0.5), 9, 0.7)
-        for k in range(5):
-            x, y = 430 + k * 25, 545 - k * 50 + max(0, k - 3) * 10
+        p.line('M404 566Q470 600 490 690M556 250Q590 500 560 600Q600 640 730 620', dk(blue, 0.5), 9, 0.7)
+        for k in range(6):
+            x, y = 430 + k * 18, 545 - k * 54
             p.line(f'M{x} {y}l70 34M{x+10} {y+34}l66 -26', CREAM, 13)
         for d in ('M380 740Q380 600 440 574Q500 600 540 740', 'M500 700Q620 640 760 730'):
             p.line(d, dk(LEATHER, 0.45), 34)
@@ -301,17 +303,13 @@ def dress(p):
     seam(p, 'M592 640L700 626', width=7)
 
 
-def _heater(k):
-    """the shield's outline, k times as large"""
-    return f'M500 {500-470*k:.0f}Q{500+200*k:.0f} {500-390*k:.0f} {500+376*k:.0f} {500-380*k:.0f}C{500+400*k:.0f} {500+60*k:.0f} {500+260*k:.0f} {500+340*k:.0f} 500 {500+470*k:.0f}C{500-260*k:.0f} {500+340*k:.0f} {500-400*k:.0f} {500+60*k:.0f} {500-376*k:.0f} {500-380*k:.0f}Q{500-200*k:.0f} {500-390*k:.0f} 500 {500-470*k:.0f}Z'
-
-
 @painted
 def shield(p):
     """of a knight who was never in a hurry"""
-    tin(p, _heater(1), STEEL, 90)
-    field = _heater(0.8)
-    p.path(_heater(0.83), dk(STEEL, 0.5))
+    edge = ((0, 30), (190, 90), (376, 120)), ((376, 120), (372, 400), (262, 700), (0, 970))
+    tin(p, mirrored(*edge), STEEL, 90)
+    p.path(mirrored(*edge, size=0.83), dk(STEEL, 0.5))
+    field = mirrored(*edge, size=0.8)
     with relief(p, 160, 0.4, 0.5):
         p.path(field, '#dfe0d0')
         with p.group(clip=field):
@@ -361,14 +359,17 @@ def drum(p):
 
 def _violin(p, c):
     """upright, its body below y = 400"""
-    body = mirrored((0, 330), (100, 340), (168, 404), (160, 490), (112, 570), (108, 650), (176, 716), (214, 806), (184, 902), (96, 942), (0, 948))
+    body = mirrored(((0, 330), (100, 338), (168, 400), (168, 480), (152, 530), (178, 562)), ((178, 562), (126, 592), (108, 640), (126, 692), (196, 718)),
+                    ((196, 718), (190, 746), (216, 806), (204, 884), (120, 940), (0, 950)))  # fmt: skip
     p.path(body, dk(c, 0.3))
     with p.group(tf='translate(500,640) scale(.93) translate(-500,-640)'):
         p.path(body, c)
+        p.line(body, dk(c, 0.5), 7, 0.5, 'transform="translate(500,640) scale(.94) translate(-500,-640)"')
         soft(p, oval(500, 660, 70, 300), lt(c, 0.5), 0.5, 24)
         p.texture(body, 'grainV', 0.35)
     for s in (-1, 1):
-        p.path(ribbon([(500 + s * 76, 590, 20), (500 + s * 72, 640, 12), (500 + s * 104, 710, 15), (500 + s * 96, 760, 22)]), dk(c, 0.7))
+        p.path(ribbon([(500 + s * 74, 600, 8), (500 + s * 66, 620, 13), (500 + s * 78, 680, 17), (500 + s * 92, 740, 13), (500 + s * 84, 764, 8)]), dk(c, 0.7))
+        p.path(oval(500 + s * 84, 604, 11, 11) + oval(500 + s * 74, 758, 13, 13), dk(c, 0.7))
     soft(p, oval(400, 880, 44, 30), CREAM, 0.3, 10)  # a chin has rested here
     p.path(poly(((474, 80), (526, 80), (540, 600), (460, 600))), INK)
     p.path(poly(((460, 780), (540, 780), (522, 920), (478, 920))), INK)
@@ -399,14 +400,14 @@ def crossed_swords(p):
     """they have hung over a fireplace, and are a little blunt"""
     for s, c in ((-1, ROSE), (1, TEAL)):
         turn = f'translate(500,500) rotate({s*45}) translate(0,{(-14, 0)[s > 0]})'
-        blade = poly(((-50, 270), (-54, -480), (0, -610), (54, -480), (50, 270)))
+        blade = 'M-50 270L-54 -430Q-44 -530 0 -616Q44 -530 54 -430L50 270Z'
         with p.group(tf=turn):
             p.shadow(blade, 4, 0.35, 4, 4) if s > 0 else None
         with relief(p, 46, 0.5, 0.4), p.group(tf=turn):
             p.path(blade, p.lin((0, '#dde3dc'), (0.5, '#c3d0d0'), (0.5, '#93a9ae'), (1, '#a9babb'), to=(1, 0)))
             p.path('M54 -220l-26 18l26 20Z', dk(STEEL, 0.5))
         with relief(p, 50, 0.5, 0.5), p.group(tf=turn):
-            p.path(ribbon([(-180, 232, 50), (-100, 272, 46), (0, 280, 64), (100, 272, 46), (180, 232, 50)]), BRASS)
+            p.path(ribbon([(-164, 236, 40), (-90, 272, 46), (0, 280, 64), (90, 272, 46), (164, 236, 40)]) + oval(-166, 232, 30, 30) + oval(166, 232, 30, 30), BRASS)
             p.path(box(-34, 300, 68, 210, 14), c)
             p.path(oval(0, 540, 56, 54), BRASS)
         with p.group(tf=turn):
@@ -438,11 +439,11 @@ def moai(p):
         p.path(smooth([(310, 774), (530, 774), (500, 810), (350, 812)], True), lt(c, 0.06))
         p.path(smooth([(720, 330), (780, 300), (786, 560), (760, 680), (724, 640)], True), dk(c, 0.1))
     p.line('M296 766Q420 752 548 766', dk(c, 0.65), 12, 0.8)
-    p.texture(d, 'rough', 0.5)
+    p.texture(d, 'rough', 0.28)
     with relief(p, 40, 0.5, 0.4):
         p.path(smooth([(240, 150), (340, 50), (520, 20), (640, 50), (600, 110), (540, 100), (500, 170), (430, 110), (380, 180), (320, 140), (270, 200)], True), '#7f8f56')
-    for x, y, h in ((560, 60, 60), (470, 40, 44)):
-        blades(p, x, y, h, 5, 0.5, ('#5f7a44', '#8a9f58', '#b0b86a'), 0.16)
+    for x, y in ((330, 110), (450, 76), (560, 66)):
+        flower(p, x, y, 30, '#f0e6d4', OCHRE, 6, 1)
 
 
 @painted
@@ -585,7 +586,7 @@ def flashlight(p):
     """with a plaster where it once fell down the ladder"""
     turn, c = 'rotate(-45 500 500)', TEAL
     with relief(p, 120, 0.6, 0.5), p.group(tf=turn):
-        p.path(mirrored((0, 60), (190, 70), (204, 150), (180, 250), (118, 350), (0, 356)), c)
+        p.path(mirrored(((0, 60), (190, 70), (204, 150), (180, 250), (118, 350), (0, 356))), c)
         p.path(box(384, 340, 232, 780, 60), c)
         for y in (330, 1010):
             p.path(box(374, y, 252, 54, 20), BRASS)
@@ -677,7 +678,7 @@ def sled(p):
     """one slat comes from somebody's bed"""
 
     def at(u, v, h):
-        return 150 + u * 540 + v * 270, 690 - u * 350 + v * 160 - h
+        return 145 + u * 520 + v * 262, 690 - u * 338 + v * 156 - h
 
     for v in (0, 1):
         path = curve([at(u, v, h) for u, h in ((0.1, 250), (-0.12, 262), (-0.2, 160), (-0.08, 30), (0.1, 0), (0.5, 0), (1.06, 0))])
@@ -842,14 +843,17 @@ def telephone_receiver(p):
 def lipstick(p):
     """grandmother's, for the opera"""
     case = '#5f5a6c'
-    stick = 'M366 560V250Q366 90 470 40Q560 10 634 220V560Z'
+    stick = 'M366 526V250Q366 90 470 40Q560 10 634 220V526Q500 556 366 526Z'
+    brass = p.lin((0, dk(BRASS, 0.3)), (0.25, lt(BRASS, 0.5)), (0.55, BRASS), (1, dk(BRASS, 0.45)), to=(1, 0))
+    with relief(p, 60):
+        p.path('M226 690Q500 600 774 690V930Q500 1010 226 930Z', case)
+    p.path(oval(500, 692, 262, 38), lt(case, 0.16))
+    with relief(p, 60):
+        p.path('M330 520Q500 470 670 520V700Q500 752 330 700Z', brass)
+    p.path(oval(500, 521, 160, 24), dk(BRASS, 0.5))
     with relief(p, 170, 0.55, 0.45):
         p.path(stick, RED)
     p.path('M380 250Q384 110 470 64Q550 40 612 220Q560 330 470 320Q390 310 380 250Z', p.lin((0, lt(RED, 0.34)), (1, lt(RED, 0.1))))
-    brass = p.lin((0, dk(BRASS, 0.3)), (0.25, lt(BRASS, 0.5)), (0.55, BRASS), (1, dk(BRASS, 0.45)), to=(1, 0))
-    with relief(p, 60):
-        p.path('M330 520Q500 570 670 520V720H330Z', brass)
-        p.path('M226 690Q500 760 774 690V930Q500 1010 226 930Z', case)
     for y in (580, 640):
         p.line(f'M334 {y}Q500 {y+46} 666 {y}', dk(BRASS, 0.5), 10, 0.6)
     p.line('M230 730Q500 800 770 730M230 900Q500 976 770 900', BRASS, 16)
@@ -889,7 +893,8 @@ def joker(p):
 def american_football(p):
     """signed by the whole class"""
     c, turn = '#9c4f3a', 'rotate(-43 500 500)'
-    d = 'M-30 500C140 320 320 200 500 200C680 200 860 320 1030 500C860 680 680 800 500 800C320 800 140 680 -30 500Z'
+    edge = [(math.cos(k * math.pi / 30), math.sin(k * math.pi / 30) ** 1.45) for k in range(31)]
+    d = poly([(500 + 535 * u, 500 - 300 * v) for u, v in edge] + [(500 + 535 * u, 500 + 300 * v) for u, v in edge[::-1]])
     with relief(p, 330, 0.6, 0.45), p.group(tf=turn):
         p.path(d, c)
         with p.group(clip=d):
