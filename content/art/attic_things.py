@@ -381,7 +381,7 @@ def _violin(p, c):
 @painted
 def violin(p):
     """its bow has lost some hair"""
-    c, turn = '#da7448', 'rotate(41 500 500) translate(0,-4)'
+    c, turn = '#e07e4c', 'rotate(41 500 500) translate(0,-4)'
     with relief(p, 110, 0.55, 0.45), p.group(tf=turn):
         for y in (-10, 34):
             p.path(box(430, y, 140, 22, 10), INK)
@@ -454,7 +454,7 @@ def telescope(p):
         p.line(f'M{u-4} 956v6', dk(IRON, 0.3), 42)
     p.line('M400 700H600', BRASS, 18)
     ball(p, 500, 420, 74, BRASS)
-    turn = 'rotate(24 500 300)'
+    turn = 'translate(0,16) rotate(24 500 300)'
     with relief(p, 130, 0.6, 0.5), p.group(tf=turn):
         p.path(box(830, 244, 130, 104, 20), INK)
         p.path(box(740, 226, 110, 140, 14), BRASS)
@@ -526,7 +526,7 @@ def chipmunk(p):
     """has found the nuts that somebody hid for winter"""
     c, dark = '#b98a62', '#5c4238'
     with relief(p, 130, 0.5, 0.4):
-        fur(p, [(640, 880, 0), (760, 860, 0), (830, 740, 10), (800, 560, 10), (790, 380, 14), (860, 240, 20), (950, 270, 24), (976, 420, 24), (960, 640, 24), (920, 820, 20), (820, 940, 14), (680, 950, 4)], dk(c, 0.22), (760, 900),
+        fur(p, [(640, 880, 0), (760, 860, 0), (830, 740, 10), (800, 560, 10), (790, 380, 14), (860, 240, 20), (934, 270, 24), (954, 420, 24), (944, 640, 24), (920, 820, 20), (820, 940, 14), (680, 950, 4)], dk(c, 0.22), (760, 900),
             [(ribbon([(700, 900, 20), (880, 800, 44), (890, 560, 44), (890, 330, 40)]), '#d9b48a', 10)], 90)  # fmt: skip
     stripes = [(ribbon([(430 + x, 380 + y, 10), (620 + x, 500 + y, w), (700 + x, 720 + y, w), (640 + x, 900 + y, 10)]), tone, 4) for x, y, w, tone in ((0, 0, 96, dark), (0, 0, 44, CREAM), (-80, 90, 34, dark))]
     with relief(p, 260, 0.5, 0.4):
