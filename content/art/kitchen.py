@@ -203,7 +203,8 @@ def spilt(p):
     canister(p, 124, 664, 80, 126, '#b9604f')
     canister(p, 198, 666, 62, 92, '#d9a94e', 4)
     canister(p, 436, 636, 58, 84, '#5f8f86', 90, lid=False)
-    p.path('M514 642Q526 656 558 668V674H516Z', powder)
+    p.path(oval(507, 636, 9, 28), '#33504c')
+    p.path('M502 646Q524 640 540 656Q550 664 562 674H504Z', powder)
     with p.group(blur=2):
         p.path(poly(((522, 670), (554, 670), (546, 890), (534, 890))), p.lin((0, f'{powder}/.9'), (0.25, f'{powder}/.5'), (1, f'{powder}/.4')))
     heap = 'M452 910Q512 900 540 866Q572 900 630 910Q540 928 452 910Z'
@@ -456,7 +457,7 @@ def fronts():
     bowl(p, 476, 180, 130, '#d9a05a')
     bowls(p, 186, 912, 120, '#7fa0b8')
     bowls(p, 606, 900, 84, '#d9a05a', 3)
-    scarf(p, 236, 626, 70, 120, '#e8dcc4', '#b9604f')
+    scarf(p, 210, 626, 54, 120, '#e8dcc4', '#b9604f')
     with p.group(tf='translate(2244,757) rotate(-7)'):
         wicker(p, 0, 0, 190, 76)
     wicker(p, 2590, 928, 230, 84, '#b98a50')
