@@ -106,7 +106,7 @@ MOODS = {  # mouth, upper lids, squint, brows raised, worry
     'sulk': ('pout', 0.42, 0, -24, -36),
     'sad': ('frown', 0.2, 0, 0, 42),
     'whisper': ('pursed', 0.26, 0.1, 14, -6),
-    'strain': ('teeth', 0.62, 0.6, -30, -40),
+    'strain': ('teeth', 1, 0, -14, -8),
     'asleep': ('doze', 2, 0, 6, 10),
 }
 
@@ -213,7 +213,7 @@ def mouth(p, skin, lips, kind, painted):
             top, low = [(0, 168), (44, 190), (112, 188), (168, 154)], [(22, 214), (60, 240), (128, 236), (168, 154)]
             top, low = bezier(*top), bezier(top[0], *low[1:])
         else:
-            top, low = bezier((2, 232), (24, 172), (140, 172), (162, 232)), bezier((2, 232), (30, 246), (134, 246), (162, 232))
+            top, low = bezier((18, 226), (36, 178), (128, 178), (146, 226)), bezier((18, 226), (40, 240), (124, 240), (146, 226))
         d = poly(top + low[::-1])
         soft(p, d, lips, 6, 0.7)
         p.path(d, p.lin((0, '#ddd0ce'), (0.4, '#fffdf8'), (1, '#e8dcd8')))
