@@ -20,13 +20,13 @@ def stitches(p, d, c, w=7, gap='16 12', op=0.8):
 def canoe(p):
     """of birch bark, sewn; the heron on its bow knows where the fish are"""
     c, inner = '#a9603c', '#d9ab70'
-    hull = 'M26 500Q60 424 96 500Q280 628 500 628Q720 628 904 500Q940 424 974 500Q976 680 830 770Q690 826 500 826Q310 826 170 770Q24 680 26 500Z'
-    p.path('M90 520Q500 500 910 520Q720 660 500 660Q280 660 90 520Z', p.lin((0, dk(inner, 0.62)), (1, dk(inner, 0.25))))
+    hull = 'M24 520Q56 446 98 516Q280 596 500 596Q720 596 902 516Q944 446 976 520Q966 690 820 764Q690 800 500 800Q310 800 180 764Q34 690 24 520Z'
+    p.path('M90 530Q500 490 910 530Q720 630 500 630Q280 630 90 530Z', p.lin((0, dk(inner, 0.62)), (1, dk(inner, 0.25))))
     for x in (230, 372, 500, 628, 770):
-        p.line(f'M{x} 520Q{x+(x-500)*.1:.0f} 570 {x} 640', dk(inner, 0.25), 17)
+        p.line(f'M{x} 510Q{x+(x-500)*.1:.0f} 560 {x} 620', dk(inner, 0.25), 17)
     with relief(p, 36):
-        p.line('M92 506Q500 510 908 506', inner, 30)
-        p.path(box(286, 530, 74, 60, 12) + box(650, 530, 74, 60, 12), lt(inner, 0.1))
+        p.line('M92 522Q500 490 908 522', inner, 28)
+        p.path(box(286, 512, 74, 60, 12) + box(650, 512, 74, 60, 12), lt(inner, 0.1))
     with relief(p, 250, 0.6, 0.45):
         p.path(hull, c)
     with p.group(clip=hull):
@@ -38,15 +38,15 @@ def canoe(p):
             p.line(f'M{x:.0f} {y:.0f}q{p.r.uniform(14, 34):.0f} 5 {p.r.uniform(34, 70):.0f} 0', dk(c, 0.55), 8, 0.45)
     p.texture(hull, 'rough', 0.3)
     with relief(p, 40):
-        p.line('M34 500Q62 440 96 506Q280 632 500 632Q720 632 904 506Q938 440 966 500', inner, 34)
-    stitches(p, 'M100 520Q280 650 500 650Q720 650 900 520', CREAM, 28, '9 36', 0.9)
+        p.line('M34 520Q60 462 98 522Q280 600 500 600Q720 600 902 522Q940 462 966 520', inner, 34)
+    stitches(p, 'M100 528Q280 606 500 606Q720 606 900 528', dk(inner, 0.5), 36, '8 40', 0.6)
     _heron(p)
     _paddle(p)
 
 
 def _heron(p):
     """in white paint"""
-    with p.group(tf='translate(752,690) scale(.96)'):
+    with p.group(tf='translate(752,678) scale(.94)'):
         p.path(smooth([(-60, -16), (-10, -34), (36, -20), (70, 16), (20, 20), (-30, 12)], True), CREAM)
         p.line('M-50 -8Q-84 -30 -60 -58Q-50 -84 -84 -84M0 16V70M22 16L30 70', CREAM, 11)
         p.path(poly(((-76, -94), (-76, -76), (-128, -76))), CREAM)
@@ -115,7 +115,7 @@ def airplane(p):
     for s in (-1, 1):
         with p.group(tf=tf):
             p.line(f'M{s*90} 56L{s*360} 88L{s*560} 160', dk(blue, 0.5), 8, 0.5)
-            p.path(ribbon([(s * 540, 40, 0), (s * 590, 110, 90), (s * 620, 180, 60)]), CREAM, 'opacity=".85"')
+            p.path(ribbon([(s * 540, 40, 0), (s * 590, 110, 90), (s * 620, 180, 60)]), '#d9a548')
         for u, v in ((210, -150), (400, -30)):
             with lying(p, 60, tf):
                 p.path(box(s * u - 40, v - 56, 80, 150, 36), lt(STEEL, 0.2))
@@ -344,7 +344,7 @@ def _moth(p, x, y):
 
 @painted
 def diving_mask(p):
-    """the lake is still in it, and so is a fish"""
+    """a bit of the lake is still in it"""
     blue, glass = '#4f86a8', 'M168 420Q180 380 240 380H640Q700 380 712 420Q740 520 690 610Q640 670 560 650Q500 630 470 560Q440 520 410 560Q380 630 320 650Q240 670 190 610Q140 520 168 420Z'
     with relief(p, 60, 0.55, 0.5):
         p.line('M150 440Q180 250 440 250Q700 250 730 440', dk(blue, 0.45), 52)
@@ -361,16 +361,16 @@ def diving_mask(p):
     p.path(glass, '#cfe0d8')
     with p.group(clip=glass):
         p.path('M120 500Q230 466 340 500T560 500T780 500V760H120Z', p.lin((0, '#6fb0b4'), (1, '#3f8294')))
-        _small_fish(p)
+        _weeds(p)
         soft(p, ribbon([(190, 500, 6), (210, 430, 36), (300, 404, 6)]), '#fffaee', 0.7, 4)
     p.line(glass, dk(blue, 0.5), 15, 0.7)
 
 
-def _small_fish(p):
-    with p.group(tf='translate(596,556)'), relief(p, 50, 0.4, 0.4):
-        p.path(smooth([(-76, 0), (-30, -42), (30, -34), (66, -4), (30, 32), (-30, 38)], True) + poly(((50, -4), (106, -44), (98, 40))), '#dd7f3c')
-        p.path(oval(-42, -8, 12, 13), INK)
-        p.line('M-10 -30Q4 0 -10 30', CREAM, 13)
+def _weeds(p):
+    for x, y, lean, c in ((600, 640, 30, '#5c8a50'), (650, 640, -24, '#7aa055'), (250, 660, 20, '#5c8a50')):
+        p.path(ribbon([(x, y + 20, 24), (x + lean, y - 50, 30), (x - lean * 0.4, y - 110, 26), (x + lean, y - 170, 4)]), c)
+    for x, y, q in ((300, 580, 15), (270, 540, 10), (322, 532, 8), (560, 560, 12), (574, 526, 8)):
+        p.line(oval(x, y, q, q), '#d4e8e0', 6, 0.9)
 
 
 @painted
@@ -538,3 +538,214 @@ def sunglasses(p):
     _lenses(p, both, frame, 46)
     for x in (64, 936):
         p.path(oval(x, 396, 13, 10), lt(BRASS, 0.3))
+
+
+@painted
+def goggles(p):
+    """steamed up; whoever wears them has wiped himself a window"""
+    strap, frame = '#47666e', '#c3cdca'
+    for s in (-1, 1):
+        with relief(p, 90, 0.55, 0.4):
+            p.path(ribbon([(500, 222, 104), (500 + s * 200, 214, 108), (500 + s * 380, 280, 112), (500 + s * 416, 440, 108), (500 + s * 400, 560, 90)]), strap)
+        stitches(p, smooth([(500, 222), (500 + s * 200, 214), (500 + s * 376, 284), (500 + s * 416, 440)]), '#d9a548', 24, '26 30', 0.9)
+        with relief(p, 50):
+            p.path(box(500 + s * 416 - 52, 420, 104, 150, 24), dk(strap, 0.35))
+    shape = lambda k, dy=0: smooth([(500 + (x - 500) * k, 580 + (y - 580) * k + dy) for x, y in ((500, 340), (700, 344), (870, 390), (916, 520), (880, 690), (760, 820), (630, 810), (560, 720), (500, 694), (440, 720), (370, 810), (240, 820), (120, 690), (84, 520), (130, 390), (300, 344))], True)
+    with relief(p, 100, 0.55, 0.5):
+        p.path(shape(1), frame)
+    glass = shape(0.84, -4)
+    p.path(glass, p.lin((0, '#c3d9d3'), (1, '#8db4b2')))
+    with p.group(clip=glass):
+        wiped = ribbon([(570, 640, 110), (610, 520, 150), (710, 462, 160), (810, 530, 150), (830, 650, 90)])
+        p.path(wiped, '#3f7480')
+        p.line('M596 640Q610 500 710 486Q800 490 812 640', '#6fa3a8', 13, 0.7)
+        for x, y in ((230, 470), (330, 560), (200, 610), (420, 460), (290, 690)):
+            p.line(f'M{x} {y}v{p.r.randint(20, 70)}', '#5f959a', 13, 0.7)
+        soft(p, ribbon([(160, 560, 6), (190, 450, 40), (300, 410, 6)]), '#fffaee', 0.7, 4)
+    p.line(glass, dk(frame, 0.55), 14, 0.6)
+
+
+@painted
+def water_pistol(p):
+    """filled to the brim, and already dripping"""
+    c, green = '#d8843a', '#5d9a68'
+    with relief(p, 60):
+        p.path('M20 540L96 508V600L20 580Z', green)
+        p.path(box(850, 500, 120, 90, 30), green)
+    with relief(p, 150, 0.5, 0.45):
+        p.path(smooth([(170, 300), (210, 210), (400, 184), (640, 200), (700, 290), (680, 400), (560, 440), (300, 440), (190, 400)], True), '#e6c06a')
+    water = smooth([(206, 320), (360, 300), (500, 326), (664, 306), (640, 380), (540, 408), (310, 408), (220, 380)], True)
+    p.path(water, '#6aaab2', 'opacity=".85"')
+    for x, y, q in ((300, 360, 14), (420, 372, 10), (560, 350, 15)):
+        p.line(oval(x, y, q, q), '#d4e8e0', 6, 0.8)
+    with relief(p, 150, 0.55, 0.45):
+        p.path('M90 474Q90 452 120 450L700 420V250Q704 216 740 214H800Q834 216 836 250V470Q900 474 900 520V600Q896 626 850 626L900 840Q900 876 870 878H770Q740 876 732 850L690 670H480L420 626H130Q92 626 90 600Z', c)
+    with relief(p, 50):
+        p.line('M500 660Q520 770 610 770Q690 770 700 690', c, 42)
+        p.path(ribbon([(586, 650, 40), (596, 700, 40), (566, 748, 20)]), '#b8483a')
+        for k in range(4):
+            p.line(f'M{764+k*12} {690+k*42}L{850+k*11} {676+k*42}', '#b8483a', 24)
+        p.path(box(200, 430, 60, 200, 14) + box(290, 426, 40, 204, 14), '#e6c06a')
+    with relief(p, 30, 0.3, 0.3):
+        p.path(smooth([(420, 540), (480, 500), (560, 520), (610, 500), (604, 576), (560, 556), (480, 580)], True), CREAM)
+    p.path(oval(464, 536, 9, 9), INK)
+    p.path('M34 640C74 690 70 730 36 732C2 730 -2 690 34 640Z', p.lin((0, '#b5d8d6'), (1, '#5f9fae')))
+
+
+@painted
+def taxi(p):
+    """one of its doors comes from another car"""
+    c, d = '#dcae44', 'M34 690Q40 600 140 584L270 560Q320 390 430 372Q580 350 700 384Q770 410 820 560Q930 570 956 650L966 800Q966 846 920 850H70Q30 846 30 800Z'
+    with relief(p, 60):
+        p.path('M440 372L462 304H620L640 372Z', CREAM)
+        p.line('M486 340H596', '#4f4650', 17)
+    with relief(p, 230, 0.55, 0.45):
+        p.path(d, c)
+    windows = 'M322 560Q360 430 440 422H520V560Z', 'M560 420Q660 412 700 436Q740 470 766 560H560Z'
+    with p.group(clip=d), relief(p, 60, 0.3, 0.4):
+        p.path('M544 392Q690 390 724 436Q764 500 786 590Q800 720 700 836H544Z', '#5f949c')
+    for w in windows:
+        p.path(w, p.lin((0, '#a5c6c6'), (1, '#6f9ba3')))
+        p.line(w, dk(c, 0.5), 11, 0.6)
+    for k in range(18):
+        if not 8 < k < 18:
+            p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
+            p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
+    p.line('M540 430V836M330 580Q310 700 336 836', dk(c, 0.55), 7, 0.6)
+    with relief(p, 40):
+        p.line('M470 602H510M700 602H740', STEEL, 18)
+        p.path(box(10, 776, 210, 50, 24) + box(790, 776, 192, 50, 24), STEEL)
+        p.path(oval(96, 668, 44, 48), '#f4e8c4')
+        p.path(box(918, 640, 44, 80, 18), '#b9483a')
+    for x in (228, 764):
+        p.path(f'M{x-134} 856A134 134 0 0 1 {x+134} 856Z', dk(c, 0.75))
+        with relief(p, 70, 0.5, 0.5):
+            p.path(oval(x, 860, 110, 110), TYRE)
+        p.path(oval(x, 860, 66, 66), CREAM)
+        ball(p, x, 860, 50, STEEL)
+
+
+# ================================================================ small things that mice can use
+@painted
+def spoon(p):
+    """Sunday's, with a clover on its handle; there was jam"""
+    c, tf = '#c3c4bd', 'translate(504,506) rotate(-43) scale(.96)'
+    bowl = smooth([(0, -640), (116, -610), (176, -500), (172, -370), (110, -250), (40, -180), (-40, -180), (-110, -250), (-172, -370), (-176, -500), (-116, -610)], True)
+    with lying(p, 100, tf, 0.55, 0.55):
+        p.path(bowl, c)
+        p.path(ribbon([(0, -210, 90), (0, -130, 62), (0, 60, 56), (0, 330, 80), (0, 520, 122), (0, 610, 120), (0, 650, 60)]), c)
+    with p.group(tf=tf):
+        hollow = oval(0, -420, 136, 186)
+        p.path(hollow, p.lin((0, dk(c, 0.45)), (0.55, c), (1, lt(c, 0.6)), to=(0.6, 1)))
+        with p.group(clip=hollow):
+            p.path(smooth([(-150, -330), (-80, -350), (-10, -310), (60, -340), (150, -300), (100, -180), (-100, -180)], True), '#8f3040')
+            soft(p, oval(-30, -290, 50, 16), '#d98a88', 0.7, 4)
+        for k in range(4):
+            with p.group(tf=f'translate(0,560) rotate({k*90+45}) scale(.42)'):
+                p.path('M0 -8C-70 -50 -76 -130 -34 -134Q-8 -134 0 -108Q8 -134 34 -134C76 -130 70 -50 0 -8Z', dk(c, 0.5))
+        p.line('M0 560V470M0 420V0', dk(c, 0.5), 9, 0.5)
+
+
+@painted
+def rock(p):
+    """something lived here, a very long time ago"""
+    c = '#948d84'
+    d = poly(((170, 430), (300, 250), (460, 90), (620, 62), (790, 230), (850, 470), (920, 640), (890, 830), (740, 930), (430, 956), (160, 890), (50, 740), (70, 560)))
+    faces = (
+        (((170, 430), (300, 250), (460, 90), (620, 62), (560, 300), (390, 430)), 0.34), (((620, 62), (790, 230), (850, 470), (700, 520), (560, 300)), 0.06),
+        (((170, 430), (390, 430), (330, 700), (160, 890), (50, 740), (70, 560)), 0.12), (((390, 430), (560, 300), (700, 520), (660, 740), (330, 700)), 0.2),
+        (((700, 520), (850, 470), (920, 640), (890, 830), (740, 930), (660, 740)), -0.3), (((330, 700), (660, 740), (740, 930), (430, 956), (160, 890)), -0.2),
+    )
+    with relief(p, 180, 0.5, 0.4):
+        p.path(d, c, f'stroke="{c}" stroke-width="24" stroke-linejoin="round"')
+        for points, t in faces:
+            p.path(poly(points), p.lin((0, lt(c, t + 0.08) if t > 0 else dk(c, -t)), (1, lt(c, t - 0.08) if t > 0.08 else dk(c, 0.12 - t))))
+    p.texture(d, 'rough', 0.4)
+    p.texture(d, 'plaster', 0.35)
+    for points, _ in faces:
+        p.line(poly(points), lt(c, 0.5), 9, 0.16)
+    spiral = [(516 + math.cos(a) * a * 7.6, 556 + math.sin(a) * a * 7.2) for a in (k * 0.35 for k in range(2, 51))]
+    p.line(smooth(spiral), lt(c, 0.6), 17, 0.8, 'transform="translate(7,8)"')
+    p.line(smooth(spiral), dk(c, 0.6), 19, 0.8)
+    for k in range(22, 48, 2):
+        (x, y), (u, v) = spiral[k], spiral[k - 17]
+        p.line(f'M{x:.0f} {y:.0f}L{(x+u*1.4)/2.4:.0f} {(y+v*1.4)/2.4:.0f}', dk(c, 0.5), 9, 0.5)
+    with p.group(clip=d), relief(p, 30, 0.5, 0.4):
+        for _ in range(150):
+            x = p.r.uniform(40, 460)
+            p.path(oval(x, 970 - p.r.random() * (350 - x * 0.7), 19, 15), p.r.choice(('#7c8d4c', '#75874a', '#84955a')))
+
+
+@painted
+def pushpin(p):
+    """the note that it held is gone, but for a corner"""
+    red, tf = '#b9403a', 'translate(500,500) rotate(45)'
+    with lying(p, 40, tf):
+        p.path(ribbon([(0, 150, 44), (0, 400, 40), (0, 560, 26), (0, 640, 4)]), STEEL)
+    with lying(p, 40, tf, 0.4, 0.4):
+        p.path(poly(((-130, 290), (-20, 230), (120, 280), (150, 390), (70, 370), (30, 420), (-30, 370), (-100, 400))), '#ecdcb4')
+    with p.group(tf=tf):
+        p.line('M-84 320L90 326M-70 350L20 350', '#8f7a62', 9, 0.6)
+        p.line('M0 170V300', STEEL, 42)
+    with lying(p, 140, tf, 0.6, 0.5):
+        p.path('M-250 110Q-240 40 -120 20Q-70 -20 -76 -160Q-80 -300 -130 -340H130Q80 -300 76 -160Q70 -20 120 20Q240 40 250 110Q200 200 0 204Q-200 200 -250 110Z', red)
+    with lying(p, 90, tf, 0.6, 0.5):
+        p.path('M-186 -430Q-180 -500 0 -504Q180 -500 186 -430V-380Q170 -310 0 -306Q-170 -310 -186 -380Z', red)
+        p.path(oval(0, -440, 176, 62), lt(red, 0.16))
+    with p.group(tf=tf):
+        p.line('M-60 -290Q0 -276 60 -290M-120 26Q0 60 120 26', dk(red, 0.5), 9, 0.5)
+        worn(p, ASH, (-150, -360, 17), (200, 100, 20), (-70, -456, 15), (150, 140, 12))
+
+
+@painted
+def linked_paperclips(p):
+    """two that got on well"""
+    d = 'M78 -230V210A92 92 0 0 1 -106 210V-270A120 120 0 0 1 134 -270V280A150 150 0 0 1 -166 280V-130'
+    clips = ('translate(690,500) rotate(-20) scale(1.02)', '#6c9ca6'), ('translate(310,500) rotate(20) scale(-1.02,1.02)', '#c9cbbb')
+    for tf, c in clips:
+        with lying(p, 52, tf, 0.6, 0.6):
+            p.line(d, c, 46)
+    with p.group(clip=box(300, 0, 210, 330)), lying(p, 52, clips[0][0], 0.6, 0.6):
+        p.line(d, clips[0][1], 46)
+
+
+@painted
+def paw_prints(p):
+    """somebody with wet paws was here"""
+    c = '#5b4640'
+    for x, y, turn in ((286, 330, -14), (700, 716, 16)):
+        with p.group(tf=f'translate({x},{y}) rotate({turn})'):
+            d = smooth([(0, -40), (80, 10), (140, 90), (128, 170), (50, 184), (0, 166), (-50, 184), (-128, 170), (-140, 90), (-80, 10)], True)
+            for u, v, rx, ry, lean in ((-190, -10, 46, 66, -30), (-76, -120, 50, 74, -8), (76, -120, 50, 74, 8), (190, -10, 46, 66, 30)):
+                d += smooth([(u + math.cos(a + math.radians(lean)) * rx * 0.9 + math.sin(a) * lean * 0.6, v + math.sin(a) * ry) for a in (k * math.pi / 5 for k in range(10))], True)
+            with relief(p, 46, 0.35, 0.35):
+                p.path(d, c)
+            p.texture(d, 'rough', 0.5)
+            for u, v, q in ((-30, 236, 15), (170, 190, 12), (214, -110, 14), (-200, 120, 11), (6, -226, 10)):
+                p.path(oval(u, v, q, q * 0.8), c)
+
+
+@painted
+def roll_of_paper(p):
+    """on long evenings somebody drew on it"""
+    c = '#e6e0d0'
+    d = 'M150 150Q160 60 500 46Q840 60 850 150V820Q840 900 500 914Q160 900 150 820Z'
+    with relief(p, 300, 0.5, 0.35):
+        p.path(d, p.lin((0, dk(c, 0.08)), (0.3, lt(c, 0.4)), (1, dk(c, 0.2)), to=(1, 0)))
+    with relief(p, 40, 0.3, 0.4):
+        p.path(oval(500, 150, 350, 104), lt(c, 0.3))
+    for q in (0.9, 0.8, 0.7, 0.6, 0.5):
+        p.line(oval(500, 150, 350 * q, 104 * q), dk(c, 0.35), 5, 0.5)
+    p.path(oval(500, 150, 126, 40), '#b8946a')
+    p.path(oval(500, 156, 106, 32), p.lin((0, '#5a4038'), (1, '#8d6a4c')))
+    sheet = 'M152 170Q240 246 500 254Q600 252 690 236Q660 420 690 560Q720 760 700 900Q690 950 660 972L630 950L600 974L570 954L540 976Q330 970 170 900Q140 560 152 170Z'
+    p.path(sheet, SHADE, 'opacity=".28" transform="translate(20,8)"')
+    with relief(p, 80, 0.35, 0.4):
+        p.path(sheet, lt(c, 0.4))
+    for y, op in ((470, 0.5), (740, 0.5)):
+        stitches(p, f'M156 {y-70}Q300 {y+6} 690 {y}', dk(c, 0.4), 6, '10 14', op)
+    blue, red = '#4d7f9a', '#b9503f'
+    p.line('M236 690L380 500L470 620L540 540L640 700', blue, 19, 0.9)
+    p.line('M230 712Q440 760 646 716M260 790Q330 770 400 800T560 800', blue, 17, 0.8)
+    p.line(oval(566, 392, 42, 42) + 'M566 320V296M496 392H470M636 392H660M516 342L498 324M616 342L634 324', '#d89a3c', 18, 0.95)
+    p.line('M330 700L376 620L424 706Z', red, 18, 0.9)

@@ -16,6 +16,7 @@ import farm_animals
 import barn_things  # these take the place of drawings of the set, so everybody has to know them
 import attic_things  # these take the place of drawings of the set, so everybody has to know them
 import beasts
+import camp_food
 import camp_things
 import gadgets
 import garden_things
