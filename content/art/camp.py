@@ -358,7 +358,7 @@ diving-mask 424 2036 124 0 on
 skunk 262 1960 160 0 on
 otter 1090 2020 160 0 on
 snake 1490 1984 110 0 on
-flying-disc 1320 1900 90 0 flat
+flying-disc 1320 1900 74 0 flat
 kick-scooter 690 1876 160 0 on
 """
 FOR_COINS = """

@@ -5,17 +5,17 @@ from baking.relief import relief
 from barn_things import lying
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
-from gadgets import CREAM, IRON, worn
+from gadgets import BRASS, CREAM, worn
 from treats import LEAF, glowing, green_leaf
 
-BUN, MEAT, TIN = '#d59a52', '#b25a3e', '#adb5b2'
+BUN, MEAT, TIN = '#e29d42', '#be4c30', '#adb5b2'
 
 
 # ================================================================ from the pan and from the bag
 @painted
 def popcorn(p):
     """well buttered"""
-    red = '#bd4537'
+    red = '#c63d2e'
     _heap(p)
     d = poly([(130 + k * 74, 424 + (40 if k % 2 else 0) + 26 * math.sin(k * math.pi / 10)) for k in range(11)] + [(772, 950), (500, 972), (228, 950)])
     with relief(p, 230, 0.5, 0.35):
@@ -24,7 +24,6 @@ def popcorn(p):
             for k in range(0, 11, 2):
                 a, b = 104 + k * 74, 210 + k * 53.5
                 p.path(f'M{a} 400H{a+74}L{b+53:.0f} 980H{b:.0f}Z', red)
-    p.texture(d, 'rough', 0.15)
     with p.group(clip=d):
         soft(p, smooth([(640, 640), (720, 620), (770, 720), (740, 840), (650, 860), (610, 740)], True), '#a87838', 0.5, 4)
         for k in range(1, 10, 2):
@@ -40,21 +39,23 @@ def _heap(p):
             x, y, turn = x + p.r.uniform(-16, 16), y + p.r.uniform(-14, 14), p.r.random() * 6
             p.path(oval(x + 5, y + 9, 66, 62), '#a8743c', 'opacity=".5"')
             for k in range(5):
-                u, v, s = x + math.cos(turn + k * 1.26) * 33, y + math.sin(turn + k * 1.26) * 30, p.r.uniform(29, 40)
-                p.path(oval(u, v, s, s), p.rad((0, '#fbf0d0'), (0.55, '#f1d999'), (1, '#cf9b52'), at=(0.38, 0.32, 0.72)))
-            p.path(oval(x + 4, y + 6, 17, 13), '#a8642e', 'opacity=".75"')
+                s = (50, 30, 42, 26, 36)[k]
+                u, v = x + math.cos(turn + k * 1.3) * (64 - s), y + math.sin(turn + k * 1.3) * (62 - s)
+                p.path(oval(u, v, s, s * 0.92), p.rad((0, '#fae8ac'), (0.5, '#f0c766'), (1, '#c9822e'), at=(0.38, 0.32, 0.7)))
+            if p.r.random() < 0.5:
+                p.path(oval(0, 0, 20, 9), '#a05a28', f'transform="translate({x+10:.0f},{y+18:.0f}) rotate({turn*57:.0f})" opacity=".7"')
 
 
 @painted
 def hot_dog(p):
-    """one bite could not wait"""
+    """with more mustard than it can hold"""
     tf, mustard = 'translate(500,490) rotate(36)', '#e2b23f'
     with lying(p, 220, tf, 0.5, 0.45):
-        bar(p, [(-350, -60, 190), (-160, -100, 250), (120, -100, 250), (340, -60, 190)], BUN)
+        bar(p, [(-350, -60, 190), (-160, -90, 226), (120, -90, 226), (340, -60, 190)], BUN)
         p.path(oval(344, -60, 96, 96), BUN)
     with lying(p, 170, tf, 0.55, 0.45):
-        bar(p, [(-440, -10, 150), (-200, -50, 180), (140, -50, 180), (440, 4, 150)], MEAT)
-        p.path(oval(440, 4, 75, 75), MEAT)
+        bar(p, [(-446, -20, 164), (-200, -60, 206), (140, -60, 206), (446, -4, 164)], MEAT)
+        p.path(oval(446, -4, 82, 82), MEAT)
     front = [(-390, 90, 190), (-180, 100, 270), (140, 104, 270), (390, 100, 180)]
     with p.group(tf=tf):
         soft(p, limb([(x, y - 36, w) for x, y, w in front]), '#5a2a20', 0.5)
@@ -62,7 +63,8 @@ def hot_dog(p):
         bar(p, front, lt(BUN, 0.1))
         p.path(oval(390, 100, 90, 90), lt(BUN, 0.1))
     with lying(p, 40, tf, 0.5, 0.5):
-        p.line(smooth([(-430 + k * 72, -50 + (-34, 34)[k % 2] + abs(k - 6) * 5) for k in range(13)]), mustard, 40)
+        p.line(smooth([(-430 + k * 72, -62 + (-38, 38)[k % 2] + abs(k - 6) * 5) for k in range(13)]), mustard, 40)
+        p.path(ribbon([(-70, -20, 50), (-64, 60, 40), (-56, 116, 44), (-54, 146, 52), (-50, 172, 10)]), mustard)
     with p.group(tf=tf):
         for _ in range(26):
             x, y = p.r.uniform(-330, 330), p.r.uniform(60, 160)
@@ -106,25 +108,27 @@ def _beans(p):
 @painted
 def bacon(p):
     """crisp at the edges"""
-    for y, x, s in ((0, 0, 0.86), (330, 20, 1)):
-        line = [(60 + x, 400 + y), (190 + x, 330 + y), (310 + x, 350 + y), (430 + x, 250 + y), (560 + x, 262 + y), (680 + x, 164 + y), (800 * s + x, 190 + y * 0.9)] if y == 0 else [(70, 800), (220, 716), (350, 736), (500, 610), (640, 620), (780, 480), (920, 500)]
-        w = 180 * s
+    for w, line in (
+        (158, [(60, 400), (180, 330), (300, 350), (420, 250), (540, 262), (660, 170), (780, 196)]),
+        (180, [(70, 800), (220, 716), (350, 736), (500, 610), (640, 620), (780, 480), (920, 500)]),
+    ):
         strip = lambda at, width: ribbon([(u - at * 0.2 * w, v + at * w, width * w) for u, v in line], 10)
         with relief(p, 90, 0.5, 0.4):
-            p.path(strip(0, 1), '#a9483a')
-            p.path(strip(-0.36, 0.2), '#ecc9a0')
-            p.path(strip(0.08, 0.26), '#e8bd92')
-            p.path(strip(0.42, 0.12), '#ecc9a0')
+            p.path(strip(0, 1), '#c4472f')
+            with p.group(clip=strip(0, 1)):
+                for at, wide, c in ((-0.42, 0.12, '#f0c493'), (0.06, 0.17, '#ecae7c'), (0.45, 0.1, '#f0c493')):
+                    p.path(strip(at, wide), c)
         p.line(smooth([(u, v - 0.12 * w) for u, v in line]), '#7a2c2c', 11, 0.5)
         for k in (1, 3, 5):
             u, v = line[k]
-            soft(p, ribbon([(u - 20, v - 0.4 * w, 10), (u, v, 50), (u + 10, v + 0.4 * w, 10)]), '#5a2020', 0.4)
+            with p.group(clip=strip(0, 1)):
+                soft(p, ribbon([(u - 20, v - 0.4 * w, 10), (u, v, 50), (u + 10, v + 0.4 * w, 10)]), '#5a2020', 0.4)
 
 
 @painted
 def canned_food(p):
     """the tomato soup is gone; so is a corner of its label"""
-    yellow = '#d8a542'
+    yellow = '#e3a630'
     with relief(p, 50, 0.5, 0.5):
         p.path(oval(560, 140, 214, 108), TIN, 'transform="rotate(10 560 140)"')
     for q in (0.8, 0.6):
@@ -153,7 +157,7 @@ def canned_food(p):
 @painted
 def brown_mushroom(p):
     """a beech leaf has settled on it, and a slug was faster than you"""
-    c, pale = '#99603f', '#e0cda6'
+    c, pale = '#b46436', '#e0cda6'
     stem = smooth([(380, 540), (360, 660), (290, 800), (300, 920), (400, 964), (600, 964), (700, 920), (710, 800), (640, 660), (620, 540)], True)
     with relief(p, 260, 0.5, 0.4):
         p.path(stem, pale)
@@ -176,15 +180,14 @@ def brown_mushroom(p):
 @painted
 def chestnut(p):
     """just out of its prickles"""
-    c = '#7c3a2a'
-    husk = [(500 + math.cos(a) * 440, 640 + math.sin(a) * 270) for a in (k * math.pi / 17 for k in range(18))]
+    c = '#96382a'
     with relief(p, 60, 0.5, 0.4):
-        for k in range(60):
-            a = p.r.uniform(0.02, math.pi - 0.02)
-            u, v, q = math.cos(a), math.sin(a), p.r.uniform(0.7, 1)
-            x, y = 500 + u * 420 * q, 640 + v * 250 * q
-            p.path(poly(((x - v * 14, y + u * 14), (x + u * 74, y + v * 60), (x + v * 14, y - u * 14))), ('#8f9c50', '#a3ab62', '#76864a')[k % 3])
-        p.path(poly(husk), '#84924c')
+        p.path(poly([(500 + math.cos(a) * 430, 620 + math.sin(a) * 270) for a in (k * math.pi / 17 for k in range(18))]), '#84924c')
+        for k in range(90):
+            a, q = p.r.uniform(0, math.pi), p.r.uniform(0.76, 1)
+            u, v = math.cos(a), math.sin(a)
+            x, y = 500 + u * 420 * q, 620 + v * 260 * q
+            p.path(poly(((x - v * 13, y + u * 13), (x + u * 66, y + v * 66), (x + v * 13, y - u * 13))), ('#8f9c50', '#b3b870', '#6c7c42')[k % 3])
     d = smooth([(500, 70), (560, 170), (740, 220), (880, 350), (930, 520), (880, 690), (720, 800), (500, 826), (280, 800), (120, 690), (70, 520), (120, 350), (260, 220), (440, 170)], True)
     with relief(p, 380, 0.5, 0.35):
         p.path(d, glowing(p, c, '#2a1420'))
@@ -200,7 +203,7 @@ def chestnut(p):
 @painted
 def blueberries(p):
     """with bloom on them, except where fingers were"""
-    for x, y, r, turn, c in ((330, 270, 226, -0.9, '#4d5a94'), (706, 430, 248, -0.5, '#5a69a4'), (338, 690, 262, -0.7, '#6373ac')):
+    for x, y, r, turn, c in ((330, 270, 226, -0.9, '#4052aa'), (706, 430, 248, -0.5, '#4c60ba'), (338, 690, 262, -0.7, '#556ac2')):
         d = oval(x, y, r, r)
         with relief(p, r * 1.6, 0.5, 0.3):
             p.path(d, glowing(p, c, '#2a1e46'))
@@ -210,7 +213,7 @@ def blueberries(p):
                 p.line(oval(x + r * 0.4, y + r * 0.5, r * 0.08 * (k + 0.4), r * 0.1 * (k + 0.4)), dk(c, 0.4), 8, 0.4)
         u, v = x + math.cos(turn) * r * 0.3, y + math.sin(turn) * r * 0.42
         with relief(p, 34, 0.5, 0.4):
-            p.path(poly([(u + math.cos(a) * q, v + math.sin(a) * q * 0.8) for a, q in ((k * math.pi / 5 + turn, r * (0.42, 0.26)[k % 2]) for k in range(10))]), lt(c, 0.26))
+            p.path(poly([(u + math.cos(a) * q, v + math.sin(a) * q * 0.8) for a, q in ((k * math.pi / 5 + turn, r * (0.46, 0.26)[k % 2]) for k in range(10))]), mix(c, '#c3cde4', 0.5))
         p.path(oval(u, v, r * 0.2, r * 0.16), dk(c, 0.6))
     green_leaf(p, [(500, 180, 10), (620, 130, 120), (740, 110, 110), (850, 60, 6)])
 
@@ -222,10 +225,11 @@ def kiwi_fruit(p):
     d = smooth([(360, 50), (600, 40), (800, 150), (930, 360), (950, 580), (850, 800), (660, 930), (440, 940), (210, 830), (70, 640), (40, 420), (130, 200)], True)
     with relief(p, 300, 0.55, 0.35):
         p.path(d, c)
-        for _ in range(220):
-            a, q = p.r.uniform(-0.9, 2.6), p.r.uniform(0.84, 1)
+        for k in range(200):
+            a, q = p.r.uniform(-0.9, 2.6), p.r.uniform(0.84, 0.99)
             x, y = 496 + math.cos(a) * 448 * q, 494 + math.sin(a) * 444 * q
-            p.line(f'M{x:.0f} {y:.0f}l{math.cos(a)*20+8:.0f} {math.sin(a)*20+8:.0f}', (dk(c, 0.35), lt(c, 0.35))[_ % 2], 6, 0.7)
+            p.line(f'M{x:.0f} {y:.0f}l{math.cos(a)*20+8:.0f} {math.sin(a)*20+8:.0f}', (dk(c, 0.2), lt(c, 0.35))[k % 2], 6, 0.7)
+    _sticker(p)
     with p.group(tf='translate(440,440) rotate(-40)'):
         with relief(p, 40, 0.35, 0.4):
             p.path(oval(0, 0, 430, 356), '#c9bd72')
@@ -240,10 +244,19 @@ def kiwi_fruit(p):
             p.path(smooth([(math.cos(k * math.pi / 6) * (150, 124)[k % 2], math.sin(k * math.pi / 6) * (104, 84)[k % 2]) for k in range(12)], True), '#ece3b4')
 
 
+def _sticker(p):
+    with p.group(tf='translate(800,760) rotate(-44)'):
+        with relief(p, 20, 0.3, 0.4):
+            p.path(oval(0, 0, 110, 74), '#c1503f')
+        p.line(oval(0, 0, 92, 56), CREAM, 7)
+        p.path(smooth([(-46, 6), (-14, -30), (26, -18), (40, 10), (10, 30), (-26, 28)], True), CREAM)
+        p.line('M-40 0L-72 18M-4 28V44M14 26V44', CREAM, 8)
+
+
 @painted
 def peanuts(p):
-    """cracked, and nobody at home but one"""
-    c, tf = '#cf9a54', 'translate(500,500) rotate(-45)'
+    """cracked; one is still at home"""
+    c, tf = '#e0a040', 'translate(500,500) rotate(-45) scale(.97,1.12)'
     d = smooth([(-560, 0), (-520, -170), (-360, -236), (-180, -200), (-20, -136), (150, -190), (340, -236), (520, -170), (570, 10), (510, 180), (340, 240), (150, 190), (-20, 146), (-180, 206), (-360, 240), (-520, 176)], True)
     with lying(p, 330, tf, 0.5, 0.4):
         p.path(d, c)
@@ -256,8 +269,6 @@ def peanuts(p):
         hole = smooth([(180, -90), (250, -140), (330, -110), (420, -130), (470, -30), (430, 50), (450, 110), (340, 120), (260, 90), (200, 110), (150, 20)], True)
         p.line(hole, lt(c, 0.5), 22)
         p.path(hole, '#6d452f')
-    with p.group(tf=tf), p.group(clip=hole):
-        pass
     with lying(p, 150, tf, 0.5, 0.4):
         p.path(oval(316, 6, 122, 88), '#b0603c')
 
@@ -268,8 +279,7 @@ def mate(p):
     c, silver = '#8a5a42', '#bdbfb8'
     with relief(p, 46, 0.55, 0.6):
         p.path(ribbon([(560, 420, 44), (680, 250, 42), (760, 120, 42), (800, 70, 46), (886, 36, 50)]), silver)
-        ball = oval(706, 214, 36, 36)
-        p.path(ball, '#c99a4a')
+        p.path(oval(706, 214, 36, 36), BRASS)
     d = smooth([(330, 330), (610, 330), (640, 420), (760, 560), (796, 720), (730, 880), (600, 958), (480, 968), (350, 958), (220, 880), (176, 720), (210, 560), (310, 420)], True)
     with relief(p, 330, 0.55, 0.4):
         p.path(d, glowing(p, c))

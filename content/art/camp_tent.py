@@ -185,9 +185,10 @@ def torch(n):
         slot = box(u, y - 128, 44, 80, 6)
         p.path(slot, p.lin((0, '#140e14'), (1, '#3c3238')))
         if k < n:
-            p.path(box(u + 5, y - 118, 34, 66, 5), p.lin((0, '#2d5a38'), (0.4, '#7cc46a'), (1, '#2d5a38'), to=(1, 0)))
-            p.path(box(u + 14, y - 126, 16, 10, 3), '#d9c070')
-            p.path(box(u + 5, y - 74, 34, 22, 4), '#d9a840')
+            p.path(box(u + 5, y - 118, 34, 66, 5), p.lin((0, '#2d5a38'), (0.4, '#8fb95c'), (1, '#2d5a38'), to=(1, 0)))
+            p.path(box(u + 14, y - 126, 16, 10, 3) + box(u + 5, y - 118, 34, 11, 4), '#a9b7ba')
+            p.path(box(u + 4, y - 88, 36, 16, 2), '#ecdcb4')
+            p.path(box(u + 5, y - 62, 34, 10, 4), '#3f4a34')
         else:
             p.line(f'M{u+13} {y-88}h18M{u+22} {y-97}v18', '#8a7a80', 4, 0.8)
     return p

@@ -8,7 +8,7 @@ from figures.brush import curve, limb, ribbon
 from gadgets import BRASS, CREAM, INK, IRON, ball, polished, rivets, tin, worn
 from toy_things import daisy
 
-STEEL, TYRE, HIDE, SEA = '#9db0b6', '#4b434c', '#9a6844', '#5f9fa6'
+STEEL, TYRE, HIDE, SEA = '#9db0b6', '#4b434c', '#9a6844', '#3f93a6'
 
 
 def stitches(p, d, c, w=7, gap='16 12', op=0.8):
@@ -19,7 +19,7 @@ def stitches(p, d, c, w=7, gap='16 12', op=0.8):
 @painted
 def canoe(p):
     """of birch bark, sewn; the heron on its bow knows where the fish are"""
-    c, inner = '#a9603c', '#d9ab70'
+    c, inner = '#b25d34', '#deab66'
     hull = 'M24 520Q56 446 98 516Q280 596 500 596Q720 596 902 516Q944 446 976 520Q966 690 820 764Q690 800 500 800Q310 800 180 764Q34 690 24 520Z'
     p.path('M90 530Q500 490 910 530Q720 630 500 630Q280 630 90 530Z', p.lin((0, dk(inner, 0.62)), (1, dk(inner, 0.25))))
     for x in (230, 372, 500, 628, 770):
@@ -72,7 +72,7 @@ def _wheel(p, x, y, r):
         a, b = k * math.pi / 6, k * math.pi / 6 + (0.3, -0.3)[k % 2]
         p.line(f'M{x+math.cos(b)*20:.0f} {y+math.sin(b)*20:.0f}L{x+math.cos(a)*r:.0f} {y+math.sin(a)*r:.0f}', '#c3cbc8', 8, 0.9)
     with relief(p, 44, 0.5, 0.5):
-        p.line(oval(x, y, r, r), TYRE, 42)
+        p.line(oval(x, y, r, r), TYRE, 36)
     p.line(oval(x, y, r - 24, r - 24), '#bcc5c3', 13)
     ball(p, x, y, 26, IRON)
 
@@ -89,7 +89,7 @@ def bicycle(p):
         p.path('M843 732C796 700 812 664 843 686C874 664 890 700 843 732Z', '#b9473e')
     p.line('M196 610Q222 566 290 580', lt(c, 0.2), 26)
     with relief(p, 44, 0.5, 0.5):
-        p.line('M348 478L222 768M368 540L512 770L656 470M352 486L650 500M512 770H778L640 520', c, 38)
+        p.line('M348 478L222 768M368 540L512 770L656 470M352 486L650 500M512 770H778L640 520', c, 34)
         p.line('M352 500L322 372', c, 34)
         p.line('M662 474L680 410', STEEL, 28)
     with relief(p, 46, 0.5, 0.55):
@@ -185,8 +185,11 @@ def _ways(line):
 
 @painted
 def hammer(p):
-    """the last nail was the wrong one"""
+    """a beaver has tried its handle"""
     shaft(p, [(352, 330, 92), (520, 510, 84), (700, 690, 98), (880, 872, 116)], '#a8683f', 80)
+    for k in range(4):
+        with lying(p, 16, f'translate({510+k*38},{588+k*38}) rotate(-45)', 0.6, 0.3):
+            p.path('M-30 -20Q30 -26 34 0Q30 26 -30 20Z', '#ecc99a')
     with lying(p, 100, 'translate(500,500) rotate(-45)'):
         p.path(limb([(0, 340, 112), (0, 440, 118), (0, 536, 124)]), '#b4493c')
     tf = 'translate(326,264) rotate(-45)'
@@ -199,15 +202,12 @@ def hammer(p):
         p.path(ribbon([(390, 62, 2), (300, 0, 22), (210, -22, 4)]), INK, 'opacity=".7"')
         p.line('M-196 -90V82', dk(STEEL, 0.5), 9, 0.6)
         p.path(box(-24, -26, 50, 60, 8), dk(ASH, 0.2))
-    with relief(p, 30):
-        p.line('M640 40Q600 120 620 210Q640 280 720 300', '#8d8086', 26)
-        p.path(oval(640, 44, 46, 26), '#8d8086')
 
 
 @painted
 def flute(p):
     """cut from bamboo and tied with red thread"""
-    tf, c, red = 'translate(500,500) rotate(45)', '#d8ab5a', '#a9483c'
+    tf, c, red = 'translate(500,500) rotate(45) scale(1.17,1)', '#dfa945', '#b0412f'
     tube = ribbon([(0, -604, 126), (0, -380, 132), (0, -360, 144), (0, -340, 134), (0, 120, 138), (0, 140, 152), (0, 160, 140), (0, 596, 146)], 4)
     with lying(p, 130, tf, 0.6, 0.5):
         p.path(tube, c)
@@ -221,8 +221,8 @@ def flute(p):
             for v in (-360, 140):
                 p.line(f'M-80 {v+10}Q0 {v+30} 80 {v+10}', dk(c, 0.6), 9, 0.6)
         for v in (-250, -150, -50, 50, 240, 340):
-            p.path(oval(4, v + 5, 31, 33), lt(c, 0.5), 'opacity=".8"')
-            p.path(oval(0, v, 29, 31), '#4a2c28')
+            p.path(oval(4, v + 5, 29, 33), lt(c, 0.5), 'opacity=".8"')
+            p.path(oval(0, v, 27, 31), '#4a2c28')
     for v in (-500, 470):
         with lying(p, 26, tf):
             for k in range(5):
@@ -236,7 +236,7 @@ def flute(p):
 @painted
 def running_shoe(p):
     """somebody has drawn a wing on it, to be faster"""
-    c, white = '#4a83a6', '#ece3d0'
+    c, white = '#3a7db0', '#ece3d0'
     p.path(smooth([(100, 440), (250, 400), (400, 372), (420, 480), (280, 560), (120, 520)], True), '#4a3c46')
     with relief(p, 90, 0.4, 0.5):
         p.path('M36 760Q20 900 60 940Q300 984 600 966Q900 970 960 900Q984 850 940 800Q500 860 36 760Z', white)
@@ -275,7 +275,7 @@ def world_map(p):
     with relief(p, 40, 0.35, 0.5):
         p.path(sheet, '#efe0bd')
     sea = poly([(x + (500 - x) * 0.07, y + 42) for x, y in top] + [(x + (500 - x) * 0.07, y - 42) for x, y in foot[::-1]])
-    p.path(sea, p.lin((0, '#7fb9b8'), (1, SEA)))
+    p.path(sea, p.lin((0, '#6fbcc6'), (1, SEA)))
     with p.group(clip=sea):
         for k in range(13):
             x, y = p.r.uniform(100, 860), 170 + k * 56
@@ -300,7 +300,7 @@ def _islands(p):
     ):
         d = smooth(pts, True)
         p.line(d, '#ead7a4', 30)
-        p.path(d, p.lin((0, '#a3b765'), (1, '#7d9c52')))
+        p.path(d, p.lin((0, '#b7bd5e'), (1, '#92a848')))
         x, y = hill
         p.path(poly(((x - 60, y + 34), (x - 16, y - 44), (x + 12, y), (x + 30, y - 24), (x + 66, y + 34))), '#a27c56')
 
@@ -309,7 +309,7 @@ def _islands(p):
 @painted
 def red_paper_lantern(p):
     """a moth has found its light"""
-    red, dark, n = '#a8302a', '#4d3a3c', 9
+    red, dark, n = '#b02a22', '#4d3a3c', 9
     p.line('M330 150Q330 44 500 44Q670 44 670 150', dark, 26)
     edge = [(250 - 34 * math.sin(math.pi * k / 2 / n) - (26 if k % 2 else 0), 150 + k * 700 / 2 / n) for k in range(2 * n + 1)]
     d = smooth(edge) + 'L' + smooth([(1000 - x, y) for x, y in edge[::-1]])[1:] + 'Z'
@@ -345,7 +345,7 @@ def _moth(p, x, y):
 @painted
 def diving_mask(p):
     """a bit of the lake is still in it"""
-    blue, glass = '#4f86a8', 'M168 420Q180 380 240 380H640Q700 380 712 420Q740 520 690 610Q640 670 560 650Q500 630 470 560Q440 520 410 560Q380 630 320 650Q240 670 190 610Q140 520 168 420Z'
+    blue, glass = '#3f82b4', 'M168 420Q180 380 240 380H640Q700 380 712 420Q740 520 690 610Q640 670 560 650Q500 630 470 560Q440 520 410 560Q380 630 320 650Q240 670 190 610Q140 520 168 420Z'
     with relief(p, 60, 0.55, 0.5):
         p.line('M150 440Q180 250 440 250Q700 250 730 440', dk(blue, 0.45), 52)
     with relief(p, 90, 0.55, 0.5):
@@ -376,29 +376,30 @@ def _weeds(p):
 @painted
 def flying_disc(p):
     """fetched by a dog, again and again"""
-    c, tf = '#3f98a8', 'translate(498,500) rotate(-24)'
+    c, tf = '#2c9ab2', 'translate(498,500) rotate(-24)'
     with lying(p, 130, tf, 0.6, 0.5):
-        p.path(oval(0, 24, 470, 416), dk(c, 0.22))
-        p.path(oval(0, -14, 470, 410), c)
-    with p.group(tf=tf):
-        for q in (0.86, 0.8, 0.74):
-            p.line(oval(0, -14, 470 * q, 410 * q), dk(c, 0.5), 9, 0.5)
-            p.line(oval(4, -7, 470 * q, 410 * q), lt(c, 0.6), 7, 0.5)
-        p.path(oval(0, -14, 300, 262), p.lin((0, dk(c, 0.16)), (1, lt(c, 0.16))))
+        p.path(oval(0, 40, 470, 336), dk(c, 0.25))
+        p.path(oval(0, -14, 470, 330), c)
+    with p.group(tf=tf + 'translate(0,-14) scale(1,.7)'):
+        for q in (404, 374, 344):
+            p.line(oval(0, 0, q, q), dk(c, 0.5), 9, 0.5)
+            p.line(oval(4, 9, q, q), lt(c, 0.6), 7, 0.5)
+        p.path(oval(0, 0, 300, 300), p.lin((0, dk(c, 0.16)), (1, lt(c, 0.16))))
         for k in range(12):
-            with p.group(tf=f'translate(0,-14) scale(1,.87) rotate({k*30})'):
-                p.path('M-26 -150L0 -236L26 -150Z', '#ecc673')
-        p.path(oval(0, -14, 122, 106), '#ecc673')
-        p.line('M-44 -30V-34M44 -30V-34M-50 14Q0 66 50 14', '#a5673c', 17)
-    for k, (x, y) in enumerate(((770, 790), (834, 742), (880, 680), (716, 716), (780, 668))):
-        p.path(oval(x + 5, y + 7, 22, 19), lt(c, 0.5), 'opacity=".7"')
-        p.path(oval(x, y, 21, 18), dk(c, 0.65))
+            with p.group(tf=f'rotate({k*30})'):
+                p.path('M-28 -154L0 -246L28 -154Z', '#ecc673')
+        p.path(oval(0, 0, 126, 126), '#ecc673')
+        p.line('M-44 -20V-26M44 -20V-26M-50 30Q0 86 50 30', '#a5673c', 18)
+        for a, far in ((0.5, 424), (0.66, 430), (0.82, 424), (0.58, 352), (0.74, 352)):
+            x, y = far * math.cos(a), far * math.sin(a)
+            p.path(oval(x + 5, y + 8, 22, 26), lt(c, 0.5), 'opacity=".7"')
+            p.path(oval(x, y, 21, 25), dk(c, 0.65))
 
 
 @painted
 def kick_scooter(p):
     """ribbons show how fast it goes"""
-    c = '#4b7ba3'
+    c = '#3c76ae'
     for k, tone in enumerate(('#c1523f', '#dba849', CREAM)):
         p.path(ribbon([(400, 86, 20), (470, 110 + k * 20, 26), (520 - k * 10, 90 + k * 50, 24), (590 - k * 30, 130 + k * 56, 16)]), tone)
     with relief(p, 70, 0.55, 0.5):
@@ -423,7 +424,7 @@ def kick_scooter(p):
 @painted
 def thong_sandal(p):
     """a foot has left its shape, and a daisy came along"""
-    c, strap = '#6fb0a4', '#3f7f9c'
+    c, strap = '#55b2a8', '#2f7aa6'
     sole = [(150, 200, 230), (260, 290, 286), (430, 420, 290), (620, 580, 350), (770, 690, 360), (840, 740, 280)]
     d = limb(sole) + oval(150, 200, 115, 115)
     with relief(p, 100, 0.5, 0.4):
@@ -474,7 +475,7 @@ def mobile_phone(p):
 @painted
 def battery(p):
     """full of zest, as somebody has drawn on it"""
-    green = '#7fa851'
+    green = '#76b03c'
     with relief(p, 60, 0.6, 0.5):
         p.path('M420 60Q420 26 500 26Q580 26 580 60V120H420Z', lt(STEEL, 0.15))
     d = 'M266 140Q270 90 500 90Q730 90 734 140V890Q730 964 500 964Q270 964 266 890Z'
@@ -607,10 +608,8 @@ def taxi(p):
     for w in windows:
         p.path(w, p.lin((0, '#a5c6c6'), (1, '#6f9ba3')))
         p.line(w, dk(c, 0.5), 11, 0.6)
-    for k in range(18):
-        if not 8 < k < 18:
-            p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
-            p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
+    for k in range(9):
+        p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
     p.line('M540 430V836M330 580Q310 700 336 836', dk(c, 0.55), 7, 0.6)
     with relief(p, 40):
         p.line('M470 602H510M700 602H740', STEEL, 18)
@@ -629,11 +628,11 @@ def taxi(p):
 @painted
 def spoon(p):
     """Sunday's, with a clover on its handle; there was jam"""
-    c, tf = '#c3c4bd', 'translate(504,506) rotate(-43) scale(.96)'
-    bowl = smooth([(0, -640), (116, -610), (176, -500), (172, -370), (110, -250), (40, -180), (-40, -180), (-110, -250), (-172, -370), (-176, -500), (-116, -610)], True)
+    c, tf = '#c3c4bd', 'translate(492,524) rotate(-43) scale(.94)'
+    bowl = smooth([(0, -640), (116, -610), (186, -500), (186, -370), (130, -250), (56, -180), (-56, -180), (-130, -250), (-186, -370), (-186, -500), (-116, -610)], True)
     with lying(p, 100, tf, 0.55, 0.55):
         p.path(bowl, c)
-        p.path(ribbon([(0, -210, 90), (0, -130, 62), (0, 60, 56), (0, 330, 80), (0, 520, 122), (0, 610, 120), (0, 650, 60)]), c)
+        p.path(ribbon([(0, -230, 150), (0, -130, 96), (0, 60, 84), (0, 330, 110), (0, 500, 150), (0, 590, 150), (0, 636, 80)]), c)
     with p.group(tf=tf):
         hollow = oval(0, -420, 136, 186)
         p.path(hollow, p.lin((0, dk(c, 0.45)), (0.55, c), (1, lt(c, 0.6)), to=(0.6, 1)))
@@ -681,17 +680,17 @@ def pushpin(p):
     """the note that it held is gone, but for a corner"""
     red, tf = '#b9403a', 'translate(500,500) rotate(45)'
     with lying(p, 40, tf):
-        p.path(ribbon([(0, 150, 44), (0, 400, 40), (0, 560, 26), (0, 640, 4)]), STEEL)
+        p.path(ribbon([(0, 150, 62), (0, 400, 58), (0, 560, 36), (0, 650, 4)]), STEEL)
     with lying(p, 40, tf, 0.4, 0.4):
         p.path(poly(((-130, 290), (-20, 230), (120, 280), (150, 390), (70, 370), (30, 420), (-30, 370), (-100, 400))), '#ecdcb4')
     with p.group(tf=tf):
         p.line('M-84 320L90 326M-70 350L20 350', '#8f7a62', 9, 0.6)
-        p.line('M0 170V300', STEEL, 42)
+        p.line('M0 170V290', STEEL, 58)
     with lying(p, 140, tf, 0.6, 0.5):
-        p.path('M-250 110Q-240 40 -120 20Q-70 -20 -76 -160Q-80 -300 -130 -340H130Q80 -300 76 -160Q70 -20 120 20Q240 40 250 110Q200 200 0 204Q-200 200 -250 110Z', red)
+        p.path('M-280 110Q-270 40 -140 20Q-90 -20 -100 -160Q-104 -300 -150 -340H150Q104 -300 100 -160Q90 -20 140 20Q270 40 280 110Q230 210 0 214Q-230 210 -280 110Z', red)
     with lying(p, 90, tf, 0.6, 0.5):
-        p.path('M-186 -430Q-180 -500 0 -504Q180 -500 186 -430V-380Q170 -310 0 -306Q-170 -310 -186 -380Z', red)
-        p.path(oval(0, -440, 176, 62), lt(red, 0.16))
+        p.path('M-206 -430Q-200 -500 0 -504Q200 -500 206 -430V-380Q190 -306 0 -302Q-190 -306 -206 -380Z', red)
+        p.path(oval(0, -440, 196, 62), lt(red, 0.16))
     with p.group(tf=tf):
         p.line('M-60 -290Q0 -276 60 -290M-120 26Q0 60 120 26', dk(red, 0.5), 9, 0.5)
         worn(p, ASH, (-150, -360, 17), (200, 100, 20), (-70, -456, 15), (150, 140, 12))
@@ -713,8 +712,8 @@ def linked_paperclips(p):
 def paw_prints(p):
     """somebody with wet paws was here"""
     c = '#5b4640'
-    for x, y, turn in ((286, 330, -14), (700, 716, 16)):
-        with p.group(tf=f'translate({x},{y}) rotate({turn})'):
+    for x, y, turn in ((282, 314, -14), (712, 716, 16)):
+        with p.group(tf=f'translate({x},{y}) rotate({turn}) scale(1.1)'):
             d = smooth([(0, -40), (80, 10), (140, 90), (128, 170), (50, 184), (0, 166), (-50, 184), (-128, 170), (-140, 90), (-80, 10)], True)
             for u, v, rx, ry, lean in ((-190, -10, 46, 66, -30), (-76, -120, 50, 74, -8), (76, -120, 50, 74, 8), (190, -10, 46, 66, 30)):
                 d += smooth([(u + math.cos(a + math.radians(lean)) * rx * 0.9 + math.sin(a) * lean * 0.6, v + math.sin(a) * ry) for a in (k * math.pi / 5 for k in range(10))], True)
