@@ -6,7 +6,7 @@ from barn_things import lying
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
 from gadgets import BRASS, CREAM, worn
-from treats import LEAF, glowing, green_leaf
+from treats import glowing, green_leaf
 
 BUN, MEAT, TIN = '#e29d42', '#be4c30', '#adb5b2'
 
@@ -56,12 +56,12 @@ def hot_dog(p):
     with lying(p, 170, tf, 0.55, 0.45):
         bar(p, [(-446, -20, 164), (-200, -60, 206), (140, -60, 206), (446, -4, 164)], MEAT)
         p.path(oval(446, -4, 82, 82), MEAT)
-    front = [(-390, 90, 190), (-180, 100, 270), (140, 104, 270), (390, 100, 180)]
+    front = [(-380, 110, 184), (-180, 124, 256), (140, 126, 256), (380, 116, 180)]
     with p.group(tf=tf):
         soft(p, limb([(x, y - 36, w) for x, y, w in front]), '#5a2a20', 0.5)
     with lying(p, 230, tf, 0.5, 0.45):
         bar(p, front, lt(BUN, 0.1))
-        p.path(oval(390, 100, 90, 90), lt(BUN, 0.1))
+        p.path(oval(380, 116, 90, 90), lt(BUN, 0.1))
     with lying(p, 40, tf, 0.5, 0.5):
         p.line(smooth([(-430 + k * 72, -62 + (-38, 38)[k % 2] + abs(k - 6) * 5) for k in range(13)]), mustard, 40)
         p.path(ribbon([(-70, -20, 50), (-64, 60, 40), (-56, 116, 44), (-54, 146, 52), (-50, 172, 10)]), mustard)

@@ -2,13 +2,13 @@
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
-from barn_things import ASH, lying, shaft, wrapped
+from barn_things import ASH, lying, shaft
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
-from gadgets import BRASS, CREAM, INK, IRON, ball, polished, rivets, tin, worn
+from gadgets import BRASS, CREAM, INK, IRON, ball, polished, worn
 from toy_things import daisy
 
-STEEL, TYRE, HIDE, SEA = '#9db0b6', '#4b434c', '#9a6844', '#3f93a6'
+STEEL, TYRE = '#9db0b6', '#4b434c'
 
 
 def stitches(p, d, c, w=7, gap='16 12', op=0.8):
@@ -20,7 +20,7 @@ def stitches(p, d, c, w=7, gap='16 12', op=0.8):
 def canoe(p):
     """of birch bark, sewn; the heron on its bow knows where the fish are"""
     c, inner = '#b25d34', '#deab66'
-    hull = 'M24 520Q56 446 98 516Q280 596 500 596Q720 596 902 516Q944 446 976 520Q966 690 820 764Q690 800 500 800Q310 800 180 764Q34 690 24 520Z'
+    hull = 'M24 520Q56 446 98 516Q280 596 500 596Q720 596 902 516Q944 446 976 520Q950 650 790 738Q660 800 500 800Q340 800 210 738Q50 650 24 520Z'
     p.path('M90 530Q500 490 910 530Q720 630 500 630Q280 630 90 530Z', p.lin((0, dk(inner, 0.62)), (1, dk(inner, 0.25))))
     for x in (230, 372, 500, 628, 770):
         p.line(f'M{x} 510Q{x+(x-500)*.1:.0f} 560 {x} 620', dk(inner, 0.25), 17)
@@ -41,7 +41,7 @@ def canoe(p):
         p.line('M34 520Q60 462 98 522Q280 600 500 600Q720 600 902 522Q940 462 966 520', inner, 34)
     stitches(p, 'M100 528Q280 606 500 606Q720 606 900 528', dk(inner, 0.5), 36, '8 40', 0.6)
     _heron(p)
-    _paddle(p)
+    _paddle(p, hull)
 
 
 def _heron(p):
@@ -52,9 +52,9 @@ def _heron(p):
         p.path(poly(((-76, -94), (-76, -76), (-128, -76))), CREAM)
 
 
-def _paddle(p):
+def _paddle(p, hull):
     tf = 'translate(402,636) rotate(33)'
-    with p.group(tf=tf):
+    with p.group(clip=hull), p.group(tf=tf):
         soft(p, ribbon([(30, -120, 30), (40, 60, 34), (40, 150, 130), (40, 300, 100)]), SHADE, 0.4)
     with lying(p, 60, tf):
         p.path(ribbon([(0, -384, 44), (0, -340, 40), (0, -100, 38), (0, 80, 44), (0, 140, 96), (0, 240, 150), (0, 330, 140), (0, 374, 90)]), '#deae6c')
@@ -105,6 +105,31 @@ def bicycle(p):
 
 
 @painted
+def kick_scooter(p):
+    """ribbons show how fast it goes"""
+    c = '#3c76ae'
+    for k, tone in enumerate(('#c1523f', '#dba849', CREAM)):
+        p.path(ribbon([(400, 86, 20), (470, 110 + k * 20, 26), (520 - k * 10, 90 + k * 50, 24), (590 - k * 30, 130 + k * 56, 16)]), tone)
+    with relief(p, 70, 0.55, 0.5):
+        p.line('M180 764L262 130', STEEL, 46)
+        p.line('M170 800L226 380', c, 62)
+        p.line('M216 700Q280 900 400 880H820', c, 62)
+        p.path(smooth([(340, 830), (600, 826), (800, 830), (830, 870), (780, 900), (380, 904)], True), lt(c, 0.12))
+    p.line('M400 842H770', INK, 17, 0.6, 'stroke-dasharray="30 14"')
+    with relief(p, 60, 0.55, 0.5):
+        p.line('M150 132Q250 70 390 84', STEEL, 36)
+        bar(p, [(96, 156, 70), (180, 114, 72)], '#a24a3e')
+        bar(p, [(334, 80, 72), (420, 88, 70)], '#a24a3e')
+        p.line('M760 800Q850 690 930 800', STEEL, 36)
+    for x in (160, 840):
+        with relief(p, 60, 0.5, 0.5):
+            p.path(oval(x, 868, 100, 100), TYRE)
+        p.path(oval(x, 868, 58, 58), p.lin((0, lt(STEEL, 0.4)), (1, dk(STEEL, 0.2))))
+        ball(p, x, 868, 24, '#dba849')
+    ball(p, 262, 88, 40, BRASS)
+
+
+@painted
 def airplane(p):
     """a gull spares itself the work"""
     tf, blue = 'translate(528,474) rotate(45) scale(.88)', '#4b7da3'
@@ -146,6 +171,41 @@ def _gull(p):
         p.path(oval(72, -68, 8, 9), INK)
 
 
+@painted
+def taxi(p):
+    """one of its doors comes from another car"""
+    c, d = '#dcae44', 'M34 690Q40 600 140 584L270 560Q320 390 430 372Q580 350 700 384Q770 410 820 560Q930 570 956 650L966 800Q966 846 920 850H70Q30 846 30 800Z'
+    with relief(p, 60):
+        p.path('M440 372L462 304H620L640 372Z', CREAM)
+        p.line('M486 340H596', '#4f4650', 17)
+    with relief(p, 230, 0.55, 0.45):
+        p.path(d, c)
+    windows = 'M322 560Q360 430 440 422H520V560Z', 'M560 420Q660 412 700 436Q740 470 766 560H560Z'
+    with p.group(clip=d), relief(p, 60, 0.3, 0.4):
+        p.path('M544 392Q690 390 724 436Q764 500 786 590Q800 720 700 836H544Z', '#5f949c')
+    for w in windows:
+        p.path(w, p.lin((0, '#a5c6c6'), (1, '#6f9ba3')))
+        p.line(w, dk(c, 0.5), 11, 0.6)
+    for k in range(9):
+        p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
+    p.line('M540 430V836M330 580Q310 700 336 836', dk(c, 0.55), 7, 0.6)
+    _wheels_and_lamps(p, c)
+
+
+def _wheels_and_lamps(p, c):
+    with relief(p, 40):
+        p.line('M470 602H510M700 602H740', STEEL, 18)
+        p.path(box(10, 776, 210, 50, 24) + box(790, 776, 192, 50, 24), STEEL)
+        p.path(oval(96, 668, 44, 48), '#f4e8c4')
+        p.path(box(918, 640, 44, 80, 18), '#b9483a')
+    for x in (228, 764):
+        p.path(f'M{x-134} 856A134 134 0 0 1 {x+134} 856Z', dk(c, 0.75))
+        with relief(p, 70, 0.5, 0.5):
+            p.path(oval(x, 860, 110, 110), TYRE)
+        p.path(oval(x, 860, 66, 66), CREAM)
+        ball(p, x, 860, 50, STEEL)
+
+
 # ================================================================ to throw, to hit and to play
 @painted
 def boomerang(p):
@@ -184,12 +244,37 @@ def _ways(line):
 
 
 @painted
+def flying_disc(p):
+    """fetched by a dog, again and again"""
+    c, tf = '#2c9ab2', 'translate(498,500) rotate(-24)'
+    with lying(p, 130, tf, 0.6, 0.5):
+        p.path(oval(0, 40, 470, 336), dk(c, 0.25))
+        p.path(oval(0, -14, 470, 330), c)
+    with p.group(tf=tf + 'translate(0,-14) scale(1,.7)'):
+        for q in (404, 374, 344):
+            p.line(oval(0, 0, q, q), dk(c, 0.5), 9, 0.5)
+            p.line(oval(4, 9, q, q), lt(c, 0.6), 7, 0.5)
+        p.path(oval(0, 0, 300, 300), p.lin((0, dk(c, 0.16)), (1, lt(c, 0.16))))
+        for k in range(12):
+            with p.group(tf=f'rotate({k*30})'):
+                p.path('M-28 -154L0 -246L28 -154Z', '#ecc673')
+        p.path(oval(0, 0, 126, 126), '#ecc673')
+        p.line('M-44 -20V-26M44 -20V-26M-50 30Q0 86 50 30', '#a5673c', 18)
+        for a, far in ((0.5, 424), (0.66, 430), (0.82, 424), (0.58, 352), (0.74, 352)):
+            x, y = far * math.cos(a), far * math.sin(a)
+            p.path(oval(x + 5, y + 8, 22, 26), lt(c, 0.5), 'opacity=".7"')
+            p.path(oval(x, y, 21, 25), dk(c, 0.65))
+
+
+@painted
 def hammer(p):
     """a beaver has tried its handle"""
-    shaft(p, [(352, 330, 92), (520, 510, 84), (700, 690, 98), (880, 872, 116)], '#a8683f', 80)
-    for k in range(4):
-        with lying(p, 16, f'translate({510+k*38},{588+k*38}) rotate(-45)', 0.6, 0.3):
-            p.path('M-30 -20Q30 -26 34 0Q30 26 -30 20Z', '#ecc99a')
+    handle = [(352, 330, 92), (520, 510, 84), (700, 690, 98), (880, 872, 116)]
+    shaft(p, handle, '#a8683f', 80)
+    for x, y, s in ((512, 554, 1), (562, 606, 1.25), (618, 660, 0.9)):
+        with p.group(clip=limb(handle)), p.group(tf=f'translate({x},{y}) rotate(-45) scale({s})'):
+            p.path('M-36 -24Q40 -20 44 2Q36 22 -36 20Z', '#7a4630')
+            p.path('M-36 -14Q30 -8 36 8Q24 22 -36 20Z', '#cf9462')
     with lying(p, 100, 'translate(500,500) rotate(-45)'):
         p.path(limb([(0, 340, 112), (0, 440, 118), (0, 536, 124)]), '#b4493c')
     tf = 'translate(326,264) rotate(-45)'
@@ -232,7 +317,34 @@ def flute(p):
         ball(p, 420, 912, 34, '#4d8a8c')
 
 
-# ================================================================ on the way
+@painted
+def water_pistol(p):
+    """filled to the brim, and already dripping"""
+    c, green = '#d8843a', '#5d9a68'
+    with relief(p, 60):
+        p.path('M20 540L96 508V600L20 580Z', green)
+        p.path(box(850, 500, 120, 90, 30), green)
+    with relief(p, 150, 0.5, 0.45):
+        p.path(smooth([(170, 300), (210, 210), (400, 184), (640, 200), (700, 290), (680, 400), (560, 440), (300, 440), (190, 400)], True), '#e6c06a')
+    water = smooth([(206, 320), (360, 300), (500, 326), (664, 306), (640, 380), (540, 408), (310, 408), (220, 380)], True)
+    p.path(water, '#6aaab2', 'opacity=".85"')
+    for x, y, q in ((300, 360, 14), (420, 372, 10), (560, 350, 15)):
+        p.line(oval(x, y, q, q), '#d4e8e0', 6, 0.8)
+    with relief(p, 150, 0.55, 0.45):
+        p.path('M90 474Q90 452 120 450L700 420V250Q704 216 740 214H800Q834 216 836 250V470Q900 474 900 520V600Q896 626 850 626L900 840Q900 876 870 878H770Q740 876 732 850L690 670H480L420 626H130Q92 626 90 600Z', c)
+    with relief(p, 50):
+        p.line('M500 660Q520 770 610 770Q690 770 700 690', c, 42)
+        p.path(ribbon([(586, 650, 40), (596, 700, 40), (566, 748, 20)]), '#b8483a')
+        for k in range(4):
+            p.line(f'M{764+k*12} {690+k*42}L{850+k*11} {676+k*42}', '#b8483a', 24)
+        p.path(box(200, 430, 60, 200, 14) + box(290, 426, 40, 204, 14), '#e6c06a')
+    with relief(p, 30, 0.3, 0.3):
+        p.path(smooth([(420, 540), (480, 500), (560, 520), (610, 500), (604, 576), (560, 556), (480, 580)], True), CREAM)
+    p.path(oval(464, 536, 9, 9), INK)
+    p.path('M34 640C74 690 70 730 36 732C2 730 -2 690 34 640Z', p.lin((0, '#b5d8d6'), (1, '#5f9fae')))
+
+
+# ================================================================ to wear
 @painted
 def running_shoe(p):
     """somebody has drawn a wing on it, to be faster"""
@@ -267,161 +379,6 @@ def _laces(p, c):
 
 
 @painted
-def world_map(p):
-    """the way to the treasure, and where somebody put down a cup"""
-    top = [(62, 96), (284, 142), (504, 70), (730, 142), (944, 84)]
-    foot = [(34, 884), (268, 932), (500, 858), (744, 932), (968, 872)]
-    sheet = poly(top + foot[::-1])
-    with relief(p, 40, 0.35, 0.5):
-        p.path(sheet, '#efe0bd')
-    sea = poly([(x + (500 - x) * 0.07, y + 42) for x, y in top] + [(x + (500 - x) * 0.07, y - 42) for x, y in foot[::-1]])
-    p.path(sea, p.lin((0, '#6fbcc6'), (1, SEA)))
-    with p.group(clip=sea):
-        for k in range(13):
-            x, y = p.r.uniform(100, 860), 170 + k * 56
-            p.line(f'M{x:.0f} {y}q16 -16 32 0t32 0', '#d3e6da', 8, 0.7)
-        _islands(p)
-        stitches(p, smooth([(206, 740), (300, 640), (270, 500), (400, 420), (520, 500), (610, 420), (690, 330)]), '#b03f38', 22, '34 30', 1)
-        p.line('M686 246L772 338M774 244L688 340', '#b03f38', 34)
-        p.line(oval(650, 770, 92, 86), '#9a6a44', 17, 0.4)
-    for k in range(4):  # its folds
-        panel = poly((top[k], top[k + 1], foot[k + 1], foot[k]))
-        dark, light = (0, 0.3) if k % 2 else (0.3, 0)
-        p.path(panel, p.lin((0, f'{SHADE}/{dark * .2:.2f}'), (1, f'{SHADE}/{.06 + dark * .7:.2f}'), to=(1, 0)) if k % 2 == 0 else p.lin((0, '#fff3d8/.3'), (0.5, '#fff3d8/.05'), to=(1, 0)))
-    p.line(sheet, dk('#efe0bd', 0.3), 5, 0.5)
-
-
-def _islands(p):
-    for pts, hill in (
-        ([(110, 200), (250, 180), (390, 210), (420, 300), (330, 370), (210, 360), (120, 320)], (250, 290)),
-        ([(560, 190), (700, 160), (880, 180), (900, 330), (800, 430), (640, 420), (570, 330)], (610, 300)),
-        ([(110, 620), (230, 590), (360, 640), (380, 760), (290, 860), (150, 850), (90, 740)], (300, 770)),
-        ([(730, 560), (830, 530), (900, 610), (890, 740), (810, 780), (740, 690)], (820, 680)),
-    ):
-        d = smooth(pts, True)
-        p.line(d, '#ead7a4', 30)
-        p.path(d, p.lin((0, '#b7bd5e'), (1, '#92a848')))
-        x, y = hill
-        p.path(poly(((x - 60, y + 34), (x - 16, y - 44), (x + 12, y), (x + 30, y - 24), (x + 66, y + 34))), '#a27c56')
-
-
-# ================================================================ by the tent
-@painted
-def red_paper_lantern(p):
-    """a moth has found its light"""
-    red, dark, n = '#b02a22', '#4d3a3c', 9
-    p.line('M330 150Q330 44 500 44Q670 44 670 150', dark, 26)
-    edge = [(250 - 34 * math.sin(math.pi * k / 2 / n) - (26 if k % 2 else 0), 150 + k * 700 / 2 / n) for k in range(2 * n + 1)]
-    d = smooth(edge) + 'L' + smooth([(1000 - x, y) for x, y in edge[::-1]])[1:] + 'Z'
-    with relief(p, 200, 0.55, 0.35):
-        p.path(d, p.rad((0, '#f8cf78'), (0.24, '#eb8f45'), (0.52, '#cb4732'), (1, red), at=(0.5, 0.56, 0.62)))
-    with p.group(clip=d):
-        for k in range(n):
-            y = 150 + k * 700 / n
-            p.path(f'M160 {y:.0f}Q500 {y+70:.0f} 840 {y:.0f}V{y+32:.0f}Q500 {y+102:.0f} 160 {y+32:.0f}Z', '#ffd9a0', 'opacity=".1"')
-            p.line(f'M160 {y:.0f}Q500 {y+70:.0f} 840 {y:.0f}', '#7a2a26', 9, 0.6)
-    with relief(p, 60, 0.6, 0.5):
-        p.path('M286 116H714V178Q500 230 286 178Z', dark)
-        p.path('M276 834Q500 900 724 834V900Q500 966 276 900Z', dark)
-    _moth(p, 660, 640)
-
-
-def _moth(p, x, y):
-    c = '#e4d0aa'
-    with p.group(tf=f'translate({x},{y}) rotate(-24) scale(1.12)'):
-        soft(p, oval(12, 26, 118, 70), '#5a2020', 0.5)
-        with relief(p, 60, 0.45, 0.3):
-            for s in (-1, 1):
-                p.path(smooth([(0, 20), (s * 40, 90), (s * 90, 84), (s * 84, 20)], True), dk(c, 0.16))
-                p.path(smooth([(0, -24), (s * 70, -74), (s * 142, -56), (s * 116, 16), (s * 50, 40), (0, 24)], True), c)
-        for s in (-1, 1):
-            p.path(oval(s * 84, -20, 17, 17), '#7a4f40')
-            p.line(f'M{s*126} -44Q{s*112} 0 {s*60} 26', '#a57a5c', 9, 0.8)
-            p.line(f'M{s*6} -50Q{s*20} -86 {s*46} -92', '#6a4a40', 7)
-        with relief(p, 30):
-            p.path(ribbon([(0, -56, 22), (0, -20, 38), (0, 40, 30), (0, 88, 6)]), '#9c7458')
-
-
-@painted
-def diving_mask(p):
-    """a bit of the lake is still in it"""
-    blue, glass = '#3f82b4', 'M168 420Q180 380 240 380H640Q700 380 712 420Q740 520 690 610Q640 670 560 650Q500 630 470 560Q440 520 410 560Q380 630 320 650Q240 670 190 610Q140 520 168 420Z'
-    with relief(p, 60, 0.55, 0.5):
-        p.line('M150 440Q180 250 440 250Q700 250 730 440', dk(blue, 0.45), 52)
-    with relief(p, 90, 0.55, 0.5):
-        bar(p, [(868, 110, 76), (880, 300, 80), (868, 560, 82), (790, 760, 84), (640, 880, 84), (500, 906, 80)], '#d8a54a')
-        bar(p, [(860, 72, 84), (868, 170, 92)], '#c1523f')
-        bar(p, [(360, 900, 110), (440, 906, 90), (500, 906, 96)], dk(blue, 0.5))
-    for k in range(5):
-        a = 0.3 + k * 0.16
-        x, y = 560 + 300 * math.cos(a), 560 + 300 * math.sin(a)
-        p.line(f'M{x-34*math.cos(a):.0f} {y-20*math.sin(a):.0f}L{x+38*math.cos(a):.0f} {y+50*math.sin(a):.0f}', '#8a5a30', 10, 0.5)
-    with relief(p, 120, 0.55, 0.5):
-        p.path(smooth([(110, 480), (130, 370), (240, 316), (440, 306), (640, 316), (750, 370), (770, 480), (750, 640), (640, 726), (540, 716), (500, 780), (380, 780), (340, 716), (240, 726), (130, 640)], True), blue)
-    p.path(glass, '#cfe0d8')
-    with p.group(clip=glass):
-        p.path('M120 500Q230 466 340 500T560 500T780 500V760H120Z', p.lin((0, '#6fb0b4'), (1, '#3f8294')))
-        _weeds(p)
-        soft(p, ribbon([(190, 500, 6), (210, 430, 36), (300, 404, 6)]), '#fffaee', 0.7, 4)
-    p.line(glass, dk(blue, 0.5), 15, 0.7)
-
-
-def _weeds(p):
-    for x, y, lean, c in ((600, 640, 30, '#5c8a50'), (650, 640, -24, '#7aa055'), (250, 660, 20, '#5c8a50')):
-        p.path(ribbon([(x, y + 20, 24), (x + lean, y - 50, 30), (x - lean * 0.4, y - 110, 26), (x + lean, y - 170, 4)]), c)
-    for x, y, q in ((300, 580, 15), (270, 540, 10), (322, 532, 8), (560, 560, 12), (574, 526, 8)):
-        p.line(oval(x, y, q, q), '#d4e8e0', 6, 0.9)
-
-
-@painted
-def flying_disc(p):
-    """fetched by a dog, again and again"""
-    c, tf = '#2c9ab2', 'translate(498,500) rotate(-24)'
-    with lying(p, 130, tf, 0.6, 0.5):
-        p.path(oval(0, 40, 470, 336), dk(c, 0.25))
-        p.path(oval(0, -14, 470, 330), c)
-    with p.group(tf=tf + 'translate(0,-14) scale(1,.7)'):
-        for q in (404, 374, 344):
-            p.line(oval(0, 0, q, q), dk(c, 0.5), 9, 0.5)
-            p.line(oval(4, 9, q, q), lt(c, 0.6), 7, 0.5)
-        p.path(oval(0, 0, 300, 300), p.lin((0, dk(c, 0.16)), (1, lt(c, 0.16))))
-        for k in range(12):
-            with p.group(tf=f'rotate({k*30})'):
-                p.path('M-28 -154L0 -246L28 -154Z', '#ecc673')
-        p.path(oval(0, 0, 126, 126), '#ecc673')
-        p.line('M-44 -20V-26M44 -20V-26M-50 30Q0 86 50 30', '#a5673c', 18)
-        for a, far in ((0.5, 424), (0.66, 430), (0.82, 424), (0.58, 352), (0.74, 352)):
-            x, y = far * math.cos(a), far * math.sin(a)
-            p.path(oval(x + 5, y + 8, 22, 26), lt(c, 0.5), 'opacity=".7"')
-            p.path(oval(x, y, 21, 25), dk(c, 0.65))
-
-
-@painted
-def kick_scooter(p):
-    """ribbons show how fast it goes"""
-    c = '#3c76ae'
-    for k, tone in enumerate(('#c1523f', '#dba849', CREAM)):
-        p.path(ribbon([(400, 86, 20), (470, 110 + k * 20, 26), (520 - k * 10, 90 + k * 50, 24), (590 - k * 30, 130 + k * 56, 16)]), tone)
-    with relief(p, 70, 0.55, 0.5):
-        p.line('M180 764L262 130', STEEL, 46)
-        p.line('M170 800L226 380', c, 62)
-        p.line('M216 700Q280 900 400 880H820', c, 62)
-        p.path(smooth([(340, 830), (600, 826), (800, 830), (830, 870), (780, 900), (380, 904)], True), lt(c, 0.12))
-    p.line('M400 842H770', INK, 17, 0.6, 'stroke-dasharray="30 14"')
-    with relief(p, 60, 0.55, 0.5):
-        p.line('M150 132Q250 70 390 84', STEEL, 36)
-        bar(p, [(96, 156, 70), (180, 114, 72)], '#a24a3e')
-        bar(p, [(334, 80, 72), (420, 88, 70)], '#a24a3e')
-        p.line('M760 800Q850 690 930 800', STEEL, 36)
-    for x in (160, 840):
-        with relief(p, 60, 0.5, 0.5):
-            p.path(oval(x, 868, 100, 100), TYRE)
-        p.path(oval(x, 868, 58, 58), p.lin((0, lt(STEEL, 0.4)), (1, dk(STEEL, 0.2))))
-        ball(p, x, 868, 24, '#dba849')
-    ball(p, 262, 88, 40, BRASS)
-
-
-@painted
 def thong_sandal(p):
     """a foot has left its shape, and a daisy came along"""
     c, strap = '#55b2a8', '#2f7aa6'
@@ -444,56 +401,6 @@ def thong_sandal(p):
         stitches(p, smooth([(x, y) for x, y, _ in curve(pts, 4)[2:-3]]), lt(strap, 0.6), 7, '14 12', 0.7)
     with relief(p, 40, 0.4, 0.3):
         daisy(p, 772, 640, 100, lt(CREAM, 0.4), '#d6a24a', 8)
-
-
-@painted
-def mobile_phone(p):
-    """fell only once; it still shows the lake at night"""
-    body = box(250, 30, 500, 940, 74)
-    with relief(p, 90, 0.55, 0.6):
-        p.path(body, '#4a424c')
-    glass = box(284, 118, 432, 742, 26)
-    p.path(glass, p.lin((0, '#2e3a58'), (0.5, '#5a5f80'), (0.68, '#c98f7c'), (0.7, '#54708a'), (1, '#2d4560')))
-    with p.group(clip=glass):
-        p.path(poly(((270, 640), (370, 500), (440, 580), (540, 440), (640, 570), (690, 520), (740, 640))), '#34384f')
-        p.path(oval(590, 270, 56, 56), '#f0dfb4')
-        p.path(oval(614, 254, 48, 48), '#36415f')
-        for x, y in ((340, 200), (420, 330), (350, 410), (500, 180), (660, 400)):
-            p.path(oval(x, y, 7, 7), '#f0dfb4')
-        for k in range(3):
-            p.line(f'M{360+k*60} {684+k*22}h{150-k*20}', '#d8a58c', 8, 0.6)
-        for k, tone in enumerate(('#c1604c', '#d9a94e', '#6f9f62', '#4f97a0')):
-            p.path(box(308 + k * 99, 758, 80, 80, 22), p.lin((0, lt(tone, 0.2)), (1, tone)))
-            p.path((oval(348, 798, 20, 20), poly(((425, 816), (447, 776), (469, 816))), box(528, 782, 36, 32, 6), oval(645, 798, 12, 22))[k], CREAM)
-        for d in ('M720 118L640 190L560 200M640 190L650 300L590 360M650 300L716 340M640 190L716 230', 'M640 190L610 130'):
-            p.line(d, '#dfe6e4', 6, 0.75)
-    p.line('M440 74H560', dk(STEEL, 0.3), 17)
-    p.path(oval(500, 914, 28, 28), '#2f2a36')
-    p.line(oval(500, 914, 26, 26), STEEL, 6, 0.6)
-
-
-@painted
-def battery(p):
-    """full of zest, as somebody has drawn on it"""
-    green = '#76b03c'
-    with relief(p, 60, 0.6, 0.5):
-        p.path('M420 60Q420 26 500 26Q580 26 580 60V120H420Z', lt(STEEL, 0.15))
-    d = 'M266 140Q270 90 500 90Q730 90 734 140V890Q730 964 500 964Q270 964 266 890Z'
-    with relief(p, 300, 0.55, 0.45):
-        p.path(d, p.lin((0, dk(green, 0.16)), (0.28, lt(green, 0.3)), (0.6, green), (1, dk(green, 0.35)), to=(1, 0)))
-        with p.group(clip=d):
-            p.path('M200 80H800V196Q500 262 200 196Z', lt(STEEL, 0.2))
-            p.path('M200 840Q500 910 800 840V1000H200Z', dk(green, 0.5))
-    p.path(oval(500, 128, 208, 34), p.lin((0, lt(STEEL, 0.5)), (1, STEEL)))
-    with relief(p, 40):
-        p.path('M424 66Q500 84 576 66V124Q500 146 424 124Z' + oval(500, 62, 76, 22), lt(STEEL, 0.3))
-    with relief(p, 20, 0.3, 0.3):
-        p.path('M470 300H530V366H596V426H530V492H470V426H404V366H470Z', CREAM)
-    with p.group(tf='rotate(-7 500 660)'):
-        with relief(p, 24, 0.3, 0.4):
-            p.path('M286 574L306 560L690 566L708 586L694 610L708 640L692 670L706 720L690 752L300 748L288 720L302 690L286 650L300 610Z', '#ecdcb4')
-        p.line('M420 620V640M580 620V640M400 676Q500 752 600 676', '#6a4a48', 20)
-    p.line('M446 898H554', CREAM, 26, 0.9)
 
 
 def _lenses(p, d, frame, width):
@@ -567,61 +474,198 @@ def goggles(p):
 
 
 @painted
-def water_pistol(p):
-    """filled to the brim, and already dripping"""
-    c, green = '#d8843a', '#5d9a68'
-    with relief(p, 60):
-        p.path('M20 540L96 508V600L20 580Z', green)
-        p.path(box(850, 500, 120, 90, 30), green)
-    with relief(p, 150, 0.5, 0.45):
-        p.path(smooth([(170, 300), (210, 210), (400, 184), (640, 200), (700, 290), (680, 400), (560, 440), (300, 440), (190, 400)], True), '#e6c06a')
-    water = smooth([(206, 320), (360, 300), (500, 326), (664, 306), (640, 380), (540, 408), (310, 408), (220, 380)], True)
-    p.path(water, '#6aaab2', 'opacity=".85"')
-    for x, y, q in ((300, 360, 14), (420, 372, 10), (560, 350, 15)):
-        p.line(oval(x, y, q, q), '#d4e8e0', 6, 0.8)
-    with relief(p, 150, 0.55, 0.45):
-        p.path('M90 474Q90 452 120 450L700 420V250Q704 216 740 214H800Q834 216 836 250V470Q900 474 900 520V600Q896 626 850 626L900 840Q900 876 870 878H770Q740 876 732 850L690 670H480L420 626H130Q92 626 90 600Z', c)
-    with relief(p, 50):
-        p.line('M500 660Q520 770 610 770Q690 770 700 690', c, 42)
-        p.path(ribbon([(586, 650, 40), (596, 700, 40), (566, 748, 20)]), '#b8483a')
-        for k in range(4):
-            p.line(f'M{764+k*12} {690+k*42}L{850+k*11} {676+k*42}', '#b8483a', 24)
-        p.path(box(200, 430, 60, 200, 14) + box(290, 426, 40, 204, 14), '#e6c06a')
-    with relief(p, 30, 0.3, 0.3):
-        p.path(smooth([(420, 540), (480, 500), (560, 520), (610, 500), (604, 576), (560, 556), (480, 580)], True), CREAM)
-    p.path(oval(464, 536, 9, 9), INK)
-    p.path('M34 640C74 690 70 730 36 732C2 730 -2 690 34 640Z', p.lin((0, '#b5d8d6'), (1, '#5f9fae')))
+def diving_mask(p):
+    """a bit of the lake is still in it"""
+    blue, glass = '#3f82b4', 'M168 420Q180 380 240 380H640Q700 380 712 420Q740 520 690 610Q640 670 560 650Q500 630 470 560Q440 520 410 560Q380 630 320 650Q240 670 190 610Q140 520 168 420Z'
+    with relief(p, 60, 0.55, 0.5):
+        p.line('M150 440Q180 250 440 250Q700 250 730 440', dk(blue, 0.45), 52)
+    with relief(p, 90, 0.55, 0.5):
+        bar(p, [(868, 110, 76), (880, 300, 80), (868, 560, 82), (790, 760, 84), (640, 880, 84), (500, 906, 80)], '#d8a54a')
+        bar(p, [(860, 72, 84), (868, 170, 92)], '#c1523f')
+        bar(p, [(360, 900, 110), (440, 906, 90), (500, 906, 96)], dk(blue, 0.5))
+    for k in range(5):
+        a = 0.3 + k * 0.16
+        x, y = 560 + 300 * math.cos(a), 560 + 300 * math.sin(a)
+        p.line(f'M{x-34*math.cos(a):.0f} {y-20*math.sin(a):.0f}L{x+38*math.cos(a):.0f} {y+50*math.sin(a):.0f}', '#8a5a30', 10, 0.5)
+    with relief(p, 120, 0.55, 0.5):
+        p.path(smooth([(110, 480), (130, 370), (240, 316), (440, 306), (640, 316), (750, 370), (770, 480), (750, 640), (640, 726), (540, 716), (500, 780), (380, 780), (340, 716), (240, 726), (130, 640)], True), blue)
+    p.path(glass, '#cfe0d8')
+    with p.group(clip=glass):
+        p.path('M120 500Q230 466 340 500T560 500T780 500V760H120Z', p.lin((0, '#6fb0b4'), (1, '#3f8294')))
+        _weeds(p)
+        soft(p, ribbon([(190, 500, 6), (210, 430, 36), (300, 404, 6)]), '#fffaee', 0.7, 4)
+    p.line(glass, dk(blue, 0.5), 15, 0.7)
+
+
+def _weeds(p):
+    for x, y, lean, c in ((600, 640, 30, '#5c8a50'), (650, 640, -24, '#7aa055'), (250, 660, 20, '#5c8a50')):
+        p.path(ribbon([(x, y + 20, 24), (x + lean, y - 50, 30), (x - lean * 0.4, y - 110, 26), (x + lean, y - 170, 4)]), c)
+    for x, y, q in ((300, 580, 15), (270, 540, 10), (322, 532, 8), (560, 560, 12), (574, 526, 8)):
+        p.line(oval(x, y, q, q), '#d4e8e0', 6, 0.9)
+
+
+# ================================================================ in the tent
+@painted
+def red_paper_lantern(p):
+    """a moon and some grass, each done with one stroke of a brush"""
+    red, dark, n = '#b02a22', '#4d3a3c', 9
+    p.line('M330 150Q330 44 500 44Q670 44 670 150', dark, 26)
+    edge = [(250 - 34 * math.sin(math.pi * k / 2 / n) - (26 if k % 2 else 0), 150 + k * 700 / 2 / n) for k in range(2 * n + 1)]
+    d = smooth(edge) + 'L' + smooth([(1000 - x, y) for x, y in edge[::-1]])[1:] + 'Z'
+    with relief(p, 200, 0.55, 0.35):
+        p.path(d, p.rad((0, '#f8cf78'), (0.24, '#eb8f45'), (0.52, '#cb4732'), (1, red), at=(0.5, 0.56, 0.62)))
+    with p.group(clip=d):
+        _moon_and_grass(p)
+        for k in range(n):
+            y = 150 + k * 700 / n
+            p.path(f'M160 {y:.0f}Q500 {y+70:.0f} 840 {y:.0f}V{y+32:.0f}Q500 {y+102:.0f} 160 {y+32:.0f}Z', '#ffd9a0', 'opacity=".1"')
+            p.line(f'M160 {y:.0f}Q500 {y+70:.0f} 840 {y:.0f}', '#7a2a26', 9, 0.6)
+    with relief(p, 60, 0.6, 0.5):
+        p.path('M286 116H714V178Q500 230 286 178Z', dark)
+        p.path('M276 834Q500 900 724 834V900Q500 966 276 900Z', dark)
+
+
+def _moon_and_grass(p):
+    p.path(oval(600, 356, 92, 92), '#fbe0a0', 'opacity=".9"')
+    for x, u, v, w in ((300, 250, 520, 34), (340, 400, 400, 38), (380, 560, 470, 34), (420, 690, 620, 30), (330, 330, 620, 28)):
+        p.path(ribbon([(x, 900, w), ((x * 2 + u) / 3, (1800 + v) / 3 - 60, w), (u, v, 3)]), '#54222a', 'opacity=".85"')
+    for k in range(5):
+        p.path(leaf(374 + k * 7, 620 - k * 48, 84, -0.5 - k % 2 * 2.1, 0.3), '#54222a', 'opacity=".85"')
 
 
 @painted
-def taxi(p):
-    """one of its doors comes from another car"""
-    c, d = '#dcae44', 'M34 690Q40 600 140 584L270 560Q320 390 430 372Q580 350 700 384Q770 410 820 560Q930 570 956 650L966 800Q966 846 920 850H70Q30 846 30 800Z'
-    with relief(p, 60):
-        p.path('M440 372L462 304H620L640 372Z', CREAM)
-        p.line('M486 340H596', '#4f4650', 17)
-    with relief(p, 230, 0.55, 0.45):
-        p.path(d, c)
-    windows = 'M322 560Q360 430 440 422H520V560Z', 'M560 420Q660 412 700 436Q740 470 766 560H560Z'
-    with p.group(clip=d), relief(p, 60, 0.3, 0.4):
-        p.path('M544 392Q690 390 724 436Q764 500 786 590Q800 720 700 836H544Z', '#5f949c')
-    for w in windows:
-        p.path(w, p.lin((0, '#a5c6c6'), (1, '#6f9ba3')))
-        p.line(w, dk(c, 0.5), 11, 0.6)
-    for k in range(9):
-        p.path(box(250 + k * 32, 640 + k % 2 * 32, 32, 32), '#4f4650')
-    p.line('M540 430V836M330 580Q310 700 336 836', dk(c, 0.55), 7, 0.6)
+def world_map(p):
+    """the way to the treasure, and where somebody put down a cup"""
+    top = [(62, 96), (284, 142), (504, 70), (730, 142), (944, 84)]
+    foot = [(34, 884), (268, 932), (500, 858), (744, 932), (968, 872)]
+    sheet = poly(top + foot[::-1])
+    with relief(p, 40, 0.35, 0.5):
+        p.path(sheet, '#efe0bd')
+    sea = poly([(x + (500 - x) * 0.07, y + 42) for x, y in top] + [(x + (500 - x) * 0.07, y - 42) for x, y in foot[::-1]])
+    p.path(sea, p.lin((0, '#6fbcc6'), (1, '#3f93a6')))
+    with p.group(clip=sea):
+        for k in range(13):
+            x, y = p.r.uniform(100, 860), 170 + k * 56
+            p.line(f'M{x:.0f} {y}q16 -16 32 0t32 0', '#d3e6da', 8, 0.7)
+        _islands(p)
+        stitches(p, smooth([(206, 740), (300, 640), (270, 500), (400, 420), (520, 500), (610, 420), (690, 330)]), '#b03f38', 22, '34 30', 1)
+        p.line('M686 246L772 338M774 244L688 340', '#b03f38', 34)
+        p.line(oval(650, 770, 92, 86), '#9a6a44', 17, 0.4)
+    for k in range(4):  # its folds
+        turned = p.lin((0, f'{SHADE}/0'), (1, f'{SHADE}/.26'), to=(1, 0)), p.lin((0, '#fff3d8/.3'), (1, '#fff3d8/0'), to=(1, 0))
+        p.path(poly((top[k], top[k + 1], foot[k + 1], foot[k])), turned[k % 2])
+    p.line(sheet, dk('#efe0bd', 0.3), 5, 0.5)
+
+
+def _islands(p):
+    for pts, hill in (
+        ([(110, 200), (250, 180), (390, 210), (420, 300), (330, 370), (210, 360), (120, 320)], (250, 290)),
+        ([(560, 190), (700, 160), (880, 180), (900, 330), (800, 430), (640, 420), (570, 330)], (610, 300)),
+        ([(110, 620), (230, 590), (360, 640), (380, 760), (290, 860), (150, 850), (90, 740)], (300, 770)),
+        ([(730, 560), (830, 530), (900, 610), (890, 740), (810, 780), (740, 690)], (820, 680)),
+    ):
+        d = smooth(pts, True)
+        p.line(d, '#ead7a4', 30)
+        p.path(d, p.lin((0, '#b7bd5e'), (1, '#92a848')))
+        x, y = hill
+        p.path(poly(((x - 60, y + 34), (x - 16, y - 44), (x + 12, y), (x + 30, y - 24), (x + 66, y + 34))), '#a27c56')
+
+
+@painted
+def mobile_phone(p):
+    """fell only once; it still shows the lake at night"""
+    body = box(250, 30, 500, 940, 74)
+    with relief(p, 90, 0.55, 0.6):
+        p.path(body, '#4a424c')
+    glass = box(284, 118, 432, 742, 26)
+    p.path(glass, p.lin((0, '#2e3a58'), (0.5, '#5a5f80'), (0.68, '#c98f7c'), (0.7, '#54708a'), (1, '#2d4560')))
+    with p.group(clip=glass):
+        p.path(poly(((270, 640), (370, 500), (440, 580), (540, 440), (640, 570), (690, 520), (740, 640))), '#34384f')
+        p.path(oval(590, 270, 56, 56), '#f0dfb4')
+        p.path(oval(614, 254, 48, 48), '#36415f')
+        for x, y in ((340, 200), (420, 330), (350, 410), (500, 180), (660, 400)):
+            p.path(oval(x, y, 7, 7), '#f0dfb4')
+        for k in range(3):
+            p.line(f'M{360+k*60} {684+k*22}h{150-k*20}', '#d8a58c', 8, 0.6)
+        for k, tone in enumerate(('#c1604c', '#d9a94e', '#6f9f62', '#4f97a0')):
+            p.path(box(308 + k * 99, 758, 80, 80, 22), p.lin((0, lt(tone, 0.2)), (1, tone)))
+            p.path((oval(348, 798, 20, 20), poly(((425, 816), (447, 776), (469, 816))), box(528, 782, 36, 32, 6), oval(645, 798, 12, 22))[k], CREAM)
+        for d in ('M720 118L640 190L560 200M640 190L650 300L590 360M650 300L716 340M640 190L716 230', 'M640 190L610 130'):
+            p.line(d, '#dfe6e4', 6, 0.75)
+    p.line('M440 74H560', dk(STEEL, 0.3), 17)
+    p.path(oval(500, 914, 28, 28), '#2f2a36')
+    p.line(oval(500, 914, 26, 26), STEEL, 6, 0.6)
+
+
+@painted
+def battery(p):
+    """full of zest, as somebody has drawn on it"""
+    green = '#76b03c'
+    with relief(p, 60, 0.6, 0.5):
+        p.path('M420 60Q420 26 500 26Q580 26 580 60V120H420Z', lt(STEEL, 0.15))
+    d = 'M266 140Q270 90 500 90Q730 90 734 140V890Q730 964 500 964Q270 964 266 890Z'
+    with relief(p, 300, 0.55, 0.45):
+        p.path(d, p.lin((0, dk(green, 0.16)), (0.28, lt(green, 0.3)), (0.6, green), (1, dk(green, 0.35)), to=(1, 0)))
+        with p.group(clip=d):
+            p.path('M200 80H800V196Q500 262 200 196Z', lt(STEEL, 0.2))
+            p.path('M200 840Q500 910 800 840V1000H200Z', dk(green, 0.5))
+    p.path(oval(500, 128, 208, 34), p.lin((0, lt(STEEL, 0.5)), (1, STEEL)))
     with relief(p, 40):
-        p.line('M470 602H510M700 602H740', STEEL, 18)
-        p.path(box(10, 776, 210, 50, 24) + box(790, 776, 192, 50, 24), STEEL)
-        p.path(oval(96, 668, 44, 48), '#f4e8c4')
-        p.path(box(918, 640, 44, 80, 18), '#b9483a')
-    for x in (228, 764):
-        p.path(f'M{x-134} 856A134 134 0 0 1 {x+134} 856Z', dk(c, 0.75))
-        with relief(p, 70, 0.5, 0.5):
-            p.path(oval(x, 860, 110, 110), TYRE)
-        p.path(oval(x, 860, 66, 66), CREAM)
-        ball(p, x, 860, 50, STEEL)
+        p.path('M424 66Q500 84 576 66V124Q500 146 424 124Z' + oval(500, 62, 76, 22), lt(STEEL, 0.3))
+    with relief(p, 20, 0.3, 0.3):
+        p.path('M470 300H530V366H596V426H530V492H470V426H404V366H470Z', CREAM)
+    with p.group(tf='rotate(-7 500 660)'):
+        with relief(p, 24, 0.3, 0.4):
+            p.path('M286 574L306 560L690 566L708 586L694 610L708 640L692 670L706 720L690 752L300 748L288 720L302 690L286 650L300 610Z', '#ecdcb4')
+        p.line('M420 620V640M580 620V640M400 676Q500 752 600 676', '#6a4a48', 20)
+    p.line('M446 898H554', CREAM, 26, 0.9)
+
+
+@painted
+def roll_of_paper(p):
+    """on long evenings somebody drew on it"""
+    c = '#e6e0d0'
+    d = 'M150 150Q160 60 500 46Q840 60 850 150V820Q840 900 500 914Q160 900 150 820Z'
+    with relief(p, 300, 0.5, 0.35):
+        p.path(d, p.lin((0, dk(c, 0.08)), (0.3, lt(c, 0.4)), (1, dk(c, 0.2)), to=(1, 0)))
+    with relief(p, 40, 0.3, 0.4):
+        p.path(oval(500, 150, 350, 104), lt(c, 0.3))
+    for q in (0.9, 0.8, 0.7, 0.6, 0.5):
+        p.line(oval(500, 150, 350 * q, 104 * q), dk(c, 0.35), 5, 0.5)
+    p.path(oval(500, 150, 126, 40), '#b8946a')
+    p.path(oval(500, 156, 106, 32), p.lin((0, '#5a4038'), (1, '#8d6a4c')))
+    sheet = 'M152 170Q240 246 500 254Q600 252 690 236Q660 420 690 560Q720 760 700 900Q690 950 660 972L630 950L600 974L570 954L540 976Q330 970 170 900Q140 560 152 170Z'
+    p.path(sheet, SHADE, 'opacity=".28" transform="translate(20,8)"')
+    with relief(p, 80, 0.35, 0.4):
+        p.path(sheet, lt(c, 0.4))
+    for y, op in ((470, 0.5), (740, 0.5)):
+        stitches(p, f'M156 {y-70}Q300 {y+6} 690 {y}', dk(c, 0.4), 6, '10 14', op)
+    _mountains(p)
+
+
+def _mountains(p):
+    """and a tent, in crayon"""
+    blue, red = '#4d7f9a', '#b9503f'
+    p.line('M236 690L380 500L470 620L540 540L640 700', blue, 19, 0.9)
+    p.line('M230 712Q440 760 646 716M260 790Q330 770 400 800T560 800', blue, 17, 0.8)
+    p.line(oval(566, 392, 42, 42) + 'M566 320V296M496 392H470M636 392H660M516 342L498 324M616 342L634 324', '#d89a3c', 18, 0.95)
+    p.line('M330 700L376 620L424 706Z', red, 18, 0.9)
+
+
+@painted
+def paw_prints(p):
+    """somebody with wet paws was here"""
+    c = '#5b4640'
+    for x, y, turn in ((282, 314, -14), (712, 716, 16)):
+        with p.group(tf=f'translate({x},{y}) rotate({turn}) scale(1.1)'):
+            d = smooth([(0, -40), (80, 10), (140, 90), (128, 170), (50, 184), (0, 166), (-50, 184), (-128, 170), (-140, 90), (-80, 10)], True)
+            for u, v, rx, ry, lean in ((-190, -10, 46, 66, -30), (-76, -120, 50, 74, -8), (76, -120, 50, 74, 8), (190, -10, 46, 66, 30)):
+                d += smooth([(u + math.cos(a + math.radians(lean)) * rx * 0.9 + math.sin(a) * lean * 0.6, v + math.sin(a) * ry) for a in (k * math.pi / 5 for k in range(10))], True)
+            with relief(p, 46, 0.35, 0.35):
+                p.path(d, c)
+            p.texture(d, 'rough', 0.5)
+            for u, v, q in ((-30, 236, 15), (170, 190, 12), (214, -110, 14), (-200, 120, 11), (6, -226, 10)):
+                p.path(oval(u, v, q, q * 0.8), c)
 
 
 # ================================================================ small things that mice can use
@@ -706,45 +750,3 @@ def linked_paperclips(p):
             p.line(d, c, 46)
     with p.group(clip=box(300, 0, 210, 330)), lying(p, 52, clips[0][0], 0.6, 0.6):
         p.line(d, clips[0][1], 46)
-
-
-@painted
-def paw_prints(p):
-    """somebody with wet paws was here"""
-    c = '#5b4640'
-    for x, y, turn in ((282, 314, -14), (712, 716, 16)):
-        with p.group(tf=f'translate({x},{y}) rotate({turn}) scale(1.1)'):
-            d = smooth([(0, -40), (80, 10), (140, 90), (128, 170), (50, 184), (0, 166), (-50, 184), (-128, 170), (-140, 90), (-80, 10)], True)
-            for u, v, rx, ry, lean in ((-190, -10, 46, 66, -30), (-76, -120, 50, 74, -8), (76, -120, 50, 74, 8), (190, -10, 46, 66, 30)):
-                d += smooth([(u + math.cos(a + math.radians(lean)) * rx * 0.9 + math.sin(a) * lean * 0.6, v + math.sin(a) * ry) for a in (k * math.pi / 5 for k in range(10))], True)
-            with relief(p, 46, 0.35, 0.35):
-                p.path(d, c)
-            p.texture(d, 'rough', 0.5)
-            for u, v, q in ((-30, 236, 15), (170, 190, 12), (214, -110, 14), (-200, 120, 11), (6, -226, 10)):
-                p.path(oval(u, v, q, q * 0.8), c)
-
-
-@painted
-def roll_of_paper(p):
-    """on long evenings somebody drew on it"""
-    c = '#e6e0d0'
-    d = 'M150 150Q160 60 500 46Q840 60 850 150V820Q840 900 500 914Q160 900 150 820Z'
-    with relief(p, 300, 0.5, 0.35):
-        p.path(d, p.lin((0, dk(c, 0.08)), (0.3, lt(c, 0.4)), (1, dk(c, 0.2)), to=(1, 0)))
-    with relief(p, 40, 0.3, 0.4):
-        p.path(oval(500, 150, 350, 104), lt(c, 0.3))
-    for q in (0.9, 0.8, 0.7, 0.6, 0.5):
-        p.line(oval(500, 150, 350 * q, 104 * q), dk(c, 0.35), 5, 0.5)
-    p.path(oval(500, 150, 126, 40), '#b8946a')
-    p.path(oval(500, 156, 106, 32), p.lin((0, '#5a4038'), (1, '#8d6a4c')))
-    sheet = 'M152 170Q240 246 500 254Q600 252 690 236Q660 420 690 560Q720 760 700 900Q690 950 660 972L630 950L600 974L570 954L540 976Q330 970 170 900Q140 560 152 170Z'
-    p.path(sheet, SHADE, 'opacity=".28" transform="translate(20,8)"')
-    with relief(p, 80, 0.35, 0.4):
-        p.path(sheet, lt(c, 0.4))
-    for y, op in ((470, 0.5), (740, 0.5)):
-        stitches(p, f'M156 {y-70}Q300 {y+6} 690 {y}', dk(c, 0.4), 6, '10 14', op)
-    blue, red = '#4d7f9a', '#b9503f'
-    p.line('M236 690L380 500L470 620L540 540L640 700', blue, 19, 0.9)
-    p.line('M230 712Q440 760 646 716M260 790Q330 770 400 800T560 800', blue, 17, 0.8)
-    p.line(oval(566, 392, 42, 42) + 'M566 320V296M496 392H470M636 392H660M516 342L498 324M616 342L634 324', '#d89a3c', 18, 0.95)
-    p.line('M330 700L376 620L424 706Z', red, 18, 0.9)
