@@ -11,8 +11,6 @@ from baking.own import OWN, SIDE
 from baking.paint import SHADE, Pic, dk, lt, rgb
 from baking.relief import relief
 
-import beasts  # these take the place of drawings of the set, so everybody has to know them
-import farm_animals
 import barn_things  # these take the place of drawings of the set, so everybody has to know them
 import attic_things  # these take the place of drawings of the set, so everybody has to know them
 import beasts
@@ -24,6 +22,11 @@ import pantry_things
 import parlour_things
 import pastimes
 import signs
+import farm_animals
+import gadgets
+import garden_things
+import stall_things
+import street_things
 import treats
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
