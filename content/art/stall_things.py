@@ -53,6 +53,88 @@ def tulip(p):
         soft(p, ribbon([(x, y, 4), ((x + u) / 2 + (u - x) * 0.2, (y + v) / 2, w), (u, v, 2)]), '#f6e0cc', 0.75, 4)
 
 
+@painted
+def rose(p):
+    """its thorns are for show"""
+    c, green = '#c02f38', '#5f8a3e'
+    with relief(p, 60):
+        p.path(ribbon([(500, 600, 90), (510, 780, 70), (500, 968, 90)]), green)
+        p.path(poly(((530, 800), (630, 790), (540, 870))), green)
+    with relief(p, 60, 0.5, 0.4):
+        for line in ([(450, 620, 70), (360, 690, 110), (270, 740, 80), (200, 830, 4)], [(560, 620, 70), (650, 690, 110), (730, 730, 80), (806, 810, 4)], [(480, 640, 70), (420, 730, 84), (410, 800, 60), (350, 870, 4)], [(540, 640, 70), (590, 720, 80), (610, 780, 50), (670, 840, 4)]):
+            p.path(ribbon(line), lt(green, 0.05))
+    cup = smooth([(190, 220), (240, 90), (400, 40), (560, 22), (720, 60), (820, 170), (816, 320), (770, 500), (660, 620), (510, 660), (350, 620), (240, 490)], True)
+    with relief(p, 200, 0.5, 0.35):
+        p.path(cup, dk(c, 0.3))
+    for x, y, rx, ry, turn, tone in ((380, 200, 190, 130, -24, 0.14), (640, 190, 180, 130, 20, 0.22), (510, 140, 190, 100, 4, 0.06), (500, 200, 166, 100, -10, 0.3), (520, 210, 116, 76, 8, 0.08), (506, 226, 70, 50, -12, 0.34)):
+        with relief(p, 90, 0.5, 0.4):
+            p.path(oval(0, 0, rx, ry), dk(c, tone), f'transform="translate({x},{y}) rotate({turn})"')
+    petals = (
+        'M176 240Q170 170 220 180Q300 330 480 330Q620 330 690 420Q700 560 510 664Q300 640 236 500Q190 400 176 240Z',
+        'M832 220Q840 150 784 160Q740 280 600 340Q440 400 440 560Q460 640 520 662Q700 630 772 500Q824 390 832 220Z',
+    )
+    for k, d in enumerate(petals):
+        with relief(p, 170, 0.55, 0.4):
+            p.path(d, p.lin((0, lt(c, 0.14)), (0.5, c), (1, dk(c, 0.1))))
+        with p.group(clip=d):
+            p.line(('M186 200Q300 340 480 346Q640 350 690 430', 'M810 176Q740 300 610 356Q450 420 450 570')[k], lt(c, 0.5), 26, 0.4, 'filter="url(#b4)"')
+
+
+@painted
+def hyacinth(p):
+    """it came with its onion"""
+    c = '#7d66bf'
+    with relief(p, 60):
+        p.path(ribbon([(500, 300, 60), (500, 830, 70)]), '#8fa65a')
+    for points in ([(470, 860, 60), (360, 760, 100), (290, 660, 70), (250, 560, 4)], [(530, 860, 60), (650, 750, 100), (720, 660, 70), (756, 560, 4)]):
+        green_leaf(p, points, '#7aa53f')
+    for row in range(7):
+        y, n = 110 + row * 82, (2, 3, 4, 4, 4, 4, 3)[row]
+        with relief(p, 56, 0.5, 0.4):
+            for k in range(n):
+                x = 500 + (k - (n - 1) / 2) * 98 + (row % 2 * 2 - 1) * 8
+                _floret(p, x, y + abs(k - (n - 1) / 2) * 14, 80, mix(c, p.r.choice(('#9a86d6', '#6a54a8')), 0.5 * p.r.random()), k + row)
+    with relief(p, 110, 0.5, 0.4):
+        for k in range(5):
+            p.path(ribbon([(450 + k * 26, 930, 16), (440 + k * 30, 952, 12), (430 + k * 35, 976, 4)], 4), '#d9c8a4')
+        p.path(smooth([(500, 780), (560, 830), (620, 890), (590, 946), (500, 960), (410, 946), (380, 890), (440, 830)], True), '#a5715a')
+    for k in (-1, 0, 1):
+        p.path(ribbon([(500 + k * 20, 800, 2), (500 + k * 70, 880, 9), (500 + k * 50, 946, 2)]), '#7a4c40', 'opacity=".5"')
+
+
+def _floret(p, x, y, r, c, turn):
+    """a bell with six tips that curl back"""
+    for k in range(6):
+        a = turn + k * math.pi / 3
+        u, v = math.cos(a), math.sin(a)
+        p.path(ribbon([(x, y, r * 0.5), (x + u * r * 0.5, y + v * r * 0.5, r * 0.52), (x + u * r, y + v * r, r * 0.1)], 3), c if k % 2 else lt(c, 0.14))
+    p.path(oval(x, y, r * 0.2, r * 0.2), '#ead9b4')
+
+
+@painted
+def hibiscus(p):
+    """a bee has spilled something"""
+    c, deep = '#d95a80', '#a02c56'
+    for points in ([(440, 660, 60), (260, 760, 200), (140, 840, 160), (40, 920, 6)], [(560, 660, 60), (740, 760, 200), (860, 840, 160), (962, 900, 6)]):
+        green_leaf(p, points, '#55853c')
+    for a in (-0.35, 2.85, 1.57, -1.05, -2.25):
+        with p.group(tf=f'translate(500,480) rotate({math.degrees(a):.0f})'):
+            edge = smooth([(0, -40), (120, -130), (270, -226), (390, -200), (440, -110), (424, -30), (458, 40), (420, 140), (320, 216), (180, 170), (0, 50)], True)
+            with relief(p, 150, 0.5, 0.4, tf=''):
+                p.path(edge, c)
+            with p.group(clip=edge):
+                soft(p, oval(60, 0, 170, 100), deep, 0.85, 24)
+                for k in (-2, -1, 0, 1, 2):
+                    p.path(ribbon([(90, k * 14, 14), (240, k * 46, 10), (380, k * 64, 2)]), dk(c, 0.3), 'opacity=".45"')
+    for _ in range(26):
+        p.path(oval(p.r.gauss(330, 60), p.r.gauss(330, 50), 8, 7), '#f0d080', 'opacity=".9"')
+    p.path(oval(500, 480, 60, 56), dk(deep, 0.3))
+    with relief(p, 44, 0.5, 0.45):
+        p.path(ribbon([(500, 480, 50), (430, 330, 46), (350, 210, 40), (290, 130, 34)]), '#e3b556')
+        for x, y in ((256, 110), (300, 80), (330, 130), (276, 160), (350, 180), (306, 210), (396, 220)):
+            p.path(oval(x, y, 27, 27), '#ecc668')
+
+
 # ================================================================ treats
 @painted
 def banana(p):

@@ -2,8 +2,10 @@
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
-from barn_things import ASH, lying, shaft, wrapped
+from barn_things import ASH, shaft
+from beasts import eye, fur
 from desert_life import bar, soft
+from farm_animals import COLD, beak, down, quills
 from figures.brush import curve, ribbon
 from gadgets import BRASS, CREAM, INK, IRON, ball, polished, rivets, tin, worn
 from toy_things import daisy
@@ -458,3 +460,159 @@ def barber_pole(p):
     for s in (-1, 1):
         p.path(ribbon([(500, 484, 34), (500 + s * 44, 500, 48), (500 + s * 84, 496, 26), (500 + s * 104, 462, 4)]), '#5a3c34')
     rivets(p, (310, 215), (690, 215), (310, 785), (690, 785), r=10)
+
+
+# ================================================================ behind the windows
+@painted
+def wastebasket(p):
+    """five letters that were not good enough"""
+    c = '#6f9cae'
+    inside = 'M108 130A392 68 0 0 0 892 130L770 940Q500 1000 230 940Z'
+    for x, y, r in ((420, 690, 128), (610, 700, 118), (330, 850, 96), (500, 860, 116), (680, 850, 100)):
+        ring = [(x + math.cos(a * 0.7) * r * p.r.uniform(0.82, 1.04), y + math.sin(a * 0.7) * r * p.r.uniform(0.8, 1)) for a in range(9)]
+        with relief(p, r * 0.8, 0.45, 0.4):
+            p.path(poly(ring), '#e3dac6')
+        for k in range(0, 9, 2):
+            p.line(f'M{x+r*.1:.0f} {y-r*.1:.0f}L{(ring[k][0]+x)/2:.0f} {(ring[k][1]+y)/2:.0f}L{ring[k][0]*.9+x*.1:.0f} {ring[k][1]*.9+y*.1:.0f}', dk('#e3dac6', 0.4), 7, 0.5)
+    with relief(p, 36, 0.55, 0.5), p.group(clip=inside):
+        for k in range(-5, 6):
+            for lean in (-1, 1):
+                a, b = 500 + (k - lean * 2.5) * 112, 500 + (k + lean * 2.5) * 76
+                p.line(f'M{a:.0f} 130L{b:.0f} 960', mix(c, dk(c, 0.3), (lean + 1) / 3), 25)
+    with relief(p, 50, 0.55, 0.5):
+        p.line('M108 130L238 920M892 130L762 920', c, 30)
+        p.path('M216 880Q500 970 784 880L770 940Q500 1000 230 940Z', c)
+        p.line(oval(500, 120, 392, 68), c, 50)
+
+
+@painted
+def microscope(p):
+    """a clover leaf, seen from very near"""
+    c, tube = '#6b93a3', '#d8d5c8'
+    with relief(p, 110, 0.55, 0.45):
+        p.path('M560 210Q800 300 830 520Q840 700 730 880H480V790Q640 760 660 620Q670 460 530 380Z', c)
+        p.path('M110 880H870Q930 884 930 930Q930 968 890 968H110Q70 968 70 930Q70 884 110 880Z', c)
+    with p.group(tf='rotate(28 380 660)'):
+        with relief(p, 50):
+            p.path(box(130, 640, 420, 66, 14), dk(c, 0.2))
+            p.path(box(300, 700, 70, 90, 14), dk(c, 0.3))
+        p.path(box(180, 612, 260, 34, 8), '#c9dcd8')
+        for k in range(4):
+            p.path(oval(210 + k % 2 * 62, 570 + k // 2 * 40, 36, 26), '#6f9c4a')
+    with relief(p, 60):
+        p.path(oval(300, 846, 76, 40), tube)
+    with relief(p, 120, 0.55, 0.45), p.group(tf='rotate(29 480 320)'):
+        p.path(box(390, 540, 76, 110, 14) + box(500, 530, 70, 80, 14), dk(BRASS, 0.06))
+        p.path(box(370, 470, 230, 90, 26), '#85888a')
+        p.path(box(384, 150, 202, 330, 20), tube)
+        p.path(box(406, 50, 158, 110, 10), lt(tube, 0.1))
+        p.path(box(386, -6, 198, 70, 24), INK)
+    with p.group(tf='rotate(29 480 320)'):
+        for y in (186, 440):
+            p.line(f'M384 {y}H586', BRASS, 20)
+    for x, y, r in ((630, 400, 62), (570, 840, 56)):
+        with relief(p, 40):
+            p.path(oval(x, y, r, r), INK)
+        ball(p, x, y, r * 0.6, BRASS)
+
+
+@painted
+def clutch_bag(p):
+    """a handkerchief wants to come along"""
+    c = '#dda93a'
+    with relief(p, 50, 0.45, 0.45):
+        p.path(smooth([(680, 470), (720, 396), (790, 430), (870, 396), (920, 480), (966, 560), (860, 620), (700, 560)], True), CREAM)
+    p.line('M722 426Q790 462 862 424Q890 470 936 540', '#7f9fb0', 12, 0.9)
+    d = smooth([(90, 700), (140, 540), (270, 430), (440, 402), (620, 410), (790, 470), (900, 570), (960, 740), (930, 880), (860, 950), (500, 962), (200, 950), (120, 860)], True)
+    with relief(p, 260, 0.55, 0.4):
+        p.path(d, c)
+    with p.group(clip=d):
+        for k in range(-8, 15):
+            for lean in (-1, 1):
+                p.line(f'M{k*96+lean*290} 380L{k*96-lean*290} 980', dk(c, 0.45), 8, 0.4)
+                p.line(f'M{k*96+lean*290+8} 384L{k*96-lean*290+8} 984', lt(c, 0.6), 6, 0.35)
+        for x in (110, 940):
+            soft(p, oval(x, 760, 60, 150), dk(c, 0.6), 0.4, 24)
+    arc = smooth([(100, 690), (150, 546), (280, 440), (440, 412), (620, 420), (790, 480), (900, 580), (950, 700)])
+    with relief(p, 40):
+        p.line(arc, '#7894a0', 40)
+    p.line(arc, CREAM, 16, 0.9, 'stroke-dasharray="1 25"')
+    with relief(p, 40):
+        p.path(oval(92, 720, 34, 38), BRASS)
+        p.path(ribbon([(84, 740, 30), (66, 810, 50), (52, 900, 66)]), '#7894a0')
+
+
+@painted
+def diya_lamp(p):
+    """the thumb that shaped it can still be seen"""
+    c, oil = '#b35a40', '#8f4a2c'
+    soft(p, oval(800, 300, 130, 200), '#f2c060', 0.4, 24)
+    bowl = smooth([(30, 560), (60, 720), (170, 880), (350, 960), (520, 960), (690, 880), (800, 740), (900, 560), (880, 500), (500, 460), (100, 480)], True)
+    with relief(p, 230, 0.55, 0.4):
+        p.path(bowl, c)
+    rim = smooth([(30, 540), (110, 450), (320, 400), (560, 410), (740, 450), (880, 440), (936, 490), (870, 570), (720, 660), (480, 710), (220, 690), (70, 620)], True)
+    with relief(p, 60, 0.5, 0.5):
+        p.path(rim, lt(c, 0.16))
+    pool = smooth([(110, 550), (190, 480), (350, 450), (560, 460), (730, 500), (860, 490), (800, 560), (660, 620), (470, 650), (250, 636), (140, 600)], True)
+    p.path(pool, p.lin((0, dk(oil, 0.4)), (1, '#d98f44')))
+    with p.group(clip=pool):
+        soft(p, oval(700, 560, 120, 40), '#f6cc70', 0.8, 10)
+    for k, (x, y) in enumerate(((110, 700), (190, 748), (284, 778), (386, 792), (490, 790), (592, 768), (688, 724), (772, 662), (844, 588))):
+        p.path(oval(x, y, 24, 25), (CREAM, '#7fa08c', '#e0ad50')[k % 3])
+    soft(p, oval(410, 880, 66, 40), dk(c, 0.6), 0.6, 10)
+    soft(p, oval(420, 902, 50, 16), lt(c, 0.6), 0.5, 4)
+    with relief(p, 30):
+        p.path(ribbon([(560, 560, 30), (700, 540, 36), (800, 480, 36), (820, 430, 26)]), '#e6d6b4')
+    flame = smooth([(812, 46), (850, 170), (920, 300), (900, 420), (820, 470), (740, 420), (724, 310), (776, 180)], True)
+    p.path(flame, p.lin((0, '#dd8a34'), (0.5, '#eeb048'), (1, '#f0c468')))
+    p.path(smooth([(816, 210), (858, 320), (850, 410), (816, 440), (780, 410), (780, 320)], True), '#fbe9b0', 'filter="url(#b4)"')
+
+
+# ================================================================ on the square
+@painted
+def long_drum(p):
+    """two hands have played it pale"""
+    c, skin = '#c98448', '#eddcb8'
+    body = 'M216 190C220 420 330 560 392 620Q400 650 392 690C370 800 330 860 320 930Q500 990 690 930C680 860 640 800 616 690Q608 650 616 620C680 560 786 420 792 190Z'
+    with relief(p, 270, 0.55, 0.4):
+        p.path(body, c)
+    p.texture(body, 'grainV', 0.4)
+    with p.group(clip=body):
+        p.line(poly([(330 + k * 30, 800 + k % 2 * 52 + (1 - ((k - 6) / 6) ** 2) * 14) for k in range(13)], False), CREAM, 17, 0.85)
+        p.line('M300 900Q500 960 700 900', '#5a8478', 26)
+    rope = '#5c4640'
+    for k in range(8):
+        a, b = 236 + k * 76, 400 + k * 29.5
+        y = 240 + math.sin(k / 7 * math.pi) * 50
+        for to in (b - 15, b + 15):
+            p.line(f'M{a:.0f} {y:.0f}Q{(a+to)/2+(a-504)*.14:.0f} {420+y*.1:.0f} {to:.0f} {626+math.sin(k/7*math.pi)*16:.0f}', rope, 13)
+    with relief(p, 36):
+        p.path(ribbon([(388, 632, 44), (504, 660, 46), (620, 632, 44)]), rope)
+        p.line('M204 206Q300 290 504 292Q708 290 804 206', '#b8493c', 32)
+    with relief(p, 70, 0.5, 0.4):
+        p.path('M200 130V170Q230 262 504 266Q778 262 808 170V130Z', lt(c, 0.3))
+    with relief(p, 60, 0.4, 0.4):
+        p.path(oval(504, 140, 306, 98), skin)
+    for x, y in ((400, 150), (610, 140)):
+        soft(p, oval(x, y, 84, 34), '#b9966a', 0.55, 10)
+
+
+@painted
+def dove(p):
+    """brings a twig, and hopes that it will do"""
+    c, green = '#e4e0d6', '#7b9150'
+    quills(p, [[(480, 560, 130), (460 + k * 26, 360, 140), (400 + k * 52, 230 - k * 12, 60)] for k in range(4)], dk(c, 0.22))
+    quills(p, [[(600, 680, 120), (600 + k * 30, 800 - k * 8, 120), (560 + k * 64, 920 - k * 24, 74)] for k in range(4)], dk(c, 0.08))
+    with relief(p, 28, 0.5, 0.4):
+        bar(p, [(200, 440, 22), (130, 350, 22), (90, 210, 18)], green)
+        for x, y, a in ((96, 240, -1.5), (104, 290, -2.5), (112, 300, -0.6), (130, 360, -2.9), (140, 360, -0.5), (170, 410, 2.4)):
+            p.path(leaf(x, y, 116, a, 0.4), mix(green, lt(green, 0.3), p.r.random()))
+    with relief(p, 230, 0.5, 0.4, COLD):
+        body = fur(p, [(156, 470, 0), (190, 390, 0), (280, 356, 0), (370, 400, 0), (430, 490, 0), (560, 510, 0), (750, 570, 0), (780, 700, 0), (660, 830, 0), (460, 840, 4), (290, 770, 5), (186, 620, 4)], c, (200, 400), n=60, size=40)
+    down(p, body, (260, 600, 700, 800), c, 50, 0.22)
+    quills(p, [[(560, 680, 110), (690 + k * 22, 440 + k * 40, 140), (930 - k * 14, 156 + k * 84, 66)] for k in range(6)], c)
+    quills(p, [[(520, 660, 90), (620 + k * 10, 520 + k * 26, 96), (740 - k * 4, 370 + k * 70, 44)] for k in range(4)], lt(c, 0.25))
+    with relief(p, 110, 0.4, 0.45, COLD):
+        p.path(smooth([(440, 660), (470, 560), (570, 480), (640, 540), (640, 680), (540, 760)], True), lt(c, 0.3))
+    beak(p, 186, 450, 90, 70, '#d2995a', 0, -6)
+    eye(p, 250, 446, 24, '#5a4a44')
