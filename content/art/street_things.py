@@ -2,7 +2,7 @@
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
-from barn_things import ASH, shaft
+from barn_things import ASH, lying, rusty, shaft
 from beasts import eye, fur
 from desert_life import bar, soft
 from farm_animals import COLD, beak, down, quills
@@ -545,7 +545,7 @@ def clutch_bag(p):
 @painted
 def diya_lamp(p):
     """the thumb that shaped it can still be seen"""
-    c, oil = '#b35a40', '#8f4a2c'
+    c, oil = '#b8503a', '#8f4a2c'
     soft(p, oval(800, 300, 130, 200), '#f2c060', 0.4, 24)
     bowl = smooth([(30, 560), (60, 720), (170, 880), (350, 960), (520, 960), (690, 880), (800, 740), (900, 560), (880, 500), (500, 460), (100, 480)], True)
     with relief(p, 230, 0.55, 0.4):
@@ -613,6 +613,115 @@ def dove(p):
     quills(p, [[(560, 680, 110), (690 + k * 22, 440 + k * 40, 140), (930 - k * 14, 156 + k * 84, 66)] for k in range(6)], c)
     quills(p, [[(520, 660, 90), (620 + k * 10, 520 + k * 26, 96), (740 - k * 4, 370 + k * 70, 44)] for k in range(4)], lt(c, 0.25))
     with relief(p, 110, 0.4, 0.45, COLD):
-        p.path(smooth([(440, 660), (470, 560), (570, 480), (640, 540), (640, 680), (540, 760)], True), lt(c, 0.3))
+        p.path(smooth([(440, 660), (470, 560), (570, 480), (640, 540), (640, 680), (540, 760)], True), lt(c, 0.14))
     beak(p, 186, 450, 90, 70, '#d2995a', 0, -6)
     eye(p, 250, 446, 24, '#5a4a44')
+
+
+@painted
+def funeral_urn(p):
+    """broken once, and mended with care"""
+    c, green = '#dca052', '#4f7c66'
+    d = 'M360 170Q350 250 280 290Q226 330 228 440C234 640 300 800 340 930Q500 980 660 930C700 800 766 640 772 440Q774 330 720 290Q650 250 640 170Z'
+    with relief(p, 330, 0.55, 0.4):
+        p.path(d, c)
+    p.texture(d, 'rough', 0.2)
+    with p.group(clip=d):
+        for y, tone, w in ((320, '#a8503c', 20), (560, '#a8503c', 20), (890, '#a8503c', 30)):
+            p.line(f'M220 {y-30}Q500 {y+50} 780 {y-30}', tone, w, 0.9)
+        for k in range(9):
+            x = 248 + k * 63
+            y = 412 + math.sin(k / 8 * math.pi) * 42
+            for side in (-1, 1):
+                p.path(leaf(x - 20, y, 84, side * 0.62, 0.4), green)
+        crack = [(690, 620), (620, 660), (640, 730), (560, 770), (580, 850)]
+        p.line(poly(crack, False), dk(c, 0.6), 15, 0.6)
+        p.line(poly(crack, False) + 'M640 730L720 760', '#f0d8a0', 9)
+    soft(p, ribbon([(300, 400, 8), (300, 560, 40), (350, 760, 8)]), lt(c, 0.7), 0.3, 10)
+    with relief(p, 60, 0.5, 0.45):
+        p.path('M330 170H670L650 220Q500 250 350 220Z', '#a8503c')
+        p.path('M318 120Q320 60 500 32Q680 60 682 120L676 176Q500 206 324 176Z', lt(c, 0.12))
+
+
+# ================================================================ for work and for the band
+ASLANT = 'translate(488,512) rotate(-45) scale(.97)'  # from the lower left to the upper right
+
+
+@painted
+def safety_pin(p):
+    """the jumper is still looking for it"""
+    c = '#7b9cab'
+    with lying(p, 46, ASLANT):
+        p.path(ribbon([(-556, -64, 46), (-200, -110, 50), (200, -104, 50), (420, -76, 50)]), c)
+        p.path(ribbon([(-556, 54, 46), (-200, 104, 48), (200, 100, 46), (440, 50, 34)]), lt(c, 0.12))
+        p.line(oval(-562, -4, 64, 64), c, 50)
+    with lying(p, 90, ASLANT):
+        p.path('M330 -126Q360 -156 470 -148Q634 -120 636 0Q630 114 510 120Q420 116 400 70L360 30Q440 20 470 0Q440 -30 350 -40Z', dk(c, 0.08))
+    with relief(p, 26):
+        p.line('M130 770Q250 800 240 880Q210 960 150 900Q110 850 190 820Q290 800 320 900Q330 950 390 930', '#c2483a', 24)
+
+
+@painted
+def trombone(p):
+    """the dent is from the parade"""
+    c = '#d6a345'
+    with lying(p, 50, ASLANT):
+        p.line('M250 0H-572A40 40 0 0 0 -572 80H250', c, 52)
+        p.line('M170 -10V90M-40 0V76', dk(c, 0.1), 36)
+        p.line('M180 -110H510A94 94 0 0 1 510 78H200', c, 66)
+        p.line('M430 -110V70', dk(c, 0.1), 30)
+    with lying(p, 60, ASLANT):
+        p.path('M250 -36L300 -28Q330 -60 370 -60V50Q330 50 300 22L250 30Z', INK)
+    bell = 'M330 -146C130 -160 20 -210 -100 -450C-150 -470 -174 -330 -172 -210C-170 -80 -140 34 -96 26C0 -66 150 -70 330 -74Z'
+    with lying(p, 190, ASLANT):
+        p.path(bell, lt(c, 0.08))
+    with p.group(tf=ASLANT):
+        p.path(oval(-116, -212, 58, 236), polished(p))
+        p.path(oval(-122, -212, 42, 208), p.lin((0, '#7a4a30'), (1, '#b9763c')))
+        soft(p, oval(30, -190, 44, 26), dk(c, 0.7), 0.6, 10)
+        soft(p, oval(52, -170, 30, 12), lt(c, 0.8), 0.7, 4)
+
+
+@painted
+def microphone(p):
+    """somebody loves to sing"""
+    c, steel = '#57515a', '#a3a3a3'
+    with lying(p, 170, ASLANT):
+        p.path('M-560 -92Q-600 -88 -604 0Q-600 88 -560 92L190 128V-128Z', c)
+    with lying(p, 60, ASLANT):
+        p.path('M150 -140H230V140H150Z', '#6d9cab')
+        p.path(box(-130, -44, 170, 88, 30), dk(c, 0.4))
+        p.path(oval(0, 0, 42, 36), steel)
+    ball_ = 'M220 -150Q270 -226 400 -226Q600 -210 606 0Q600 210 400 226Q270 226 220 150Z'
+    with lying(p, 300, ASLANT):
+        p.path(ball_, steel)
+        with p.group(clip=ball_):
+            for k in range(-9, 14):
+                for lean in (-1, 1):
+                    p.line(f'M{400+k*36-lean*230} -240L{400+k*36+lean*230} 240', dk(steel, 0.5), 9, 0.5)
+    with lying(p, 50, ASLANT):
+        p.path('M380 -232Q420 -236 450 -224Q490 0 450 224Q420 236 380 232Q430 0 380 -232Z', '#6d9cab')
+    with p.group(tf='translate(690,220) rotate(-24)'):
+        red = '#b8344a'
+        p.path('M-92 -4Q-60 -60 -24 -52Q0 -44 24 -52Q60 -60 92 -4Q50 -18 0 -12Q-50 -18 -92 -4Z', red, 'opacity=".85"')
+        p.path('M-80 14Q-40 8 0 10Q40 8 80 14Q40 66 0 64Q-40 66 -80 14Z', red, 'opacity=".85"')
+
+
+@painted
+def carpentry_saw(p):
+    """it once met a nail"""
+    c, steel = '#b5713f', '#b9cbc9'
+    teeth = [(150 - k * 35 - k % 2 * 4, 214 - k * 4.6 - k % 2 * 44) for k in range(21) if k not in (9, 11)]
+    blade = poly([(190, -170), (-570, -92), (-600, 96), *teeth[::-1], (200, 220)])
+    with lying(p, 60, ASLANT), rusty(p, 6, 0.7):
+        p.path(blade, steel)
+    with p.group(tf=ASLANT), p.group(clip=blade):
+        p.line('M190 -130L-560 -60', lt(steel, 0.7), 16, 0.6)
+        p.path(oval(-530, -30, 22, 22), dk(steel, 0.6))
+    outline = smooth([(90, -176), (230, -190), (390, -140), (486, -176), (560, -110), (548, -30), (566, 60), (540, 140), (460, 190), (380, 170), (270, 236), (180, 236), (120, 130), (160, 0)], True)
+    grip = smooth([(270, 20), (330, 108), (448, 86), (466, 10), (424, -62), (300, -66)], True)
+    with lying(p, 110, ASLANT):
+        p.path(outline + grip, c)
+    with p.group(tf=ASLANT):
+        p.texture(outline + grip, 'grainV', 0.5)
+        rivets(p, (190, -110), (210, 150), (226, 20), r=20)
