@@ -3,7 +3,7 @@ from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
-from figures.brush import curve, ribbon
+from figures.brush import ribbon
 from treats import CREAM, glowing, green_leaf
 
 STALK = '#6d9140'

@@ -25,6 +25,7 @@ import signs
 import farm_animals
 import gadgets
 import garden_things
+import shop_things
 import stall_things
 import street_things
 import treats
