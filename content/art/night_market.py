@@ -511,7 +511,7 @@ telescope 330 566 160 0 on
 dove 650 566 110 0 on
 honey-pot 340 930 110 0 on
 teapot 250 930 96 0 on
-nesting-dolls 470 930 116 0 on
+nesting-dolls 470 930 90 0 on
 funeral-urn 540 930 116 0 on
 crystal-ball 210 1106 112 0 on
 rabbit 290 1086 124 0 on

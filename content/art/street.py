@@ -464,7 +464,7 @@ bicycle 1060 1414 180 0 on
 motor-scooter 1900 1590 200 0 on
 hiking-boot 390 1700 120 0 on
 briefcase 620 1694 130 0 on
-tangerine 2156 1890 80 0 on
+tangerine 2146 1890 80 0 on
 """
 NEAR_ITEMS = """
 poodle 400 1562 186 0 on

@@ -88,12 +88,7 @@ def _loose_end(p, points, c, pale):
 def coat(p):
     """with the paper of this morning in its pocket"""
     c = CLOTH
-    for s in (-1, 1):
-        x = lambda u: 497 + s * u
-        with relief(p, 140, 0.55, 0.45):
-            p.path(ribbon([(x(100), 150, 60), (x(170), 210, 140), (x(270), 390, 150), (x(324), 540, 130)]), dk(c, 0.05))
-        with relief(p, 60):
-            p.path(ribbon([(x(304), 500, 152), (x(340), 612, 146)]), dk(c, 0.16))
+    _sleeves(p, c)
     body = smooth([(330, 120), (430, 76), (570, 76), (664, 120), (716, 300), (674, 520), (730, 740), (770, 930), (500, 964), (226, 930), (266, 740), (322, 520), (280, 300)], True)
     with relief(p, 220, 0.55, 0.45):
         p.path(body, c)
@@ -113,6 +108,15 @@ def coat(p):
         p.path(ribbon([(470, 540, 44), (430, 650, 60), (410, 740, 58)]), dk(c, 0.14))
         p.path(ribbon([(490, 540, 44), (520, 640, 58), (514, 700, 58)]), dk(c, 0.14))
         p.path(box(440, 490, 90, 90, 26), dk(c, 0.08))
+
+
+def _sleeves(p, c):
+    for s in (-1, 1):
+        x = lambda u: 497 + s * u
+        with relief(p, 140, 0.55, 0.45):
+            p.path(ribbon([(x(100), 150, 60), (x(170), 210, 140), (x(270), 390, 150), (x(324), 540, 130)]), dk(c, 0.05))
+        with relief(p, 60):
+            p.path(ribbon([(x(304), 500, 152), (x(340), 612, 146)]), dk(c, 0.16))
 
 
 def _lapels(p, c):
@@ -149,13 +153,7 @@ def postbox(p):
     with relief(p, 60):
         p.path(box(256, 286, 488, 130, 26), dk(c, 0.1))
     p.path(box(290, 326, 420, 60, 14), INK)
-    letter = poly(((322, 344), (676, 344), (724, 640), (300, 664)))
-    soft(p, letter, '#3a1420', 0.55, 10)
-    with relief(p, 60, 0.4, 0.4):
-        p.path(letter, '#efe4cc')
-    p.line('M302 660L470 500M722 636L540 490M330 350L506 536L672 350', dk(CREAM, 0.45), 10, 0.7)
-    with relief(p, 36):
-        p.path('M508 600C430 550 424 490 464 478Q494 474 508 504Q522 474 554 478C592 490 586 550 508 600Z', '#b04450')
+    _love_letter(p)
     with relief(p, 60):
         p.path('M240 300Q240 268 272 268H728Q760 268 760 300L776 344Q500 366 224 344Z', lt(c, 0.1))
     ball(p, 700, 736, 30, BRASS)
@@ -163,6 +161,16 @@ def postbox(p):
     p.path(box(290, 706, 210, 74, 10), CREAM)
     p.line('M316 730H470M316 756H430', INK, 9, 0.55)
     worn(p, '#8a8c88', (214, 800, 18), (790, 640, 13), (300, 130, 13), (640, 840, 15), (206, 480, 11))
+
+
+def _love_letter(p):
+    letter = poly(((322, 344), (676, 344), (724, 640), (300, 664)))
+    soft(p, letter, '#3a1420', 0.55, 10)
+    with relief(p, 60, 0.4, 0.4):
+        p.path(letter, '#efe4cc')
+    p.line('M302 660L470 500M722 636L540 490M330 350L506 536L672 350', dk(CREAM, 0.45), 10, 0.7)
+    with relief(p, 36):
+        p.path('M508 600C430 550 424 490 464 478Q494 474 508 504Q522 474 554 478C592 490 586 550 508 600Z', '#b04450')
 
 
 @painted
@@ -297,6 +305,10 @@ def briefcase(p):
     with p.group(clip=case):
         for x, y in ((50, 950), (950, 950), (80, 296), (920, 296)):
             soft(p, oval(x, y, 60, 44), '#c99468', 0.6, 10)
+    _lock(p)
+
+
+def _lock(p):
     with relief(p, 40):
         p.path(box(430, 600, 140, 130, 20), BRASS)
     p.path(box(456, 650, 88, 16, 8), dk(BRASS, 0.5))
@@ -420,11 +432,7 @@ def motor_scooter(p):
         tyre(p, x, 836, 136)
         tin(p, oval(x, 836, 74, 74), '#b9bcb6', 50)
         ball(p, x, 836, 24, IRON)
-    with relief(p, 40):
-        p.line('M352 330L196 836', IRON, 50)
-        p.line('M380 210L436 130', IRON, 20)
-        p.path(oval(446, 104, 36, 50), IRON)
-        p.path(ribbon([(400, 256, 40), (480, 270, 46), (560, 292, 52)]), ink)
+    _steering(p, ink)
     tin(p, 'M300 300Q410 300 424 400Q420 520 440 620Q456 716 520 724H700V800H470Q380 790 350 690Q320 560 270 470Z', c, 90)
     tin(p, 'M500 796Q490 610 620 560H880Q980 566 988 680Q990 760 966 806Q916 700 820 700Q716 706 690 806Z', c, 120)
     tin(p, 'M36 790Q50 630 200 614Q340 620 356 760L312 776Q270 694 180 698Q96 706 72 800Z', lt(c, 0.08), 60)
@@ -440,6 +448,14 @@ def motor_scooter(p):
         p.line(f'M{590+k*30} 640V740', dk(c, 0.5), 11, 0.6)
     p.line('M300 360Q360 560 390 660', CREAM, 20, 0.85)
     worn(p, '#9aa09c', (900, 650, 15), (330, 700, 12), (110, 680, 12), (770, 620, 10))
+
+
+def _steering(p, ink):
+    with relief(p, 40):
+        p.line('M352 330L196 836', IRON, 50)
+        p.line('M380 210L436 130', IRON, 20)
+        p.path(oval(446, 104, 36, 50), IRON)
+        p.path(ribbon([(400, 256, 40), (480, 270, 46), (560, 292, 52)]), ink)
 
 
 @painted
