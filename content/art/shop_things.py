@@ -45,7 +45,7 @@ def microscope(p):
             p.path(box(300, 700, 70, 90, 14), dk(c, 0.3))
         p.path(box(180, 612, 260, 34, 8), '#c9dcd8')
         for k in range(4):
-            p.path(oval(210 + k % 2 * 62, 570 + k // 2 * 40, 36, 26), '#6f9c4a')
+            p.path(oval(172 + k % 2 * 62, 566 + k // 2 * 40, 37, 27), '#6f9c4a')
     with relief(p, 60):
         p.path(oval(300, 846, 76, 40), tube)
     _barrel(p, tube)
@@ -162,8 +162,12 @@ def dove(p):
     down(p, body, (260, 600, 700, 800), c, 50, 0.22)
     quills(p, [[(560, 680, 110), (690 + k * 22, 440 + k * 40, 140), (930 - k * 14, 156 + k * 84, 66)] for k in range(6)], c)
     quills(p, [[(520, 660, 90), (620 + k * 10, 520 + k * 26, 96), (740 - k * 4, 370 + k * 70, 44)] for k in range(4)], lt(c, 0.25))
-    with relief(p, 110, 0.4, 0.45, COLD):
-        p.path(smooth([(440, 660), (470, 560), (570, 480), (640, 540), (640, 680), (540, 760)], True), lt(c, 0.14))
+    shoulder = smooth([(440, 670), (470, 560), (580, 470), (660, 520), (650, 660), (560, 760)], True)
+    with relief(p, 110, 0.4, 0.4, COLD):
+        p.path(shoulder, c)
+        for k in range(4):
+            p.path(ribbon([(580, 540 + k * 50, 60), (650 - k * 6, 520 + k * 56, 66), (700 - k * 16, 500 + k * 66, 34)]), c)
+    down(p, shoulder, (440, 480, 660, 760), c, 46, 0.35)
     beak(p, 186, 450, 90, 70, '#d2995a', 0, -6)
     eye(p, 250, 446, 24, '#5a4a44')
 

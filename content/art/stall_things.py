@@ -55,7 +55,7 @@ def tulip(p):
 
 @painted
 def rose(p):
-    """its thorns are for show"""
+    """picked before the dew was gone"""
     c, green = '#c02f38', '#5f8a3e'
     with relief(p, 60):
         p.path(ribbon([(500, 600, 90), (510, 780, 70), (500, 968, 90)]), green)
@@ -76,8 +76,10 @@ def rose(p):
     for k, d in enumerate(petals):
         with relief(p, 170, 0.55, 0.4):
             p.path(d, p.lin((0, lt(c, 0.14)), (0.5, c), (1, dk(c, 0.1))))
-        with p.group(clip=d):
-            p.line(('M186 200Q300 340 480 346Q640 350 690 430', 'M810 176Q740 300 610 356Q450 420 450 570')[k], lt(c, 0.5), 26, 0.4, 'filter="url(#b4)"')
+        with relief(p, 50, 0.5, 0.45):
+            p.path(ribbon(([(176, 190, 16), (216, 268, 60), (340, 340, 74), (510, 356, 58), (690, 424, 6)], [(826, 170, 16), (778, 262, 64), (630, 350, 74), (490, 430, 54), (442, 570, 6)])[k]), lt(c, 0.1))
+    with relief(p, 24, 0.4, 0.6):
+        p.path(smooth([(330, 440), (352, 490), (330, 520), (306, 490)], True), '#dfa9a4')
 
 
 @painted

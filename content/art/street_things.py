@@ -99,9 +99,8 @@ def coat(p):
         p.line('M560 330Q576 620 574 980', dk(c, 0.5), 9, 0.7)
         seam(p, 'M246 908Q500 942 752 908', lt(c, 0.6))
     _lapels(p, c)
-    for y in (410, 640):
-        for x in (440, 546):
-            ball(p, x, y, 21, '#7a4c38')
+    for x in (440, 546):
+        ball(p, x, 410, 21, '#7a4c38')
     _paper(p, c)
     with relief(p, 50):
         p.path(ribbon([(310, 516, 66), (500, 536, 70), (686, 516, 66)]), dk(c, 0.2))
