@@ -18,6 +18,7 @@ import camp_food
 import camp_things
 import gadgets
 import garden_things
+import home_things
 import pantry_things
 import parlour_things
 import pastimes
