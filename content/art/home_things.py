@@ -122,7 +122,7 @@ def studio_microphone(p):
     """after the concert somebody has kissed it"""
     c, dark, tf = '#88aeb2', '#424c58', 'translate(476,416) rotate(-10) scale(1.1,1)'
     with relief(p, 90, 0.5, 0.55):
-        p.path('M470 760H770Q770 880 700 900V985H560V900Q490 880 470 760Z', dk(c, 0.2))
+        p.path('M560 820H716L726 985H548Z', dk(c, 0.2))
     with lying(p, 60, tf):
         p.path('M-120 260H120L170 410Q160 470 90 480H-30Q-110 470 -130 410Z', dk(c, 0.28))
     body = 'M-240 -150C-240 -320 -150 -392 0 -392S240 -320 240 -150V190C240 310 150 372 0 372S-240 310 -240 190Z'
@@ -326,7 +326,7 @@ def mammoth(p):
 @painted
 def sauropod(p):
     """never looks up from its meal for long"""
-    c, pale = '#5c9a52', '#c9c877'
+    c, pale = '#43984a', '#c6c968'
     tail = [(640, 640, 240), (760, 740, 190), (880, 730, 120), (940, 640, 76), (900, 560, 54), (830, 572, 40)]
     for x, y in ((250, 900), (560, 860)):
         leg(p, [(x + 50, 640, 130), (x + 14, 760, 116), (x, y, 120)], dk(c, 0.3), n=3, fade=0.3)
@@ -368,16 +368,16 @@ def lighthouse(p):
         p.path('M350 140Q360 60 437 54Q514 60 524 140Z' + oval(437, 46, 20, 24), '#57606c')
         p.path('M300 262H574L546 320H328Z', '#57606c')
         p.line('M437 130V262', '#57606c', 14)
-        p.line('M760 890V560', OAK, 22)
+        p.line('M850 930V490', OAK, 24)
     _washing(p, red)
 
 
 def _washing(p, red):
-    p.line('M566 290Q640 500 760 566', '#6a5a50', 9)
-    with relief(p, 34, 0.45, 0.4):
-        p.path('M590 360L646 450L640 560L584 530L590 450L570 440Z', BLUE)
-        p.path('M664 468L706 516V640Q704 670 650 660Q640 630 668 610Z', OCHRE)
-        p.path('M716 522L750 556V660Q746 690 696 680Q690 652 716 634Z', OCHRE)
+    p.line('M540 320Q680 500 846 500', '#6a5a50', 11)
+    with relief(p, 40, 0.45, 0.4):
+        p.path('M566 352Q620 420 690 452L730 540L686 560L680 680L576 640V480L530 470Z', BLUE)
+        p.path('M724 470L780 490V630Q770 680 690 660Q684 620 724 604Z', OCHRE)
+        p.path('M794 492H840V640Q830 690 756 676Q752 640 794 620Z', OCHRE)
 
 
 # ================================================================ from the sewing box and the school bag
@@ -404,7 +404,7 @@ def thread(p):
         p.path(ribbon([(760, 330, 34), (640, 480, 30), (420, 750, 6)]), '#c9cfca')
     p.line('M752 340L724 376', '#4a4a54', 11)
     with relief(p, 22, 0.5, 0.4):
-        p.line('M300 740C180 760 200 900 260 960S520 990 640 950S860 700 850 480S800 330 738 358', lt(c, 0.1), 22)
+        p.line('M300 740C180 760 200 900 260 960S520 990 640 950S800 700 790 520S776 340 738 358', lt(c, 0.1), 22)
 
 
 @painted
@@ -418,7 +418,7 @@ def graduation_cap(p):
     p.path(top, dk(c, 0.5), 'transform="translate(0,26)"')
     with relief(p, 50, 0.3, 0.7):
         p.path(top, p.lin((0, lt(c, 0.16)), (1, c), to=(0.6, 1)))
-    with p.group(tf='matrix(.88 -.44 .62 .38 330 420) scale(1.1)'):
+    with p.group(tf='matrix(.74 -.44 .7 .43 466 546)'):
         p.line('M-20 -60Q20 -100 40 -60Q40 -20 -20 20H46M90 -40H140M115 -66V-14M184 -60Q224 -100 244 -60Q244 -20 184 20H250M296 -50H346M296 -20H346M400 -80L380 -10H440M424 -40V30', '#e6dfd2', 17, 0.85)
     with relief(p, 34):
         p.path(ribbon([(500, 320, 26), (340, 400, 28), (190, 480, 28), (160, 560, 28), (160, 700, 30)]), gold)
@@ -429,13 +429,13 @@ def graduation_cap(p):
 @painted
 def crayon(p):
     """small hands have torn its paper"""
-    c, ink = '#c7463e', '#5a3a44'
+    c, ink = '#bf352f', '#5a3a44'
     tf = 'translate(500,500) rotate(45)'
     with lying(p, 190, tf, 0.5, 0.4):
         p.path('M-104 330L-44 560Q0 600 44 560L104 330Z', dk(c, 0.06))
         p.path(box(-122, -570, 244, 920, 40), c)
     with lying(p, 190, tf, 0.4, 0.4):
-        p.path('M-130 -500H130V250L92 222L60 268L10 210L-36 256L-80 190L-130 236Z', lt(c, 0.22))
+        p.path('M-130 -500H130V250L92 222L60 268L10 210L-36 256L-80 190L-130 236Z', lt(c, 0.13))
     with p.group(tf=tf):
         for y in (-450, 110):
             p.path(box(-130, y, 260, 44), ink)
@@ -449,8 +449,9 @@ def crayon(p):
 def ledger(p):
     """what it says is secret, but the cat on it is not"""
     c = '#dba63c'
+    p.path(box(180, 100, 700, 850, 50), dk(c, 0.35))
     for k in (2, 1, 0):
-        p.path(box(190 + k * 12, 86 + k * 14, 660 + k * 8, 836 + k * 8, 24), dk(PAPER, 0.06 + k * 0.1))
+        p.path(box(190, 86, 656 + k * 10, 826 + k * 12, 20), dk(PAPER, 0.04 + k * 0.09))
     with relief(p, 90, 0.5, 0.45):
         p.path(box(160, 50, 660, 846, 50), c)
     p.texture(box(160, 50, 660, 846, 50), 'rough', 0.2)

@@ -16,6 +16,7 @@ import attic_things  # these take the place of drawings of the set, so everybody
 import beasts
 import camp_food
 import camp_things
+import cupboard_things
 import gadgets
 import garden_things
 import home_things
