@@ -68,7 +68,7 @@ def clinking_glasses(p):
 def video_camera(p):
     """holds last summer"""
     c = SLATE
-    with lying(p, 90, 'translate(800,200) rotate(-38)', 0.5, 0.6):
+    with lying(p, 90, 'translate(772,226) rotate(-38)', 0.5, 0.6):
         p.path(box(-150, -70, 260, 140, 26), c)
         p.path(box(80, -92, 84, 184, 30), dk(c, 0.3))
     with relief(p, 90, 0.5, 0.6):
@@ -159,7 +159,7 @@ def card_index(p):
 @painted
 def light_bulb(p):
     """its wire is bent into a clover, for luck"""
-    c = '#eec04a'
+    c = '#eebb38'
     with relief(p, 130, 0.5, 0.55):
         p.path('M360 690H640L620 880Q600 960 500 971Q400 960 380 880Z', '#8c9ba0')
     for k in range(4):
@@ -171,17 +171,18 @@ def light_bulb(p):
     with p.group(clip=bulb):
         p.path('M450 720L462 560H538L550 720Z', '#f7e5ae', 'opacity=".8"')
         soft(p, ribbon([(262, 360, 8), (290, 200, 50), (420, 96, 8)]), '#fffaf0', 0.85, 10)
-    wire = 'M460 690C450 560 420 520 500 440M540 690C550 560 520 520 500 440'
-    hearts = ''.join(f'M500 {340+0}C{500+u} {340+v} {500+s} {340+t} 500 340' for u, v, s, t in ((-230, -40, -40, -230), (40, -230, 230, -40), (230, 40, 40, 230), (-40, 230, -230, 40)))
-    for col, w, op in (('#fffbe6', 40, 0.6), ('#b5642c', 17, 1)):
-        p.line(wire.replace('500 440', '500 350'), col, w * 0.8, op)
-        p.line(hearts, col, w, op)
+    lobe = 'M0 0C-60 -50 -104 -120 -52 -146Q-10 -158 0 -112Q10 -158 52 -146C104 -120 60 -50 0 0'
+    for glow, w, op in (('#fffbe6', 38, 0.6), ('#b5642c', 16, 1)):
+        p.line('M460 690C470 600 440 500 500 330M540 690C550 600 520 520 508 440', glow, w, op)
+        with p.group(move=(500, 330)):
+            for turn in (45, 135, 225, 315):
+                p.line(lobe, glow, w, op, f'transform="rotate({turn})"')
 
 
 @painted
 def trumpet(p):
     """the neighbours sleep: there is a sock in it"""
-    c, tf = '#dca63c', 'translate(508,492) rotate(-45)'
+    c, tf = '#dca63c', 'translate(528,462) rotate(-45) scale(.93)'
     with lying(p, 50, tf):
         p.line('M-170 0Q-240 0 -240 80T-170 170H300Q370 170 370 90T300 0', c, 46)
         for x in (0, 104, 208):
@@ -203,13 +204,13 @@ def trumpet(p):
 
 
 def _sock(p, tf):
-    d = ribbon([(-440, 20, 250), (-520, 20, 230), (-590, 60, 190), (-610, 150, 150)]) + oval(-612, 156, 76, 76)
+    d = ribbon([(-430, 0, 270), (-500, 10, 240), (-550, 50, 200)]) + oval(-552, 52, 100, 100)
     with lying(p, 110, tf, 0.5, 0.4):
         p.path(d, BLUE)
         with p.group(clip=d):
-            for x in (-470, -530, -590):
-                p.line(f'M{x} -140V{90 if x>-590 else 60}', PAPER, 24)
-            p.path(oval(-612, 190, 90, 60), RED)
+            for x in (-460, -510):
+                p.line(f'M{x} -160L{x-20} 190', PAPER, 24)
+            p.path(oval(-620, 100, 84, 90), RED)
 
 
 # ================================================================ for the street
@@ -279,10 +280,10 @@ def _paw(p, x, y):
 def fire_extinguisher(p):
     """it was only needed for a birthday cake"""
     c, black = '#bb3e34', '#4c4650'
-    hose = smooth([(560, 150), (420, 110), (330, 160), (310, 300), (320, 520), (300, 700)])
+    hose = smooth([(560, 150), (440, 116), (366, 170), (350, 300), (356, 520), (342, 700)])
     with relief(p, 50, 0.5, 0.6):
         p.line(hose, black, 46)
-        p.path('M276 690H330L350 850H250Z', black)
+        p.path('M314 690H370L384 850H294Z', black)
     with relief(p, 50, 0.5, 0.6):
         p.path('M480 110L730 29Q760 40 740 76L560 150Z', black)
         p.path('M560 160L760 210Q780 240 740 256L560 230Z', black)
@@ -310,7 +311,7 @@ def _cake(p, x, y):
 @painted
 def sponge(p):
     """somebody still lives in it"""
-    c = '#e6bf45'
+    c = '#ecc748'
     top = [(36, 500), (180, 420), (330, 360), (420, 210), (560, 175), (760, 210), (930, 320), (965, 440), (900, 510), (760, 530), (650, 620), (560, 710), (420, 736), (250, 690), (90, 600)]
     d = smooth(top[:8] + [(966, 600), (880, 664), (750, 670), (650, 770), (560, 890), (400, 908), (250, 860), (90, 760), (44, 640)], True)
     with relief(p, 200, 0.5, 0.4):
@@ -408,9 +409,6 @@ def necktie(p):
     p.path('M330 110Q500 250 670 110L640 70Q500 150 360 70Z', dk(cloth_, 0.3))
     with relief(p, 110, 0.5, 0.45):
         p.path('M452 370L548 370L640 840L500 968L360 840Z', tie)
-        with p.group(clip='M452 370L548 370L640 840L500 968L360 840Z'):
-            for k in range(6):
-                p.line(f'M340 {560+k*110}L660 {380+k*110}', '#a8563e', 22)
     with relief(p, 80, 0.5, 0.45):
         p.path('M416 250Q500 290 584 250L552 392Q500 410 448 392Z', lt(tie, 0.08))
     for s in (-1, 1):
@@ -426,7 +424,7 @@ def rope(p, points, c, turn=34):
         p.path(ribbon(points), c)
     line = curve(points, 12)
     with p.group(clip=ribbon(points)):
-        for k in range(2, len(line) - 6, 5):
+        for k in range(3, len(line) - 6, 7):
             (x, y, w), (u, v, _) = line[k], line[k + 5]
             way = math.hypot(u - x, v - y) or 1
             s, t = (v - y) / way * w * 0.55, (x - u) / way * w * 0.55
@@ -438,13 +436,13 @@ def rope(p, points, c, turn=34):
 def knot(p):
     """a sailor's child has learned it today"""
     red, blue = '#bd4a42', '#6fa6bf'
-    up = [(394, 860, 116), (462, 740, 116), (446, 610, 116), (340, 460, 118), (302, 330, 118), (370, 214, 116), (500, 190, 112), (630, 214, 116), (698, 330, 118), (660, 460, 118), (554, 610, 116), (538, 740, 116), (640, 968, 124)]
-    down = [(380, 30, 124), (454, 250, 116), (440, 390, 116), (330, 520, 116), (310, 640, 118), (390, 740, 116), (500, 764, 112), (610, 740, 116), (690, 640, 118), (670, 520, 116), (560, 390, 116), (550, 250, 116), (626, 110, 120)]
-    for x, y, a, c in ((626, 110, -1.05, blue), (394, 860, 2.1, red)):  # frayed
+    up = [(394, 860, 104), (462, 740, 104), (446, 610, 104), (340, 460, 106), (302, 330, 106), (370, 214, 104), (500, 190, 100), (630, 214, 104), (698, 330, 106), (660, 460, 106), (554, 610, 104), (538, 740, 104), (636, 962, 110)]
+    down = [(384, 34, 110), (428, 250, 104), (424, 390, 104), (330, 520, 104), (310, 640, 106), (390, 740, 104), (500, 764, 100), (610, 740, 104), (690, 640, 106), (670, 520, 104), (576, 390, 104), (572, 250, 104), (620, 130, 108)]
+    for x, y, a, c in ((620, 130, -1.05, blue), (394, 860, 2.1, red)):  # frayed
         for k in range(7):
             b = a + (k - 3) * 0.16
             u, v = x - math.sin(a) * (k - 3) * 16, y + math.cos(a) * (k - 3) * 16
-            p.path(ribbon([(u, v, 22), (u + math.cos(b) * 74, v + math.sin(b) * 74, 14), (u + math.cos(b) * 106, v + math.sin(b) * 106, 3)]), (lt(c, 0.2), dk(c, 0.12))[k % 2])
+            p.path(ribbon([(u, v, 22), (u + math.cos(b) * 60, v + math.sin(b) * 60, 14), (u + math.cos(b) * 84, v + math.sin(b) * 84, 3)]), (lt(c, 0.2), dk(c, 0.12))[k % 2])
     rope(p, up, red)
     rope(p, down, blue)
     with p.group(clip=oval(348, 480, 130, 130) + oval(652, 480, 130, 130)):
