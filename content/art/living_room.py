@@ -680,11 +680,11 @@ tennis 2510 1850 190 0 on
 TRUNK_ITEMS = """
 crown 2190 1300 92 6 on
 sailboat 2034 1640 200 -14 on
-saxophone 2366 1660 260 12 on
+saxophone 2384 1622 260 16 on
 """
 NEAR_ITEMS = """
 headphone 606 1470 104 0 on
-crayon 1222 1876 100 -20 flat
+crayon 1238 1846 100 24 flat
 scissors 1176 1996 132 56 flat
 pencil 1300 2020 110 20 flat
 paintbrush 1520 1900 130 20 flat
