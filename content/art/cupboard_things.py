@@ -3,11 +3,10 @@ from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
 from barn_things import lying
-from desert_life import bar, soft
-from figures.brush import curve, limb, ribbon
+from desert_life import soft
+from figures.brush import curve, ribbon
 from gadgets import BRASS, INK, ball, polished, rivets, tin, worn
-from parlour_things import BLUE, GOLD, GREEN, OAK, OCHRE, PAPER, RED, WALNUT, golden, timber
-from treats import glowing
+from parlour_things import BLUE, GOLD, GREEN, OCHRE, PAPER, RED, WALNUT, golden, timber
 
 STEEL, SLATE = '#a3b1b4', '#4f5f6c'
 
@@ -132,7 +131,7 @@ def card_index(p):
     c, card = '#4e4c56', '#a9c6c8'
     for x in (150, 850):
         with relief(p, 70, 0.5, 0.6):
-            p.line(f'M{x} 560L{x+(500-x)*.34-90*(1 if x>500 else -1)*-1*.0:.0f} 930', c, 60)
+            p.line(f'M{x} 560L{500+(x-500)*.66:.0f} 930', c, 60)
     for k in range(4, -1, -1):
         tone = (lt(card, 0.2), dk(card, 0.1))[k % 2]
         with relief(p, 30, 0.4, 0.4):
@@ -418,7 +417,7 @@ def necktie(p):
         p.path(smooth([(x + q * math.cos(k) * p.r.uniform(0.75, 1.2), y + q * math.sin(k) * p.r.uniform(0.75, 1.2)) for k in range(6)], True), '#b5382c')
 
 
-def rope(p, points, c, turn=34):
+def rope(p, points, c):
     """laid of three strands"""
     with relief(p, 110, 0.5, 0.45):
         p.path(ribbon(points), c)

@@ -6,10 +6,10 @@ from barn_things import lying, wrapped
 from beasts import eye, fur, leg, shade
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
-from gadgets import BRASS, INK, ball, polished, star, tin
+from gadgets import BRASS, INK, ball, star
 from garden_things import frond
 from pantry_things import glass
-from parlour_things import BLUE, GOLD, GREEN, OAK, OCHRE, PAPER, RED, WALNUT, golden, timber
+from parlour_things import BLUE, GOLD, OAK, PAPER, RED, timber
 from theatre_things import tassel
 from treats import glowing
 
