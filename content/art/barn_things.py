@@ -370,7 +370,7 @@ def _football():
         yield [third(a, b) for b in ring], [(third(a, b), third(b, a)) for b in near if a < b]
 
 
-def _on_ball(points, size):
+def on_ball(points, size):
     """a line on a ball, as it is seen; nothing where all of it lies behind"""
     line = [[u + (v - u) * k / 8 for u, v in zip(a, b)] for a, b in zip(points, points[1:]) for k in range(9)]
     far = [math.hypot(*q) if q[2] > 0 else math.hypot(*q[:2]) for q in line]
@@ -386,10 +386,10 @@ def soccer_ball(p):
         p.path(disc, p.rad((0, lt(c, 0.4)), (0.6, c), (1, dk(c, 0.24)), at=(0.36, 0.32, 0.74)))
         with p.group(clip=disc):
             for corners, seams in _football():
-                for line in filter(None, (_on_ball(seam, size) for seam in seams)):
+                for line in filter(None, (on_ball(seam, size) for seam in seams)):
                     p.line(poly(line, False), dk(c, 0.55), 13, 0.7)
                     p.line(poly([(x + 8, y + 9) for x, y in line], False), lt(c, 0.7), 7, 0.7)
-                if line := _on_ball(corners + corners[:1], size):
+                if line := on_ball(corners + corners[:1], size):
                     p.path(poly(line), ink, f'stroke="{ink}" stroke-width="16" stroke-linejoin="round"')
                     p.line(poly([(x + 4, y + 5) for x, y in line]), lt(ink, 0.4), 6, 0.45)
     p.texture(disc, 'rough', 0.1)
@@ -481,7 +481,7 @@ def clamp(p):
     worn(p, lt(IRON, 0.1), (260, 126, 20), (236, 420, 13), (350, 796, 17), (726, 92, 14), (640, 790, 13), (250, 740, 12))
 
 
-def _tyre(p, x, y, r, hub):
+def tyre(p, x, y, r, hub):
     rubber = '#514a4e'
     with relief(p, r * 0.5, 0.5, 0.45):
         p.path(oval(x, y, r * 0.95, r * 0.95), rubber)
@@ -517,8 +517,8 @@ def tractor(p):
     p.path(oval(66, 462, 24, 32), '#f4e4b4')
     tin(p, 'M500 220Q510 186 550 186H910Q960 190 966 236L960 262H506Z', c, 70)
     tin(p, 'M500 650Q540 440 730 430Q900 430 970 590L930 620Q860 500 730 500Q600 510 560 680Z', lt(c, 0.08), 60)
-    _tyre(p, 740, 730, 240, hub)
-    _tyre(p, 220, 790, 180, hub)
+    tyre(p, 740, 730, 240, hub)
+    tyre(p, 220, 790, 180, hub)
     worn(p, RUST, (470, 440, 14), (120, 610, 18), (420, 620, 12), (620, 210, 14), (900, 240, 12), (860, 500, 14))
     straws(p, 300, 480, 412, 9, 70)
 

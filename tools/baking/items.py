@@ -17,6 +17,8 @@ import beasts
 import camp_food
 import camp_things
 import cupboard_things
+import evening_things
+import fair_things
 import gadgets
 import garden_things
 import home_things
