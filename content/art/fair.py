@@ -394,7 +394,7 @@ carousel-horse 430 1960 240 0 grass
 bullseye 2590 1790 180 0 grass
 """
 FRONT_ITEMS = """
-racing-car 1810 1984 104 0 on
+racing-car 1764 1984 104 0 on
 top-hat 1450 1990 120 0 on
 magic-wand 1556 2020 104 30 flat
 kick-scooter 1900 1990 190 0 on
