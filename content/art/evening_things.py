@@ -143,15 +143,7 @@ def film_projector(p):
     for x, y, r in ((220, 290, 190), (770, 240, 190)):
         with relief(p, 60):
             p.path(limb([(500, 520, 70), ((500 + x) / 2, (480 + y) / 2, 60), (x, y, 50)]), dk(c, 0.2))
-        p.path(oval(x, y, r * 0.72, r * 0.72), film)
-        for k in range(4):
-            p.line(oval(x, y, r * (0.3 + k * 0.12), r * (0.3 + k * 0.12)), lt(film, 0.3), 6, 0.4)
-        with relief(p, 30, 0.55, 0.55):
-            p.line(oval(x, y, r * 0.92, r * 0.92), lt(IRON, 0.05), 28)
-            for k in range(3):
-                a = k * math.pi / 3 + 0.3
-                p.line(f'M{x-math.cos(a)*r*.9:.0f} {y-math.sin(a)*r*.9:.0f}L{x+math.cos(a)*r*.9:.0f} {y+math.sin(a)*r*.9:.0f}', lt(IRON, 0.05), 24)
-        ball(p, x, y, 34, BRASS)
+        _reel(p, x, y, r, film)
     with relief(p, 80, 0.55, 0.5):
         p.path(box(720, 640, 80, 110, 14), dk(c, 0.25))
         p.path(box(780, 620, 110, 150, 18), BRASS)
@@ -169,6 +161,18 @@ def film_projector(p):
     line = [(x + (u - x) * t, y + (v - y) * t) for (x, y, _), (u, v, _) in zip(strip, strip[1:]) for t in (0.15, 0.5, 0.85)]
     for x, y in line:
         p.path(box(x - 17, y - 15, 34, 30, 5), '#d9b88a')
+
+
+def _reel(p, x, y, r, film):
+    p.path(oval(x, y, r * 0.72, r * 0.72), film)
+    for k in range(4):
+        p.line(oval(x, y, r * (0.3 + k * 0.12), r * (0.3 + k * 0.12)), lt(film, 0.3), 6, 0.4)
+    with relief(p, 30, 0.55, 0.55):
+        p.line(oval(x, y, r * 0.92, r * 0.92), lt(IRON, 0.05), 28)
+        for k in range(3):
+            a = k * math.pi / 3 + 0.3
+            p.line(f'M{x-math.cos(a)*r*.9:.0f} {y-math.sin(a)*r*.9:.0f}L{x+math.cos(a)*r*.9:.0f} {y+math.sin(a)*r*.9:.0f}', lt(IRON, 0.05), 24)
+    ball(p, x, y, 34, BRASS)
 
 
 @painted
@@ -227,7 +231,9 @@ def hairy_creature(p):
     with p.group(tf='translate(60,0) scale(.88,1)'):
         _far_side(p, dk(c, 0.16), skin)
         with relief(p, 330, 0.5, 0.42):  # its body
-            fur(p, [(480, 190, 0), (620, 220, 10), (700, 340, 14), (700, 520, 16), (670, 680, 14), (560, 730, 10), (420, 740, 14), (340, 660, 14), (330, 480, 14), (350, 300, 10), (400, 210, 0)], c, (500, 150), [(smooth([(400, 420), (520, 400), (590, 500), (560, 640), (440, 650), (380, 540)], True), lt(c, 0.16), 24)], n=200)
+            belly = smooth([(400, 420), (520, 400), (590, 500), (560, 640), (440, 650), (380, 540)], True)
+            fur(p, [(480, 190, 0), (620, 220, 10), (700, 340, 14), (700, 520, 16), (670, 680, 14), (560, 730, 10), (420, 740, 14), (340, 660, 14), (330, 480, 14), (350, 300, 10), (400, 210, 0)],
+                c, (500, 150), [(belly, lt(c, 0.16), 24)], n=200)  # fmt: skip
         with relief(p, 140, 0.5, 0.4):  # the leg and the arm that are nearer
             fur(p, [(360, 620, 0), (490, 640, 8), (470, 780, 12), (420, 910, 10), (300, 910, 0), (290, 780, 14), (320, 680, 10)], c, (420, 500), n=50)
         with relief(p, 60):
@@ -271,15 +277,7 @@ def _yetis_head(p, c, skin):
 def watch(p):
     """it knows the moon, too"""
     hide, steel, x, y = '#a2683f', '#b3bbbc', 510, 500
-    for s in (-1, 1):
-        d = smooth([(x - 190, y + s * 250), (x + 190, y + s * 250), (x + 170, y + s * 400), (x + 160, y + s * 470), (x - 160, y + s * 470), (x - 170, y + s * 400)], True)
-        with relief(p, 130, 0.55, 0.45):
-            p.path(d, hide)
-        p.texture(d, 'rough', 0.2)
-        for u in (-138, 138):
-            p.line(f'M{x+u} {y+s*340}L{x+u*.96:.0f} {y+s*450}', lt(hide, 0.6), 9, 0.8, 'stroke-dasharray="20 17"')
-        for k in (370, 430):
-            p.path(oval(x, y + s * k, 20, 16), dk(hide, 0.65))
+    _strap(p, x, y, hide)
     with relief(p, 60, 0.6, 0.6):
         for s in (-1, 1):
             for u in (-1, 1):
@@ -294,6 +292,26 @@ def watch(p):
     for k in range(12):
         u, v = math.sin(k * math.pi / 6), -math.cos(k * math.pi / 6)
         p.line(f'M{x+u*(226 if k % 3 else 206):.0f} {y+v*(226 if k % 3 else 206):.0f}L{x+u*268:.0f} {y+v*268:.0f}', '#a77a3c', 14 if k % 3 else 24)
+    _moon(p, x, y)
+    for hand, w in ((-140, -84), 26), ((190, -106), 19):
+        p.line(f'M{x+7} {y+10}l{hand[0]} {hand[1]}', SHADE, w, 0.22)
+        p.line(f'M{x} {y}l{hand[0]} {hand[1]}', '#5c4038', w)
+    ball(p, x, y, 24, BRASS)
+
+
+def _strap(p, x, y, hide):
+    for s in (-1, 1):
+        d = smooth([(x - 190, y + s * 250), (x + 190, y + s * 250), (x + 170, y + s * 400), (x + 160, y + s * 470), (x - 160, y + s * 470), (x - 170, y + s * 400)], True)
+        with relief(p, 130, 0.55, 0.45):
+            p.path(d, hide)
+        p.texture(d, 'rough', 0.2)
+        for u in (-138, 138):
+            p.line(f'M{x+u} {y+s*340}L{x+u*.96:.0f} {y+s*450}', lt(hide, 0.6), 9, 0.8, 'stroke-dasharray="20 17"')
+        for k in (370, 430):
+            p.path(oval(x, y + s * k, 20, 16), dk(hide, 0.65))
+
+
+def _moon(p, x, y):
     night = f'M{x-104} {y+156}A104 104 0 0 1 {x+104} {y+156}Z'
     p.path(night, '#46587c')
     with p.group(clip=night):
@@ -301,10 +319,6 @@ def watch(p):
         for u, v in ((-60, 124), (-34, 92), (80, 134)):
             p.path(oval(x + u, y + v, 7, 7), '#ecd28c')
     p.line(night, '#a77a3c', 9)
-    for hand, w in ((-140, -84), 26), ((190, -106), 19):
-        p.line(f'M{x+7} {y+10}l{hand[0]} {hand[1]}', SHADE, w, 0.22)
-        p.line(f'M{x} {y}l{hand[0]} {hand[1]}', '#5c4038', w)
-    ball(p, x, y, 24, BRASS)
 
 
 @painted
@@ -366,7 +380,11 @@ def french_fries(p):
     """with a small wooden fork"""
     c, gold = '#c8463a', '#e6b84c'
     p.path('M230 330Q500 200 780 330V560H230Z', dk(gold, 0.35))
-    for x, top, lean in ((200, 190, -14), (330, 60, -9), (470, 110, -3), (600, 40, 4), (720, 110, 10), (820, 230, 16), (280, 250, -10), (400, 170, -6), (540, 190, 1), (660, 180, 7), (750, 290, 11), (470, 290, -4), (610, 300, 4), (250, 330, -12), (350, 300, -8), (540, 330, 0), (700, 320, 8), (790, 350, 13)):
+    fries = (
+        (200, 190, -14), (330, 60, -9), (470, 110, -3), (600, 40, 4), (720, 110, 10), (820, 230, 16), (280, 250, -10), (400, 170, -6),
+        (540, 190, 1), (660, 180, 7), (750, 290, 11), (470, 290, -4), (610, 300, 4), (250, 330, -12), (350, 300, -8), (540, 330, 0), (700, 320, 8), (790, 350, 13),
+    )  # fmt: skip
+    for x, top, lean in fries:
         with relief(p, 60, 0.5, 0.5), p.group(tf=f'rotate({lean} {x} {top})'):
             p.path(box(x - 38, top, 66, 520, 9), mix(gold, '#c8873c', p.r.uniform(0, 0.3)))
             p.path(poly(((x + 6, top + 6), (x + 28, top), (x + 28, top + 520), (x + 6, top + 520))), dk(gold, 0.2), 'opacity=".6"')
@@ -429,7 +447,11 @@ def pot_of_food(p):
     p.path(inside, dk(c, 0.5))
     with p.group(clip=inside):
         p.path(oval(500, 424, 366, 100), p.lin((0, dk(stew, 0.16)), (1, lt(stew, 0.1))))
-        for x, y, s, kind in ((260, 410, 50, 0), (380, 370, 44, 1), (500, 440, 54, 0), (620, 370, 46, 2), (740, 420, 50, 1), (400, 470, 44, 2), (640, 470, 46, 1), (300, 460, 34, 2), (520, 360, 34, 1), (810, 400, 30, 0), (200, 420, 28, 1), (700, 366, 30, 0)):
+        chunks = (
+            (260, 410, 50, 0), (380, 370, 44, 1), (500, 440, 54, 0), (620, 370, 46, 2), (740, 420, 50, 1), (400, 470, 44, 2),
+            (640, 470, 46, 1), (300, 460, 34, 2), (520, 360, 34, 1), (810, 400, 30, 0), (200, 420, 28, 1), (700, 366, 30, 0),
+        )  # fmt: skip
+        for x, y, s, kind in chunks:
             with relief(p, 44, 0.45, 0.5):
                 p.path(oval(x, y, s, s * 0.52) if kind != 1 else box(x - s * 0.8, y - s * 0.4, s * 1.6, s * 0.9, 12), ('#dd7c38', '#e6cf94', '#a6503e')[kind])
         for k in range(16):

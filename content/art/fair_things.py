@@ -4,7 +4,7 @@ from baking.paint import *
 from baking.relief import relief
 from barn_things import lying, on_ball, shaft, tyre, wrapped
 from beasts import eye, nose
-from desert_life import bar, soft
+from desert_life import soft
 from figures.brush import limb, ribbon
 from gadgets import BRASS, CREAM, INK, IRON, RED, TEAL, ball, polished, rivets, tin, worn
 
@@ -158,7 +158,25 @@ def racing_car(p):
     hub = '#d8b25c'
     tyre(p, 300, 800, 96, dk(hub, 0.3))
     tyre(p, 810, 790, 100, dk(hub, 0.3))
-    with relief(p, 40):  # his scarf
+    _driver(p)
+    d = 'M50 730Q60 690 130 682L470 660Q520 664 540 690H690Q700 640 750 640Q900 660 984 780Q930 850 780 862H170Q60 850 50 800Z'
+    tin(p, d, '#c24a3c', 170)
+    p.path('M36 712Q56 680 90 688V842Q50 840 38 812Z', polished(p))
+    for k in range(4):
+        p.line(f'M{48+k*11} {706-k*4}V{822+k*4}', INK, 5, 0.6)
+    for k in range(6):
+        p.line(f'M{330+k*24} 694l-8 50', dk('#c24a3c', 0.6), 10, 0.7)
+    p.path(oval(610, 768, 62, 62), CREAM)
+    p.line('M584 740H636L604 806', INK, 16)
+    with relief(p, 40):
+        p.path(limb([(260, 770, 30), (420, 800, 34), (560, 846, 34), (960, 850, 40)]), lt(IRON, 0.2))
+    tyre(p, 200, 850, 118, hub)
+    tyre(p, 770, 842, 126, hub)
+    worn(p, lt(IRON, 0.2), (140, 720, 12), (480, 690, 10), (900, 730, 14), (740, 670, 9), (390, 840, 10))
+
+
+def _driver(p):
+    with relief(p, 40):
         p.path(ribbon([(650, 660, 40), (730, 628, 56), (800, 660, 54), (870, 622, 60), (930, 650, 40)]), '#e6d3a8')
         p.path(ribbon([(650, 668, 40), (720, 680, 50), (790, 700, 40)]), dk('#e6d3a8', 0.12))
     with relief(p, 100):
@@ -168,31 +186,13 @@ def racing_car(p):
     p.path(oval(574, 602, 29, 31), BRASS)
     p.path(oval(572, 602, 20, 22), '#a9cbc8')
     p.line('M560 650Q580 664 600 652', '#7a3c34', 9)
-    d = 'M50 730Q60 690 130 682L470 660Q520 664 540 690H690Q700 640 750 640Q900 660 984 780Q930 850 780 862H170Q60 850 50 800Z'
-    tin(p, d, '#c24a3c', 170)
-    p.path('M36 712Q56 680 90 688V842Q50 840 38 812Z', polished(p))
-    for k in range(4):
-        p.line(f'M{48+k*11} {706-k*4}V{822+k*4}', INK, 5, 0.6)
-    for k in range(6):
-        p.line(f'M{330+k*24} 694l-8 50', dk('#c24a3c', 0.6), 10, 0.7)
-    p.path(oval(862, 742, 0, 0) + oval(610, 768, 62, 62), CREAM)
-    p.line('M584 740H636L604 806', INK, 16)
-    with relief(p, 40):
-        p.path(limb([(260, 770, 30), (420, 800, 34), (560, 846, 34), (960, 850, 40)]), lt(IRON, 0.2))
-    tyre(p, 200, 850, 118, hub)
-    tyre(p, 770, 842, 126, hub)
-    worn(p, lt(IRON, 0.2), (140, 720, 12), (480, 690, 10), (900, 730, 14), (740, 670, 9), (390, 840, 10))
 
 
 @painted
 def fire_engine(p):
     """its dog would like to drive"""
     c = '#c4473a'
-    with relief(p, 44):  # the ladder
-        for y in (244, 330):
-            p.line(f'M330 {y+30}L972 {y-6}', '#c99a62', 30)
-        for k in range(9):
-            p.line(f'M{376+k*70} {266-k*4}l6 82', '#b8864e', 22)
+    _ladder(p)
     with relief(p, 50):
         p.path(box(500, 350, 40, 90) + box(860, 340, 40, 90), BRASS)
     tin(p, 'M64 560L110 350Q116 326 150 326H420Q440 326 440 350V820H40V600Q40 570 64 560Z', c, 130)
@@ -203,11 +203,7 @@ def fire_engine(p):
     p.line(window, BRASS, 15)
     tin(p, box(430, 420, 540, 400, 30), c, 130)
     p.path(box(470, 468, 460, 190, 16), dk(c, 0.55))
-    with relief(p, 40):
-        p.line('M640 606Q760 640 900 620', '#dcc48e', 32)
-        for k in range(3):
-            p.line(oval(610, 562, 32 + k * 36, 76 - (2 - k) * 26), '#dcc48e', 30)
-        p.path(poly(((880, 596), (920, 586), (926, 652), (884, 644))), BRASS)
+    _hose(p)
     p.path(box(40, 690, 930, 46), p.lin((0, lt(CREAM, 0.3)), (1, dk(CREAM, 0.1))))
     with relief(p, 50):
         p.path(box(20, 800, 960, 54, 20), dk(IRON, 0.25))
@@ -220,6 +216,22 @@ def fire_engine(p):
         p.path(oval(x, 830, 140, 130), dk(c, 0.6))
         tyre(p, x, 850, 120, '#d8b25c')
     worn(p, lt(IRON, 0.2), (420, 360, 14), (70, 780, 14), (950, 450, 16), (460, 790, 12), (130, 350, 10))
+
+
+def _ladder(p):
+    with relief(p, 44):
+        for y in (244, 330):
+            p.line(f'M330 {y+30}L972 {y-6}', '#c99a62', 30)
+        for k in range(9):
+            p.line(f'M{376+k*70} {266-k*4}l6 82', '#b8864e', 22)
+
+
+def _hose(p):
+    with relief(p, 40):
+        p.line('M640 606Q760 640 900 620', '#dcc48e', 32)
+        for k in range(3):
+            p.line(oval(610, 562, 32 + k * 36, 24 + k * 26), '#dcc48e', 30)
+        p.path(poly(((880, 596), (920, 586), (926, 652), (884, 644))), BRASS)
 
 
 def _dalmatian(p):
@@ -238,7 +250,7 @@ def _dalmatian(p):
 
 @painted
 def helicopter(p):
-    """wound up, it flies once around the lamp"""
+    """once it landed on the cat: a plaster holds its tail"""
     c, blade = YELLOW, '#8a929c'
     for s, w in ((-1, 470), (1, 480)):
         with relief(p, 40):
@@ -263,13 +275,18 @@ def helicopter(p):
     soft(p, ribbon([(130, 650, 4), (170, 580, 34), (260, 530, 4)]), '#fff6e4', 0.6, 4)
     with p.group(clip=body):
         p.path('M40 730Q340 780 660 700V742Q340 822 40 772Z', RED)
-    with relief(p, 34):  # the tail's propeller
-        for a in (0.6, 2.17, 3.74, 5.31):
-            p.path(ribbon([(930, 540, 14), (930 + math.cos(a) * 50, 540 + math.sin(a) * 62, 34), (930 + math.cos(a) * 88, 540 + math.sin(a) * 110, 20)]), blade)
-    ball(p, 930, 540, 20, BRASS)
+    _propeller(p, 930, 540, blade)
     with relief(p, 24, 0.3, 0.5), p.group(tf='rotate(-20 740 610)'):
         p.path(box(670, 584, 140, 48, 22), '#dfb48e')
     rivets(p, (350, 480), (560, 560), (590, 660), (360, 700), (530, 700), r=9)
+
+
+def _propeller(p, x, y, c):
+    with relief(p, 34):
+        for a in (0.6, 2.17, 3.74, 5.31):
+            u, v = math.cos(a), math.sin(a)
+            p.path(ribbon([(x, y, 14), (x + u * 50, y + v * 62, 34), (x + u * 88, y + v * 110, 20)]), c)
+    ball(p, x, y, 20, BRASS)
 
 
 @painted
@@ -469,8 +486,8 @@ def curling_stone(p):
         p.path('M0 610Q500 780 1000 610V700Q500 870 0 700Z', lt(c, 0.4), 'opacity=".5"')
         p.line('M0 700Q500 870 1000 700', dk(c, 0.5), 9, 0.5)
     with relief(p, 60, 0.5, 0.5):
-        p.path(oval(500, 480, 300, 92), red)
-    soft(p, oval(560, 486, 190, 44), dk(red, 0.6), 0.6)
+        p.path(oval(500, 484, 350, 108), red)
+    soft(p, oval(540, 486, 180, 40), dk(red, 0.6), 0.5)
     with relief(p, 90, 0.55, 0.5):
         p.path(limb([(420, 490, 120), (400, 350, 100), (440, 240, 96), (600, 196, 104), (780, 166, 110), (850, 158, 104)]), red)
     line = [(580 + k * 30, 200 - k * 5.6) for k in range(10)]
