@@ -33,6 +33,7 @@ import shop_things
 import stall_things
 import street_things
 import treats
+import zoo_animals
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
 PAPER = '#fffaee'  # our white
