@@ -359,7 +359,7 @@ slot-machine 2150 1112 150 0 on
 crystal-ball 2296 1104 126 0 on
 trophy 2500 1130 160 0 on
 shark 2604 1116 130 0 on
-giraffe 2010 1330 270 0 grass
+giraffe 2016 1286 270 0 grass
 performing-arts 1160 980 110 0 nail
 postal-horn 1780 980 120 0 nail
 llama 1180 1250 200 0 grass
@@ -375,13 +375,13 @@ tiger 2130 1450 176 0 grass
 peacock 2620 1390 150 0 grass
 candy 2340 1344 80 0 grass
 seal 340 1512 240 0 grass
-kangaroo 2490 1606 270 0 grass
+kangaroo 2520 1560 240 0 grass
 candy 2440 1356 80 0 grass
 """
 NEAR_ITEMS = """
 hippopotamus 180 1810 150 0 grass
 poodle 600 1652 160 0 on
-baby-chick 2460 1540 84 0 on
+baby-chick 2350 1546 84 0 on
 accordion 690 1866 190 -10 on
 trumpet 850 1860 190 -50 on
 maracas 776 1850 150 0 on

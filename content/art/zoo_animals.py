@@ -89,7 +89,7 @@ def elephant_head(p, c, pink):
 @painted
 def penguin(p):
     """waves: it has seen somebody that it knows"""
-    c, white, gold, foot = '#59565c', '#efe6d6', '#d8a050', '#8d7c76'
+    c, white, gold, foot = '#565258', '#f4ecdc', '#eaa83e', '#8d7c76'
     for x in (400, 590):
         with relief(p, 50, 0.5, 0.45):
             for k in (-1, 0, 1):
@@ -101,12 +101,12 @@ def penguin(p):
     with relief(p, 90, 0.5, 0.5, COLD):
         bar(p, [(700, 470, 100), (752, 610, 100), (750, 760, 46)], c)
         bar(p, [(310, 520, 110), (236, 400, 100), (216, 250, 50)], c)
-    with p.group(tf='translate(490,250) rotate(7)'):
+    with p.group(tf='translate(490,250) rotate(7) scale(.95)'):
         with relief(p, 290, 0.5, 0.5, COLD):
             fur(p, [(0, -196, 10), (130, -166, 0), (210, -50, 0), (206, 80, 0), (110, 180, 0), (-110, 180, 0), (-206, 80, 0), (-210, -50, 0), (-130, -166, 0)], c, (0, -200),
-                [(ribbon([(s * 230, 0, 60), (s * 168, 60, 84), (s * 120, 170, 90)]), gold, 4) for s in (-1, 1)], n=50)  # fmt: skip
+                [(ribbon([(s * 190, -20, 30), (s * 206, 60, 96), (s * 176, 130, 40), (s * 110, 190, 8)]), gold, 4) for s in (-1, 1)], n=50)  # fmt: skip
         for x in (-104, 88):
-            p.path(oval(x, -10, 50, 52), '#8a8586', 'filter="url(#b4)"')
+            p.path(oval(x, -10, 52, 54), '#a09a98', 'filter="url(#b4)"')
             eye(p, x, -10, 38, '#7a5236')
         with relief(p, 50, 0.5, 0.45):
             p.path('M-60 40Q-10 10 44 40Q40 110 -34 146Q-30 100 -60 40Z', '#4a454c')
@@ -163,7 +163,7 @@ def zebra_head(p, c, ink):
 @painted
 def giraffe(p):
     """has a cold, and so much neck"""
-    c, patch, scarf = '#e6c48a', '#ad7048', '#7f9c9a'
+    c, patch, scarf = '#f4cb7c', '#b96a3e', '#7f9c9a'
     hair = '#7a5040'
     with relief(p, 40, 0.5, 0.4):
         p.path(limb([(740, 630, 40), (800, 670, 28), (806, 760, 24)]), c)
@@ -206,7 +206,7 @@ def giraffe_head(p, c, patch, hair):
 @painted
 def tiger(p):
     """wants to play, and you can't say no"""
-    c, ink = '#cf9157', '#4f3f3e'
+    c, ink = '#df9246', '#4f3f3e'
     tail = [(830, 330, 70), (920, 330, 64), (968, 240, 60), (930, 160, 56)]
     with relief(p, 70, 0.5, 0.45):
         p.path(limb(tail), c)
@@ -251,7 +251,7 @@ def tiger_head(p, c, ink):
 @painted
 def monkey(p):
     """has caught its own tail, and won't let go"""
-    c, skin = '#a87e58', '#e8c8a0'
+    c, skin = '#b58250', '#f2cf9e'
     tail = [(560, 880, 80), (740, 900, 76), (880, 790, 70), (880, 600, 66), (800, 440, 64), (840, 270, 62), (930, 200, 58), (950, 300, 52), (890, 330, 46)]
     with relief(p, 70, 0.5, 0.45):
         p.path(limb(tail), c)
@@ -292,7 +292,7 @@ def monkey_head(p, c, skin):
 @painted
 def kangaroo(p):
     """has a passenger, who likes it fast"""
-    c, pale = '#b9795a', '#e6cbae'
+    c, pale = '#cd7a52', '#f0d0ac'
     with relief(p, 90, 0.5, 0.4):
         p.path(limb([(600, 640, 170), (740, 700, 110), (860, 780, 70), (976, 740, 40)]), c)
     with relief(p, 60, 0.5, 0.3):
@@ -379,7 +379,7 @@ def llama_head(p, c, tan):
 @painted
 def camel(p):
     """chews, and thinks of nothing"""
-    c, wool, red = '#e0b06a', '#b07e50', '#a8584e'
+    c, wool, red = '#e8b05a', '#b87c46', '#a8584e'
     with relief(p, 40, 0.5, 0.4):
         p.path(limb([(890, 480, 40), (940, 560, 28), (930, 660, 24)]), c)
         p.path(ribbon([(930, 640, 24), (944, 690, 50), (926, 750, 4)]), wool)
@@ -473,7 +473,7 @@ def plumes(p, feathers, c, size=50):
 @painted
 def flamingo(p):
     """only one of its feet is cold"""
-    c, deep, ink = '#e58f9d', '#cc6b7e', '#5a4a50'
+    c, deep, ink = '#f08c9e', '#d66480', '#5a4a50'
     with relief(p, 30, 0.5, 0.4):
         bar(p, [(590, 560, 50), (740, 690, 34), (760, 700, 40), (600, 770, 28), (560, 800, 30)], deep)
     stand = [(540, 580, 50), (532, 740, 36), (536, 860, 34), (532, 930, 34)]
@@ -502,7 +502,7 @@ def flamingo(p):
 @painted
 def peacock(p):
     """one of all these eyes winks"""
-    c, blue = '#74a268', '#4a7aa8'
+    c, blue = '#5ca65c', '#3c74b0'
     for radius, n, size, tone in ((430, 15, 100, dk(c, 0.12)), (320, 12, 88, c), (215, 9, 74, lt(c, 0.14))):
         spots = [(math.pi * (-0.1 + 1.2 * k / (n - 1)), k) for k in range(n)]
         for odd in (0, 1):
@@ -518,7 +518,7 @@ def peacock(p):
             bar(p, [(500 + s * 46, 850, 32), (500 + s * 50, 920, 30), (500 + s * 20, 940, 26)], '#a08a78')
             bar(p, [(500 + s * 50, 920, 30), (500 + s * 90, 940, 26)], '#a08a78')
     with relief(p, 190, 0.5, 0.5):
-        p.path(limb([(500, 780, 200), (498, 680, 190), (492, 540, 104), (490, 400, 96)]) + oval(500, 770, 114, 110), blue)
+        p.path(limb([(500, 780, 220), (500, 690, 230), (494, 560, 130), (490, 470, 92), (490, 400, 92)]) + oval(500, 760, 128, 116), blue)
     for k in range(15):
         x, y = 500 + (k % 3 - 1) * 54 + k // 3 % 2 * 26 - 13, 660 + k // 3 * 40
         p.path(ribbon([(x - 20, y, 2), (x, y + 15, 9), (x + 20, y, 2)]), lt(blue, 0.5), 'opacity=".5"')
@@ -551,7 +551,7 @@ def peacock_head(p, c):
 @painted
 def hippopotamus(p):
     """only wanted to smell the flower"""
-    c, pink = '#ad8068', '#d4a392'
+    c, pink = '#b67f60', '#dca48e'
     with relief(p, 40, 0.5, 0.4):
         p.path(limb([(930, 400, 40), (980, 460, 30), (972, 520, 24)]), c)
     for x in (500, 740):
@@ -593,7 +593,7 @@ def hippo_head(p, c, pink):
 @painted
 def unicorn(p):
     """a foal; its horn is new, and it wonders what it is good for"""
-    c, rose, lilac = '#ece3dc', '#dc8aa2', '#a592c4'
+    c, rose, lilac = '#ece3dc', '#e67a9c', '#a48cce'
     with relief(p, 90, 0.5, 0.45):
         for k, tone in enumerate((lilac, rose, mix(rose, CREAM, 0.4))):
             p.path(ribbon([(720, 850, 60), (870, 870 - k * 30, 110), (930 - k * 20, 740, 100), (860 + k * 26, 640 + k * 20, 66), (930 + k * 20, 570 + k * 40, 5)]), tone)
@@ -605,7 +605,7 @@ def unicorn(p):
     leg(p, [(690, 780, 240), (680, 890, 130), (580, 920, 74)], c, n=0)
     for x in (490, 376):
         hoof(p, [(x + 10, 680, 110), (x, 810, 76), (x - 6, 900, 70)], c, '#b9a27a')
-    for k, tone in enumerate((lilac, rose, mix(rose, CREAM, 0.4), rose)):  # the mane falls to the right
+    for k, tone in enumerate((lilac, rose, mix(rose, CREAM, 0.25), rose)):  # the mane falls to the right
         with relief(p, 70, 0.5, 0.45):
             p.path(ribbon([(440, 190 + k * 20, 50), (630 - k * 14, 230 + k * 30, 120), (690 - k * 24, 400 + k * 20, 110), (630 - k * 10, 540 + k * 10, 76), (740 - k * 46, 660 + k * 10, 5)]), tone)
     with p.group(tf='translate(390,390) rotate(-7)'):
@@ -635,7 +635,7 @@ def unicorn_head(p, c, rose, lilac):
 @painted
 def baby_chick(p):
     """runs, and calls that they shall wait"""
-    c, foot = '#e3bd5e', '#c88a50'
+    c, foot = '#ecc152', '#d68a44'
     with relief(p, 40, 0.5, 0.45):
         bar(p, [(620, 780, 42), (720, 840, 38), (820, 810, 36)], foot)
         bar(p, [(720, 840, 38), (800, 880, 34)], foot)
@@ -763,7 +763,7 @@ def donkey_head(p, c, mane, pale):
 @painted
 def leopard(p):
     """is a bush, and nobody has seen it"""
-    c, ink, green = '#e0b168', '#5c463a', '#8f9c62'
+    c, ink, green = '#efb456', '#5c4438', '#8aa254'
     tail = [(860, 720, 76), (950, 640, 66), (940, 520, 60), (860, 480, 54)]
     with relief(p, 70, 0.5, 0.45):
         p.path(limb(tail), c)
@@ -818,7 +818,7 @@ def leopard_head(p, c, ink):
 @painted
 def rhinoceros(p):
     """stood too near when they threw rings"""
-    c, dark, horn, red = '#8fa9a8', '#667f82', '#e0d4bf', '#b8605a'
+    c, dark, horn, red = '#7aa8ac', '#548086', '#e0d4bf', '#b8605a'
     with relief(p, 40, 0.5, 0.4):
         p.path(limb([(930, 400, 44), (980, 500, 32), (966, 600, 26)]), c)
     for x in (500, 720):
@@ -835,13 +835,11 @@ def rhinoceros(p):
         leg(p, pts, c, n=0, size=150)
         for k in (-1, 0, 1):
             p.path(oval(pts[2][0] + k * 44 - 6, 852 - abs(k) * 6, 21, 17), horn, 'filter="url(#b2)"')
+    p.line('M24 366Q34 322 96 314Q170 310 176 346', dk(red, 0.3), 22)
     with p.group(tf='translate(20,-10)'):
         rhino_head(p, c, dark, horn)
-    ring = oval(94, 360, 82, 30)
-    with relief(p, 30, 0.5, 0.5):
-        p.line(ring, red, 24, 1, 'transform="rotate(-12 94 360)"')
-    with relief(p, 70, 0.5, 0.5), p.group(clip=box(0, 0, 300, 352)):
-        p.path(ribbon([(136, 490, 130), (76, 360, 90), (66, 200, 6)]), horn)
+    with relief(p, 34, 0.5, 0.5):
+        p.line('M24 366Q28 416 96 408Q176 396 176 346', red, 26)
 
 
 def rhino_head(p, c, dark, horn):
@@ -864,7 +862,7 @@ def rhino_head(p, c, dark, horn):
 @painted
 def orangutan(p):
     """why did it come here? It will remember at once"""
-    c, skin = '#bf7146', '#8f6e60'
+    c, skin = '#cc6c38', '#8f6e60'
     with relief(p, 280, 0.5, 0.4):
         body = fur(p, [(400, 500, 0), (620, 500, 0), (730, 640, 12), (760, 800, 20), (700, 930, 12), (540, 950, 0), (380, 930, 12), (310, 800, 20), (330, 640, 12)], c, (510, 300), [(oval(530, 740, 100, 140), skin, 24)])
     shade(p, body, 520, 560, 220, 80)
@@ -912,7 +910,7 @@ def orangutan_head(p, c, skin):
 @painted
 def crocodile(p):
     """all its teeth are its own, but the golden one"""
-    c, dark, belly = '#8d9a5c', '#5f6c42', '#d9d2a4'
+    c, dark, belly = '#859c48', '#566a36', '#e0d8a0'
     for pts in ([(690, 260, 110), (800, 230, 84), (870, 310, 70)], [(520, 430, 120), (400, 400, 84), (330, 470, 70)], [(690, 560, 120), (810, 640, 90), (800, 760, 72)], [(480, 640, 120), (330, 600, 84), (250, 660, 70)]):
         with relief(p, 80, 0.5, 0.45):
             bar(p, pts, dk(c, 0.12))
@@ -951,7 +949,7 @@ def crocodile_head(p, c, dark, belly):
 @painted
 def ox(p):
     """pulled the harvest home, and may keep the wreath"""
-    c, dark, pale = '#a3705a', '#6e4a40', '#d8b8a0'
+    c, dark, pale = '#aa6c50', '#6e4a40', '#e0bca0'
     with relief(p, 40, 0.5, 0.4):
         p.path(limb([(890, 370, 44), (956, 450, 32), (950, 620, 26)]), c)
         p.path(ribbon([(950, 600, 26), (960, 680, 62), (936, 760, 4)]), dark)
@@ -1065,14 +1063,14 @@ def ram(p):
     for x in (360, 790):
         hoof(p, [(x, 740, 110), (x, 830, 80), (x, 894, 74)], dk(face, 0.1), '#4e4648')
     with relief(p, 60, 0.5, 0.4):
-        p.path(limb([(900, 480, 70), (950, 520, 60), (960, 570, 50)]), c)
+        p.path(limb([(860, 440, 70), (930, 480, 60), (946, 540, 50)]), c)
     with relief(p, 380, 0.45, 0.3, COLD):
-        p.path(smooth([(280, 400), (420, 260), (640, 220), (840, 290), (920, 460), (900, 660), (760, 790), (520, 810), (330, 760), (250, 580)], True), c)
+        p.path(oval(580, 480, 330, 320), c)
     for k in range(3):
         for n in range(11):
             a, q = n * 0.571 + k * 0.3, (1, 0.68, 0.34)[k]
-            puff(p, 590 + math.cos(a) * 290 * q, 520 + math.sin(a) * 250 * q, 78, 72, mix(c, dk(c, 0.4), max(0, math.sin(a + 0.5)) * 0.3 * q))
-    with p.group(tf='translate(340,440) rotate(-5)'):
+            puff(p, 580 + math.cos(a) * 278 * q, 480 + math.sin(a) * 280 * q, 82, 80, mix(c, dk(c, 0.4), max(0, math.sin(a + 0.5)) * 0.3 * q))
+    with p.group(tf='translate(350,420) rotate(-5) scale(1.08)'):
         ram_head(p, c, face, horn)
 
 
@@ -1087,7 +1085,8 @@ def ram_head(p, c, face, horn):
     for x, y in ((-90, -130), (90, -130), (0, -170), (-40, -100), (46, -100)):
         puff(p, x, y, 66, 58, lt(c, 0.2))
     for s in (-1, 1):
-        spiral = [(s * (190 + math.cos(a) * r), -20 - math.sin(a) * r, w) for a, r, w in ((2.5, 130, 90), (1.7, 136, 104), (0.8, 130, 100), (-0.2, 122, 92), (-1.2, 112, 82), (-2.2, 98, 70), (-3.2, 74, 54), (-4.3, 50, 34), (-5.2, 34, 8))]
+        spiral = [(s * (180 + math.cos(a) * r), -10 - math.sin(a) * r, w) for a, r, w in ((2.6, 96, 80), (1.7, 100, 96), (0.8, 98, 96), (-0.2, 94, 92), (-1.2, 86, 84), (-2.2, 72, 70), (-3.2, 50, 54), (-4.3, 28, 40), (-5.2, 14, 24))]
+        p.path(oval(s * 180, -10, 60, 60), dk(horn, 0.45))
         with relief(p, 90, 0.55, 0.5):
             p.path(ribbon(spiral), horn)
         bands(p, spiral, dk(horn, 0.45), [k / 12 for k in range(1, 11)], 8, ribbon(spiral))
@@ -1096,7 +1095,7 @@ def ram_head(p, c, face, horn):
 @painted
 def dodo(p):
     """nobody has told it"""
-    c, pale, gold = '#86a5a4', '#e9e1d2', '#d3a356'
+    c, pale, gold = '#74a8ac', '#e9e1d2', '#d3a356'
     for k in range(4):
         with relief(p, 60, 0.5, 0.4):
             p.path(ribbon([(800, 560 - k * 10, 60), (880 + k * 12, 440 + k * 34, 84), (960, 420 + k * 50, 60), (940 - k * 6, 500 + k * 46, 6)]), mix(pale, c, k % 2 * 0.2))
