@@ -139,7 +139,7 @@ pinata 2650 890 120 0 nail
 slot-machine 2166 1114 130 0 on
 trophy 2300 1100 124 0 on
 balloon 2030 480 150 0 air
-giraffe 1990 1320 250 0 on
+giraffe 1996 1280 250 0 on
 """
 MID_ITEMS = """
 lollipop 2236 1050 100 0 on

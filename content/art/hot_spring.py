@@ -535,7 +535,7 @@ BACK_ITEMS = """
 eagle 1080 150 96 0 air
 lion 700 950 170 0 on
 bear 580 938 178 0 on
-giraffe 950 1010 300 0 on
+giraffe 950 986 300 0 on
 wolf 1320 926 160 0 on
 llama 1700 1000 240 0 on
 billed-cap 1947 750 84 0 on
@@ -558,7 +558,7 @@ hiking-boot 2290 1254 84 0 on
 tangerine 1400 1210 74 0 water
 tangerine 1640 1500 84 0 water
 monkey 1460 1310 170 0 bath
-hippopotamus 830 1270 150 0 bath
+hippopotamus 796 1270 150 0 bath
 duck 1600 1270 84 0 water
 orangutan 960 1352 210 0 ridge
 sauropod 1720 1370 150 0 bath

@@ -578,10 +578,10 @@ mermaid 236 1190 120 0 bath
 seal 520 1170 150 0 on
 """
 DECK_ITEMS = """
-rhinoceros 1110 994 120 0 on
-camel 1000 1016 140 0 on
+rhinoceros 1156 994 120 0 on
+camel 966 1016 140 0 on
 leopard 1640 1012 104 0 on
-kangaroo 1850 1014 140 0 on
+kangaroo 1902 1012 140 0 on
 rat 1400 1146 80 0 on
 orangutan 1126 560 170 0 air
 ring-buoy 1930 1166 96 0 wall

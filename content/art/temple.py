@@ -493,17 +493,17 @@ FAR_ITEMS = """
 leopard 560 286 110 0 ridge
 peacock 2172 284 140 0 ridge
 kangaroo 566 1234 180 0 on
-tiger 2180 1234 190 0 on
+tiger 2150 1234 190 0 on
 moai 1210 1286 210 0 on
 genie 1520 1290 210 0 on
 gorilla 1752 590 200 0 ridge
 snake 1030 860 170 0 wall
-llama 600 1420 230 0 on
+llama 624 1408 230 0 on
 water-buffalo 2060 1440 210 0 on
 beetle 1230 330 76 0 wall
 """
 ROOT_ITEMS = """
-bison 270 1310 230 0 on
+bison 270 1250 230 0 on
 donkey 2370 1300 226 40 on
 sauropod 2650 1310 340 0 on
 butterfly 1366 700 90 0 air
