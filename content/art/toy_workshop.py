@@ -847,7 +847,7 @@ rocking-horse 2500 1640 300 0 on
 CHEST_ITEMS = """
 toy-ark 150 1850 180 0 on
 rag-doll 310 1880 220 10 on
-giraffe 2460 1810 300 -6 on
+giraffe 2488 1796 300 -6 on
 puppet-king 2330 1830 270 -8 on
 sailboat 2560 1794 220 8 on
 """

@@ -424,7 +424,7 @@ FAR_ITEMS = """
 owl 600 436 110 0 on
 black-bird 2362 540 80 0 on
 deer 862 1296 200 0 on
-giraffe 1046 1344 210 0 on
+giraffe 1072 1344 210 0 on
 carousel-horse 1364 1386 200 0 on
 zebra 1700 1344 180 0 on
 violin 180 966 136 12 on
