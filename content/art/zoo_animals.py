@@ -21,11 +21,13 @@ def bands(p, points, c, at, w=18, within=None):
 
 
 def hoof(p, points, c, horn='#6a5650', sock=None):
-    """a leg that stands on a hoof"""
-    x, y, w = points[-1]
+    """a leg with a hoof at its end"""
+    (u, v, _), (x, y, w) = points[-2:]
+    way = math.hypot(x - u, y - v)
+    a, b = (x - u) / way * w, (y - v) / way * w
     with relief(p, 50, 0.5, 0.4):
-        p.path(poly([(x - w * 0.46, y), (x + w * 0.46, y), (x + w * 0.62, y + w * 0.74), (x - w * 0.66, y + w * 0.74)]), horn)
-    leg(p, points, c, sock, n=0)
+        p.path(ribbon([(x - a * 0.1, y - b * 0.1, w * 0.98), (x + a * 0.3, y + b * 0.3, w * 1.12), (x + a * 0.76, y + b * 0.76, w * 1.28)]), horn)
+    leg(p, points, c, sock, n=0, fade=0.5)
 
 
 def smile(p, x, y, w, c='#5a3830'):
@@ -171,7 +173,7 @@ def giraffe(p):
     for x in (480, 640):
         hoof(p, [(x, 710, 110), (x + 4, 830, 66), (x, 920, 58)], dk(c, 0.22), '#6a4c40')
     with relief(p, 170, 0.5, 0.4):
-        body = fur(p, [(196, 210, 0), (284, 196, 0), (346, 360, 0), (440, 560, 0), (600, 596, 0), (730, 610, 0), (774, 696, 0), (724, 790, 0), (580, 810, 0), (440, 800, 0), (350, 710, 0), (264, 470, 0)], c, (300, 200),
+        fur(p, [(196, 210, 0), (284, 196, 0), (346, 360, 0), (440, 560, 0), (600, 596, 0), (730, 610, 0), (774, 696, 0), (724, 790, 0), (580, 810, 0), (440, 800, 0), (350, 710, 0), (264, 470, 0)], c, (300, 200),
                    [(tiles(p.r, 190, 200, 800, 820, 76), patch, 2)], 40)  # fmt: skip
     for pts in ([(710, 700, 130), (728, 830, 74), (722, 920, 62)], [(420, 710, 120), (410, 830, 72), (404, 920, 62)]):
         hoof(p, pts, c, '#6a4c40')
@@ -720,27 +722,17 @@ def donkey(p):
         p.path(limb([(700, 270, 44), (690, 170, 32), (610, 110, 28), (560, 160, 26)]), c)
         p.path(ribbon([(570, 140, 26), (540, 190, 56), (560, 250, 4)]), mane)
     for pts in ([(720, 360, 160), (800, 430, 84), (860, 400, 62), (904, 440, 58)], [(470, 590, 120), (590, 730, 72), (600, 860, 56)]):
-        kick(p, pts, dk(c, 0.26))
+        hoof(p, pts, dk(c, 0.26), '#5c4c4a')
     with relief(p, 250, 0.5, 0.4):
         body = fur(p, [(260, 500, 0), (400, 400, 0), (560, 300, 0), (700, 230, 0), (800, 270, 0), (810, 380, 0), (700, 510, 0), (560, 610, 0), (430, 700, 0), (310, 700, 0), (230, 610, 0)], c, (700, 200), [(smooth([(360, 760), (540, 660), (720, 540), (800, 560), (600, 800)], True), pale, 24)])
     shade(p, body, 300, 640, 170, 120)
-    kick(p, [(740, 320, 190), (836, 270, 92), (868, 190, 62), (918, 160, 60)], c)
-    kick(p, [(400, 620, 140), (450, 780, 80), (440, 890, 60)], c)
+    hoof(p, [(740, 320, 190), (836, 270, 92), (868, 190, 62), (918, 160, 60)], c, '#5c4c4a')
+    hoof(p, [(400, 620, 140), (450, 780, 80), (440, 890, 60)], c, '#5c4c4a')
     for k in range(6):
         with relief(p, 30, 0.5, 0.4):
             p.path(ribbon([(280 + k * 34, 540 - k * 26, 50), (276 + k * 36, 470 - k * 26, 44), (256 + k * 38, 430 - k * 26, 4)]), mane)
     with p.group(tf='translate(240,640) rotate(16)'):
         donkey_head(p, c, mane, pale)
-
-
-def kick(p, points, c, horn='#5c4c4a'):
-    """a leg in the air, with its hoof at the end"""
-    (u, v, _), (x, y, w) = points[-2:]
-    way = math.hypot(x - u, y - v)
-    a, b = (x - u) / way * w, (y - v) / way * w
-    with relief(p, 50, 0.5, 0.4):
-        p.path(ribbon([(x - a * 0.1, y - b * 0.1, w * 0.98), (x + a * 0.3, y + b * 0.3, w * 1.1), (x + a * 0.8, y + b * 0.8, w * 1.24)]), horn)
-    leg(p, points, c, n=0)
 
 
 def donkey_head(p, c, mane, pale):
@@ -769,13 +761,14 @@ def leopard(p):
         p.path(limb(tail), c)
     bands(p, tail, ink, (0.3, 0.5, 0.7, 0.86), 24)
     with relief(p, 270, 0.5, 0.4):
-        body = fur(p, [(300, 520, 0), (450, 450, 0), (640, 470, 0), (800, 500, 0), (920, 610, 0), (930, 740, 0), (850, 820, 0), (500, 830, 0), (300, 810, 0), (230, 680, 0)], c, (300, 300), [(rosettes(p.r, 420, 470, 940, 800), ink, 2)], 60)
+        body = fur(p, [(300, 520, 0), (450, 450, 0), (640, 470, 0), (800, 500, 0), (920, 610, 0), (930, 740, 0), (850, 820, 0), (500, 830, 0), (300, 810, 0), (230, 680, 0)], c, (300, 300), rosettes(p.r, 420, 480, 940, 800, ink), 60)
     shade(p, body, 350, 600, 250, 130)
     with relief(p, 150, 0.5, 0.45):
         p.path(smooth([(690, 640), (790, 590), (890, 640), (910, 760), (840, 826), (700, 826), (650, 740)], True), c)
         bar(p, [(800, 790, 80), (640, 796, 76), (590, 798, 84)], c)
         with p.group(clip=oval(780, 710, 110, 100)):
-            p.path(rosettes(p.r, 680, 610, 880, 800), ink, 'filter="url(#b2)"')
+            for d, tone, blur in rosettes(p.r, 690, 620, 880, 800, ink):
+                p.path(d, tone, f'filter="url(#b{blur})"')
     toes(p, 572, 828, 24, 24)
     leg(p, [(330, 700, 130), (230, 790, 96), (110, 792, 96)], c, n=0)
     leg(p, [(440, 700, 130), (340, 790, 96), (190, 800, 100)], c, n=0)
@@ -788,16 +781,16 @@ def leopard(p):
                 p.path(ribbon([(10 + u * 0.1, -176, 10), (u * 0.6, -176 + (v + 176) * 0.55, w), (u, v, 4)]), mix(green, '#c0c08a', abs(u) / 400))
 
 
-def rosettes(r, left, top, right, bottom, size=86):
-    """broken rings"""
-    d = ''
+def rosettes(r, left, top, right, bottom, ink, size=80):
+    """patches: broken rings around a darker middle"""
+    middles = rings = ''
     for k in range(int((right - left) / size) + 1):
         for row in range(int((bottom - top) / size) + 1):
-            x, y, a = left + (k + row % 2 * 0.5) * size + r.gauss(0, 5), top + row * size + r.gauss(0, 5), r.uniform(0, 6.28)
-            for turn in (0, 2.1, 4.2):
-                b = a + turn
-                d += ribbon([(x + math.cos(b + t) * 25, y + math.sin(b + t) * 22, w) for t, w in ((0, 8), (0.7, 21), (1.5, 8))], 4)
-    return d
+            x, y, a, q = left + (k + row % 2 * 0.5) * size + r.gauss(0, 7), top + row * size + r.gauss(0, 7), r.uniform(0, 6.28), r.uniform(19, 26)
+            middles += oval(x, y, q, q * 0.9)
+            for start, end in ((0, r.uniform(1.6, 2.6)), (3.2, r.uniform(4.6, 5.6))):
+                rings += ribbon([(x + math.cos(a + t) * q, y + math.sin(a + t) * q * 0.9, w) for t, w in ((start, 9), ((start + end) / 2, 20), (end, 9))], 4)
+    return [(middles, '#c98a44', 4), (rings, ink, 2)]
 
 
 def leopard_head(p, c, ink):
@@ -843,10 +836,10 @@ def rhinoceros(p):
 
 
 def rhino_head(p, c, dark, horn):
-    for pts in ([(330, 330), (290, 250), (310, 170), (370, 200), (390, 320)], [(400, 330), (400, 230), (450, 170), (490, 230), (470, 340)]):
+    for pts in ([(330, 340), (300, 270), (316, 212), (366, 236), (390, 330)], [(400, 340), (404, 250), (448, 200), (482, 250), (470, 350)]):
         with relief(p, 70, 0.5, 0.45):
             p.path(smooth(pts, True), c)
-    p.path(oval(444, 256, 22, 46), '#c4a49a', 'filter="url(#b4)" transform="rotate(10 444 256)"')
+    p.path(oval(442, 270, 20, 38), '#c4a49a', 'filter="url(#b4)" transform="rotate(10 442 270)"')
     with relief(p, 80, 0.5, 0.5):
         p.path(ribbon([(236, 430, 90), (206, 350, 62), (214, 270, 6)]), horn)
         p.path(ribbon([(116, 500, 130), (56, 370, 90), (46, 210, 6)]), horn)
@@ -880,7 +873,7 @@ def orangutan(p):
     shaggy(p, [(680, 560, 150), (850, 400, 130), (820, 200, 110), (660, 100, 80)], c)
     with relief(p, 50, 0.45, 0.4):
         for k in (-1, 0, 1):
-            bar(p, [(630, 100, 64), (550, 120 + k * 34, 36)], skin)
+            bar(p, [(650, 104, 66), (580, 112 + k * 30, 38), (500 + abs(k) * 16, 128 + k * 40, 32)], skin)
 
 
 def shaggy(p, points, c):
@@ -917,8 +910,8 @@ def crocodile(p):
             x, y, _ = pts[-1]
             for k in (-1, 0, 1):
                 bar(p, [(x, y, 50), (x + k * 36 - (10 if x < 500 else -10), y + 46 - abs(k) * 10, 28)], dk(c, 0.12))
-    spine = [(70, 270, 6), (150, 130, 66), (330, 70, 120), (520, 120, 180), (640, 290, 250), (650, 480, 280), (560, 660, 250), (440, 760, 230)]
-    back = ribbon(spine)
+    spine = [(70, 270, 6), (150, 130, 66), (330, 70, 120), (520, 120, 180), (640, 290, 250), (650, 480, 280), (570, 650, 240), (480, 740, 190)]
+    back = limb(spine)
     with relief(p, 230, 0.5, 0.45):
         p.path(back, c)
         with p.group(clip=back):
@@ -1019,11 +1012,11 @@ def bison_head(p, c, wool, horn):
     with relief(p, 130, 0.4, 0.45):
         p.path(smooth([(-80, 120), (0, 100), (80, 120), (116, 180), (76, 230), (-76, 230), (-116, 180)], True), mix(c, CREAM, 0.3))
     for s in (-1, 1):
-        p.path(ribbon([(s * 60, 40, 4), (s * 96, 62, 15), (s * 136, 40, 4)]), '#38262a')
+        p.path(ribbon([(s * 56, 56, 4), (s * 92, 80, 15), (s * 130, 58, 4)]), '#38262a')
     nose(p, 0, 150, 44, '#4c3a3a')
     p.path(ribbon([(-60, 208, 3), (0, 200, 9), (60, 208, 3)]), '#4c3a3a')
     with relief(p, 170, 0.5, 0.45):  # curls down to its eyes
-        fur(p, [(-60, -220, 24), (60, -224, 24), (150, -150, 20), (156, -40, 34), (80, 10, 44), (0, 30, 44), (-80, 10, 44), (-156, -40, 34), (-150, -150, 20)], lt(wool, 0.08), (0, -200), n=110)
+        fur(p, [(-60, -220, 24), (60, -224, 24), (150, -150, 20), (156, -60, 34), (80, -24, 40), (0, -10, 40), (-80, -24, 40), (-156, -60, 34), (-150, -150, 20)], lt(wool, 0.08), (0, -200), n=110)
 
 
 @painted
@@ -1059,9 +1052,9 @@ def ram(p):
     """nobody comes past here"""
     c, face, horn = '#e6dccb', '#a1958c', '#c39a68'
     for x in (460, 700):
-        hoof(p, [(x, 740, 100), (x, 830, 72), (x, 890, 66)], dk(face, 0.3), '#4e4648')
+        hoof(p, [(x, 690, 100), (x, 830, 72), (x, 890, 66)], dk(face, 0.3), '#4e4648')
     for x in (360, 790):
-        hoof(p, [(x, 740, 110), (x, 830, 80), (x, 894, 74)], dk(face, 0.1), '#4e4648')
+        hoof(p, [(x, 690, 110), (x, 830, 80), (x, 894, 74)], dk(face, 0.1), '#4e4648')
     with relief(p, 60, 0.5, 0.4):
         p.path(limb([(860, 440, 70), (930, 480, 60), (946, 540, 50)]), c)
     with relief(p, 380, 0.45, 0.3, COLD):
@@ -1085,11 +1078,11 @@ def ram_head(p, c, face, horn):
     for x, y in ((-90, -130), (90, -130), (0, -170), (-40, -100), (46, -100)):
         puff(p, x, y, 66, 58, lt(c, 0.2))
     for s in (-1, 1):
-        spiral = [(s * (180 + math.cos(a) * r), -10 - math.sin(a) * r, w) for a, r, w in ((2.6, 96, 80), (1.7, 100, 96), (0.8, 98, 96), (-0.2, 94, 92), (-1.2, 86, 84), (-2.2, 72, 70), (-3.2, 50, 54), (-4.3, 28, 40), (-5.2, 14, 24))]
-        p.path(oval(s * 180, -10, 60, 60), dk(horn, 0.45))
+        spiral = [(s * (180 + math.cos(a) * r), -10 - math.sin(a) * r, w) for a, r, w in ((2.6, 96, 60), (1.7, 104, 76), (0.8, 104, 78), (-0.2, 100, 74), (-1.2, 93, 66), (-2.2, 82, 56), (-3.2, 62, 46), (-4.2, 45, 36), (-5.2, 32, 28), (-6.2, 20, 20), (-7.2, 8, 14))]
+        p.path(oval(s * 180, -10, 76, 76), dk(horn, 0.5))
         with relief(p, 90, 0.55, 0.5):
             p.path(ribbon(spiral), horn)
-        bands(p, spiral, dk(horn, 0.45), [k / 12 for k in range(1, 11)], 8, ribbon(spiral))
+        bands(p, spiral, dk(horn, 0.45), [k / 16 for k in range(1, 11)], 8, ribbon(spiral))
 
 
 @painted
