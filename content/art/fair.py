@@ -373,15 +373,15 @@ black-bird 2300 602 90 0 ridge
 camel 690 1500 200 0 grass
 tiger 2130 1450 176 0 grass
 peacock 2620 1390 150 0 grass
-candy 2340 1344 80 0 grass
+candy 2312 1346 80 0 grass
 seal 340 1512 240 0 grass
-kangaroo 2520 1560 240 0 grass
-candy 2440 1356 80 0 grass
+kangaroo 2530 1560 232 0 grass
+candy 2404 1352 80 0 grass
 """
 NEAR_ITEMS = """
 hippopotamus 180 1810 150 0 grass
 poodle 600 1652 160 0 on
-baby-chick 2350 1546 84 0 on
+baby-chick 2392 1548 84 0 on
 accordion 690 1866 190 -10 on
 trumpet 850 1860 190 -50 on
 maracas 776 1850 150 0 on
