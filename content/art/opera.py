@@ -373,11 +373,14 @@ top-hat 250 1890 120 0 on
 handbag 880 2030 130 0 wall
 womans-hat 1800 1894 110 0 on
 """
+BEHIND_WAVES = """
+390 1390  2350 1390  2360 1460  380 1460
+"""
 FOR_COINS = """
 366 1536  2374 1536  2410 1642  330 1642
 """
 LAYERS = [
-    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS), (near_boards, NEAR_ITEMS, FOR_COINS), (curtains, ''), (house, PIT_ITEMS),
+    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS, BEHIND_WAVES), (near_boards, NEAR_ITEMS, FOR_COINS), (curtains, ''), (house, PIT_ITEMS),
     (front, SEAT_ITEMS),
 ]  # fmt: skip
 
