@@ -151,7 +151,7 @@ def rasterise(body, area, scale=1):
     file = CACHE / 'pieces' / (hashlib.sha256(f'{width} {height} {svg}'.encode()).hexdigest()[:24] + '.png')
     if not file.exists():
         file.parent.mkdir(parents=True, exist_ok=True)
-        part = file.with_suffix(f'.{os.getpid()}')
+        part = file.with_suffix(f'.{threading.get_native_id()}')
         rasterisers.paint(part, scale, width, height, svg)
         part.rename(file)
     return Image.open(file).convert('RGBA')
