@@ -34,6 +34,9 @@ import stall_things
 import street_things
 import treats
 import zoo_animals
+import sea_animals
+import treats
+import wood_animals
 
 SET = Path(__file__).resolve().parents[2] / 'build/npm/node_modules/@iconify-json/noto/icons.json'
 PAPER = '#fffaee'  # our white
