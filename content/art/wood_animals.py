@@ -493,7 +493,7 @@ def sloth(p):
             eye(p, s * 82, -6, 31, '#a8743c', 0.6)
         nose(p, 0, 50, 46)
         p.path(ribbon([(-90, 70, 4), (-40, 106, 11), (40, 106, 11), (90, 70, 4)]), ink)
-    with p.group(tf='translate(440,60)'):  # a snail
+    with p.group(tf='translate(440,66) scale(.92)'):  # a snail
         with relief(p, 26, 0.5, 0.45):
             p.path(limb([(60, 14, 16), (0, 14, 30), (-60, 8, 28), (-74, -24, 22)]), '#d8b890')
             p.path(limb([(-74, -24, 9), (-90, -52, 10)]) + limb([(-66, -24, 9), (-62, -54, 10)]), '#d8b890')
@@ -504,7 +504,7 @@ def sloth(p):
 
 # ================================================================ dogs at work
 def working_dog(p, c, sock, patches, lifted=False):
-    """its body and its legs, to the left"""
+    """its body and its legs, to the left; returns the outline of the body"""
     with relief(p, 90, 0.5, 0.3):
         for x in (440, 690):
             bar(p, [(x, 680, 110), (x, 810, 78), (x - 14, 886, 76)], dk(mix(c, sock, 0.5), 0.24))
@@ -513,6 +513,13 @@ def working_dog(p, c, sock, patches, lifted=False):
     shade(p, body, 350, 470, 210, 80)
     leg(p, [(740, 570, 180), (770, 710, 110), (746, 800, 78), (756, 880, 74), (738, 904, 80)], c, sock)
     leg(p, [(340, 600, 150), (270, 740, 92), (180, 800, 84)] if lifted else [(340, 600, 150), (330, 760, 94), (326, 880, 78), (312, 904, 86)], c, sock)
+    return body
+
+
+def harness(p, c, *straps):
+    for points in straps:
+        with relief(p, 40, 0.5, 0.45):
+            p.path(ribbon(points), c)
 
 
 @painted
@@ -520,19 +527,21 @@ def service_dog(p):
     """everything else can wait"""
     c, dark, red = '#bc8a5e', '#5e4a44', '#b8564c'
     with relief(p, 120, 0.5, 0.45):
-        fur(p, [(790, 460, 0), (880, 560, 10), (930, 700, 20), (900, 800, 26), (850, 720, 14), (780, 600, 0)], mix(c, dark, 0.5), (800, 480), n=40)
-    working_dog(p, c, mix(c, dark, 0.3), [(smooth([(420, 360), (800, 380), (860, 500), (740, 590), (600, 540), (460, 560)], True), dark, 10)])
+        fur(p, [(790, 460, 0), (900, 560, 10), (970, 700, 20), (950, 810, 26), (880, 730, 14), (780, 600, 0)], mix(c, dark, 0.5), (800, 480), n=40)
+    body = working_dog(p, c, mix(c, dark, 0.3), [(smooth([(420, 360), (800, 380), (860, 500), (740, 590), (600, 540), (460, 560)], True), dark, 10)])
     vest = smooth([(420, 380), (620, 400), (650, 520), (620, 640), (460, 650), (410, 520)], True)
+    with p.group(clip=body):
+        harness(p, dark, [(560, 360, 46), (560, 560, 46), (540, 800, 46)], [(200, 540, 44), (340, 600, 44), (480, 560, 44)])
     with relief(p, 160, 0.5, 0.45):
         p.path(vest, red)
     p.line(smooth([(436, 404), (606, 420), (630, 520), (602, 622), (474, 630), (430, 520)], True), '#eadcc4', 6, 0.7, 'stroke-dasharray="18 12"')
     with relief(p, 40, 0.5, 0.4):
         p.path(oval(530, 520, 54, 54), '#eadcc4')
         p.path('M512 484h36v22h22v36h-22v22h-36v-22h-22v-36h22Z', '#5f8ca0')
-        p.path(limb([(590, 416, 36), (730, 290, 34), (880, 190, 38)]), '#5f8ca0')
-    with p.group(tf='translate(330,300) rotate(-6)'):
-        pointed_ear(p, (30, -120), (130, -270), (190, -40), c, '#c89a84', dark)
-        pointed_ear(p, (-190, -40), (-130, -270), (-30, -120), c, '#c89a84', dark)
+        p.path(limb([(590, 430, 38), (760, 330, 36), (966, 230, 42)]), '#5f8ca0')
+    with p.group(tf='translate(320,316) rotate(-6)'):
+        pointed_ear(p, (30, -110), (140, -240), (190, -40), c, '#c89a84', dark)
+        pointed_ear(p, (-190, -40), (-140, -240), (-30, -110), c, '#c89a84', dark)
         with relief(p, 240, 0.5, 0.45):
             fur(p, [(0, -150, 0), (110, -130, 0), (180, -30, 0), (190, 60, 14), (130, 150, 14), (0, 200, 0), (-130, 150, 14), (-190, 60, 14), (-180, -30, 0), (-110, -130, 0)], c, (0, -20),
                 [(smooth([(-90, 20), (0, -40), (90, 20), (110, 220), (-110, 220)], True), dark, 10), (ribbon([(0, -180, 60), (0, -60, 60)]), dark, 24)], 80)  # fmt: skip
@@ -550,10 +559,9 @@ def guide_dog(p):
     c, strap, pale = '#d9b068', '#7c5a48', '#f0deb4'
     with relief(p, 80, 0.5, 0.45):
         p.path(limb([(770, 480, 90), (880, 430, 80), (940, 310, 62), (930, 190, 44)]), c)
-    working_dog(p, c, pale, [(oval(290, 600, 90, 140), pale, 24)], True)
-    for pts in ([(470, 380, 40), (510, 540, 46), (470, 744, 40)], [(250, 560, 36), (370, 600, 44), (500, 560, 40)]):
-        with relief(p, 40, 0.5, 0.45):
-            p.path(ribbon(pts), strap)
+    body = working_dog(p, c, pale, [(oval(290, 600, 90, 140), pale, 24)], True)
+    with p.group(clip=body):
+        harness(p, strap, [(470, 360, 40), (510, 540, 46), (460, 800, 40)], [(200, 540, 36), (370, 600, 44), (500, 540, 40)])
     for a, b in (((500, 470), (820, 130)), ((440, 420), (740, 100))):
         with relief(p, 26, 0.5, 0.5):
             bar(p, [(*a, 26), ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2, 26), (*b, 26)], '#b8b4ae')
@@ -577,7 +585,7 @@ def guide_dog(p):
 @painted
 def scorpion(p):
     """safety first, hence the cork"""
-    c, dark = '#c98f5c', '#9c6644'
+    c, dark = '#d29258', '#9c6644'
     for s in (-1, 1):
         for k in range(3):
             with relief(p, 44, 0.5, 0.45):
@@ -585,15 +593,17 @@ def scorpion(p):
         with relief(p, 70, 0.5, 0.45):
             bar(p, [(490 + s * 110, 680, 70), (490 + s * 280, 660, 66), (490 + s * 330, 760, 76)], c)
         with relief(p, 100, 0.5, 0.45):
-            p.path(limb([(490 + s * 336, 750, 70), (490 + s * 370, 840, 120), (490 + s * 290, 930, 70), (490 + s * 200, 960, 14)]), c)
-            p.path(limb([(490 + s * 310, 770, 60), (490 + s * 250, 830, 70), (490 + s * 190, 890, 12)]), mix(c, dark, 0.3))
+            p.path(limb([(490 + s * 336, 750, 70), (490 + s * 370, 840, 120), (490 + s * 290, 920, 74), (490 + s * 196, 914, 12)]), c)
+            p.path(limb([(490 + s * 310, 770, 60), (490 + s * 250, 816, 66), (490 + s * 190, 860, 12)]), mix(c, dark, 0.3))
     tail = [(490, 400, 150), (520, 300, 128), (590, 220, 116), (600, 130, 108), (520, 76, 104), (430, 110, 100)]
     for x, y, w in tail:
         with relief(p, 100, 0.5, 0.45):
             p.path(oval(x, y, w * 0.54, w * 0.5), c)
     with relief(p, 60, 0.5, 0.45):
         p.path(ribbon([(420, 130, 70), (390, 200, 44), (400, 250, 6)]), dark)
-        p.path(smooth([(356, 196), (440, 196), (430, 286), (366, 286)], True), '#dcc298')
+        p.path(smooth([(344, 190), (452, 190), (440, 296), (356, 296)], True), '#dcc298')
+    for x, y in ((370, 220), (410, 240), (384, 268), (424, 272), (430, 214), (396, 204)):
+        p.path(oval(x, y, 7, 5), '#9c7a54', 'opacity=".7"')
     for k in range(3):
         with relief(p, 120, 0.5, 0.45):
             p.path(oval(490, 440 + k * 66, 110 + k * 22, 62), c)
@@ -608,7 +618,7 @@ def scorpion(p):
 def beetle(p):
     """its petticoat shows"""
     c, leg_, lace = '#4f8f58', '#6a6a48', '#e6e0cc'
-    with p.group(tf='translate(510,520) rotate(-32)'):
+    with p.group(tf='translate(500,492) rotate(-32) scale(.94)'):
         for s in (-1, 1):
             for pts in ([(s * 120, -180, 50), (s * 270, -250, 44), (s * 290, -380, 34)], [(s * 180, 20, 50), (s * 330, -20, 44), (s * 420, 80, 32)], [(s * 170, 200, 54), (s * 290, 260, 46), (s * 290, 420, 32)]):
                 with relief(p, 44, 0.5, 0.45):
@@ -643,7 +653,7 @@ def ant(p):
             y = 860 if far else 920
             bar(p, [(x, 590, 54), ((x + u) / 2 + (u - x) * 0.2, 640, 48), (u, y - 30, 38), (u - 34, y, 36)], dk(c, 0.24) if far else c)
     with relief(p, 260, 0.5, 0.45):
-        abdomen = fur(p, [(640, 560, 0), (700, 430, 0), (820, 390, 0), (940, 480, 0), (966, 620, 0), (900, 740, 0), (780, 740, 0), (680, 670, 0)], c, (640, 560), n=30)
+        abdomen = fur(p, [(640, 560, 0), (700, 430, 0), (820, 390, 0), (940, 480, 0), (966, 620, 0), (900, 740, 0), (780, 740, 0), (680, 670, 0)], c, (640, 560), n=0)
     with p.group(clip=abdomen):
         for x in (760, 850, 930):
             p.path(ribbon([(x + 10, 370, 10), (x + 30, 560, 22), (x - 40, 780, 10)]), lt(c, 0.4), 'filter="url(#b4)" opacity=".6"')
