@@ -183,12 +183,12 @@ def skunk_head(p, c, white):
 @painted
 def snake(p):
     """would like to rattle, and has found a way"""
-    c, back, pale = '#b4b45a', '#7d8446', '#e8deb0'
+    c, back, pale = '#c2c258', '#7d8a42', '#f0e8bc'
     with relief(p, 130, 0.5, 0.45):
         bar(p, [(300, 650, 170), (420, 570, 160), (600, 580, 160), (730, 680, 160)], dk(c, 0.12))
     with relief(p, 90, 0.5, 0.45):
         p.path(limb([(620, 800, 170), (800, 790, 130), (910, 690, 84), (930, 580, 50)]), c)
-    neck = [(540, 860, 150), (510, 640, 170), (520, 460, 150), (470, 320, 140), (370, 210, 160)]
+    neck = [(540, 860, 170), (510, 640, 190), (520, 460, 174), (470, 320, 166), (370, 210, 176)]
     with relief(p, 150, 0.5, 0.45):
         p.path(limb(neck), c)
         with p.group(clip=limb(neck)):
@@ -243,7 +243,7 @@ def lizard(p):
 @painted
 def bat(p):
     """flies at night, and sews by day"""
-    c, skin = '#86604e', '#6a4a44'
+    c, skin = '#8c644e', '#6e4c44'
     for s in (-1, 1):
         with p.group(tf=f'translate(500,480) scale({s},1)'):
             d = 'M20 -60Q190 -90 320 -262Q470 -110 486 150Q420 70 370 140Q310 74 244 190Q180 120 60 240Z'
@@ -263,7 +263,7 @@ def bat(p):
             bar(p, [(x, 740, 40), (x, 810, 36)], skin)
     with relief(p, 240, 0.5, 0.4):
         fur(p, [(400, 420, 0), (600, 420, 0), (640, 560, 8), (600, 720, 12), (500, 790, 12), (400, 720, 12), (360, 560, 8)], c, (500, 360), [(oval(500, 620, 84, 130), '#c8a482', 24)], 70)
-    with p.group(tf='translate(500,400) rotate(5)'):
+    with p.group(tf='translate(500,420) rotate(5) scale(.9)'):
         pointed_ear(p, (20, -90), (130, -270), (160, -10), c, '#d0a08a')
         pointed_ear(p, (-160, -10), (-130, -270), (-20, -90), c, '#d0a08a')
         with relief(p, 220, 0.5, 0.45):
@@ -525,7 +525,7 @@ def harness(p, c, *straps):
 @painted
 def service_dog(p):
     """everything else can wait"""
-    c, dark, red = '#bc8a5e', '#5e4a44', '#b8564c'
+    c, dark, red = '#cf9458', '#5e4a44', '#c0564a'
     with relief(p, 120, 0.5, 0.45):
         fur(p, [(790, 460, 0), (900, 560, 10), (970, 700, 20), (950, 810, 26), (880, 730, 14), (780, 600, 0)], mix(c, dark, 0.5), (800, 480), n=40)
     body = working_dog(p, c, mix(c, dark, 0.3), [(smooth([(420, 360), (800, 380), (860, 500), (740, 590), (600, 540), (460, 560)], True), dark, 10)])
