@@ -2,7 +2,7 @@
 from baking.own import painted
 from baking.paint import *
 from baking.relief import relief
-from beasts import CREAM, DARK, eye, fur, hairs, leg, nose, pointed_ear, shade, toes
+from beasts import CREAM, DARK, eye, fur, leg, nose, pointed_ear, shade, toes
 from desert_life import bar, soft
 from farm_animals import COLD, bell, hoofed, mouth, whiskers
 from figures.brush import curve, limb, ribbon
@@ -51,7 +51,7 @@ def deer_head(p, c, pale):
 @painted
 def beaver(p):
     """checks with its teeth whether the wood is good"""
-    c, dark, wood_ = '#9c7152', '#6a4c40', '#c8a070'
+    c, dark, stick = '#9c7152', '#6a4c40', '#c8a070'
     tail = smooth([(620, 800), (740, 690), (870, 590), (960, 600), (985, 690), (920, 800), (800, 870), (660, 900)], True)
     with relief(p, 130, 0.5, 0.45):
         p.path(tail, dark)
@@ -71,10 +71,10 @@ def beaver(p):
     with p.group(tf='translate(340,250) rotate(-7)'):
         beaver_head(p, c, dark)
     with relief(p, 66, 0.5, 0.5):
-        p.path(limb([(110, 470, 70), (300, 500, 70), (530, 520, 66)]), wood_)
-    p.path(ribbon([(100, 450, 3), (210, 480, 10), (520, 500, 4)]), dk(wood_, 0.4), 'opacity=".5"')
+        p.path(limb([(110, 470, 70), (300, 500, 70), (530, 520, 66)]), stick)
+    p.path(ribbon([(100, 450, 3), (210, 480, 10), (520, 500, 4)]), dk(stick, 0.4), 'opacity=".5"')
     with relief(p, 30, 0.4, 0.4):
-        p.path(oval(108, 470, 20, 35), lt(wood_, 0.5))
+        p.path(oval(108, 470, 20, 35), lt(stick, 0.5))
         p.path(ribbon([(470, 500, 14), (510, 440, 70), (560, 400, 4)]), '#8f9c62')
     for pts in ([(180, 580, 110), (150, 600, 100), (200, 520, 76)], [(520, 560, 130), (500, 640, 110), (420, 540, 76)]):
         leg(p, pts, c, n=0, fade=0.5)
@@ -196,7 +196,7 @@ def snake(p):
     front = [(270, 680, 150), (220, 790, 180), (400, 870, 196), (620, 860, 190), (760, 750, 150)]
     with relief(p, 170, 0.5, 0.45):
         bar(p, front, c)
-    for k, (x, y, turn, s) in enumerate(((530, 380, 74, 0.7), (550, 500, 84, 0.7), (250, 740, 50, 1), (370, 830, 12, 1.1), (520, 846, 0, 1.1), (670, 800, -26, 1), (800, 750, -30, 0.7), (890, 680, -56, 0.5), (650, 580, 20, 0.8))):
+    for x, y, turn, s in ((530, 380, 74, 0.7), (550, 500, 84, 0.7), (250, 740, 50, 1), (370, 830, 12, 1.1), (520, 846, 0, 1.1), (670, 800, -26, 1), (800, 750, -30, 0.7), (890, 680, -56, 0.5), (650, 580, 20, 0.8)):
         p.path(smooth([(-54, 0), (0, -34), (54, 0), (0, 34)], True), back, f'filter="url(#b2)" transform="translate({x},{y}) rotate({turn}) scale({s})"')
     bell(p, 934, 540, 46)
     with relief(p, 30, 0.5, 0.45):
@@ -228,7 +228,7 @@ def lizard(p):
             p.path(ribbon([(x, y, w * 0.74) for x, y, w in line]), mix(c, '#c0c46a', 0.7), 'filter="url(#b4)"')
             p.path(ribbon([(x, y, w * 0.46) for x, y, w in line]), back, 'filter="url(#b4)"')
             p.path(oval(860, 800, 70, 90), '#b8a878', 'filter="url(#b4)"')
-    for k, (x, y, w) in enumerate(curve(line, 3)[2:17]):
+    for x, y, w in curve(line, 3)[2:17]:
         p.path(oval(x, y, w * 0.07, w * 0.13), spot, f'filter="url(#b2)" transform="rotate(-36 {x:.0f} {y:.0f})"')
     with relief(p, 170, 0.5, 0.45):
         p.path(smooth([(190, 36), (270, 60), (370, 120), (410, 220), (350, 290), (250, 290), (180, 220), (160, 110)], True), c)
@@ -309,7 +309,7 @@ def stocking(p, a, b, c):
 @painted
 def hedgehog(p):
     """the leaf can stay until spring"""
-    c, face = '#86624e', '#dcbc98'
+    c, face = '#86624e', '#e8cda8'
     for x in (330, 700):
         with relief(p, 50, 0.5, 0.45):
             bar(p, [(x, 800, 90), (x - 30, 870, 74), (x - 64, 876, 56)], dk(face, 0.2))
@@ -556,7 +556,7 @@ def service_dog(p):
 @painted
 def guide_dog(p):
     """wait. Now"""
-    c, strap, pale = '#d9b068', '#7c5a48', '#f0deb4'
+    c, strap, pale = '#e0ae56', '#7c5a48', '#f0deb4'
     with relief(p, 80, 0.5, 0.45):
         p.path(limb([(770, 480, 90), (880, 430, 80), (940, 310, 62), (930, 190, 44)]), c)
     body = working_dog(p, c, pale, [(oval(290, 600, 90, 140), pale, 24)], True)
@@ -648,7 +648,7 @@ def beetle(p):
 def ant(p):
     """has the sugar; the others bring the tea"""
     c = '#5e585c'
-    for k, (x, u, far) in enumerate(((500, 330, 1), (540, 560, 1), (580, 760, 1), (480, 250, 0), (530, 470, 0), (580, 690, 0))):
+    for x, u, far in ((500, 330, 1), (540, 560, 1), (580, 760, 1), (480, 250, 0), (530, 470, 0), (580, 690, 0)):
         with relief(p, 44, 0.5, 0.45):
             y = 860 if far else 920
             bar(p, [(x, 590, 54), ((x + u) / 2 + (u - x) * 0.2, 640, 48), (u, y - 30, 38), (u - 34, y, 36)], dk(c, 0.24) if far else c)
