@@ -19,6 +19,8 @@ import camp_things
 import cupboard_things
 import evening_things
 import fair_things
+import eastern_food
+import eastern_things
 import gadgets
 import garden_things
 import home_things
