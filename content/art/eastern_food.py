@@ -239,20 +239,20 @@ def tropical_drink(p):
     glass(p, 'M286 160C330 300 260 380 270 500C280 640 400 710 500 716C600 710 720 640 730 500C740 380 670 300 714 160Z', 200)
     inside = 'M314 200C350 310 284 390 296 500C306 620 410 690 500 694C590 690 694 620 704 500C716 390 650 310 686 200Z'
     with p.group(clip=inside):
-        p.path(box(250, 250, 500, 460), p.lin((0, lt(orange, 0.3)), (0.45, orange), (1, red)))
+        p.path(box(250, 250, 500, 460), p.lin((0, lt(orange, 0.3)), (0.35, orange), (0.85, red)))
         p.path(oval(500, 250, 190, 28), lt(orange, 0.5))
         for x, y, a in ((410, 320, 12), (590, 350, -18), (470, 430, 30)):
             p.path(box(x - 46, y - 46, 92, 92, 18), '#fbeed2', f'opacity=".45" transform="rotate({a} {x} {y})"')
     soft(p, ribbon([(320, 600, 6), (296, 490, 34), (330, 360, 6)]), '#fff6e4', 0.7)
     p.line(oval(500, 160, 212, 26), '#eef2e8', 13, 0.85)
-    with p.group(tf='translate(318,140) rotate(-24)'):
+    with p.group(tf='translate(318,170) rotate(-24)'):
         with relief(p, 50, 0.4, 0.4):
             p.path(oval(0, 0, 128, 128), '#d98a38')
         p.path(oval(0, 0, 106, 106), '#f4dfb2')
         for k in range(8):
             p.path(limb([(math.cos(k * 0.785) * 32, math.sin(k * 0.785) * 32, 10), (math.cos(k * 0.785) * 74, math.sin(k * 0.785) * 74, 46)]), orange)
     with relief(p, 90, 0.5, 0.4):
-        p.path(oval(290, 40, 52, 50), '#b23a42')
+        p.path(oval(286, 62, 50, 48), '#b23a42')
 
 
 @painted

@@ -521,11 +521,11 @@ def mans_shoe(p):
     p.line('M326 596Q190 610 230 710T170 810M326 596Q250 660 320 760', PAPER, 17)
 
 
-def spark(p, x, y):
+def spark(p, x, y, s=1.0):
     """at the end of a fuse"""
     for r, q, tone in ((150, 62, '#dd8a3c'), (104, 44, '#ecc35c'), (54, 26, '#f8ecc0')):
         tips = [((r, q)[k % 2] * (1, 0.8, 0.86, 1)[k % 4], k * math.pi / 8 + 0.2) for k in range(16)]
-        p.path(poly([(x + math.cos(a) * far, y + math.sin(a) * far) for far, a in tips]), tone, f'stroke="{tone}" stroke-width="10" stroke-linejoin="round"')
+        p.path(poly([(x + math.cos(a) * far * s, y + math.sin(a) * far * s) for far, a in tips]), tone, f'stroke="{tone}" stroke-width="10" stroke-linejoin="round"')
 
 
 @painted
@@ -699,38 +699,41 @@ def nazar_amulet(p):
 @painted
 def phoenix(p):
     """was an egg this morning"""
-    red, fire, gold = '#b8443a', '#d97f3c', '#e9bf62'
+    red, fire, gold = '#b8403a', '#d9763a', '#e9bf62'
+    tips = (150, 560), (54, 470), (20, 340), (32, 200), (84, 90), (160, 30), (236, 60), (296, 140), (346, 240)
     for s in (-1, 1):
-        for row, (n, far, tone) in enumerate(((8, 1, red), (6, 0.74, mix(red, fire, 0.55)), (5, 0.5, fire))):
-            for k in range(n):
-                t = k / (n - 1)
-                a = -1.62 + t * 1.62
-                x, y = 500 + s * (150 + math.cos(a) * 320 * far), 500 + math.sin(a) * 460 * far + t * 120
-                with relief(p, 50, 0.5, 0.4):
-                    p.path(limb([(500 + s * 70, 580, 40), (500 + s * (170 + 150 * far * t), (580 + y) / 2 - 40 + 90 * t, 92), (x, y, 40)]), mix(tone, gold, k % 2 * 0.14))
-    for k, (u, v) in enumerate(((-330, 850), (-210, 760), (250, 760), (360, 860), (-90, 800), (110, 790))):
+        for far, wide, tone in ((1, 122, red), (0.72, 110, fire), (0.46, 96, gold)):
+            with relief(p, 60, 0.45, 0.4):
+                for k, (x, y) in enumerate(tips):
+                    u, v = 250 + k * 16, 470 + k * 6
+                    x, y = u + (x - u) * far, v + (y - v) * far
+                    feather = [(450, 520, 60), (u, v, wide), ((u + x) / 2 - 14, (v + y) / 2 + 8, wide * 0.9), (x, y, 6)]
+                    p.path(ribbon([(500 + s * (500 - u), v, w) for u, v, w in feather]), mix(tone, (fire, dk(red, 0.2))[k % 2], 0.2))
+    for k, (u, v) in enumerate(((-400, 800), (400, 790), (-270, 700), (280, 690), (-150, 640), (160, 650), (-60, 720), (70, 710))):
+        flame = [(500 + u * 0.5, 960, 30), (500 + u * 0.8, 900, 140), (500 + u * 0.88, v + 50, 80), (500 + u * 1.04, v - 50, 3)]
+        if k == 4:
+            _phoenix_body(p, red, fire, gold)
         with relief(p, 70, 0.3, 0.4):
-            p.path(ribbon([(500 + u * 0.5, 970, 190), (500 + u * 0.9, 900, 130), (500 + u * 1.08, v, 50), (500 + u * 1.2, v - 70, 3)]), (fire, gold)[k % 2])
-    body = smooth([(430, 250), (520, 230), (560, 330), (580, 460), (630, 600), (590, 760), (500, 850), (410, 760), (370, 600), (420, 460), (440, 350)], True)
-    with relief(p, 200, 0.5, 0.4):
-        p.path(body, p.lin((0, red), (0.3, fire), (0.7, gold), (1, fire)))
-    down(p, body, (380, 380, 620, 820), fire, 44, 0.45)
-    _phoenix_head(p, red, fire, gold)
+            p.path(ribbon(flame), fire)
+        p.path(ribbon([(x, y + 10, w * 0.5) for x, y, w in flame]), gold)
     with relief(p, 130, 0.4, 0.4):  # half of the shell
-        p.path('M330 880L380 820L430 870L480 810L530 866L590 812L640 866L680 830Q690 970 510 976Q340 970 330 880Z', '#ece0c8')
-    speckles(p, 'M330 880L680 870Q690 970 510 976Q340 970 330 880Z', (340, 870, 680, 970), 24, 9, '#b0785a', 0.7)
+        p.path('M330 860L380 800L430 850L480 790L530 846L590 792L640 846L680 810Q690 966 510 970Q340 966 330 860Z', '#ece0c8')
+    speckles(p, 'M330 860L680 850Q690 966 510 970Q340 966 330 860Z', (340, 850, 680, 966), 24, 9, '#b0785a', 0.7)
 
 
-def _phoenix_head(p, red, fire, gold):
-    for u, v in ((-20, -150), (50, -170), (110, -130)):
-        with relief(p, 30):
-            p.line(f'M490 190Q{490+u*.4:.0f} {190+v*.6:.0f} {490+u} {190+v+20}', fire, 17)
-            p.path(oval(490 + u, 190 + v + 10, 26, 32), gold)
-    with relief(p, 60, 0.5, 0.5):
-        p.path('M420 220Q340 220 320 290Q380 290 430 290Z', gold)
-    with relief(p, 140, 0.5, 0.4):
-        p.path(oval(480, 236, 96, 90), red)
-    eye(p, 450, 226, 27, '#d9a040')
+def _phoenix_body(p, red, fire, gold):
+    neck = [(456, 160, 90), (530, 220, 80), (534, 300, 84), (496, 420, 170), (494, 540, 200), (500, 700, 130), (500, 850, 60)]
+    with relief(p, 150, 0.5, 0.4):
+        p.path(limb(neck), p.lin((0, red), (0.3, fire), (0.6, gold)))
+    down(p, limb(neck), (380, 360, 620, 820), fire, 44, 0.45)
+    for u, v in ((150, -40), (130, -100), (80, -130)):
+        with relief(p, 40, 0.5, 0.45):
+            p.path(ribbon([(470, 160, 30), (480 + u * 0.6, 150 + v * 0.8, 36), (480 + u, 160 + v, 3)]), (gold, fire)[u == 130])
+    with relief(p, 50, 0.5, 0.5):
+        p.path('M440 130Q350 130 326 196Q380 196 436 196Z', gold)
+    with relief(p, 110, 0.5, 0.4):
+        p.path(oval(468, 166, 70, 62), red)
+    eye(p, 450, 156, 19, '#d9a040', 0.85)
 
 
 @painted
@@ -738,11 +741,13 @@ def mermaid(p):
     """the fork is for combing her hair"""
     tail, hair, skin = '#4b9580', '#85689e', '#e2b48e'
     with relief(p, 70, 0.5, 0.4):
-        for u, v in ((-90, -120), (10, -150), (-150, -40)):
-            p.path(ribbon([(150, 640, 40), (150 + u * 0.6, 620 + v * 0.7, 100), (130 + u * 0.9, 590 + v * 1.1, 8)]), lt(tail, 0.35))
+        for fin in ([(150, 650, 50), (90, 560, 110), (40, 470, 90), (26, 370, 4)], [(150, 650, 50), (190, 550, 110), (240, 480, 80), (290, 400, 4)]):
+            p.path(ribbon(fin), lt(tail, 0.35))
+    for u in (50, 90, 200, 240):
+        p.line(f'M150 640Q{(150+u)//2} 560 {u} 470', dk(tail, 0.1), 8, 0.6)
     with relief(p, 46):
-        p.line('M500 90L420 760', GOLD, 30)
-        p.line('M424 60Q410 190 492 196Q580 200 584 80M508 40L490 200', GOLD, 28)
+        p.line('M456 70L410 770', GOLD, 30)
+        p.line('M366 70Q350 196 446 200Q540 204 546 84', GOLD, 28)
     with relief(p, 120, 0.5, 0.4):
         p.path(ribbon([(700, 170, 260), (820, 260, 230), (860, 420, 190), (900, 560, 120), (860, 660, 10)]), hair)
         p.path(ribbon([(660, 200, 200), (600, 330, 100), (600, 430, 60), (560, 500, 6)]), hair)
@@ -758,8 +763,8 @@ def mermaid(p):
                 x, y = 140 + k * 54 + row % 2 * 27, 560 + row * 38
                 p.line(f'M{x-27} {y}Q{x} {y+36} {x+27} {y}', (dk(tail, 0.4), lt(tail, 0.5))[(k + row) % 5 == 0], 8, 0.5)
     with relief(p, 80, 0.35, 0.4, '#8a4a44'):
-        bar(p, [(630, 390, 60), (540, 470, 54), (462, 410, 50)], skin)
-        p.path(oval(458, 404, 36, 34), skin)
+        bar(p, [(630, 390, 60), (530, 470, 54), (438, 410, 50)], skin)
+        p.path(oval(434, 404, 36, 34), skin)
     for x in (664, 754):
         with relief(p, 60, 0.45, 0.4):
             p.path(smooth([(x - 46, 400), (x - 20, 380), (x + 24, 380), (x + 46, 402), (x + 20, 460), (x - 20, 460)], True), '#cf7f86')
@@ -787,11 +792,12 @@ def _mermaids_head(p, hair, skin):
 def treasure_chest(p):
     """too full to close"""
     c, iron = '#96583e', '#6a6468'
-    at, deep, high, turn = block(480, 740, 640, 430, 330, 0.36, 0.62), 430, 330, 1.85
+    at, deep, high, turn = block(476, 800, 600, 360, 280, 0.36, 0.5), 340, 280, 2.2
+
     def lid(depth, up):  # turned around its hinge
         return -1 + 2 * (depth * math.cos(turn) - up * math.sin(turn)) / deep, 1 + (depth * math.sin(turn) + up * math.cos(turn)) / high
 
-    dome = [lid(deep * k / 8, 150 * math.sin(math.pi * k / 8)) for k in range(9)]
+    dome = [lid(deep * k / 8, 170 * math.sin(math.pi * k / 8)) for k in range(9)]
     strip = lambda a, b, q: poly([at(a, *q[0]), at(b, *q[0]), at(b, *q[1]), at(a, *q[1])])
     with relief(p, 90):
         for q in zip(dome, dome[1:]):
@@ -818,14 +824,15 @@ def treasure_chest(p):
         p.path(box(x - 56, y - 54, 112, 130, 26), GOLD)
     p.path(oval(x, y, 18, 18) + poly(((x - 8, y), (x + 8, y), (x + 16, y + 46), (x - 16, y + 46))), INK)
     rivets(p, *(at(u, 1, z) for u in (-0.94, -0.34, 0.34, 0.94) for z in (0.14, 0.86)), r=10)
+    _pearls(p, at)
 
 
 def _riches(p, at):
-    """gold, stones and a string of pearls that hangs over the edge"""
+    """a heap of gold with stones in it"""
     heap = smooth([at(-0.98, 0.9, 1), at(-0.8, 0, 1.2), at(-0.3, 0, 1.5), at(0.2, -0.2, 1.56), at(0.7, -0.4, 1.36), at(0.98, -0.9, 1.06), at(1, 1, 0.9), at(-0.9, 1, 0.9)], True)
-    p.path(heap, dk(GOLD, 0.3))
-    for k in range(54):
-        u, v = p.r.uniform(-0.9, 0.9), -0.9 + k / 54 * 1.8
+    p.path(heap, dk(GOLD, 0.2))
+    for k in range(84):
+        u, v = (k * 0.618 % 1) * 1.9 - 0.95, -0.9 + k / 84 * 1.85
         x, y = at(u, v, 1.02 + 0.44 * (1 - u * u) * (1 - max(0, v) ** 2 * 0.9))
         turn = p.r.uniform(-30, 30)
         p.path(oval(x, y + 9, 44, 26), dk(GOLD, 0.45), f'transform="rotate({turn:.0f} {x:.0f} {y:.0f})"')
@@ -836,6 +843,13 @@ def _riches(p, at):
         with relief(p, 50, 0.5, 0.5):
             p.path(poly(gem), c, f'stroke="{c}" stroke-width="8" stroke-linejoin="round"')
         p.path(poly([(x + (u - x) * 0.5, y + (v - y) * 0.5) for u, v in gem]), lt(c, 0.4), 'opacity=".8"')
+
+
+def _pearls(p, at):
+    (x, y), (u, v) = at(0.42, 1, 1.04), at(0.9, 1, 1.04)
+    for k in range(13):
+        t = k / 12
+        ball(p, x + (u - x) * t, y + (v - y) * t + 560 * t * (1 - t), 21, '#e6dccb')
 
 
 @painted
@@ -851,5 +865,5 @@ def bomb(p):
         p.path(box(-100, -66, 200, 130, 22), lt(c, 0.06))
     p.path(oval(0, 0, 74, 22), dk(c, 0.6), 'transform="translate(682,304) rotate(42)"')
     with relief(p, 44, 0.5, 0.5):
-        p.line('M684 300Q760 220 830 290Q890 350 900 250Q900 170 800 190Q730 210 800 280Q880 330 860 200Q840 130 740 130', cord, 36)
-    spark(p, 660, 140)
+        p.line('M684 302C740 250 800 236 860 250C940 270 940 372 876 372C812 370 814 290 862 244C920 190 900 118 780 130', cord, 36)
+    spark(p, 730, 136, 0.86)
