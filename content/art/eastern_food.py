@@ -6,10 +6,10 @@ from desert_life import bar, soft
 from eastern_things import cherry_blossom
 from figures.brush import curve, limb, ribbon
 from pantry_things import bitten, glass, speckles
-from parlour_things import GOLD, OAK, PAPER, RED
+from parlour_things import GOLD, OAK, PAPER
 from treats import glowing
 
-RICE, SEAWEED, DOUGH = '#efe8d8', '#46504a', '#e4c48e'
+RICE, SEAWEED = '#efe8d8', '#46504a'
 
 
 def nigiri(p, tf, fish, stripe):
@@ -38,8 +38,8 @@ def nigiri(p, tf, fish, stripe):
 @painted
 def sushi(p):
     """one of salmon, one of tuna with a belt of seaweed"""
-    nigiri(p, 'translate(600,250) rotate(16)', '#e08a58', '#f4cfae')
-    tf = 'translate(402,622) rotate(15)'
+    nigiri(p, 'translate(594,250) rotate(16) scale(.96)', '#e08a58', '#f4cfae')
+    tf = 'translate(410,634) rotate(17) scale(.97)'
     nigiri(p, tf, '#c24a48', '#d87a70')
     belt = 'M-50 -190Q20 -200 84 -184L92 284Q20 298 -54 288Z'
     with relief(p, 120, 0.5, 0.4), p.group(tf=tf):
@@ -72,7 +72,7 @@ def dango(p):
 def fortune_cookie(p):
     """lets a corner of its secret show: it is a clover"""
     c = '#dba560'
-    right = smooth([(500, 50), (660, 40), (830, 150), (946, 350), (960, 540), (880, 650), (740, 700), (650, 800), (560, 940), (440, 950), (380, 860), (420, 700), (520, 480), (560, 250)], True)
+    right = smooth([(500, 50), (660, 40), (820, 150), (920, 350), (932, 540), (864, 650), (740, 700), (650, 800), (560, 940), (440, 950), (380, 860), (420, 700), (520, 480), (560, 250)], True)
     left = smooth([(500, 44), (600, 70), (620, 190), (560, 400), (460, 600), (350, 690), (200, 720), (80, 690), (34, 560), (60, 400), (180, 240), (340, 110)], True)
     with relief(p, 60):
         p.path(right, dk(c, 0.16), 'transform="translate(40,34)"')
@@ -150,7 +150,7 @@ def takeout_box(p):
 @painted
 def oden(p):
     """straight from the pot, and dripping"""
-    c, jelly = '#dcb87c', '#8a7a74'
+    c, jelly = '#e2ae56', '#75625f'
     with relief(p, 50):
         bar(p, [(60, 40, 46), (500, 500, 46), (944, 950, 46)], '#cfa468')
     wedge = 'M40 40Q40 26 60 30L480 70Q510 80 490 104L90 480Q64 500 56 470Z'
@@ -167,8 +167,8 @@ def oden(p):
     soft(p, ribbon([(320, 420, 6), (340, 340, 36), (410, 300, 6)]), '#fff2d8', 0.6)
     with p.group(tf='translate(660,700) rotate(-38)'):
         with relief(p, 230, 0.45, 0.4):
-            p.path(box(-300, -140, 600, 280, 60), lt(c, 0.35))
-            p.path(oval(-290, 0, 60, 136), lt(c, 0.5))
+            p.path(box(-300, -140, 600, 280, 60), '#f1e0b4')
+            p.path(oval(-290, 0, 60, 136), '#f6ecd0')
         for y in (-90, -20, 60):
             p.path(ribbon([(-250, y, 8), (0, y + 10, 30), (290, y, 8)]), '#b9783c', 'filter="url(#b2)" opacity=".75"')
         p.path(oval(-292, 4, 26, 60), '#9a6a48')

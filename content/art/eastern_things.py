@@ -117,7 +117,7 @@ def dragon(p):
         way = math.hypot(u - x, v - y)
         nx, ny = (v - y) / way, -(u - x) / way
         p.path(poly(((x - (u - x), y - (v - y)), (x + nx * w * 0.66 + (u - x) * 0.9, y + ny * w * 0.66 + (v - y) * 0.9), (u, v))), flame)
-    for pts in ([(290, 820, 90), (170, 880, 66), (140, 940, 56)], [(620, 850, 90), (740, 880, 66), (760, 940, 56)]):
+    for pts in ([(290, 820, 90), (170, 880, 66), (140, 924, 56)], [(620, 850, 90), (740, 880, 66), (760, 924, 56)]):
         _paw(p, pts, dk(c, 0.1))
     with relief(p, 40):
         for u, v in ((0, -160), (60, -110), (-70, -120), (74, -40)):
@@ -368,7 +368,7 @@ def glare(p, x, y, r, side):
 @painted
 def goblin(p):
     """its nose is worn: who touches it has luck"""
-    c = '#c2453a'
+    c = '#c84c38'
     for s, x in ((-1, 90), (1, 780)):
         p.line(f'M{x} 480Q{x+s*30} 600 {x+s*6} 700T{x+s*10} 860', '#cda45c', 20)
     d = smooth([(430, 40), (620, 50), (740, 90), (800, 220), (810, 460), (790, 680), (700, 880), (560, 956), (430, 968), (300, 956), (160, 880), (80, 680), (66, 460), (80, 220), (130, 90), (250, 50)], True)
@@ -386,15 +386,7 @@ def goblin(p):
             for k in range(5):
                 x, y = 430 + s * (80 + k * 56), 306 - k * 26
                 p.path(ribbon([(x, y + 20, 50), (x + s * 30, y - 40, 44), (x + s * (66 + k * 8), y - 100 + k * 6, 4)]), HAIR)
-    mouth = 'M250 830Q430 690 610 830Q560 900 430 880Q300 900 250 830Z'
-    p.path(mouth, '#4a2026')
-    with p.group(clip=mouth):
-        for k in range(7):
-            p.path(box(262 + k * 50, 750, 44, 88, 12), PAPER)
-    p.line('M240 836Q430 690 620 836', dk(c, 0.35), 24)
-    with relief(p, 80, 0.5, 0.5):
-        for s in (-1, 1):
-            p.path(ribbon([(430, 690, 60), (430 + s * 130, 690, 90), (430 + s * 250, 760, 56), (430 + s * 320, 700, 4)]), HAIR)
+    _under_the_nose(p, c)
     nose = [(420, 540, 170), (560, 590, 170), (740, 560, 150), (900, 490, 130)]
     soft(p, limb([(x - 4, y + 46, w) for x, y, w in nose[:3]]), '#4a1820', 0.6)
     with relief(p, 190, 0.55, 0.45):
@@ -404,17 +396,29 @@ def goblin(p):
     p.path(oval(386, 594, 24, 14), dk(c, 0.6))
 
 
+def _under_the_nose(p, c):
+    mouth = 'M250 830Q430 690 610 830Q560 900 430 880Q300 900 250 830Z'
+    p.path(mouth, '#4a2026')
+    with p.group(clip=mouth):
+        for k in range(7):
+            p.path(box(262 + k * 50, 750, 44, 88, 12), PAPER)
+    p.line('M240 836Q430 690 620 836', dk(c, 0.35), 24)
+    with relief(p, 80, 0.5, 0.5):
+        for s in (-1, 1):
+            p.path(ribbon([(430, 690, 60), (430 + s * 130, 690, 90), (430 + s * 250, 760, 56), (430 + s * 320, 700, 4)]), HAIR)
+
+
 @painted
 def ogre(p):
     """has lost a fang, and minds it"""
-    c, horn = '#b23c3e', '#d8b060'
+    c, horn = '#a33a48', '#d8b060'
     with relief(p, 130, 0.5, 0.5):
         for s in (-1, 1):
             for k in range(6):
-                x = 500 + s * (240 + k * 34)
+                x = 500 + s * (230 + k * 27)
                 lock = [(500 + s * 150, 210, 150), (x, 280 + k * 20, 130), (x + s * 24, 500 + k * 40, 100), (x - s * (50 - k * 10), 760 + k * 36, 4)]
                 p.path(ribbon(lock), mix('#4c5a62', HAIR, k % 2 * 0.4))
-        p.path(smooth([(160, 330), (60, 190), (220, 190), (210, 70), (360, 120), (420, 26), (500, 110), (580, 26), (640, 120), (790, 70), (780, 190), (940, 190), (840, 330), (500, 420)], True), '#46525a')
+        p.path(smooth([(160, 330), (74, 190), (220, 190), (210, 70), (360, 120), (420, 26), (500, 110), (580, 26), (640, 120), (790, 70), (780, 190), (926, 190), (840, 330), (500, 420)], True), '#46525a')
     d = smooth([(500, 190), (680, 220), (790, 340), (800, 520), (790, 700), (680, 880), (500, 960), (320, 880), (210, 700), (200, 520), (210, 340), (320, 220)], True)
     with relief(p, 320, 0.55, 0.35):
         p.path(d, p.rad((0, lt(c, 0.12)), (0.7, c), (1, dk(c, 0.25)), at=(0.42, 0.4, 0.7)))
@@ -542,9 +546,8 @@ def firecracker(p):
         p.path(oval(0, -440, 90, 26), '#6a4238')
         p.line('M8 -440V-470', '#a98a60', 26)
         with relief(p, 50, 0.4, 0.4):
-            p.path('M-90 -190Q0 -150 90 -190V150Q0 190 -90 150Z', '#e6c06c')
-        p.path(poly(((0, -120), (60, 0), (0, 120), (-60, 0))), c)
-        cherry_blossom(p, 0, 0, 46, '#f2dca0')
+            p.path(poly(((0, -150), (84, 10), (0, 170), (-84, 10))), paper)
+        cherry_blossom(p, 0, 10, 50, lt(paper, 0.6))
         p.line('M-112 -250Q0 -200 112 -250M-112 240Q0 290 112 240', lt(paper, 0.2), 11)
 
 
@@ -741,7 +744,7 @@ def mermaid(p):
     """the fork is for combing her hair"""
     tail, hair, skin = '#4b9580', '#85689e', '#e2b48e'
     with relief(p, 70, 0.5, 0.4):
-        for fin in ([(150, 650, 50), (90, 560, 110), (40, 470, 90), (26, 370, 4)], [(150, 650, 50), (190, 550, 110), (240, 480, 80), (290, 400, 4)]):
+        for fin in ([(150, 650, 50), (110, 560, 110), (70, 470, 90), (50, 370, 4)], [(150, 650, 50), (190, 550, 110), (240, 480, 80), (290, 400, 4)]):
             p.path(ribbon(fin), lt(tail, 0.35))
     for u in (50, 90, 200, 240):
         p.line(f'M150 640Q{(150+u)//2} 560 {u} 470', dk(tail, 0.1), 8, 0.6)
@@ -792,21 +795,9 @@ def _mermaids_head(p, hair, skin):
 def treasure_chest(p):
     """too full to close"""
     c, iron = '#96583e', '#6a6468'
-    at, deep, high, turn = block(476, 800, 600, 360, 280, 0.36, 0.5), 340, 280, 2.2
-
-    def lid(depth, up):  # turned around its hinge
-        return -1 + 2 * (depth * math.cos(turn) - up * math.sin(turn)) / deep, 1 + (depth * math.sin(turn) + up * math.cos(turn)) / high
-
-    dome = [lid(deep * k / 8, 170 * math.sin(math.pi * k / 8)) for k in range(9)]
-    strip = lambda a, b, q: poly([at(a, *q[0]), at(b, *q[0]), at(b, *q[1]), at(a, *q[1])])
-    with relief(p, 90):
-        for q in zip(dome, dome[1:]):
-            p.path(strip(-1, 1, q), dk(c, 0.2), f'stroke="{dk(c, 0.2)}" stroke-width="8"')
-        p.path(poly([at(1, *q) for q in dome]), dk(c, 0.12), f'stroke="{iron}" stroke-width="26" stroke-linejoin="round"')
-    inner = strip(-1, 1, (lid(0, 0), lid(deep, 0)))
-    with relief(p, 50, 0.5, 0.5):
-        p.path(inner, dk(c, 0.55), f'stroke="{iron}" stroke-width="34" stroke-linejoin="round"')
-    p.texture(inner, 'grainH', 0.5)
+    deep, high = 340, 272
+    at = block(476, 806, 590, deep, high, 0.36, 0.5)
+    _lid(p, at, deep, high, 2.24, c, iron)
     _riches(p, at)
     for side, tone in ((left_side(at), c), (right_side(at), dk(c, 0.3))):
         timber(p, side, tone, 100)
@@ -825,6 +816,23 @@ def treasure_chest(p):
     p.path(oval(x, y, 18, 18) + poly(((x - 8, y), (x + 8, y), (x + 16, y + 46), (x - 16, y + 46))), INK)
     rivets(p, *(at(u, 1, z) for u in (-0.94, -0.34, 0.34, 0.94) for z in (0.14, 0.86)), r=10)
     _pearls(p, at)
+
+
+def _lid(p, at, deep, high, turn, c, iron):
+    """turned that far around its hinge"""
+    def lid(depth, up):
+        return -1 + 2 * (depth * math.cos(turn) - up * math.sin(turn)) / deep, 1 + (depth * math.sin(turn) + up * math.cos(turn)) / high
+
+    dome = [lid(deep * k / 8, 170 * math.sin(math.pi * k / 8)) for k in range(9)]
+    strip = lambda a, b, q: poly([at(a, *q[0]), at(b, *q[0]), at(b, *q[1]), at(a, *q[1])])
+    with relief(p, 90):
+        for q in zip(dome, dome[1:]):
+            p.path(strip(-1, 1, q), dk(c, 0.2), f'stroke="{dk(c, 0.2)}" stroke-width="8"')
+        p.path(poly([at(1, *q) for q in dome]), dk(c, 0.12), f'stroke="{iron}" stroke-width="26" stroke-linejoin="round"')
+    inner = strip(-1, 1, (lid(0, 0), lid(deep, 0)))
+    with relief(p, 50, 0.5, 0.5):
+        p.path(inner, dk(c, 0.55), f'stroke="{iron}" stroke-width="34" stroke-linejoin="round"')
+    p.texture(inner, 'grainH', 0.5)
 
 
 def _riches(p, at):

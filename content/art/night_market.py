@@ -562,7 +562,7 @@ crossed-swords 430 1694 110 0 on
 scroll 540 1710 120 -14 on
 camera 850 1690 112 0 on
 violin 712 1716 150 20 on
-ring 540 1850 90 0 on
+ring 548 1876 90 0 on
 maracas 230 1860 130 0 slant
 flute 330 1850 120 0 slant
 folding-hand-fan 440 1862 92 10 flat
