@@ -702,17 +702,17 @@ def nazar_amulet(p):
 @painted
 def phoenix(p):
     """was an egg this morning"""
-    red, fire, gold = '#b8403a', '#d9763a', '#e9bf62'
+    red, fire, gold = '#cb3a2e', '#e2692e', '#efbf55'
     tips = (150, 560), (54, 470), (20, 340), (32, 200), (84, 90), (160, 30), (236, 60), (296, 140), (346, 240)
     for s in (-1, 1):
-        for far, wide, tone in ((1, 122, red), (0.72, 110, fire), (0.46, 96, gold)):
+        for far, wide, tone in ((1, 150, red), (0.7, 136, mix(red, fire, 0.5)), (0.42, 110, fire)):
             with relief(p, 60, 0.45, 0.4):
                 for k, (x, y) in enumerate(tips):
                     u, v = 250 + k * 16, 470 + k * 6
                     x, y = u + (x - u) * far, v + (y - v) * far
-                    feather = [(450, 520, 60), (u, v, wide), ((u + x) / 2 - 14, (v + y) / 2 + 8, wide * 0.9), (x, y, 6)]
-                    p.path(ribbon([(500 + s * (500 - u), v, w) for u, v, w in feather]), mix(tone, (fire, dk(red, 0.2))[k % 2], 0.2))
-    for k, (u, v) in enumerate(((-400, 800), (400, 790), (-270, 700), (280, 690), (-150, 640), (160, 650), (-60, 720), (70, 710))):
+                    feather = [(450, 520, 60), (u, v, wide), ((u + x) / 2 - 14, (v + y) / 2 + 8, wide * 0.9), (x, y, 34)]
+                    p.path(limb([(500 + s * (500 - u) * 0.92, v, w) for u, v, w in feather]), mix(tone, (fire, dk(red, 0.2))[k % 2], 0.1))
+    for k, (u, v) in enumerate(((-400, 820), (400, 810), (-290, 760), (300, 750), (-170, 770), (180, 780))):
         flame = [(500 + u * 0.5, 960, 30), (500 + u * 0.8, 900, 140), (500 + u * 0.88, v + 50, 80), (500 + u * 1.04, v - 50, 3)]
         if k == 4:
             _phoenix_body(p, red, fire, gold)
@@ -725,7 +725,7 @@ def phoenix(p):
 
 
 def _phoenix_body(p, red, fire, gold):
-    neck = [(456, 160, 90), (530, 220, 80), (534, 300, 84), (496, 420, 170), (494, 540, 200), (500, 700, 130), (500, 850, 60)]
+    neck = [(456, 160, 90), (536, 220, 74), (546, 310, 70), (510, 420, 140), (482, 540, 250), (490, 670, 270), (506, 810, 190), (510, 880, 120)]
     with relief(p, 150, 0.5, 0.4):
         p.path(limb(neck), p.lin((0, red), (0.3, fire), (0.6, gold)))
     down(p, limb(neck), (380, 360, 620, 820), fire, 44, 0.45)
