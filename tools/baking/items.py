@@ -24,6 +24,7 @@ import eastern_things
 import gadgets
 import garden_things
 import home_things
+import keepsakes
 import pantry_things
 import parlour_things
 import pastimes
