@@ -409,11 +409,11 @@ def rosette(p):
     """the silk flower from her hair, still on its pin"""
     with relief(p, 40, 0.5, 0.6):
         p.line('M560 560L960 900M540 600L900 950', SILVER, 26)
-    for r, c, n, turn in ((1, GOLD, 7, 0), (0.68, '#dc8a48', 6, 26), (0.38, '#f0d28c', 5, 10)):
+    for r, c, n, turn in ((1, GOLD, 6, 0), (0.68, '#dc8a48', 6, 30), (0.38, '#f0d28c', 5, 10)):
         for k in range(n):
             tf = f'translate(490,490) rotate({turn+k*360/n:.0f}) scale({r})'
             with lying(p, 110 * r, tf, 0.4, 0.4):
-                p.path('M0 0C-140 -120 -250 -270 -226 -370Q-200 -440 -130 -440T-20 -466Q30 -440 90 -462T226 -370C250 -270 140 -120 0 0Z', c)
+                p.path('M0 0C-120 -100 -226 -230 -214 -330Q-190 -430 -116 -436T-20 -468Q30 -440 84 -456T214 -330C226 -230 120 -100 0 0Z', c)
             with p.group(tf=tf):
                 soft(p, 'M0 0C-90 -100 -130 -200 -110 -260Q0 -300 110 -260C130 -200 90 -100 0 0Z', dk(c, 0.4), 0.5, 24)
                 p.line('M0 -180L-10 -400M30 -180L110 -370M-30 -180L-120 -360', dk(c, 0.4), 10, 0.3)

@@ -12,6 +12,7 @@ from baking.paint import SHADE, Pic, dk, lt, rgb
 from baking.relief import relief
 
 import barn_things  # these take the place of drawings of the set, so everybody has to know them
+import bath_things
 import attic_things  # these take the place of drawings of the set, so everybody has to know them
 import beasts
 import camp_food
@@ -25,6 +26,7 @@ import gadgets
 import garden_things
 import home_things
 import keepsakes
+import meals
 import pantry_things
 import parlour_things
 import pastimes
