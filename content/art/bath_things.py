@@ -5,8 +5,8 @@ from baking.relief import relief
 from barn_things import lying
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
-from gadgets import BRASS, INK, ball, polished, rivets
-from signs import PAPER, RED, SILVER, clover, heart, lit, rounded, solid
+from gadgets import BRASS, INK, ball
+from signs import PAPER, RED, SILVER, heart, lit, solid
 from toy_things import daisy
 
 ENAMEL, BLUE, DENIM, TEAL, PINE, SKIN = '#ece6da', '#5585ad', '#4d6488', '#74b3ac', '#c88f56', '#e6b28c'
@@ -205,7 +205,7 @@ def flat_shoe(p):
     """for people who like to walk home barefoot"""
     c = '#4d83a6'
     solid(p, 'M40 640C40 760 50 840 90 880C300 900 420 940 640 960C840 976 960 950 966 890L500 780Z', '#8a5c44', 60)
-    inside = 'M44 540C200 430 380 500 500 620Q600 706 700 712L560 800L80 700Z'
+    inside = 'M40 530C150 452 330 520 480 622Q590 700 700 712L560 800L80 700Z'
     p.path(inside, p.lin((0, '#7a5a50'), (1, '#4a343a')))
     upper = 'M36 520C20 640 30 780 76 850C300 860 440 910 640 926C820 944 960 930 968 870C960 790 860 730 700 706C600 740 470 740 380 690C260 620 160 520 36 520Z'
     with relief(p, 150, 0.5, 0.45):

@@ -4,12 +4,13 @@ from baking.paint import *
 from baking.relief import relief
 from barn_things import lying, rusty, wrapped
 from desert_life import bar, soft
-from figures.brush import curve, limb
+from figures.brush import curve
 from figures.brush import ribbon as band
 from gadgets import ball, polished, rivets
-from signs import BLUE, GOLD, GREEN, HEART, INK, PAPER, PINE, RED, SILVER, bow, clover, heart, lit, rounded, solid, star
+from signs import BLUE, GOLD, GREEN, HEART, INK, PAPER, PINE, RED, SILVER, bow, clover, heart, rounded, solid, star
 
-ROSE, ICE, TEAL, CORAL = '#d4708c', '#a9cbd8', '#4f8a8c', '#dc8468'
+ROSE, ICE, CORAL = '#d4708c', '#a9cbd8', '#dc8468'
+HOOK = 'M330 230V640C330 960 770 960 770 640V520'
 
 
 # ================================================================ wishes
@@ -66,8 +67,8 @@ def ringed_planet(p):
 def comet(p):
     """in a hurry: its ribbons hardly keep up"""
     strips = (
-        ('#7ba6c0', [(210, 700, 60), (330, 470, 96), (520, 330, 100), (640, 130, 96), (760, 30, 84)]),
-        ('#c9dfe2', [(330, 830, 60), (560, 700, 96), (700, 500, 100), (880, 430, 96), (980, 290, 84)]),
+        ('#7ba6c0', [(210, 700, 60), (330, 470, 96), (520, 330, 100), (640, 150, 96), (750, 54, 84)]),
+        ('#c9dfe2', [(330, 830, 60), (560, 700, 96), (700, 500, 100), (850, 430, 96), (940, 290, 84)]),
         (GOLD, [(230, 740, 60), (390, 540, 100), (560, 440, 106), (700, 230, 100), (870, 90, 90)]),
         ('#5f88ac', [(290, 800, 60), (480, 640, 100), (640, 480, 106), (800, 360, 100), (950, 160, 90)]),
     )
@@ -105,10 +106,12 @@ def satellite(p):
     glass = oval(514, 500, 80, 80)
     p.path(glass, '#3d5a70')
     with p.group(clip=glass):
-        p.path(oval(490, 560, 62, 74), PAPER)
-        p.path(oval(490, 506, 38, 38), '#e8bf94')
-        bar(p, [(530, 580, 30), (556, 510, 30), (548, 462, 40)], RED)
-        for x in (477, 503):
+        p.path(oval(490, 568, 56, 74), RED)
+        p.path(oval(486, 500, 40, 40), '#e8bf94')
+        p.path('M446 496Q450 456 486 456T526 496Q486 476 446 496Z', '#7a4636')
+        bar(p, [(520, 590, 32), (566, 540, 28), (566, 506, 26)], RED)
+        p.path(oval(564, 476, 20, 23), '#e8bf94')
+        for x in (472, 498):
             p.path(oval(x, 504, 6, 8), INK)
     with lying(p, 100, 'translate(330,690) rotate(-50)'):
         p.line('M0 -160V40', SILVER, 30)
@@ -253,9 +256,6 @@ def water_wave(p):
         ball(p, x, y, r, foam)
     with lying(p, 40, 'translate(330,420) rotate(-30) scale(.3) translate(-500,-500)'):
         p.line(HOOK, GOLD, 110)
-
-
-HOOK = 'M330 230V640C330 960 770 960 770 640V520'
 
 
 @painted
@@ -622,7 +622,7 @@ def chopsticks(p):
 @painted
 def kitchen_knife(p):
     """so sharp that it cuts tension"""
-    steel, tf = '#b9c3c4', 'translate(500,500) rotate(45)'
+    steel, tf = '#b9c3c4', 'translate(494,506) rotate(45) scale(.95)'
     blade = 'M-70 -100H640Q560 60 330 96Q100 120 -70 100Z'
     with lying(p, 90, tf, 0.5, 0.5):
         p.path(blade, steel)

@@ -5,9 +5,9 @@ from baking.relief import relief
 from barn_things import lying
 from desert_life import bar, soft
 from figures.brush import curve, ribbon
-from gadgets import BRASS, INK, ball, polished
+from gadgets import BRASS, INK, ball
 from pantry_things import CHINA, CRUMB, speckles
-from signs import clover, lit, rounded, solid
+from signs import clover, rounded, solid
 from treats import glowing, pores
 
 RED, GREEN, LETTUCE, YOLK, WOOD, STEEL, RICE = '#c04c3e', '#6f8f4e', '#93ad58', '#e4ae48', '#a9744a', '#aab4b6', '#f0e9da'
@@ -49,7 +49,7 @@ def bento_box(p):
     for x in (576, 690):
         with relief(p, 80, 0.4, 0.4):
             p.path(box(x - 52, 480, 106, 200, 34), YOLK)
-        p.line(f'M{x+20} 520Q{x-30} 510 {x-20} 570T{x+24} 610Q{x+10} 640 {x-20} 640', dk(YOLK, 0.3), 11, 0.6)
+        p.line(f'M{x-26} 516Q{x+4} 580 {x-26} 650M{x+2} 510Q{x+32} 580 {x+2} 656', dk(YOLK, 0.3), 10, 0.5)
     with relief(p, 90, 0.5, 0.45):
         bar(p, [(836, 660, 60), (836, 590, 70)], lt(GREEN, 0.3))
         p.path(''.join(oval(836 + u, 540 + v, 46, 42) for u, v in ((-46, 20), (0, -20), (48, 16), (0, 36))), GREEN)
