@@ -255,7 +255,7 @@ roll-of-paper 880 1310 96 0 on
 hot-pepper 300 1420 104 0 flat
 """
 MID_ITEMS = """
-envelope 240 1290 84 20 flat
+sealed-letter 240 1290 84 20 flat
 """
 NEAR_ITEMS = """
 scroll 660 1548 130 0 on

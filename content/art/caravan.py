@@ -1,14 +1,13 @@
 """A caravan rests in the dunes by night; a star falls, and nobody looks at the feast. Pictures from back to front."""
 from contextlib import contextmanager
 
-import feast  # what lies about
 from baking.paint import *
 from baking.stage import bake_scene
 
 from desert_life import camel, goat, person
 from dunes import drift, dune, ripples
 from figures.brush import form, limb as sleeve, ribbon
-from instruments import star
+from things.instruments import star
 
 NIGHT, MOONLIT = '#10183c', '#a9b8e0'
 RUBY, GOLD, TEAL, CREAM, PLUM = '#b8324a', '#e0a840', '#2c7f8c', '#f2e2c0', '#6a3470'

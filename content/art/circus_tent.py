@@ -342,7 +342,7 @@ FRONT_ITEMS = """
 yo-yo 560 1760 90 0 on
 high-heeled-shoe 120 1900 120 0 on
 popcorn 470 1890 150 0 on
-ticket 640 1900 120 16 flat
+tickets 640 1900 120 16 flat
 water-pistol 1290 1900 110 0 flat
 clapper-board 980 1940 120 0 on
 """

@@ -5,12 +5,10 @@ Each has three pictures: as it lies in a level, a large one (big_), and the shad
 import numpy as np
 from PIL import Image, ImageFilter
 
-from baking.items import item
 from baking.paint import rgb
 from baking.textures import Atlas, premultiplied, write_texture
+from things import item
 
-import goat_things
-import roof_things
 
 # Their ids are saved and stay: the season's number, and the thing's own. Those from 11 on belong to the extended mode.
 THINGS = {

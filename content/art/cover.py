@@ -6,10 +6,10 @@ import math
 
 from PIL import Image
 
-from baking.items import item
 from baking.paint import *
 from baking.stage import blur, living_picture
 from baking.textures import Atlas
+from things import item
 
 from countryside import AREA, HEIGHT, SIZE, WIDTH, sails, sky_and_hills
 from living_room import trunk_front, trunk_lid

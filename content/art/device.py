@@ -1,10 +1,10 @@
 """What the device shows by itself: the hand that the mouse points with, and the icons of notices."""
 from PIL import Image
 
-from baking.items import item
 from baking.paint import Pic, oval
 from baking.stage import blur
 from baking.textures import premultiplied, write_texture
+from things import item
 
 SIDE, SCREEN = 96, 2160  # pixels, on a screen of that height
 FINE = 4  # painted so much larger

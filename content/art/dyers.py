@@ -6,7 +6,6 @@ from baking.stage import bake_scene
 from desert_city import dome, palm
 from desert_kit import *
 from furniture import basket
-import dyers_things
 from desert_life import goat, person
 
 SKY, FAR = -1000, 4700  # where the horizon lies, far above the picture; how flat circles on the ground are

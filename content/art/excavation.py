@@ -2,7 +2,6 @@
 from baking.paint import *
 from baking.stage import bake_scene
 
-import finds  # what lies about
 from desert_life import goat
 from dunes import DEEP, PALE, SAND, drift, dune, half_buried, pour, ripples
 from figures.brush import form

@@ -1,8 +1,6 @@
 """The farm on a winter morning: the snowman was nearly done when the pony came by. Pictures from back to front; things stand between them."""
 import numpy as np
 
-import oasis_things  # what lies about
-import winter_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene

@@ -1,6 +1,6 @@
 """Icons of the features that open while the player gets on, in the atlas 'features', by the names of `FeatureType`."""
-from baking.items import item
 from baking.textures import Atlas
+from things import item
 
 import boosters
 from icons import shaded, trimmed

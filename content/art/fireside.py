@@ -1,12 +1,6 @@
 """The living room late at night: the children sleep in a tent of quilts, or would, if the dog hadn't got under a sheet. Pictures from back to front."""
-import bedtime_things  # what lies about
-import dyers_things
-import finds
 import figures.head as head
 import living_room as room
-import loom_things
-import oasis_things
-import roof_things
 from baking.paint import *
 from baking.stage import bake_scene
 
@@ -16,8 +10,8 @@ from farm_folk import BOY, GIRL
 from figures.brush import curve, ribbon
 from furniture import fairy_lights
 from lantern_kit import lamplight, together
+from things.toy import daisy
 from townsfolk import GIGGLE
-from toy_things import daisy
 
 LATE = (0.34, 0.36, 0.56)
 CREAM, RED, GOLD, FUR = '#fff2dc', '#c8443a', '#f0b43a', '#c89058'

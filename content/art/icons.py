@@ -3,8 +3,8 @@ import math
 
 from PIL import Image, ImageFilter
 
-from baking.items import item
 from baking.paint import Pic, box, oval, poly
+from things import item
 
 import boosters
 import figures.magic as magic

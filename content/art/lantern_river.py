@@ -2,11 +2,6 @@
 import numpy as np
 from PIL import Image
 
-import dyers_things  # what lies about
-import feast
-import lantern_things
-import oasis_things
-import roof_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene

@@ -1,9 +1,4 @@
 """An old lantern maker's workshop on the evening of the feast: the cat has crossed the wet paper. Pictures from back to front."""
-import dyers_things  # what lies about
-import instruments
-import lantern_things
-import loom_things
-import roof_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene

@@ -1,5 +1,4 @@
 """A carpet weaver's loft, late in the morning: a kitten and the young goat have unrolled all the wool. Pictures from back to front."""
-import loom_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene

@@ -1,5 +1,4 @@
 """A spring between palms at noon: a caravan has just arrived and dropped all it carried. Pictures from back to front."""
-import oasis_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene

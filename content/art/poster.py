@@ -1,10 +1,10 @@
 """What the game shows where a real ad would come: the village baker behind his counter, and a strip of the same."""
 import math
 
-from baking.items import item
+from PIL import Image
 from baking.paint import *
 from baking.textures import Atlas
-from PIL import Image
+from things import item
 
 import figures.people as people
 import figures.trades as trades

@@ -1,6 +1,6 @@
 """Presents, and the sign that one is ready, as large as windows show them."""
-from baking.items import item
 from baking.textures import Atlas
+from things import item
 
 from icons import COLOURED, shaded, trimmed
 from ui import done

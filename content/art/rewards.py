@@ -2,11 +2,11 @@
 and has a pale rim that tells it from the clothes behind it."""
 from PIL import Image, ImageFilter, ImageOps
 
+from baking.textures import Atlas
 import boosters
 import figures.items as held
-from baking.items import item
-from baking.textures import Atlas
 from icons import COLOURED, trimmed
+from things import item
 
 SCALE = 0.45  # of a figure that is 2000 units high
 LARGER = 1.3  # than what people carry for themselves: it has to be seen from above

@@ -3,7 +3,6 @@ from baking.paint import *
 from baking.relief import relief
 from baking.stage import Piece, bake_scene
 
-import theatre_things  # what lies about
 from audience import REST, REST_LEFT, bench, child, coins, crest, flowers, patches, stripes
 from eastern import Roof, roof
 from figures.brush import limb as bar, ribbon

@@ -1,5 +1,4 @@
 """The deck of a trading ship at noon: an octopus wants the catch, and the crew wants to keep it. Pictures from back to front; things stand between them."""
-import sea_things  # what lies about
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene

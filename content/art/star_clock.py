@@ -1,12 +1,11 @@
 """The clock of the stargazer, close by: its sky has lost four stars, and its cupboard counts them. Pictures from back to front."""
-from baking.own import painted
 from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from desert_life import goat
 from figures.brush import form
 from furniture import stud
-from instruments import disc, rod, star
+from things.instruments import disc, rod, star
 
 FULL = (0, 0, WIDTH, HEIGHT)
 BRASS, LAPIS, WINE, CEDAR, TILE = '#e0a83c', '#1f3f8c', '#a8384c', '#8a4a32', '#3f9aa4'
@@ -24,67 +23,6 @@ GROUPS = {  # stars on a medallion: as many as the digit
     '4': [(-34, -14), (-6, 24), (20, -26), (38, 18)],
     '5': [(-38, 8), (-16, -30), (4, 4), (26, -24), (30, 32)],
 }
-
-
-@painted
-def fallen_star(p):
-    """out of the clock's sky"""
-    d = star(500, 520, 470, 5, 0.46)
-    with p.group(move=(0, 40)):
-        p.path(d, '#9a5a1c', 'stroke="#9a5a1c" stroke-width="60" stroke-linejoin="round"')
-    p.path(d, '#ffd34a', 'stroke="#ffd34a" stroke-width="60" stroke-linejoin="round"')
-    for k in range(5):  # facets
-        a = k * 2 * math.pi / 5
-        tip = 500 + 470 * math.sin(a), 520 - 470 * math.cos(a)
-        for side, c in ((-1, '#fff3a8'), (1, '#f0a430')):
-            b = a + side * math.pi / 5
-            p.path(poly(((500, 520), tip, (500 + 216 * math.sin(b), 520 - 216 * math.cos(b)))), c)
-    p.path(oval(500, 520, 92, 92), p.rad((0, '#ffffff'), (0.5, '#a8dcff'), (1, '#3f84c8'), at=(0.36, 0.3, 0.8)))
-
-
-@painted
-def oil_can(p):
-    """for clocks that creak"""
-    p.line('M300 560C120 520 120 800 290 790', '#8a4a1c', 44)
-    p.line('M296 552C126 520 126 786 286 780', '#f0c070', 14)
-    spout = poly(((470, 430), (540, 440), (900, 130), (870, 104)))
-    p.path(spout, p.lin((0, '#fff0b8'), (0.5, '#d9793c'), (1, '#8a3c1c')))
-    d = 'M300 900C250 760 290 560 440 420H560C710 560 750 760 700 900Q500 970 300 900Z'
-    p.path(d, p.lin((0, '#8a3c1c'), (0.24, '#ffd0a0'), (0.5, '#d9693c'), (1, '#7a2c18'), to=(1, 0.1)))
-    p.path(box(420, 380, 160, 60, 16), p.lin((0, '#fff0b8'), (0.5, BRASS), (1, '#8a5420'), to=(1, 0)))
-    p.line('M276 780Q500 840 724 780', '#ffe0b0', 14, 0.8)
-    p.path('M920 150Q960 210 920 240Q880 210 920 150Z', '#5a4a2c')
-
-
-@painted
-def winding_key(p):
-    for x in (330, 670):
-        p.line(oval(x, 240, 150, 130), '#8a5420', 84)
-        p.line(oval(x, 240, 150, 130), BRASS, 62)
-        p.line(oval(x - 6, 232, 150, 130), '#fff3c0', 15)
-    rod(p, 500, 250, 500, 800, 80, BRASS)
-    p.path(box(420, 420, 160, 50, 16), p.lin((0, '#fff0b8'), (0.4, BRASS), (1, '#8a5420'), to=(1, 0)))
-    d = box(400, 780, 200, 170, 20)
-    p.path(d, p.lin((0, '#fff0b8'), (0.4, BRASS), (1, '#8a5420'), to=(1, 0)))
-    p.path(box(456, 850, 88, 100, 6), '#4a2c14')
-    stud(p, 500, 244, 40, WINE)
-
-
-@painted
-def moon_pendant(p):
-    """a crescent of silver on a chain"""
-    for side in (-1, 1):
-        for k in range(11):
-            t = k / 10
-            p.line(oval(500 + side * (20 + 260 * math.sin(t * 1.5)), 330 - 290 * t, 18, 24), '#7a94b4', 12)
-            p.line(oval(498 + side * (20 + 260 * math.sin(t * 1.5)), 327 - 290 * t, 17, 23), '#f0f6fc', 5)
-    moon = 'M560 350C280 330 170 520 210 700C260 900 520 1000 740 860C800 820 830 770 840 730C700 800 520 760 470 620C430 500 480 390 560 350Z'
-    form(p, moon, '#e8f2ff', 200, shade='#6a8ab8', light='#ffffff')
-    p.line(moon, '#7a94b4', 10)
-    p.path(star(620, 560, 110, 5, 0.44), '#ffd34a', 'stroke="#c98a24" stroke-width="10" stroke-linejoin="round"')
-    p.path(oval(330, 610, 20, 26), '#2c4468')
-    p.line('M320 720Q370 770 430 760', '#2c4468', 14)
-    stud(p, 520, 350, 32, '#7ab0e0')
 
 
 def spot(name):

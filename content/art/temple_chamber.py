@@ -1,7 +1,5 @@
 """What lies behind the stone face's mouth: a golden frog that lacks its jewels, and what the last explorer dropped when he saw it. Pictures from back to front;
 things stand between them."""
-import finds  # what he had with him
-import oasis_things
 from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 

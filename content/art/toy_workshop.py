@@ -1,21 +1,18 @@
 """Where the toys of the winter fair are made, late in the evening: a small train has run into the jack-in-the-box. Pictures from back to front; things stand between them."""
-import lantern_things  # what lies about
-import roof_things
-import toy_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import bake_scene
 
-from fair_folk import LOOKS, SIT, arm, folk, paint_arm, paint_head, volume
 from desert_life import standing
+from fair_folk import LOOKS, SIT, arm, folk, paint_arm, paint_head, volume
 from figures.brush import curve, ribbon
 from furniture import fairy_lights, planks, recess, stud
 from lantern_kit import halo, haze, lamplight, together
 from lantern_workshop import pot, shavings
 from living_room import fire
 from snow import drift, garland, hill, snow, snowy_fir
+from things.toy import daisy
 from townsfolk import GIGGLE
-from toy_things import daisy
 
 EYE, FLOOR = (1366, 640), 1215
 WALL, PINE, RED, TEAL, GOLD, CREAM, IRON = '#8fb4b0', '#c98f58', '#c8443a', '#2f8c88', '#f2b53a', '#fff2d8', '#4a4858'

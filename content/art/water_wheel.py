@@ -1,5 +1,4 @@
 """In the house of the oasis' water wheel: its cogwheel lacks three teeth, and something shines in the basin. Pictures from back to front."""
-import oasis_things
 from baking.paint import *
 from baking.relief import relief
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene

@@ -33,9 +33,9 @@ from PIL import Image, ImageDraw, ImageFilter
 
 from baking import paint
 from baking.ground import find_places
-from baking.items import item
 from baking.paint import CACHE, H, W, Pic
 from baking.textures import CANVAS, WORLD, Atlas
+from things import item
 
 CLOSE_UP = WIDTH, HEIGHT = 1420, 1960
 FIELD = 4  # light and haze change slowly: they are computed at a quarter of the size

@@ -1,6 +1,4 @@
 """Costumes for those who love their work, and what they hold."""
-import finds  # has the storm lantern
-import roof_things  # has the pot
 from figures.brush import *
 from figures.adventurers import GOLD, lapels, shirt_front
 from figures.costumes import AREAS, CROTCH, HIPS, LEGS, SHADOW, SLEEVES, UP, hat, over, shoe, sides, sleeve, torso, trouser

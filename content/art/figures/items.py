@@ -1,11 +1,11 @@
 """Things to hold. 0, 0 is where the fist closes; the hand covers it."""
 from PIL import Image, ImageOps
 
-import figures.magic as magic
-from baking.items import item
 from desert_life import goat
 from figures.brush import *
+import figures.magic as magic
 from figures.magic import staff
+from things import item
 
 AREA = (-260, -420, 260, 260)
 
@@ -96,7 +96,7 @@ def lollipop():
 
 
 class Drawn:
-    """a ready picture, or a thing of the openly licensed set; hold: where the fist closes on it, as a share of its size"""
+    """a ready picture, or the name of a thing; hold: where the fist closes on it, as a share of its size"""
 
     def __init__(self, drawing, width, hold):
         self.drawing = item(drawing, 320) if isinstance(drawing, str) else drawing

@@ -8,10 +8,10 @@ from concurrent.futures import ThreadPoolExecutor
 import numpy as np
 from PIL import ImageFilter
 
-from baking.items import item
 from baking.stage import blur, grade
 from land.ground import *
 from land.things import ITEMS, JUNK
+from things import item
 
 SUNK = 0.50, 0.17  # where the shadow of a point falls, for each pixel of its height
 AROUND = np.array([0.52, 0.62, 0.36], np.float32)  # the colour of turf in the sun
@@ -282,7 +282,7 @@ def snow_on(image, amount):
 
 
 class Drawn(Prop):
-    """a ready picture that stands on its lower edge: an animal or item of the licensed set, a figure"""
+    """a ready picture that stands on its lower edge: an animal, an item, a figure"""
 
     def __init__(self, picture, height, flat=False, tint=0.22):
         w = max(1, round(picture.width * height / picture.height))

@@ -1,4 +1,4 @@
-"""What lies about on the map: things that people have lost, and junk with charm. Each with its height in pixels."""
+"""What lies about on the map, with its height in pixels: things that people have lost, and junk with charm."""
 
 ITEMS = {
     'honey-pot': 116, 'basket': 108, 'teddy-bear': 116,
