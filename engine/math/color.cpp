@@ -11,10 +11,10 @@ struct Named {
   std::uint32_t rgb;
 };
 constexpr std::array kNames{
-    Named{"black", 0x000000}, Named{"white", 0xffffff},  Named{"red", 0xff0000},   Named{"green", 0x008000},
-    Named{"blue", 0x0000ff},  Named{"yellow", 0xffff00}, Named{"orange", 0xffa500}, Named{"purple", 0x800080},
-    Named{"cyan", 0x00ffff},  Named{"magenta", 0xff00ff}, Named{"grey", 0x808080},  Named{"silver", 0xc0c0c0},
-    Named{"brown", 0xa52a2a}, Named{"lime", 0x00ff00},   Named{"navy", 0x000080},  Named{"teal", 0x008080},
+    Named{"black", 0x000000}, Named{"white", 0xffffff},   Named{"red", 0xff0000},    Named{"green", 0x008000},
+    Named{"blue", 0x0000ff},  Named{"yellow", 0xffff00},  Named{"orange", 0xffa500}, Named{"purple", 0x800080},
+    Named{"cyan", 0x00ffff},  Named{"magenta", 0xff00ff}, Named{"grey", 0x808080},   Named{"silver", 0xc0c0c0},
+    Named{"brown", 0xa52a2a}, Named{"lime", 0x00ff00},    Named{"navy", 0x000080},   Named{"teal", 0x008080},
 };
 
 Color FromBytes(std::uint32_t rgba) {

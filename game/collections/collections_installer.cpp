@@ -1,5 +1,5 @@
-#include "game/collections/content/collection_assets.hpp"
 #include "game/collections/content/collectibles_content.hpp"
+#include "game/collections/content/collection_assets.hpp"
 #include "game/collections/extended/ext_decorators.hpp"
 #include "game/collections/extended/mode_switch.hpp"
 #include "game/collections/field/collection_item_view.hpp"

@@ -40,4 +40,3 @@ void FlowsThatWaitForTheNextFrame(benchmark::State& state) {
 BENCHMARK(FlowsThatWaitForTheNextFrame);
 
 }  // namespace
-

@@ -64,8 +64,7 @@ Task<> WriteToDisk(std::function<void()> work) {
 
 }  // namespace
 
-BundleCache::BundleCache(World& world, const DataFolder& data, IContentServer& server,
-                         const DownloadSettings& settings)
+BundleCache::BundleCache(World& world, const DataFolder& data, IContentServer& server, const DownloadSettings& settings)
     : _world(world), _server(server), _settings(settings) {
   const auto folder = data.GetPath("content");
   CallGuarded([&] {

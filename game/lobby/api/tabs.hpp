@@ -54,7 +54,8 @@ struct IHomeButton {
   virtual int GetOrder() const = 0;
 };
 
-/// A button at the right edge of levels, into which it folds. Where nothing waits behind it, it leaves the picture alone.
+/// A button at the right edge of levels, into which it folds. Where nothing waits behind it, it leaves the picture
+/// alone.
 struct ILevelButton {
   virtual ~ILevelButton() = default;
   virtual std::string_view GetTemplate() const = 0;
