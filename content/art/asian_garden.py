@@ -549,7 +549,7 @@ amphora 600 968 130 0 on
 japanese-dolls 706 750 92 0 on
 crystal-ball 790 750 84 0 on
 abacus 806 866 86 0 on
-books 700 984 88 0 on
+books 700 992 88 0 on
 banjo 452 1072 190 8 on
 kimono 170 960 210 0 nail
 folding-hand-fan 930 800 92 0 nail
