@@ -517,13 +517,13 @@ crystal-ball 210 1106 112 0 on
 rabbit 290 1086 124 0 on
 teddy-bear 700 1086 118 0 on
 balance-scale 460 1106 112 0 on
-black-cat 280 1200 100 0 on
+black-cat 96 1294 120 0 on
 hamster 500 1262 108 0 on
 long-drum 700 1294 146 0 on
 cat 2240 548 130 0 on
-kimono 2470 440 176 0 wall
-socks 2580 372 92 0 wall
-martial-arts-uniform 2668 408 150 0 wall
+kimono 2458 440 176 0 wall
+socks 2566 372 92 0 wall
+martial-arts-uniform 2642 402 140 0 wall
 ogre 2230 946 124 0 on
 goblin 2290 946 112 0 on
 performing-arts 2400 946 104 0 on
@@ -533,7 +533,7 @@ yo-yo 2050 1092 96 0 on
 drum 2170 1116 104 0 on
 pinata 2290 1116 116 0 on
 magic-wand 2420 1060 104 0 on
-gem-stone 2630 1086 104 0 on
+gem-stone 2630 1098 104 0 on
 harp 2030 1294 156 0 on
 top-hat 2120 1294 106 0 on
 parrot 2260 1258 126 0 on
@@ -541,27 +541,27 @@ carousel-horse 2440 1294 156 0 on
 """
 MID_ITEMS = """
 bubble-tea 1372 1306 130 0 on
-shaved-ice 1440 1306 124 0 on
+shaved-ice 1434 1306 124 0 on
 takeout-box 1640 1306 108 0 on
 lollipop 1710 1306 112 0 on
 panda 1560 1470 160 0 on
-broom 1010 1392 200 -14 on
-mouse 930 1384 74 0 on
-closed-umbrella 776 1404 170 -24 on
+broom 984 1394 160 -58 on
+closed-umbrella 774 1392 165 -42 flat
+mouse 930 1388 74 0 on
 poodle 2110 1520 146 0 on
 teacup-without-handle 2230 1528 96 0 on
 birthday-cake 2420 1516 120 0 on
-fox 2330 1666 124 0 on
+fox 2330 1668 124 0 on
 """
 LOW_ITEMS = """
 steaming-bowl 1400 1492 100 0 on
 dumpling 1466 1498 70 0 on
-oden 1700 1490 104 0 on
-fried-shrimp 1820 1498 76 0 on
+oden 1660 1490 92 -42 flat
+fried-shrimp 1766 1498 70 0 on
 crossed-swords 430 1694 110 0 on
 scroll 540 1710 120 -14 on
 camera 850 1690 112 0 on
-violin 712 1716 150 20 on
+violin 712 1728 150 20 on
 ring 548 1876 90 0 on
 maracas 230 1860 130 0 slant
 flute 330 1850 120 0 slant
@@ -572,13 +572,13 @@ pineapple 2126 1746 176 0 on
 coconut 2200 1750 104 0 on
 watermelon 2480 1772 116 0 on
 rooster 2586 1766 176 0 on
-lobster 1250 1950 150 -44 on
-tropical-fish 1330 1936 110 -50 on
+lobster 1244 1950 150 -44 on
+tropical-fish 1340 1936 110 -50 on
 squid 1410 1956 150 24 on
+crab 1124 2000 90 0 on
 """
 NEAR_ITEMS = """
 roller-skate 1556 1800 104 0 on
-crab 1130 2000 90 0 on
 soccer-ball 1700 1784 110 0 on
 motor-scooter 2040 2000 214 0 on
 firecracker 480 2000 130 0 slant
