@@ -534,19 +534,19 @@ def light():
 BACK_ITEMS = """
 eagle 1080 150 96 0 air
 lion 700 950 170 0 on
-bear 580 938 178 0 on
+bear 580 946 178 0 on
 giraffe 950 986 300 0 on
 wolf 1320 926 160 0 on
-llama 1700 1000 240 0 on
+llama 1700 1010 240 0 on
 billed-cap 1947 750 84 0 on
 teddy-bear 2080 770 118 0 on
-coat 2213 770 122 0 on
-scarf 1947 914 118 0 on
+coat 2213 776 122 0 on
+scarf 1947 920 118 0 on
 telephone 2080 906 104 0 on
-running-shoe 2213 904 78 0 on
-socks 1947 1058 118 0 on
+running-shoe 2213 884 74 0 on
+socks 1947 1064 118 0 on
 tropical-drink 2080 1056 124 0 on
-shorts 2213 1058 112 0 on
+shorts 2213 1052 98 0 on
 penguin 2440 1076 190 0 on
 umbrella 2590 1088 150 62 on
 flat-shoe 2370 1146 62 0 on
@@ -574,7 +574,7 @@ sloth 400 610 130 0 maple
 red-apple 792 300 84 0 maple
 owl 222 1086 104 0 ridge
 wind-chime 1800 640 120 0 air
-turkey 2360 108 100 0 ridge
+turkey 2360 92 100 0 ridge
 black-bird 438 904 96 0 ridge
 swim-brief 1420 1010 70 0 wall
 sake 1450 1404 96 0 on
@@ -609,7 +609,7 @@ ping-pong 1450 1888 116 0 on
 yarn 1550 1890 96 0 on
 ewe 1380 1936 140 0 grass
 crocodile 1770 1640 150 0 grass
-boar 2560 2010 150 0 grass
+boar 2548 1990 150 0 grass
 """
 NEAR_ITEMS = """
 mirror 480 2010 156 0 on
@@ -619,7 +619,7 @@ turtle 960 1990 100 0 grass
 lizard 1130 1880 110 0 grass
 backpack 1690 1980 150 0 grass
 ginger-root 1590 2020 84 0 grass
-lady-beetle 2010 1910 70 0 flat
+lady-beetle 2044 1934 70 0 flat
 """
 FOR_COINS = """
 20 1330  300 1330  310 1560  340 1700  20 1700
