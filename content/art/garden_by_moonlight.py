@@ -123,16 +123,17 @@ abacus 806 866 86 0 on
 banjo 452 1072 190 8 on
 kimono 170 960 210 0 nail
 folding-hand-fan 930 800 92 0 nail
-badger 90 1140 150 0 on
+badger 124 1140 150 0 on
 bento-box 300 1142 120 0 on
-sloth 460 1300 120 0 on
+goose 1104 1236 150 0 on
 thong-sandal 660 1256 70 0 on
 flat-shoe 800 1258 70 0 on
-elephant 1770 944 168 0 on
+elephant 1804 944 168 0 on
 peacock 2040 1040 150 0 on
 """
 MID_ITEMS = """
-wind-chime 2300 900 150 0 nail
+wind-chime 2334 904 126 0 nail
+sloth 2330 300 140 0 wall
 parrot 2560 1300 150 0 on
 lizard 2500 1020 116 20 wall
 """
@@ -140,18 +141,17 @@ LOW_ITEMS = """
 teapot 440 1684 110 0 on
 sake 650 1684 110 0 on
 moon-cake 750 1680 74 0 on
-teacup-without-handle 486 1730 98 0 on
+teacup-without-handle 480 1730 98 0 on
 dango 630 1734 84 0 on
 flamingo 1836 1388 180 0 on
-fishing-pole 2366 1596 190 0 on
-luggage 2450 1596 140 0 on
+fishing-pole 2356 1596 190 0 on
+luggage 2460 1596 140 0 on
 turtle 2640 1700 130 0 on
-octopus 2258 1850 110 0 water
+octopus 2278 1850 110 0 water
 """
 NEAR_ITEMS = """
 snail 330 1352 78 0 on
-telescope 198 2034 210 0 on
-goose 1180 1800 150 0 on
+telescope 206 2014 210 0 on
 goblin 1120 1536 100 0 on
 drum 980 1806 110 0 on
 """
