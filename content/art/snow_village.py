@@ -416,15 +416,15 @@ def light():
 
 FAR_ITEMS = """
 mammoth 150 1130 210 0 on
-ox 120 1470 190 0 on
+ox 110 1470 190 0 on
 hairy-creature 1234 1022 170 0 on
 polar-bear 664 1486 250 0 on
 penguin 1316 1268 120 0 on
 curling-stone 1236 1300 62 0 on
 fish 1120 1300 84 0 flat
-womans-boot 1826 1338 100 76 on
-mans-shoe 1950 1334 66 -14 on
-ice-skate 1892 1336 92 8 on
+womans-boot 1836 1336 106 0 on
+mans-shoe 1958 1336 64 0 on
+ice-skate 1900 1340 92 0 on
 garlic 1664 1236 88 0 nail
 ear-of-corn 1740 1250 112 0 nail
 onion 1808 1228 82 0 nail
@@ -437,14 +437,14 @@ hot-beverage 770 1452 76 0 on
 MID_ITEMS = """
 goat 1730 1010 150 0 on
 rooster 2330 1000 120 0 on
-womans-hat 600 916 110 -8 on
-skis 1010 1570 260 36 on
+womans-hat 600 924 110 -24 on
+skis 1020 1596 190 34 ridge
 shovel 1556 1440 230 14 on
 postbox 1640 1470 180 0 on
 snowman 300 1800 300 0 on
 pig 540 1750 190 0 on
 koala 850 1726 170 0 on
-sled 1110 1700 120 0 on
+sled 1088 1642 120 0 on
 moose 2496 1702 256 0 on
 leafy-green 2420 1706 130 0 on
 root-vegetable 2548 1674 120 14 on
@@ -455,15 +455,15 @@ axe 2416 1450 130 0 on
 NEAR_ITEMS = """
 helicopter 1130 470 130 0 air
 chipmunk 500 222 130 0 on
-hatching-chick 700 1690 84 0 on
+hatching-chick 700 1698 84 0 on
 bucket 500 1826 120 -12 on
 carrot 610 1920 80 0 flat
 gloves 350 1960 92 0 flat
 badminton 880 1980 130 0 flat
-wrapped-gift 1830 1760 140 0 on
-cookie 1956 1752 66 0 flat
-cookie 1990 1822 68 0 flat
-cookie 1900 1800 66 0 flat
+wrapped-gift 1820 1760 140 0 on
+cookie 1976 1752 66 0 flat
+cookie 2000 1834 68 0 flat
+cookie 1890 1800 66 0 flat
 """
 FOR_COINS = """
 20 1760  1000 1760  1120 1430  1420 1430  1420 1510  2120 1460  2700 1480  2700 2030  20 2030
