@@ -246,7 +246,7 @@ def light():
 
 
 FAR_ITEMS = """
-scissors 846 968 96 0 on
+scissors 854 940 96 0 nail
 jar 1010 818 120 0 on
 alarm-clock 1130 668 120 0 on
 radio 1280 518 130 0 on
@@ -255,9 +255,9 @@ gloves 470 520 110 0 nail
 """
 NEAR_ITEMS = """
 dog 270 1560 240 0 on
-roasted-sweet-potato 470 1640 110 0 on
-hot-beverage 860 1660 84 0 on
-bell 1146 1696 130 0 on
+roasted-sweet-potato 470 1594 104 0 on
+hot-beverage 850 1642 84 0 on
+bell 1146 1674 130 0 on
 wood 420 1900 130 0 on
 wood 860 1880 130 0 on
 wood 1000 1420 120 0 on
