@@ -275,7 +275,7 @@ def boy():
     """he nearly had them"""
     p = Pic((1000, 840, 1560, 1560), 46)
     p.path(oval(1310, 1486, 110, 13), '#101828', 'opacity=".6" filter="url(#b4)"')
-    folk(p, 1316, 1424, 0.31, BOY, arm((350, -1380), (330, -1740), 'open'), arm((-330, -1360), (-290, -1660), 'open'), STEP, nod=-8, flip=True, back=True)
+    folk(p, 1316, 1424, 0.31, BOY, arm((350, -1380), (330, -1740), 'open'), arm((-380, -1370), (-430, -1680), 'open'), STEP, nod=-8, flip=True, back=True)
     return p
 
 
@@ -315,7 +315,7 @@ popcorn 450 1194 126 0 on
 world-map 520 1198 112 0 on
 hot-beverage 588 1206 96 0 on
 watermelon 470 1376 100 0 on
-ring-buoy 176 1330 128 0 on
+ring-buoy 104 1206 124 0 on
 backpack 1868 1316 124 0 on
 stopwatch 1990 1316 96 0 on
 mobile-phone 1776 1388 96 -10 on
@@ -326,7 +326,7 @@ bear 470 1636 190 0 on
 fox 606 1615 160 0 on
 moose 1764 1688 230 0 on
 bicycle 2440 1590 200 0 on
-hammer 1474 1500 110 -30 on
+hammer 1490 1494 110 -30 on
 wood 570 1470 104 0 on
 brown-mushroom 90 1490 100 0 on
 brown-mushroom 2690 1730 104 0 on
