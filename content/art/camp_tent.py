@@ -4,6 +4,7 @@ from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from camp import BARK, NEEDLES, fir
 from furniture import BRASS, stud
+from things.camp import battery
 
 FULL = (0, 0, WIDTH, HEIGHT)
 CANVAS = '#cf8a52'
@@ -185,10 +186,8 @@ def torch(n):
         slot = box(u, y - 128, 44, 80, 6)
         p.path(slot, p.lin((0, '#140e14'), (1, '#3c3238')))
         if k < n:
-            p.path(box(u + 5, y - 118, 34, 66, 5), p.lin((0, '#2d5a38'), (0.4, '#8fb95c'), (1, '#2d5a38'), to=(1, 0)))
-            p.path(box(u + 14, y - 126, 16, 10, 3) + box(u + 5, y - 118, 34, 11, 4), '#a9b7ba')
-            p.path(box(u + 4, y - 88, 36, 16, 2), '#ecdcb4')
-            p.path(box(u + 5, y - 62, 34, 10, 4), '#3f4a34')
+            with p.group(tf=f'translate({u - 18},{y - 127}) scale(.08)'):
+                battery(p)
         else:
             p.line(f'M{u+13} {y-88}h18M{u+22} {y-97}v18', '#8a7a80', 4, 0.8)
     return p
