@@ -423,7 +423,7 @@ parrot 214 724 156 0 on
 chicken 1352 752 140 0 on
 monkey 2220 738 150 0 on
 mirror 436 990 166 0 on
-mantelpiece-clock 150 992 130 0 on
+mantelpiece-clock 160 992 130 0 on
 microscope 268 992 150 0 on
 crown 322 992 84 0 on
 amphora 518 992 156 0 on
@@ -443,7 +443,7 @@ shortcake 1040 1168 116 0 on
 doughnut 1192 1168 86 0 on
 moon-cake 1344 1168 84 0 on
 tulip 2230 1002 146 0 on
-bouquet 2148 1002 130 0 on
+bouquet 2156 1002 130 0 on
 hibiscus 2384 1002 104 0 on
 sunflower 2224 1168 150 0 on
 cactus 2144 1168 124 0 on
@@ -481,9 +481,9 @@ eggplant 2320 1544 130 0 on
 broccoli 2410 1556 120 0 on
 duck 640 1746 110 0 on
 wheel 196 1880 190 0 on
-umbrella 2080 1900 250 -100 on
+umbrella 2080 1900 250 -66 on
 shopping-bags 2250 1900 180 0 on
-womans-boot 2010 1960 130 70 on
+womans-boot 2010 1950 130 -80 on
 croissant 2356 1944 90 0 on
 tangerine 2440 1900 78 0 on
 tangerine 1880 2000 78 0 on
