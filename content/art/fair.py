@@ -336,9 +336,9 @@ def light():
 FAR_ITEMS = """
 unicorn 806 581 112 0 on
 lion 806 811 108 0 on
-panda 671 997 108 0 on
-penguin 452 1070 118 0 on
-koala 233 997 108 0 on
+panda 671 1000 108 0 on
+penguin 452 1076 118 0 on
+koala 233 1000 108 0 on
 gorilla 98 821 118 0 on
 polar-bear 98 581 108 0 on
 monkey 233 397 112 0 on
@@ -348,21 +348,21 @@ balloon 1230 400 140 -6 air
 balloon 1660 440 140 6 air
 helicopter 2020 420 140 0 air
 parachute 940 300 120 0 air
-elephant 1400 1180 190 0 on
-zebra 1566 1176 150 0 on
+elephant 1395 1180 190 0 on
+zebra 1566 1180 150 0 on
 octopus 2222 922 126 0 on
-rocket 2344 922 136 0 on
+rocket 2336 922 136 0 on
 fire-engine 2276 924 64 0 on
-pool-8-ball 2560 924 62 0 on
-pinata 2650 890 124 0 nail
-slot-machine 2150 1112 150 0 on
-crystal-ball 2296 1104 126 0 on
+pool-8-ball 2534 924 62 0 on
+pinata 2624 908 114 0 nail
+slot-machine 2144 1118 150 0 on
+crystal-ball 2290 1104 126 0 on
 trophy 2500 1130 160 0 on
 shark 2604 1116 130 0 on
-giraffe 2016 1286 270 0 grass
+giraffe 2026 1286 270 0 grass
 performing-arts 1160 980 110 0 nail
 postal-horn 1780 980 120 0 nail
-llama 1180 1250 200 0 grass
+llama 1160 1250 200 0 grass
 """
 MID_ITEMS = """
 lollipop 2236 1050 100 0 on
@@ -375,7 +375,7 @@ tiger 2130 1450 176 0 grass
 peacock 2620 1390 150 0 grass
 candy 2312 1346 80 0 grass
 seal 340 1512 240 0 grass
-kangaroo 2530 1560 232 0 grass
+kangaroo 2520 1570 232 0 grass
 candy 2404 1352 80 0 grass
 """
 NEAR_ITEMS = """
@@ -389,12 +389,12 @@ french-fries 520 1648 96 0 on
 basketball 2040 1884 108 0 on
 volleyball 2130 1880 104 0 on
 bowling 2226 1880 130 0 on
-baseball 2296 1876 96 0 on
+baseball 2296 1864 84 0 on
 carousel-horse 430 1960 240 0 grass
-bullseye 2590 1790 180 0 grass
+bullseye 2596 1806 180 0 grass
 """
 FRONT_ITEMS = """
-racing-car 1764 1984 104 0 on
+racing-car 1768 1984 104 0 on
 top-hat 1450 1990 120 0 on
 magic-wand 1556 2020 104 30 flat
 kick-scooter 1900 1990 190 0 on
