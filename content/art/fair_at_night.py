@@ -73,7 +73,7 @@ def watchman():
     p = Pic((860, 1200, 1480, 2048), 267)
     seat(p, 1180, 1980, 560, 'front')
     folk(p, 1170, 1980, 0.37, PEOPLE['watchman'], arm((350, -960), (200, -800)), arm((-350, -980), (-260, -790)), CHAIR, 'asleep', nod=14)
-    keys(p, 1296, 1640, 0.62)  # the raccoon has them
+    keys(p, 1298, 1680, 0.62)  # the raccoon has them
     return p
 
 
@@ -135,7 +135,7 @@ elephant 1400 1180 180 0 on
 zebra 1570 1172 140 0 on
 sauropod 2150 922 124 0 on
 rocket 2340 922 124 0 on
-pinata 2650 890 120 0 nail
+pinata 2624 906 112 0 nail
 slot-machine 2166 1114 130 0 on
 trophy 2300 1100 124 0 on
 balloon 2030 480 150 0 air
@@ -151,7 +151,7 @@ NEAR_ITEMS = """
 seal 300 1466 180 0 on
 poodle 590 1650 160 0 on
 kangaroo 2410 1550 230 0 on
-accordion 690 1866 190 -10 on
+accordion 690 1876 190 -10 on
 trumpet 850 1860 190 -50 on
 bowling 2226 1880 130 0 on
 boxing-glove 2100 1886 120 0 on
