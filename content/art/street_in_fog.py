@@ -91,7 +91,7 @@ def soft_hat(c, band):
     """its brim hides half of his thoughts"""
     def paint(p):
         with volume(p, 180):
-            p.path(smooth([(-196, -120), (-200, -290), (-120, -380), (20, -344), (160, -384), (236, -290), (230, -120), (20, -90)], True), c)
+            p.path(smooth([(-226, -110), (-236, -280), (-130, -404), (20, -388), (160, -410), (236, -290), (230, -120), (20, -90)], True), c)
         p.line('M-196 -156Q20 -110 232 -156', band, 56)
         with volume(p, 70):
             p.path(smooth([(-330, -70), (-220, -150), (20, -176), (250, -150), (370, -80), (260, -66), (20, -76), (-200, -50)], True), c)
@@ -130,7 +130,7 @@ balance-scale 500 992 120 0 on
 microscope 140 1168 140 0 on
 violin 270 1168 150 14 on
 film-projector 400 1168 130 0 on
-shield 510 1168 116 0 on
+shield 514 1168 116 8 on
 pretzel 1030 1028 84 0 on
 pie 1140 1028 76 0 on
 croissant 1250 1028 80 0 on
