@@ -281,7 +281,7 @@ def light():
 
 
 FAR_ITEMS = """
-watch 820 560 120 0 nail
+watch 770 566 120 0 nail
 love-letter 1290 696 104 6 on
 coin 900 696 86 0 on
 blueberries 1010 698 92 0 on
@@ -291,7 +291,7 @@ sewing-needle 880 940 130 10 wall
 mushroom 1010 842 104 0 on
 potted-plant 1240 842 170 0 on
 hair-pick 470 1296 190 -14 on
-linked-paperclips 640 420 110 20 wall
+linked-paperclips 560 410 110 0 nail
 spider 1330 620 84 0 air
 lady-beetle 1160 350 66 30 wall
 honey-pot 860 1330 120 0 on
@@ -299,9 +299,9 @@ honey-pot 860 1330 120 0 on
 MID_ITEMS = """
 cheese-wedge 650 1250 116 0 on
 cherries 780 1256 104 0 on
-grapes 130 1300 120 0 on
+grapes 136 1300 120 70 on
 ring 1140 1126 84 0 on
-crayon 900 1430 170 30 flat
+crayon 930 1430 170 30 flat
 spoon 440 1900 210 40 flat
 game-die 1010 1560 84 12 on
 puzzle-piece 640 1600 92 20 flat
@@ -311,7 +311,7 @@ seedling 1060 1700 150 0 on
 snail 1270 1706 124 0 on
 cookie 980 1880 110 0 flat
 pushpin 820 1860 96 0 on
-candy 1180 1580 84 0 flat
+candy 1150 1530 84 0 flat
 ant 640 1900 76 0 flat
 """
 FRONT_ITEMS = """
