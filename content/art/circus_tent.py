@@ -3,6 +3,7 @@ from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from furniture import BRASS, NIGHT, WALNUT, gilded, stud
+from things.fair import softball
 
 FULL = (0, 0, WIDTH, HEIGHT)
 RED, CREAM, TEAL, IRON = '#c9483f', '#f0e2c4', '#3f8a8c', '#5a6672'
@@ -235,12 +236,8 @@ def rack(n):
     for k, u in enumerate((-160, 0, 160)):
         v = y - (196, 166, 196)[k]
         if k < n:
-            p.path(oval(x + u, v - 40, 44, 44), p.rad((0, '#f6ff7a'), (0.6, '#e2f03a'), (1, '#98a822'), at=(0.35, 0.3, 0.8)))
-            for side in (-1, 1):  # the seams
-                p.line(f'M{x+u+side*34} {v-66}Q{x+u+side*6} {v-44} {x+u+side*20} {v-14}', '#b83a30', 3, 0.9)
-                for q in (0.1, 0.35, 0.6, 0.85):
-                    a, b = x + u + side * (34 - 44 * q + 30 * q * q), v - 66 + 48 * q
-                    p.line(f'M{a-6:.0f} {b-3:.0f}l12 5', '#b83a30', 3, 0.9)
+            with p.group(tf=f'translate({x + u - 47},{v - 87}) scale(.094)'):
+                softball(p)
         cup = f'M{x+u-46} {v-30}H{x+u+46}Q{x+u+40} {v+26} {x+u} {v+28}Q{x+u-40} {v+26} {x+u-46} {v-30}Z'
         metal(p, cup, ('#3f8a8c', '#e0b04c', '#4a6a94')[k])
     return p
@@ -320,7 +317,7 @@ joker 556 1320 110 -14 flat
 rose 200 1072 110 0 on
 microphone 1060 1014 150 -24 on
 mirror-ball 960 420 150 0 air
-flute 1280 1010 190 14 on
+flute 1236 1046 200 36 on
 ballet-shoes 1090 700 110 0 nail
 ribbon 476 880 96 0 wall
 boxing-glove 200 1400 120 0 on
