@@ -362,7 +362,7 @@ shark 2604 1116 130 0 on
 giraffe 2026 1286 270 0 grass
 performing-arts 1160 980 110 0 nail
 postal-horn 1780 980 120 0 nail
-llama 1160 1250 200 0 grass
+llama 1154 1250 200 0 grass
 """
 MID_ITEMS = """
 lollipop 2236 1050 100 0 on
@@ -391,7 +391,7 @@ volleyball 2130 1880 104 0 on
 bowling 2226 1880 130 0 on
 baseball 2296 1864 84 0 on
 carousel-horse 430 1960 240 0 grass
-bullseye 2596 1806 180 0 grass
+bullseye 2596 1816 180 0 grass
 """
 FRONT_ITEMS = """
 racing-car 1768 1984 104 0 on
