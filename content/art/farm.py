@@ -330,19 +330,34 @@ def mid():
         p.shadow(oval(x + 26, y + R * 0.55, R * 1.1, 16), 10, 0.5, 0, 0)
         foliage(p, [(x + R * 0.6, y + R * 0.14, R * 0.62), (x - R * 0.55, y + R * 0.14, R * 0.62), (x, y - R * 0.1, R * 0.86)], 22)
         blooms(p, x, y - R * 0.1, R, 46, 12, c, 0.85)
-    well(p)
+    well_shaft(p)
+    well_roof(p, 1060)
     barrel(p, 1668, 1262, 150, 186)
     return p
 
 
+WELL = 1350, 1092, 158  # the middle of its rim, and how far that is from the edge
+
+
 def well(p):
-    r = p.r
-    x, y, R = 1350, 1092, 158
+    well_shaft(p)
+    well_wall(p)
+    well_roof(p)
+
+
+def well_shaft(p):
+    x, y, R = WELL
     with p.group(blur=10, op=0.6):
         p.path(oval(x + 70, 1284, 230, 34), '#1d2a1a')
     # rim and water
     p.path(oval(x, y, R, 40), '#a59c8c')
     p.path(oval(x, y + 6, R - 32, 28), p.lin((0, '#20262c'), (1, '#5c6a68')))
+
+
+def well_wall(p):
+    """hides what hangs in the well"""
+    r = p.r
+    x, y, R = WELL
     body = f'M{x-R} {y}A{R} 40 0 0 0 {x+R} {y}V{y+168}A{R} 44 0 0 1 {x-R} {y+168}Z'
     p.path(body, '#4c4640')
     with p.group(clip=body):
@@ -366,7 +381,11 @@ def well(p):
         Y = y + 40 * math.sin(m)
         if X1 - X0 > 12:
             stone(p, X0 + 1, Y - 16, X1 - X0 - 2, 34, dk('#c9bda6', 0.05 + 0.25 * max(0, -math.cos(m))))
-    # posts, axle with rope, roof
+
+
+def well_roof(p, rope=1010):
+    """with its posts, and the axle from which the rope hangs down"""
+    x, y, R = WELL
     for X in (x - R + 12, x + R - 34):
         d = box(X, 800, 24, 296)
         p.shadow(d, 4, 0.5, 6, 6)
@@ -376,13 +395,19 @@ def well(p):
     for k in range(11):
         p.line(f'M{x-40+k*8} 901l4 32', '#7a5a34', 2, 0.7)
     p.line(f'M{x+R+4} 917h26v40h22', '#55525a', 9)
-    p.line(f'M{x+8} 930V1010', '#d9b985', 6)
-    p.line(f'M{x+10} 930V1010', '#7a5a34', 2, 0.7, 'stroke-dasharray="5 5"')
+    p.line(f'M{x+8} 930V{rope}', '#d9b985', 6)
+    p.line(f'M{x+10} 930V{rope}', '#7a5a34', 2, 0.7, 'stroke-dasharray="5 5"')
     roof = ((x - 150, 706), (x + 150, 706), (x + 214, 850), (x - 214, 850))
     p.shadow(poly(roof), 10, 0.5, 8, 22)
     shingles(p, *roof, '#9c6a52', 6, 9)
     wood(p, box(x - 164, 692, 328, 22, 6), '#8a5a40')
     wood(p, box(x - 220, 846, 440, 14, 4), '#7a4e38')
+
+
+def stones():
+    p = Pic((1170, 1050, 1530, 1330), 3)
+    well_wall(p)
+    return p
 
 
 def low():
@@ -444,7 +469,8 @@ MOUTH, HANDS = (822, 1668), (1076, 1596)  # where they hold the blanket
 
 def tug():
     """neither lets go"""
-    p = Pic((200, 1240, 1500, 1960), 10)
+    p = Pic((0, 1240, 1500, 1960), 10)
+    crate(p, 40, 1398, 280, 128, part='front')
     for x, y, w in ((560, 1806, 270), (1276, 1842, 120)):
         p.path(oval(x, y, w, 18), '#22301c', 'opacity=".55" filter="url(#b4)"')
     sheepdog(p, 558, 1800, 0.98)
@@ -461,10 +487,9 @@ def tug():
 
 
 def near():
-    """fronts that hide: cart side and wheels, hay over the edge, crate, grass"""
+    """fronts that hide: cart side and wheels, hay over the edge"""
     p = Pic(seed=6)
     r = p.r
-    crate(p, 40, 1398, 280, 128, part='front')
     for k, c in enumerate(('#a8683c', '#9c5f36', '#a8683c')):
         d = box(2012, 1520 + k * 54, 690, 48, 4)
         p.shadow(d, 4, 0.6, 4, 8)
@@ -538,7 +563,7 @@ horse 2290 1190 208 0 on
 rooster 2200 86 78 0 ridge
 postal-horn 1900 632 78 0 nail
 pick 2508 880 136 -45 nail
-womans-hat 2612 930 92 0 nail
+womans-hat 2598 966 92 0 nail
 closed-umbrella 1786 1222 170 34 on
 """
 MID_ITEMS = """
@@ -551,27 +576,29 @@ bird 736 130 84 0 leaf
 lady-beetle 360 1130 66 -20 wall
 old-key 424 1184 112 -40 nail
 teddy-bear 690 1138 140 0 on
-bucket 1358 1096 100 0 on
+bucket 1358 1133 100 0 on
 black-bird 1430 700 80 0 ridge
-snail 1462 1098 78 0 on
 cat 1668 1082 136 0 on
 banjo 270 1352 196 -14 grass
 backpack 600 1368 128 0 grass
 camera 690 1380 100 0 grass
 """
+WELL_ITEMS = """
+snail 1462 1098 78 0 on
+"""
 LOW_ITEMS = """
 leafy-green 96 1450 120 -8 on
-eggplant 166 1456 132 16 on
+eggplant 166 1436 132 16 on
 ear-of-corn 226 1446 116 0 on
 carrot 280 1456 112 -28 on
 hatching-chick 2270 1420 92 0 hay
-egg 2640 1480 78 10 hay
+egg 2634 1500 78 10 hay
 lotus 300 1938 78 0 water
 """
 NEAR_ITEMS = """
-wood 1056 1408 110 0 grass
-axe 1122 1392 140 -14 grass
-mushroom 966 1376 84 0 grass
+wood 1010 1408 110 0 grass
+axe 1076 1392 140 -14 grass
+mushroom 916 1376 84 0 grass
 rabbit 1560 1360 130 0 grass
 shovel 2606 1250 176 -30 grass
 mushroom 2070 1910 90 0 grass
@@ -580,16 +607,16 @@ bug 544 1428 84 0 grass
 turtle 352 1860 78 0 on
 mushroom 480 1946 100 0 grass
 watermelon 688 1886 98 0 grass
-baguette-bread 740 1960 150 30 grass
+baguette-bread 718 1960 150 30 grass
 basket 960 1950 160 -20 grass
 grapes 1060 1970 94 0 grass
-sandwich 802 1988 90 -12 grass
+sandwich 778 1988 90 -12 grass
 pie 1340 2010 84 0 on
 goose 1420 2030 176 0 on
-cherries 1270 1890 78 0 grass
-four-leaf-clover 1400 1640 74 0 grass
+cherries 1170 1930 78 0 grass
+four-leaf-clover 1552 1450 74 0 grass
 feather 1880 1530 96 10 flat
-womans-boot 2250 1900 120 -64 on
+womans-boot 2280 1904 130 0 grass
 soccer-ball 1754 1940 120 0 on
 tractor 1640 1960 170 0 on
 monarch-butterfly 420 1390 72 -10 air
@@ -598,7 +625,7 @@ honeybee 2040 1330 66 0 air
 FOR_COINS = """
 20 1230  1730 1230  2440 1240  2712 1240  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (low, LOW_ITEMS), (brother, ''), (tug, ''), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (stones, WELL_ITEMS), (low, LOW_ITEMS), (brother, ''), (tug, ''), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

@@ -76,6 +76,8 @@ def sheepdog(p, x, y, s=1.0, flip=False, c='#fbf2e2', patch='#7c6a62'):
             strands((-220, -300, -70, -200), 60, (dk(patch, 0.35), lt(patch, 0.3), patch))
             strands((-70, -280, 130, -120), 80, (dk(c, 0.2), lt(c, 0.6), dk(c, 0.12)))
         leg([(96, -160, 100), (170, -84, 66), (214, -24, 54)], c)
+        with relief(p, 26):  # a red collar
+            p.path(ribbon([(104, -246, 16), (108, -190, 20), (96, -122, 16)]), '#c8402f')
         with p.group(tf='translate(184,-196) rotate(14)'):
             with relief(p, 60):  # ears fly back
                 p.path(smooth([(-10, -70), (-90, -92), (-160, -70), (-196, -34), (-150, -36), (-176, -4), (-120, -14), (-60, 0), (-14, -20)], True), patch)
@@ -91,5 +93,3 @@ def sheepdog(p, x, y, s=1.0, flip=False, c='#fbf2e2', patch='#7c6a62'):
             with relief(p, 50, 0.45, 0.5):  # a fringe, nearly over its eyes
                 p.path('M-60 -60Q-20 -130 40 -112Q84 -98 92 -50Q80 -58 74 -46Q66 -62 56 -44Q46 -66 32 -40Q24 -66 8 -38Q0 -62 -18 -36Q-26 -60 -60 -60Z', mix(c, patch, 0.12))
             strands((-40, -100, 60, -70), 16, (dk(c, 0.25), lt(c, 0.6)), 22)
-        with relief(p, 26):  # a red collar
-            p.path(ribbon([(104, -268, 16), (132, -196, 20), (118, -124, 16)]), '#c8402f')
