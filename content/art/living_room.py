@@ -622,9 +622,9 @@ FAR_ITEMS = """
 luggage 196 172 134 0 on
 package 112 170 112 0 on
 globe-showing-europe-africa 532 166 112 0 on
-graduation-cap 396 108 70 8 on
+graduation-cap 396 112 70 8 on
 card-index 366 426 120 0 on
-jar 526 350 92 0 on
+jar 512 350 92 0 on
 hourglass-done 458 428 112 0 on
 mammoth 190 604 124 0 on
 trophy 540 648 136 0 on
@@ -639,8 +639,8 @@ potted-plant 1062 870 184 0 on
 honeybee 960 430 68 12 air
 folding-hand-fan 1484 492 106 0 nail
 candle 1510 660 162 0 on
-clinking-glasses 1592 660 104 0 on
-spiral-shell 1858 660 78 0 on
+clinking-glasses 1570 660 104 0 on
+spiral-shell 1842 660 78 0 on
 mantelpiece-clock 1744 660 166 0 on
 candle 1976 660 162 0 on
 guitar 2252 376 192 -24 on
