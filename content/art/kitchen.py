@@ -361,7 +361,7 @@ def table(p):
         e = 100 * k
         p.line(f'M{a+84-e:.0f} {y+depth*k:.0f}H{b-84+e:.0f}', dk(OAK, 0.6), 2.5, 0.5)
     wood(p, box(a - 18, y + depth, b - a + 36, 34, 6), OAK)
-    gingham(p, ((a + 430, y + 6), (b - 430, y + 4), (b - 380, y + depth - 10), (a + 380, y + depth - 8)), '#4f80a8', n=(15, 5))
+    gingham(p, ((a + 309, y + 6), (b - 309, y + 6), (b - 250, y + depth + 8), (a + 250, y + depth + 8)), '#4f80a8', n=(25, 7))
 
 
 def table_cloth(p):
@@ -399,12 +399,12 @@ def sink_curtain(p):
 def bowls(p, x, y, w, c, n=4):
     """stacked; x: centre, y: foot"""
     p.shadow(oval(x, y, w * 0.4, 6), 4, 0.6, 4, 2)
-    for k in range(n):
-        top = y - w * 0.34 - k * w * 0.13
+    rim = lambda k: y - w * 0.34 - k * w * 0.13
+    p.path(oval(x, rim(n - 1), w / 2, w * 0.07), p.lin((0, dk(c, 0.35)), (1, lt(c, 0.3))))
+    for top in map(rim, reversed(range(n))):
         d = f'M{x-w/2} {top}H{x+w/2}Q{x+w*.42} {top+w*.32} {x+w*.2} {top+w*.34}H{x-w*.2}Q{x-w*.42} {top+w*.32} {x-w/2} {top}Z'
         p.path(d, p.lin((0, lt(c, 0.3)), (0.3, lt(c, 0.6)), (0.6, c), (1, dk(c, 0.4)), to=(1, 0)))
         p.line(f'M{x-w/2} {top}H{x+w/2}', lt(c, 0.75), 4)
-    p.path(oval(x, top, w / 2, w * 0.07), p.lin((0, dk(c, 0.35)), (1, lt(c, 0.3))))
 
 
 def sack(p, x, y, w, h, c='#d2b98a'):
@@ -571,7 +571,7 @@ jar 2190 468 132 0 on
 coconut 2270 468 104 0 on
 chocolate-bar 2352 470 116 -24 on
 sake 2546 468 136 0 on
-onion 2620 440 106 0 on
+onion 2620 430 106 0 on
 rabbit 2240 734 158 -7 on
 beverage-box 2364 744 140 -20 on
 bento-box 2452 732 96 -7 on
@@ -614,7 +614,7 @@ croissant 900 1656 74 0 flat
 lime 1556 1650 70 0 on
 """
 LOW_ITEMS = """
-baguette-bread 236 1850 230 -20 on
+baguette-bread 236 1834 230 -20 on
 ear-of-corn 322 1868 184 0 on
 leafy-green 420 1860 160 10 on
 pickle 2150 1726 150 20 on
