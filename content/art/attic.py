@@ -214,7 +214,8 @@ def hammock(p, part):
             p.line(f'M{-60+k*80} 380Q{20+k*62} 560 {150+k*28} 680', '#f3dcae', 12, 0.6)
     p.line(smooth(rim), '#f0d6a8', 9, 0.9)
     for k in range(5):
-        p.line(f'M{580-k*7} {392+k*11}L680 300', '#d0a878', 3, 0.9)
+        p.line(f'M{580-k*7} {392+k*11}L706 318', '#d0a878', 3, 0.9)
+    stud(p, 706, 318, 9)
 
 
 def dust_sheet(p):
@@ -397,10 +398,10 @@ soap 640 1162 64 0 on
 lipstick 724 1162 104 0 on
 boxing-glove 838 1236 108 0 on
 ice-skate 940 1238 106 0 on
-accordion 816 664 126 0 on
+accordion 816 668 126 14 on
 luggage 944 672 148 -8 on
 necktie 506 1000 150 0 nail
-film-projector 1230 944 156 0 on
+film-projector 1240 944 156 0 on
 framed-picture 1330 926 140 0 on
 crystal-ball 1440 944 108 0 on
 mirror 1526 944 150 0 on
@@ -411,7 +412,7 @@ bell 2248 902 96 0 on
 telephone-receiver 2190 1062 96 0 on
 books 2070 1218 92 0 on
 fax-machine 2180 1218 98 0 on
-camera-with-flash 2256 1218 90 0 on
+camera-with-flash 2249 1218 90 0 on
 shield 1760 780 136 0 nail
 crossed-swords 1860 980 126 0 nail
 ballet-shoes 1190 790 108 0 nail
@@ -429,14 +430,14 @@ MID_ITEMS = """
 owl 2236 534 150 0 on
 globe-showing-europe-africa 2370 536 138 0 on
 saxophone 2480 538 170 0 on
-pirate-flag 2560 536 130 0 on
+pirate-flag 2544 536 130 0 on
 sloth 130 560 160 0 on
 american-football 262 556 110 20 on
 ghost 390 560 160 10 on
 trident-emblem 2130 1580 170 -14 on
 telescope 2260 1610 190 0 on
 dress 2390 1590 180 8 on
-maracas 2500 1580 150 0 on
+maracas 2500 1585 150 0 on
 """
 NEAR_ITEMS = """
 hamster 684 1594 110 0 on
@@ -461,7 +462,7 @@ nesting-dolls 2150 1950 136 0 on
 FRONT_ITEMS = """
 magnet 2320 1960 96 30 flat
 flashlight 2436 1990 130 20 flat
-robot 2500 2012 140 0 on
+robot 2488 2012 140 0 on
 chess-pawn 2210 2010 120 0 on
 """
 FOR_COINS = """
