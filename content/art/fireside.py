@@ -227,7 +227,7 @@ dragon 546 648 150 0 on
 toothbrush-mug 440 868 126 0 on
 nightcap 470 1094 116 0 on
 toy-rabbit 900 868 176 0 on
-sloth 1226 300 150 0 wall
+sloth 1226 280 150 0 wall
 candle 1510 660 174 0 on
 biscuit-tin 1600 660 96 0 on
 candle 1976 660 174 0 on
@@ -273,6 +273,8 @@ def light():
     p.path(oval(2098, 520, 560, 560), p.rad((0, '#ffcf80/.34'), (1, '#ffcf80/0')))
     p.path(oval(1020, 560, 420, 520), p.rad((0, '#a9c0ff/.16'), (1, '#a9c0ff/0')))
     p.path(oval(1130, 1640, 460, 380), p.rad((0, '#ffd080/.22'), (1, '#ffd080/0')))
+    for x in (1511, 1976):  # candles
+        p.path(oval(x, 524, 90, 100), p.rad((0, '#ffb84a/.75'), (0.3, '#ffa838/.4'), (1, '#ff9a30/0')))
     return p
 
 
