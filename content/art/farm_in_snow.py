@@ -733,7 +733,7 @@ milk-churn 1590 1306 176 0 on
 shovel 1850 1366 200 -30 on
 """
 PILE_ITEMS = """
-axe 452 1492 130 -14 on
+axe 474 1492 130 -84 on
 hedgehog 96 1574 96 0 on
 rabbit 560 1336 104 0 on
 """
@@ -745,14 +745,14 @@ mouse 2440 1466 96 0 hay
 postal-horn 2190 1500 140 14 hay
 """
 LOAD_ITEMS = """
-coal-scuttle 812 1800 130 0 on
 horse-blanket 2380 1690 170 0 wall
 """
 TWIG_ITEMS = """
-robin 772 1216 96 0 ridge
+robin 754 1216 96 0 ridge
+coal-scuttle 822 1836 130 0 on
+sled 510 1754 170 22 on
 """
 NEAR_ITEMS = """
-sled 520 1750 170 0 on
 gloves 930 1900 84 0 flat
 felt-boots 2010 1990 130 0 on
 dog 2190 1990 176 0 on
