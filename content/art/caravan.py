@@ -7,7 +7,7 @@ from baking.stage import bake_scene
 from desert_life import camel, goat, person
 from dunes import drift, dune, ripples
 from figures.brush import form, limb as sleeve, ribbon
-from things.instruments import star
+from things.materials import star
 
 NIGHT, MOONLIT = '#10183c', '#a9b8e0'
 RUBY, GOLD, TEAL, CREAM, PLUM = '#b8324a', '#e0a840', '#2c7f8c', '#f2e2c0', '#6a3470'

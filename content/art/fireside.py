@@ -10,7 +10,7 @@ from farm_folk import BOY, GIRL
 from figures.brush import curve, ribbon
 from furniture import fairy_lights
 from lantern_kit import lamplight, together
-from things.toy import daisy
+from things.nature import daisy
 from townsfolk import GIGGLE
 
 LATE = (0.34, 0.36, 0.56)

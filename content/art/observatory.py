@@ -6,7 +6,7 @@ from baking.stage import bake_scene
 from desert_life import goat
 from figures.brush import form, limb as sleeve, ribbon
 from furniture import big_leaf, stud
-from things.instruments import star  # and all that lies about
+from things.materials import star  # and all that lies about
 
 BRASS, LAPIS, TILE, PAPER, WINE = '#d9a244', '#2c4f9c', '#3f9aa4', '#f6e6c0', '#a8384c'
 LENS, DEPTH, EYE, GROUND, RIM = 1170, 0.35, 930, -0.415, 0.53  # the room is a cylinder of radius 1, seen from inside

@@ -4,7 +4,7 @@ from baking.relief import relief
 from baking.stage import CLOSE_UP, Piece, bake_scene
 from desert_life import soft
 from figures.brush import ribbon
-from things.roof import pigeon
+from things.roofs import pigeon
 
 FULL = 0, 0, *CLOSE_UP
 WIDTH, HEIGHT = CLOSE_UP

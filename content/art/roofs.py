@@ -5,7 +5,7 @@ from baking.stage import bake_scene
 from desert_life import goat, person, soft
 from figures.brush import ribbon
 from furniture import basket
-from things.roof import pigeon
+from things.roofs import pigeon
 
 EYE = 1366, 640  # where all lines lead that go away from the viewer
 HAZE, MUD, COOL, SUNNY, TILE = '#d9b4c8', '#d8a884', '#7d74a4', '#ffd9a6', '#2f9aa6'

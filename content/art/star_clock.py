@@ -5,7 +5,7 @@ from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 from desert_life import goat
 from figures.brush import form
 from furniture import stud
-from things.instruments import disc, rod, star
+from things.materials import disc, rod, star
 
 FULL = (0, 0, WIDTH, HEIGHT)
 BRASS, LAPIS, WINE, CEDAR, TILE = '#e0a83c', '#1f3f8c', '#a8384c', '#8a4a32', '#3f9aa4'

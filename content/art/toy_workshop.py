@@ -11,7 +11,7 @@ from lantern_kit import halo, haze, lamplight, together
 from lantern_workshop import pot, shavings
 from living_room import fire
 from snow import drift, garland, hill, snow, snowy_fir
-from things.toy import daisy
+from things.nature import daisy
 from townsfolk import GIGGLE
 
 EYE, FLOOR = (1366, 640), 1215

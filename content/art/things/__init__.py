@@ -3,7 +3,8 @@
     @painted
     def dye_pot(p): ...         # the thing `dye-pot`, on a Pic of 1000 x 1000; it may be smaller, what is empty is cut off
 
-It can be in any module of this folder. item('dye-pot') is its picture.
+It stands with its like, in the module of its theme or of its place. What several of them need is in materials.py, creatures.py
+and nature.py; modules of things don't import from each other. item('dye-pot') is its picture.
 """
 from importlib import import_module
 from pathlib import Path

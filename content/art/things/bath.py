@@ -1,33 +1,15 @@
-"""What belongs to a bath, and what one takes off before it."""
+"""What belongs to a bath, and to the barber."""
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
-from figures.brush import limb, ribbon
+from figures.brush import curve, limb, ribbon
 from things import painted
-from things.barn import lying
-from things.gadgets import BRASS, INK, ball
-from things.signs import PAPER, RED, SILVER, heart, lit, solid
-from things.toy import daisy
+from things.materials import BRASS, BRIGHT_RED, CREAM, INK, MINT, SILVER, STRING, heart, lit, lying, rivets, solid, stitches, tin
+from things.nature import CHINA
 
-ENAMEL, BLUE, DENIM, TEAL, PINE, SKIN = '#ece6da', '#5585ad', '#4d6488', '#74b3ac', '#c88f56', '#e6b28c'
+SKIN, PINE = '#e6b28c', '#c88f56'
 
 
-def sewn(p, d, c, width=10, op=0.85):
-    p.line(d, c, width, op, 'stroke-dasharray="24 18"')
-
-
-def woven(p, d, c, size, folds=(), op=0.35):
-    """a garment; folds: valleys in it, each from x, y over x, y to x, y"""
-    with relief(p, size, 0.5, 0.4):
-        p.path(d, lit(p, c))
-    p.texture(d, 'cloth', op)
-    with p.group(clip=d):
-        for (a, b), (u, v), (x, y) in folds:
-            soft(p, ribbon([(a, b, 4), (u, v, 34), (x, y, 4)]), dk(c, 0.6), 0.45)
-            soft(p, ribbon([(a - 26, b - 8, 4), (u - 30, v - 14, 26), (x - 24, y - 8, 4)]), lt(c, 0.6), 0.35)
-
-
-# ================================================================ to get clean
 @painted
 def bathtub(p):
     """taken"""
@@ -48,11 +30,121 @@ def bathtub(p):
         p.line(oval(x, y, r, r), '#a9cbd8', 7, 0.8)
     tub = 'M60 500H930C930 700 880 860 740 870H270C120 860 60 700 60 500Z'
     with relief(p, 290, 0.5, 0.35, '#4e4e68'):
-        p.path(tub, ENAMEL)
+        p.path(tub, CHINA)
     with relief(p, 50, 0.5, 0.45):
-        p.path(box(24, 470, 950, 62, 31), ENAMEL)
+        p.path(box(24, 470, 950, 62, 31), CHINA)
     p.line('M110 640Q130 760 210 810', '#fffaee', 20, 0.5)
     p.path(oval(620, 690, 24, 17) + oval(654, 706, 11, 9), '#6f6a70', 'opacity=".7"')
+
+
+@painted
+def bucket(p):
+    """of tin, painted blue long ago, with a rope to carry it"""
+    blue, tin = '#5b8fae', '#a9b3b4'
+    d = 'M76 170L190 880Q194 910 230 920Q500 980 770 920Q806 910 810 880L924 170Z'
+    with relief(p, 330, 0.5, 0.35):
+        p.path(d, p.lin((0, dk(blue, 0.12)), (0.25, lt(blue, 0.25)), (0.55, blue), (1, dk(blue, 0.4)), to=(1, 0)))
+    with p.group(clip=d):
+        for y, q in ((340, 40), (800, 0), (866, 0)):
+            with relief(p, 36, 0.6, 0.6):
+                p.line(f'M{80+q} {y}Q500 {y+110} {920-q} {y}', blue, 26)
+        for _ in range(34):  # where it was knocked, the tin shows
+            a, y = p.r.uniform(-1, 1), p.r.choice((330, 350, 800, 880, 890, 250))
+            x, s = 500 + a * 370, p.r.uniform(8, 26)
+            p.path(smooth([(x - s, y + 60 * (1 - a * a)), (x, y - s * 0.6 + 60 * (1 - a * a)), (x + s * 1.2, y + 60 * (1 - a * a)), (x + s * 0.2, y + s * 0.7 + 60 * (1 - a * a))], True), tin, 'opacity=".85"')
+    p.texture(d, 'rough', 0.22)
+    with relief(p, 40):
+        p.path(oval(500, 170, 446, 130), tin)
+    p.path(oval(500, 176, 404, 104), p.lin((0, '#4f5c66'), (1, '#93a0a4')))
+    rope = curve([(96, 260), (150, 420), (330, 560), (540, 590), (740, 520), (870, 380), (904, 260)], 8)
+    p.line(smooth([(x + 14, y + 34) for x, y in rope]), SHADE, 40, 0.35, 'filter="url(#b10)"')
+    with relief(p, 50):
+        p.line(smooth(rope), STRING, 50)
+        for x in (96, 904):
+            p.path(oval(x, 262, 50, 54), STRING)
+    for (x, y), (u, v) in zip(rope[1:-1:2], rope[3::2]):
+        a = math.atan2(v - y, u - x) + 0.9
+        p.line(f'M{x-math.cos(a)*24:.0f} {y-math.sin(a)*24:.0f}L{x+math.cos(a)*24:.0f} {y+math.sin(a)*24:.0f}', dk(STRING, 0.5), 9, 0.6)
+
+
+def _hole(p, x, y, r, flat, c):
+    p.path(oval(x + r * 0.1, y + r * 0.12, r * 1.08, r * flat * 1.1), lt(c, 0.45))
+    p.path(oval(x, y, r, r * flat), p.lin((0, dk(c, 0.6)), (1, dk(c, 0.26))))
+
+
+@painted
+def sponge(p):
+    """somebody still lives in it"""
+    c = '#ecc748'
+    top = [(36, 500), (180, 420), (330, 360), (420, 210), (560, 175), (760, 210), (930, 320), (965, 440), (900, 510), (760, 530), (650, 620), (560, 710), (420, 736), (250, 690), (90, 600)]
+    d = smooth(top[:8] + [(966, 600), (880, 664), (750, 670), (650, 770), (560, 890), (400, 908), (250, 860), (90, 760), (44, 640)], True)
+    with relief(p, 200, 0.5, 0.4):
+        p.path(d, dk(c, 0.2))
+    with p.group(clip=d):
+        for _ in range(26):
+            x, y = p.r.uniform(40, 960), p.r.uniform(560, 880)
+            _hole(p, x, y, p.r.uniform(12, 30), 1.25, dk(c, 0.2))
+    with relief(p, 60, 0.25, 0.5):
+        p.path(smooth(top, True), p.lin((0, lt(c, 0.22)), (1, c)))
+    with p.group(clip=smooth(top, True)):
+        for k in range(70):
+            x, y = 60 + k * 137 % 880, p.r.uniform(190, 730)
+            _hole(p, x, y, p.r.uniform(7, 14) if k % 3 else p.r.uniform(20, 36), 0.6, c)
+    _hole(p, 400, 520, 116, 0.62, c)
+    for x in (362, 438):
+        p.path(oval(x, 520, 30, 34), '#f2ead6')
+        p.path(oval(x + 8, 514, 14, 17), INK)
+
+
+def froth(p, x, y, w, h):
+    """a heap of bubbles"""
+    with relief(p, 60, 0.4, 0.3):
+        for k in range(26):
+            q, r = k / 26, p.r.uniform(0.17, 0.36) * h
+            u, v = x + p.r.uniform(-1, 1) * w * (1 - q), y - h * q
+            p.path(oval(u, v, r, r), p.rad((0, '#f8f2e8'), (0.6, '#e9e6de'), (1, '#bccaca'), at=(0.4, 0.36, 0.66)))
+
+
+@painted
+def soap(p):
+    """wet, with a clover stamped into it"""
+    c = '#d98f93'
+    with p.group(tf='rotate(-12 500 500)'):
+        with relief(p, 200, 0.5, 0.4):
+            p.path(box(80, 250, 840, 500, 190), dk(c, 0.16))
+        with relief(p, 90, 0.3, 0.5):
+            p.path(box(90, 236, 820, 410, 170), p.lin((0, lt(c, 0.32)), (1, c), to=(0.6, 1)))
+        p.line(box(150, 286, 700, 306, 130), dk(c, 0.4), 10, 0.35)
+        p.line(box(154, 291, 700, 306, 130), lt(c, 0.7), 8, 0.6)
+        for dx, tone in ((-5, dk(c, 0.45)), (6, lt(c, 0.75)), (0, mix(c, lt(c, 0.3), 0.3))):
+            with p.group(tf=f'translate({500+dx},{440+dx}) scale(1.2,.9)'):
+                for k in range(4):
+                    with p.group(tf=f'rotate({45+90*k})'):
+                        p.path('M0 -8C-70 -50 -76 -130 -34 -134Q-8 -134 0 -108Q8 -134 34 -134C76 -130 70 -50 0 -8Z', tone)
+    froth(p, 210, 880, 170, 150)
+    for x, y, r in ((330, 740, 74), (790, 270, 92), (890, 370, 58), (690, 212, 50), (910, 250, 34)):
+        p.path(oval(x, y, r, r), p.rad((0, '#f6ece4/.12'), (0.62, '#e8dce2/.3'), (0.86, '#a9bfcc/.8'), (1, '#e4e6e6/.95')))
+        soft(p, ribbon([(x - r * 0.6, y, 2), (x - r * 0.5, y - r * 0.4, r * 0.24), (x - r * 0.1, y - r * 0.66, 2)]), '#fffaee', 0.8, 2)
+
+
+@painted
+def lotion_bottle(p):
+    """smells of lavender"""
+    with relief(p, 56, 0.5, 0.5):
+        p.path('M390 60H610Q640 60 640 90V130H390L310 150Q270 150 270 110Q300 66 390 60Z', '#66797c')
+        p.path(box(470, 120, 70, 110) + box(400, 200, 210, 100, 20), '#66797c')
+    d = 'M380 290H630Q760 330 760 470V880Q760 966 680 966H330Q250 966 250 880V470Q250 330 380 290Z'
+    with relief(p, 260, 0.5, 0.45):
+        p.path(d, lit(p, MINT))
+    soft(p, ribbon([(300, 460, 6), (294, 620, 34), (300, 860, 6)]), '#e6f4e8', 0.5, 4)
+    solid(p, oval(515, 640, 176, 210), CREAM, 40)
+    with relief(p, 26, 0.4, 0.4):
+        for x, lean in ((440, -50), (515, 0), (590, 50)):
+            p.line(f'M515 800Q515 700 {x} 600', '#6f8f5c', 13)
+            for k in range(6):
+                u, v = x + lean * k * 0.13, 610 - k * 27
+                p.path(oval(u - 13, v, 15, 13) + oval(u + 13, v - 6, 15, 13), '#8a78b4')
+    p.line('M470 780Q515 806 560 780', BRIGHT_RED, 17)
 
 
 @painted
@@ -66,30 +158,41 @@ def toothbrush(p):
         p.path(limb([(-590, 20, 100), (-420, 24, 122), (-200, 10, 108), (60, 0, 78), (240, -6, 76), (330, 0, 92), (590, 0, 88)]) + oval(-590, 20, 50, 50), c)
     with lying(p, 60, tf, 0.4, 0.45):
         bar(p, [(330, -164, 44), (430, -184, 74), (540, -180, 64), (600, -200, 10)], '#f3efe2')
-        p.path(ribbon([(330, -172, 4), (430, -198, 20), (540, -192, 18), (600, -202, 2)]), RED)
+        p.path(ribbon([(330, -172, 4), (430, -198, 20), (540, -192, 18), (600, -202, 2)]), BRIGHT_RED)
     with p.group(tf=tf):
         p.line('M-480 24H-260', lt(c, 0.5), 22, 0.7)
         p.path(oval(-560, 20, 15, 15), dk(c, 0.6))
 
 
+def _mountains(p):
+    """and a tent, in crayon"""
+    blue, red = '#4d7f9a', '#b9503f'
+    p.line('M236 690L380 500L470 620L540 540L640 700', blue, 19, 0.9)
+    p.line('M230 712Q440 760 646 716M260 790Q330 770 400 800T560 800', blue, 17, 0.8)
+    p.line(oval(566, 392, 42, 42) + 'M566 320V296M496 392H470M636 392H660M516 342L498 324M616 342L634 324', '#d89a3c', 18, 0.95)
+    p.line('M330 700L376 620L424 706Z', red, 18, 0.9)
+
+
 @painted
-def lotion_bottle(p):
-    """smells of lavender"""
-    with relief(p, 56, 0.5, 0.5):
-        p.path('M390 60H610Q640 60 640 90V130H390L310 150Q270 150 270 110Q300 66 390 60Z', '#66797c')
-        p.path(box(470, 120, 70, 110) + box(400, 200, 210, 100, 20), '#66797c')
-    d = 'M380 290H630Q760 330 760 470V880Q760 966 680 966H330Q250 966 250 880V470Q250 330 380 290Z'
-    with relief(p, 260, 0.5, 0.45):
-        p.path(d, lit(p, TEAL))
-    soft(p, ribbon([(300, 460, 6), (294, 620, 34), (300, 860, 6)]), '#e6f4e8', 0.5, 4)
-    solid(p, oval(515, 640, 176, 210), PAPER, 40)
-    with relief(p, 26, 0.4, 0.4):
-        for x, lean in ((440, -50), (515, 0), (590, 50)):
-            p.line(f'M515 800Q515 700 {x} 600', '#6f8f5c', 13)
-            for k in range(6):
-                u, v = x + lean * k * 0.13, 610 - k * 27
-                p.path(oval(u - 13, v, 15, 13) + oval(u + 13, v - 6, 15, 13), '#8a78b4')
-    p.line('M470 780Q515 806 560 780', RED, 17)
+def roll_of_paper(p):
+    """on long evenings somebody drew on it"""
+    c = '#e6e0d0'
+    d = 'M150 150Q160 60 500 46Q840 60 850 150V820Q840 900 500 914Q160 900 150 820Z'
+    with relief(p, 300, 0.5, 0.35):
+        p.path(d, p.lin((0, dk(c, 0.08)), (0.3, lt(c, 0.4)), (1, dk(c, 0.2)), to=(1, 0)))
+    with relief(p, 40, 0.3, 0.4):
+        p.path(oval(500, 150, 350, 104), lt(c, 0.3))
+    for q in (0.9, 0.8, 0.7, 0.6, 0.5):
+        p.line(oval(500, 150, 350 * q, 104 * q), dk(c, 0.35), 5, 0.5)
+    p.path(oval(500, 150, 126, 40), '#b8946a')
+    p.path(oval(500, 156, 106, 32), p.lin((0, '#5a4038'), (1, '#8d6a4c')))
+    sheet = 'M152 170Q240 246 500 254Q600 252 690 236Q660 420 690 560Q720 760 700 900Q690 950 660 972L630 950L600 974L570 954L540 976Q330 970 170 900Q140 560 152 170Z'
+    p.path(sheet, SHADE, 'opacity=".28" transform="translate(20,8)"')
+    with relief(p, 80, 0.35, 0.4):
+        p.path(sheet, lt(c, 0.4))
+    for y, op in ((470, 0.5), (740, 0.5)):
+        stitches(p, f'M156 {y-70}Q300 {y+6} 690 {y}', dk(c, 0.4), 6, '10 14', op)
+    _mountains(p)
 
 
 @painted
@@ -128,170 +231,23 @@ def hair_pick(p):
             heart(p, d, 460 + d, 0.13, tone)
 
 
-# ================================================================ to wear
 @painted
-def billed_cap(p):
-    """bleached by one long summer"""
-    c = '#5b88b0'
-    crown = 'M330 690C300 420 440 190 660 180C860 190 960 400 960 690C760 760 520 770 330 690Z'
-    woven(p, crown, c, 260, [((860, 330), (900, 480), (890, 640))])
-    for d in ('M660 180C560 300 520 500 530 728', 'M660 180C790 300 830 500 810 726'):
-        p.line(d, dk(c, 0.45), 11, 0.6)
-        sewn(p, d, PAPER, 8, 0.6)
-    with relief(p, 50, 0.5, 0.5):
-        p.path(oval(660, 180, 50, 28), dk(c, 0.1))
-    bill = 'M330 620C200 640 50 740 30 810Q40 850 100 846C300 800 500 780 640 760Q480 740 330 620Z'
-    soft(p, bill, INK, 0.4, 10)
-    woven(p, bill, lt(c, 0.26), 80, op=0.3)
-    for k in (0, 34):
-        sewn(p, f'M{320-k} {664+k}C{220-k} {690+k} {120-k*.6} {750+k*.6} {90-k*.4} {800+k*.2}', dk(c, 0.2), 8, 0.7)
-    with lying(p, 40, 'translate(430,500) rotate(-12) scale(.8,1)'):
-        p.path(oval(0, 0, 104, 104), PAPER)
-    with p.group(tf='translate(430,500) rotate(-12) scale(.8,1)'):
-        p.line(oval(0, 0, 90, 90), RED, 11)
-        p.path('M-60 0Q-10 -50 40 0L70 -30V30L40 0Q-10 50 -60 0Z', TEAL)
-        p.path(oval(-30, -6, 7, 7), INK)
-
-
-@painted
-def shorts(p):
-    """for the beach; there is always sand in them"""
-    c = '#5fa3c0'
-    d = 'M110 120H890C910 300 940 600 966 880Q800 960 590 940Q560 780 520 640H480Q440 780 410 940Q200 960 34 880C60 600 90 300 110 120Z'
-    with relief(p, 260, 0.5, 0.4):
-        p.path(d, lit(p, c))
-        with p.group(clip=d):
-            for k, tone in enumerate(('#dfe9d8', '#7fb8a4', '#3f6f9c')):
-                wave = smooth([(x, 740 + k * 56 + 20 * math.sin(x / 38 + k)) for x in range(0, 1001, 30)])
-                p.path(wave + 'V1100H0Z', tone)
-    p.texture(d, 'cloth', 0.35)
-    with p.group(clip=d):
-        for points in ([(500, 200, 6), (496, 400, 30), (500, 650, 20)], [(480, 640, 4), (330, 620, 34), (200, 560, 4)], [(520, 640, 4), (680, 620, 34), (800, 560, 4)]):
-            soft(p, ribbon(points), dk(c, 0.6), 0.45)
-    solid(p, 'M100 60H900L904 190Q500 220 96 190Z', '#3f6f9c', 60)
-    for x in range(130, 900, 44):
-        p.line(f'M{x} 80V180', dk('#3f6f9c', 0.4), 9, 0.5)
-    with relief(p, 30, 0.5, 0.4):
-        p.line('M500 140C400 160 340 270 420 290Q480 290 500 140C600 160 660 270 580 290Q520 290 500 140L420 440M500 140L590 420', PAPER, 24)
-    for side in (-1, 1):
-        sewn(p, f'M{500+side*300} 210Q{500+side*300} 380 {500+side*420} 430', PAPER, 9, 0.7)
-    for _ in range(40):
-        p.path(oval(p.r.uniform(640, 930), p.r.uniform(830, 920), 7, 6), '#e3c48c')
-
-
-@painted
-def swim_brief(p):
-    """its owner has just learned to swim"""
-    c = '#4a80ad'
-    d = 'M40 270H960C956 380 930 470 900 520C760 560 650 680 620 830H380C350 680 240 560 100 520C70 470 44 380 40 270Z'
-    woven(p, d, c, 190, [((420, 800), (440, 640), (400, 480)), ((580, 800), (570, 640), (620, 480))])
-    with p.group(clip=d):
-        for side in (-1, 1):
-            p.line(f'M{500+side*330} 250L{500+side*300} 640', PAPER, 30, 0.85)
-    for side in (-1, 1):
-        sewn(p, f'M{500+side*390} 500Q{500+side*140} 570 {500+side*96} 820', lt(c, 0.6), 9)
-    solid(p, 'M36 256Q500 280 964 256L960 346Q500 372 42 346Z', dk(c, 0.24), 50)
-    with relief(p, 30, 0.5, 0.4):
-        p.line('M500 320L440 440M500 320L556 450', PAPER, 20)
-    with lying(p, 40, 'translate(300,460) rotate(-8)'):
-        p.path(oval(0, 0, 84, 84), PAPER)
-    with p.group(tf='translate(300,460) rotate(-8)'):
-        p.line('M-50 -14q25 -26 50 0t50 0M-50 20q25 -26 50 0t50 0', c, 16)
-        p.line(oval(0, 0, 72, 72), RED, 9)
-
-
-@painted
-def flat_shoe(p):
-    """for people who like to walk home barefoot"""
-    c = '#4d83a6'
-    solid(p, 'M40 640C40 760 50 840 90 880C300 900 420 940 640 960C840 976 960 950 966 890L500 780Z', '#8a5c44', 60)
-    inside = 'M40 530C150 452 330 520 480 622Q590 700 700 712L560 800L80 700Z'
-    p.path(inside, p.lin((0, '#7a5a50'), (1, '#4a343a')))
-    upper = 'M36 520C20 640 30 780 76 850C300 860 440 910 640 926C820 944 960 930 968 870C960 790 860 730 700 706C600 740 470 740 380 690C260 620 160 520 36 520Z'
-    with relief(p, 150, 0.5, 0.45):
-        p.path(upper, lit(p, c))
-    p.texture(upper, 'cloth', 0.35)
-    p.line('M44 532C170 540 270 630 384 700C480 748 600 748 696 716', lt(c, 0.4), 17, 0.9)
-    with relief(p, 30, 0.4, 0.4):
-        daisy(p, 760, 800, 60, '#f0e9da', '#d6a24a', 8)
-
-
-@painted
-def jeans(p):
-    """the knee has been mended, and mended again"""
-    c = DENIM
-    d = 'M290 40H710C724 300 744 640 736 950H540C540 700 530 480 508 330H492C470 480 460 700 460 950H264C256 640 276 300 290 40Z'
-    woven(p, d, c, 170, [((470, 330), (390, 350), (310, 320)), ((530, 330), (610, 350), (690, 320)), ((300, 600), (360, 640), (440, 620)), ((560, 760), (640, 790), (720, 760))], 0.6)
-    with p.group(clip=d):
-        for x in (360, 640):
-            soft(p, ribbon([(x, 300, 10), (x, 480, 90), (x, 800, 10)]), lt(c, 0.5), 0.35, 24)
-    solid(p, 'M284 30H716L718 104H282Z', dk(c, 0.1), 40)
-    for x in (340, 430, 570, 660):
-        p.path(box(x - 13, 24, 26, 90, 6), lt(c, 0.1))
-    p.line('M500 110V330', dk(c, 0.5), 9, 0.7)
-    for line in ('M300 210Q390 220 410 112', 'M700 210Q610 220 590 112', 'M526 112V260Q526 300 504 310'):
-        sewn(p, line, '#dfa75c', 9)
-    ball(p, 500, 68, 21, BRASS)
-    for x in (258, 536):
-        solid(p, box(x, 880, 206, 90, 12), lt(c, 0.42), 50)
-    with lying(p, 40, 'translate(366,560) rotate(-7)'):
-        p.path(box(-70, -76, 140, 152, 10), '#b9584a')
-    with p.group(tf='translate(366,560) rotate(-7)'):
-        for k in (-36, 0, 36):
-            p.line(f'M-66 {k}H66M{k} -72V72', PAPER, 9, 0.5)
-        sewn(p, box(-58, -64, 116, 128), PAPER, 9)
-
-
-@painted
-def t_shirt(p):
-    """still with its price: nobody has ever bought it"""
-    c, trim = '#b9deda', '#5b9ab4'
-    p.path(oval(500, 150, 150, 60), dk(trim, 0.4))
-    d = 'M340 90Q500 230 660 90L790 130Q860 160 890 230L966 420L800 490L760 410C750 580 760 760 770 900Q500 940 230 900C240 760 250 580 240 410L200 490L34 420L110 230Q140 160 210 130Z'
-    with relief(p, 230, 0.5, 0.4):
-        p.path(d, lit(p, c))
-        with p.group(clip=d):
-            p.line('M34 420L200 490M966 420L800 490', trim, 90)
-    p.texture(d, 'cloth', 0.3)
-    with p.group(clip=d):
-        for points in ([(250, 400, 4), (330, 500, 34), (350, 640, 4)], [(750, 400, 4), (690, 500, 34), (670, 640, 4)], [(300, 880, 4), (360, 760, 30), (380, 640, 4)], [(640, 890, 4), (620, 780, 30), (640, 690, 4)]):
-            soft(p, ribbon(points), dk(c, 0.6), 0.4)
-    with relief(p, 40, 0.5, 0.45):
-        p.line('M340 96Q500 236 660 96', trim, 50)
-    solid(p, 'M570 370H730V520Q650 590 570 520Z', lt(c, 0.14), 40)
-    sewn(p, 'M586 400H714M586 510Q650 566 714 510', trim, 9)
-    p.line('M240 480Q250 540 300 560', PAPER, 9)
-    with lying(p, 40, 'translate(330,610) rotate(16)'):
-        p.path('M-52 -40L-20 -76H20L52 -40V90H-52Z', '#ecd6a4')
-    with p.group(tf='translate(330,610) rotate(16)'):
-        p.path(oval(0, -48, 10, 10), INK)
-        p.line('M-28 0H28M-28 30H28M-28 60H6', RED, 13)
-
-
-@painted
-def rolled_up_newspaper(p):
-    """somebody is stuck in the crossword"""
-    c, tf = '#ddd6c6', 'translate(500,500) rotate(38)'
-    roll = 'M-430 -200H400Q450 -190 450 0T400 200H-430Q-490 190 -490 0T-430 -200Z'
-    with lying(p, 300, tf, 0.55, 0.4):
-        p.path(roll, c)
-    with p.group(tf=tf):
-        with p.group(clip=roll):
-            p.path(box(-360, -120, 250, 40), '#6a6468')
-            p.path(box(-366, -56, 172, 172), '#6a6468')
-            for k in range(16):
-                if k not in (2, 5, 11, 12):
-                    p.path(box(-360 + k % 4 * 41, -50 + k // 4 * 41, 36, 36), lt(c, 0.5))
-            p.line('M-352 -38l20 14M-318 3l-20 18M-270 -40v18M-270 44l16 14M-228 88l16 12M-228 10v16', BLUE, 9)
-            for y in (-50, -16, 18, 52, 86, 120, 154):
-                p.line(f'M-170 {y}H-70M90 {y}H200M230 {y}H{340 if y % 4 else 300}', '#8a8688', 11)
-            p.path(box(90, -130, 260, 50), '#6a6468')
-            p.line('M-360 152H-220', '#8a8688', 11)
-    with lying(p, 60, tf, 0.5, 0.4):
-        p.path(oval(410, 0, 70, 196), lt(c, 0.14))
-    with p.group(tf=tf):
-        for q in (0.78, 0.56, 0.34):
-            p.line(oval(410 + (1 - q) * 10, (1 - q) * 20, 70 * q, 196 * q), '#8a8284', 13, 0.7)
-        p.path(oval(414, 8, 15, 40), '#5c5458')
-    with lying(p, 40, tf, 0.5, 0.5):
-        p.path('M-20 -206Q20 -100 20 0T-20 206H30Q70 100 70 0T30 -206Z', '#d07a4c')
+def barber_pole(p):
+    """the moustache is the barber's own"""
+    steel, red, blue = '#b9b8b0', '#bf4038', '#4c7bad'
+    tube = 'M330 220H670V780H330Z'
+    with relief(p, 260, 0.55, 0.4):
+        p.path(tube, CREAM)
+        with p.group(clip=tube):
+            for k in range(7):
+                p.line(f'M260 {250+k*130}L740 {20+k*130}', (red, blue)[k % 2], 64)
+    for y, h in ((180, 70), (750, 70)):
+        tin(p, box(284, y, 432, h, 30), steel, 60, (1, 0))
+    tin(p, 'M316 184Q310 40 500 34Q690 40 684 184Z', steel, 150, (1, 0))
+    tin(p, 'M316 816Q310 960 500 968Q690 960 684 816Z', steel, 150, (1, 0))
+    with relief(p, 40):
+        p.path(oval(500, 490, 150, 92), BRASS)
+    p.path(oval(500, 490, 130, 74), CREAM)
+    for s in (-1, 1):
+        p.path(ribbon([(500, 484, 34), (500 + s * 44, 500, 48), (500 + s * 84, 496, 26), (500 + s * 104, 462, 4)]), '#5a3c34')
+    rivets(p, (310, 215), (690, 215), (310, 785), (690, 785), r=10)

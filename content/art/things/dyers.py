@@ -1,20 +1,13 @@
-"""What lies about in the dyers' yard: tools, what colours are made of, what people wore, birds that came to drink."""
+"""What lies about in the dyers' yard: tools, what colours are made of, what people wore, birds that came to drink; and what the young goat left behind."""
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
 from things import painted
+from things.creatures import bead_eye
+from things.materials import BLUE_STEEL, HONEY_OAK, YELLOW_BRASS, shine
 
-BRASS, COPPER, STEEL, OAK = '#e0a93e', '#d07a46', '#9aa6b0', '#b9824e'
-
-
-def shine(p, d, op=0.7, blur=10):
-    p.path(d, '#ffffff', f'filter="url(#b{blur})" opacity="{op}"')
-
-
-def eye(p, x, y, r):
-    p.path(oval(x, y, r, r), '#2a1a20')
-    p.path(oval(x - r * 0.3, y - r * 0.35, r * 0.36, r * 0.36), '#ffffff')
+COPPER, GOLD = '#d07a46', '#e6ae40'
 
 
 @painted
@@ -32,7 +25,7 @@ def pelican(p):
     with relief(p, 90):
         p.path(smooth([(380, 200), (250, 230), (60, 300), (120, 400), (240, 430), (340, 370), (390, 260)], True), '#f2863c')
         p.path(ribbon([(390, 176, 60), (230, 216, 44), (40, 290, 20), (30, 320, 8)]), '#ffc04a')
-    eye(p, 388, 150, 16)
+    bead_eye(p, 388, 150, 16)
     for a in (-0.3, 0.1, 0.5):
         p.path(leaf(430, 130, 90, -0.6 + a, 0.14), '#fbf4e8')
 
@@ -55,7 +48,7 @@ def kingfisher(p):
         p.path(ribbon([(330, 330, 80), (200, 330, 44), (40, 340, 4)]), '#33384a')
     p.path(smooth([(330, 350), (420, 330), (520, 370), (440, 410), (350, 400)], True), '#f6a04a')
     p.path(smooth([(480, 400), (560, 350), (580, 400), (520, 450)], True), '#fff4e4')
-    eye(p, 392, 290, 22)
+    bead_eye(p, 392, 290, 22)
 
 
 @painted
@@ -78,7 +71,7 @@ def chameleon(p):
     p.line('M112 536Q200 556 300 520', '#2a5a34', 10, 0.8)
     with relief(p, 90):
         p.path(oval(248, 430, 74, 70), '#c9e070')
-    eye(p, 226, 424, 24)
+    bead_eye(p, 226, 424, 24)
 
 
 @painted
@@ -144,9 +137,9 @@ def watering_can(p):
 def washboard(p):
     with relief(p, 50):
         for x in (230, 690):
-            p.path(box(x, 90, 80, 840, 16), OAK)
-        p.path(box(230, 100, 540, 170, 20), lt(OAK, 0.1))
-        p.path(box(230, 780, 540, 70, 10), OAK)
+            p.path(box(x, 90, 80, 840, 16), HONEY_OAK)
+        p.path(box(230, 100, 540, 170, 20), lt(HONEY_OAK, 0.1))
+        p.path(box(230, 780, 540, 70, 10), HONEY_OAK)
     p.texture(box(230, 90, 540, 840), 'grainV', 0.4)
     p.path(box(310, 270, 380, 510), '#7a98a8')
     for k in range(11):
@@ -163,7 +156,7 @@ def clothes_peg(p):
             p.texture(d, 'grainV', 0.4)
     with relief(p, 30):
         for k in range(3):
-            p.line(f'M350 {440+k*36}Q500 {470+k*36} 650 {440+k*36}', STEEL, 26)
+            p.line(f'M350 {440+k*36}Q500 {470+k*36} 650 {440+k*36}', BLUE_STEEL, 26)
 
 
 @painted
@@ -181,7 +174,7 @@ def flat_iron(p):
 @painted
 def bellows(p):
     with relief(p, 50):
-        p.path(ribbon([(500, 800, 70), (500, 950, 44)]), BRASS)
+        p.path(ribbon([(500, 800, 70), (500, 950, 44)]), YELLOW_BRASS)
     with relief(p, 60):
         p.path(smooth([(500, 110), (760, 240), (790, 480), (640, 700), (560, 820), (440, 820), (360, 700), (210, 480), (240, 240)], True), '#8a3c34')
     for k in range(4):
@@ -192,7 +185,7 @@ def bellows(p):
         bar(p, [(500, 190, 86), (500, 60, 70)], '#c98a50')
     p.texture(top, 'grainV', 0.5)
     with relief(p, 40):
-        p.path(oval(500, 430, 76, 76), BRASS)
+        p.path(oval(500, 430, 76, 76), YELLOW_BRASS)
     p.path(oval(500, 430, 34, 34), '#5a3428')
 
 
@@ -202,7 +195,7 @@ def broad_brush(p):
         bar(p, [(500, 90, 70), (500, 260, 90), (500, 380, 120)], '#d8a060')
         p.path(box(270, 380, 460, 130, 24), '#d8a060')
     with relief(p, 30):
-        p.path(box(262, 490, 476, 70, 8), STEEL)
+        p.path(box(262, 490, 476, 70, 8), BLUE_STEEL)
     hair = 'M276 556H724L750 860Q690 900 640 868Q590 920 520 874Q450 930 400 872Q330 910 250 860Z'
     with relief(p, 90):
         p.path(hair, '#f2e2c0')
@@ -339,9 +332,9 @@ def striped_stocking(p):
 @painted
 def tassel(p):
     c = '#8a3cb8'
-    p.line('M500 190Q420 60 500 50Q580 60 500 190', BRASS, 24)
+    p.line('M500 190Q420 60 500 50Q580 60 500 190', YELLOW_BRASS, 24)
     with relief(p, 120):
-        p.path(oval(500, 280, 120, 110), BRASS)
+        p.path(oval(500, 280, 120, 110), YELLOW_BRASS)
         p.path(ribbon([(500, 370, 150), (500, 420, 170)]), c)
     skirt = smooth([(420, 410), (580, 410), (660, 620), (690, 900), (500, 930), (310, 900), (340, 620)], True)
     with relief(p, 200):
@@ -349,7 +342,7 @@ def tassel(p):
     for k in range(13):
         p.line(f'M{440+k*10} 430Q{380+k*20} 640 {330+k*28} {900+8*(k%2)}', ('#c98af0', '#5a1c84', '#a860dc')[k % 3], 9, 0.7)
     with relief(p, 40):
-        p.path(ribbon([(410, 410, 50), (500, 424, 54), (590, 410, 50)]), BRASS)
+        p.path(ribbon([(410, 410, 50), (500, 424, 54), (590, 410, 50)]), YELLOW_BRASS)
 
 
 @painted
@@ -404,7 +397,7 @@ def keg(p):
     with p.group(clip=d):
         for y in (300, 740):
             with relief(p, 40):
-                p.line(f'M200 {y-14}Q500 {y+80} 800 {y-14}', STEEL, 50)
+                p.line(f'M200 {y-14}Q500 {y+80} 800 {y-14}', BLUE_STEEL, 50)
     p.path(oval(500, 204, 222, 66), '#5a3424')
     p.path(oval(500, 214, 196, 52), p.lin((0, '#1c3a90'), (1, '#4a78e0')))
     with relief(p, 40, 0.4, 0.4):
@@ -430,3 +423,118 @@ def cloth_bundle(p):
                 p.path(poly(((u - 22, v), (u, v - 24), (u + 22, v), (u, v + 24))), '#fff0cc', 'opacity=".85"')
     with relief(p, 90):
         p.path(ribbon([(400, 310, 60), (500, 350, 130), (600, 310, 60)]), dk(c, 0.05))
+
+
+def bite(x, y, r):
+    """where teeth have been: three round notches, as a path to cut out"""
+    return ''.join(oval(x + a * r, y + b * r, r * 0.62, r * 0.62) for a, b in ((-0.6, 0.5), (0, 0), (0.66, -0.36)))
+
+
+def without(p, d, holes):
+    """a mask: d, but for the holes"""
+    return p._define(f'<mask id="%s"><path d="{d}" fill="#fff"/><path d="{holes}" fill="#000"/></mask>')
+
+
+@painted
+def goat_bell(p):
+    with relief(p, 60, 0.6, 0.6):
+        p.line('M300 250Q300 60 500 60Q700 60 700 250', '#a83a44', 60)
+    for k in range(9):
+        a = math.pi * (k + 0.5) / 9
+        p.path(oval(500 - math.cos(a) * 200, 252 - math.sin(a) * 190, 13, 13), '#f6d27a')
+    body = 'M500 200C640 200 690 320 710 500Q730 700 830 790Q500 880 170 790Q270 700 290 500C310 320 360 200 500 200Z'
+    with relief(p, 40):
+        p.path(oval(500, 850, 80, 84), '#a8742c')
+    with relief(p, 330, 0.6, 0.6):
+        p.path(body, p.lin((0, lt(GOLD, 0.4)), (0.35, GOLD), (0.75, dk(GOLD, 0.3)), (1, GOLD), to=(1, 0.1)))
+    with p.group(clip=body):
+        for y, w in ((420, 16), (690, 22), (730, 10)):
+            p.line(f'M150 {y}Q500 {y+90} 850 {y}', '#8a5a1c', w)
+        for k in range(7):
+            x, y = 290 + k * 70, 590 + 40 * math.sin(math.pi * (k + 0.5) / 7)
+            p.path(poly(((x - 26, y), (x, y - 36), (x + 26, y), (x, y + 36))), '#a83a44')
+    soft(p, ribbon([(390, 290, 8), (350, 500, 40), (300, 700, 10)]), '#fff8e0', 0.8)
+
+
+@painted
+def chewed_rope(p):
+    pts = [(180, 720), (330, 860), (600, 840), (780, 650), (700, 420), (450, 380), (330, 540), (480, 690), (700, 600), (830, 360), (760, 130)]
+    for c, w in (('#8a5a34', 92), ('#d9a868', 80)):
+        p.line(smooth(pts), c, w)
+    curve = smooth(pts)
+    p.line(curve, '#fff0cc', 18, 0.6, 'transform="translate(-16,-16)"')
+    n = 60
+    for k in range(n):  # its strands
+        t = k / n * (len(pts) - 1)
+        i = int(t)
+        (x0, y0), (x1, y1) = pts[i], pts[i + 1]
+        x, y, a = x0 + (x1 - x0) * (t - i), y0 + (y1 - y0) * (t - i), math.atan2(y1 - y0, x1 - x0) + 0.9
+        p.line(f'M{x-math.cos(a)*34:.0f} {y-math.sin(a)*34:.0f}Q{x+8:.0f} {y:.0f} {x+math.cos(a)*34:.0f} {y+math.sin(a)*34:.0f}', '#8a5a34', 9, 0.75)
+    for x, y, a0 in ((180, 720, 2.5), (760, 130, -1.9)):
+        for k in range(11):  # frayed where she chewed
+            a = a0 + (k - 5) * 0.16
+            L = p.r.uniform(90, 150)
+            with relief(p, 16):
+                p.path(ribbon([(x, y, 22), (x + math.cos(a) * L * 0.6, y + math.sin(a) * L * 0.6, 13), (x + math.cos(a + 0.2) * L, y + math.sin(a + 0.2) * L, 3)]), p.r.choice(('#d9a868', '#c08a50', '#f0c88c')))
+
+
+@painted
+def nibbled_map(p):
+    """of the moon"""
+    sheet = 'M120 170Q500 90 890 190L850 850Q500 770 150 880Z'
+    with p.group():
+        p.add(f'<g mask="{without(p, sheet, bite(850, 760, 120) + bite(150, 300, 90))}">')
+        with relief(p, 60, 0.45, 0.5):
+            p.path(sheet, '#f4e2b8')
+        p.path(oval(500, 490, 270, 270), '#2f4a86')
+        p.path(oval(500, 490, 236, 236), p.rad((0, '#fffbe8'), (0.7, '#e8dcc0'), (1, '#b8a890'), at=(0.4, 0.36, 0.7)))
+        for x, y, r in ((430, 420, 54), (570, 530, 70), (470, 610, 40), (590, 390, 30), (390, 540, 26)):
+            p.path(oval(x, y, r, r * 0.9), '#b0a088')
+            p.path(oval(x + 5, y + 6, r * 0.84, r * 0.74), '#d8ccb0')
+        p.line('M230 640Q340 700 430 600T640 460', '#c23a3a', 13, 1, 'stroke-dasharray="26 24"')
+        p.line('M620 420l60 70m0 -70l-60 70', '#c23a3a', 18)
+        for x, y in ((210, 260), (800, 300), (780, 700), (240, 800)):
+            p.path('M0 -34Q4 -4 34 0Q4 4 0 34Q-4 4 -34 0Q-4 -4 0 -34Z', '#c8903c', f'transform="translate({x},{y})"')
+        p.texture(sheet, 'plaster', 0.25)
+        p.add('</g>')
+
+
+@painted
+def bitten_hat(p):
+    """a camel took the other half"""
+    brim = oval(500, 650, 430, 150)
+    p.add(f'<g mask="{without(p, box(0, 0, 1000, 1000), bite(890, 650, 150) + oval(980, 600, 120, 140))}">')
+    with relief(p, 90, 0.6, 0.5):
+        p.path(brim, '#e6c070')
+    crown = 'M250 640Q260 300 400 260Q500 300 600 256Q740 300 750 640Q500 740 250 640Z'
+    with relief(p, 300, 0.55, 0.5):
+        p.path(crown, '#eccb80')
+    for d in (brim, crown):
+        with p.group(clip=d):
+            for k in range(26):  # plaited straw
+                y = 240 + k * 24
+                p.line(f'M40 {y}Q500 {y+110} 960 {y}', '#a87a34', 5, 0.45)
+            for k in range(30):
+                x = 60 + k * 32
+                p.line(f'M{x} 230L{x+40} 820', '#fff0c0', 4, 0.4)
+    with p.group(clip=crown):
+        p.line('M220 560Q500 680 780 560', '#2f8a94', 84)
+        p.line('M220 520Q500 640 780 520', '#f6e6c4', 9)
+    p.add('</g>')
+
+
+@painted
+def goat_collar(p):
+    """with the sign of her herd"""
+    with relief(p, 80, 0.6, 0.6):
+        p.line(oval(500, 400, 330, 250), '#b83a44', 110)
+    for k in range(20):
+        a = k * 0.314
+        x, y = 500 + math.cos(a) * 330, 400 + math.sin(a) * 250
+        p.path(poly(((x - 20, y), (x, y - 24), (x + 20, y), (x, y + 24))), ('#f6cc5a', '#3f9aa0')[k % 2])
+    with relief(p, 30, 0.6, 0.8):
+        p.line(oval(500, 690, 34, 40), GOLD, 18)
+    with relief(p, 200, 0.6, 0.6):
+        p.path(oval(500, 820, 130, 130), GOLD)
+    p.line(oval(500, 820, 104, 104), '#9a6420', 9, 0.8)
+    p.path(poly([(500 + math.sin(k * 0.6283) * (78 if k % 2 == 0 else 34), 822 - math.cos(k * 0.6283) * (78 if k % 2 == 0 else 34)) for k in range(10)]), '#8a5218')

@@ -1,15 +1,13 @@
-"""What is eaten and drunk at the stalls of a night market."""
+"""What is eaten at the stalls of a night market."""
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
 from things import painted
-from things.eastern import cherry_blossom
-from things.pantry import bitten, glass, speckles
-from things.parlour import GOLD, OAK, PAPER
-from things.treats import glowing
+from things.materials import CREAM, GOLD, OAK, glowing
+from things.nature import RICE, bitten, cherry_blossom, speckles
 
-RICE, SEAWEED = '#efe8d8', '#46504a'
+SEAWEED = '#46504a'
 
 
 def nigiri(p, tf, fish, stripe):
@@ -78,7 +76,7 @@ def fortune_cookie(p):
         p.path(right, dk(c, 0.16), 'transform="translate(40,34)"')
     p.path(right, '#74402a', 'transform="translate(24,20)"')
     with relief(p, 40, 0.4, 0.4), p.group(tf='translate(790,790) rotate(32)'):
-        p.path(box(-190, -66, 370, 132, 6), PAPER)
+        p.path(box(-190, -66, 370, 132, 6), CREAM)
     with p.group(tf='translate(790,790) rotate(32)'):
         p.path(''.join(oval(112 + u, -6 + v, 21, 21) for u in (-17, 17) for v in (-17, 17)), '#6f9a50')
         p.line('M112 -4Q116 30 134 44', '#6f9a50', 9)
@@ -224,35 +222,6 @@ def fried_shrimp(p):
             d = poly(((x - s, y), (x - s * 0.2, y - s), (x + s, y - s * 0.4), (x + s * 0.5, y + s * 0.8)))
             p.path(d, dk(c, 0.45), 'opacity=".4" transform="translate(5,7)"')
             p.path(d, (lt(c, 0.35), c, mix(c, '#a8602c', 0.4))[k % 3], 'opacity=".85"')
-
-
-@painted
-def tropical_drink(p):
-    """with the last sunshine of the day in it"""
-    orange, red = '#e3a044', '#c9503e'
-    with relief(p, 50, 0.5, 0.5):
-        p.line('M540 430L660 110L790 70', '#c2504a', 34)
-    for t in (0.2, 0.45, 0.7, 0.92):
-        p.line(f'M{540+120*t-14:.0f} {430-320*t-8:.0f}l30 12', PAPER, 14)
-    with relief(p, 70, 0.45, 0.5, '#3c5258'):
-        p.path(ribbon([(500, 690, 120), (500, 760, 50), (500, 850, 46), (500, 900, 70), (500, 930, 250)]) + oval(500, 930, 170, 42), '#ccd6d0')
-    glass(p, 'M286 160C330 300 260 380 270 500C280 640 400 710 500 716C600 710 720 640 730 500C740 380 670 300 714 160Z', 200)
-    inside = 'M314 200C350 310 284 390 296 500C306 620 410 690 500 694C590 690 694 620 704 500C716 390 650 310 686 200Z'
-    with p.group(clip=inside):
-        p.path(box(250, 250, 500, 460), p.lin((0, lt(orange, 0.3)), (0.35, orange), (0.85, red)))
-        p.path(oval(500, 250, 190, 28), lt(orange, 0.5))
-        for x, y, a in ((410, 320, 12), (590, 350, -18), (470, 430, 30)):
-            p.path(box(x - 46, y - 46, 92, 92, 18), '#fbeed2', f'opacity=".45" transform="rotate({a} {x} {y})"')
-    soft(p, ribbon([(320, 600, 6), (296, 490, 34), (330, 360, 6)]), '#fff6e4', 0.7)
-    p.line(oval(500, 160, 212, 26), '#eef2e8', 13, 0.85)
-    with p.group(tf='translate(318,170) rotate(-24)'):
-        with relief(p, 50, 0.4, 0.4):
-            p.path(oval(0, 0, 128, 128), '#d98a38')
-        p.path(oval(0, 0, 106, 106), '#f4dfb2')
-        for k in range(8):
-            p.path(limb([(math.cos(k * 0.785) * 32, math.sin(k * 0.785) * 32, 10), (math.cos(k * 0.785) * 74, math.sin(k * 0.785) * 74, 46)]), orange)
-    with relief(p, 90, 0.5, 0.4):
-        p.path(oval(286, 62, 50, 48), '#b23a42')
 
 
 @painted

@@ -1,472 +1,342 @@
-"""What one finds in drawers, on desks and in the music corner of a home."""
+"""What stands and hangs at home."""
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
 from things import painted
-from things.barn import lying, wrapped
-from things.beasts import eye, fur, leg, shade
-from things.gadgets import BRASS, INK, ball, star
-from things.garden import frond
-from things.pantry import glass
-from things.parlour import BLUE, GOLD, OAK, PAPER, RED, timber
-from things.theatre import tassel
-from things.treats import glowing
-
-STEEL, ROSE = '#a3b1b4', '#c9637a'
-
-
-# ================================================================ for a birthday
-def tulip(p, x, y, size, turn, c):
-    """on its stalk at x, y"""
-    tf = f'translate({x},{y}) rotate({turn}) scale({size})'
-    with lying(p, 70, tf):
-        p.path('M-60 -100L-36 -262L0 -200L36 -262L60 -100Z', dk(c, 0.26))
-        for s in (-1, 1):
-            p.path(f'M0 0C{s*-150} -10 {s*-132} -150 {s*-96} -258C{s*-20} -210 {s*40} -120 0 0Z', (c, dk(c, 0.12))[s > 0])
-    with lying(p, 60, tf, 0.45, 0.5):
-        p.path('M0 2C-80 -20 -84 -130 0 -232C84 -130 80 -20 0 2Z', lt(c, 0.14))
-    with p.group(tf=tf):
-        p.path(ribbon([(-4, -190, 2), (-10, -110, 9), (0, -30, 4)]), dk(c, 0.4), 'opacity=".4"')
+from things.materials import BLUE, BRASS, CREAM, INK, RED, STEEL, TEAL, ball, mirrored, polished, shine, tin, twisted, worn
 
 
 @painted
-def bouquet(p):
-    """picked by a child: a dandelion had to come along"""
-    green, foot = '#74943f', (760, 760)
-    heads = ((320, 290, 1.06, -34, '#8571b4'), (654, 330, 1.14, -6, '#cf5b3e'), (370, 470, 1.1, -52, '#d9798c'), (490, 340, 1.18, -22, '#e0a23c'), (410, 690, 1.06, -72, '#b84470'))
-    with relief(p, 60, 0.5, 0.45):
-        for u, v, w in ((870, 40, 130), (740, 120, 110), (936, 230, 130), (200, 560, 120), (470, 850, 100)):
-            p.path(ribbon([(*foot, 50), ((760 + u) / 2 + 24, (760 + v) / 2, w), (u, v, 3)]), mix(green, '#a3b04e', p.r.random() * 0.5))
-        for x, y, _, _, _ in heads:
-            p.path(ribbon([(x, y, 26), ((x + 760) / 2 + 20, (y + 760) / 2 - 30, 27), (*foot, 28)]), lt(green, 0.08))
-    with relief(p, 40):
-        for u, v in ((810, 975), (930, 900), (880, 950)):
-            p.path(ribbon([(750, 740, 44), ((750 + u) / 2, (740 + v) / 2, 42), (u, v, 36)]), lt(green, 0.08))
-    for head in heads:
-        tulip(p, *head)
-    _dandelion(p, 600, 540)
-    with relief(p, 44):
-        bar(p, [(690, 806, 70), (760, 762, 62), (836, 700, 70)], BLUE)
-        for u, v, s, t in ((590, 740, 620, 900), (740, 930, 840, 850)):  # a bow
-            p.path(smooth([(752, 768), (u, v), ((u + s) / 2 - 24, (v + t) / 2 + 20), (s, t)], True), lt(BLUE, 0.08))
-        p.path(oval(752, 772, 40, 42), lt(BLUE, 0.2))
-
-
-def _dandelion(p, x, y):
-    p.line(f'M{x} {y}Q{x+110} {y+130} 760 760', '#94a45a', 20)
-    with relief(p, 80, 0.45, 0.4):
-        for ring, n, c in ((96, 21, '#dba032'), (70, 17, '#ecbc48'), (42, 11, '#f3cf66')):
-            for k in range(n):
-                p.path(leaf(x, y, ring, k * 6.283 / n + ring, 0.17), c)
-
-
-@painted
-def ice_cream(p):
-    """who was to watch it has tried it"""
-    c = '#f0deb4'
-    p.path(oval(500, 420, 340, 84), '#b9c6c4', 'opacity=".6"')
-    scoop = smooth([(500, 100), (660, 140), (760, 270), (790, 410), (740, 500), (500, 540), (260, 500), (210, 410), (240, 270), (340, 140)], True)
-    with relief(p, 330, 0.45, 0.4):
-        p.path(scoop, c)
-    with p.group(clip=scoop):
-        for x, y, u in ((330, 250, 90), (420, 190, 120), (300, 340, 130), (470, 300, 110)):  # how the scoop went through it
-            p.path(ribbon([(x, y, 2), (x + u * 0.5, y - 16, 13), (x + u, y - 8, 2)]), dk(c, 0.4), 'opacity=".3"')
-        soft(p, oval(690, 268, 104, 92), '#9a7048', 0.6, 10)
-        p.path(oval(694, 264, 92, 80), p.lin((0, dk(c, 0.32)), (1, lt(c, 0.3))))
-        for k in range(9):
-            p.path(oval(p.r.uniform(270, 600), p.r.uniform(180, 400), 8, 7), '#7a5038', 'opacity=".6"')
-    bowl = 'M146 420C170 600 300 690 450 710C480 760 470 830 440 860C330 880 270 900 266 930Q500 1010 734 930C730 900 670 880 560 860C530 830 520 760 550 710C700 690 830 600 854 420Q500 560 146 420Z'
-    p.path(bowl, '#a9c3c8', 'opacity=".75"')
-    glass(p, bowl, 210)
-    with p.group(clip=bowl):
-        soft(p, 'M190 400H810Q760 640 500 640Q240 640 190 400Z', c, 0.75, 10)
-    p.path(ribbon([(146, 420, 16), (300, 478, 22), (500, 498, 24), (700, 478, 22), (854, 420, 16)]), '#eef0e8')
-    soft(p, ribbon([(220, 500, 6), (290, 600, 36), (400, 670, 6)]), '#fffaf0', 0.8, 4)
-    with relief(p, 50, 0.45, 0.45):  # it is melting
-        p.path(ribbon([(640, 430, 120), (650, 500, 70), (656, 590, 46), (656, 640, 60)]) + oval(656, 640, 31, 36), c)
-    p.line('M520 100Q530 40 610 30', '#7a5a3a', 15)
-    with relief(p, 110, 0.5, 0.35):
-        p.path(oval(500, 126, 84, 78), glowing(p, '#b93a40'))
-
-
-# ================================================================ music
-@painted
-def headphone(p):
-    """whoever wears it dances: tape holds its band"""
-    c, felt = '#544c54', '#9a5a4c'
-    with relief(p, 70, 0.5, 0.6):
-        p.line('M108 640V430C108 160 290 70 500 70S892 160 892 430V640', c, 64)
-    with relief(p, 90, 0.5, 0.6):
-        p.path(ribbon([(160, 270, 50), (270, 140, 96), (500, 84, 110), (730, 140, 96), (840, 270, 50)]), lt(c, 0.06))
-    p.line('M214 244C300 140 400 116 500 116S700 140 786 244', lt(c, 0.4), 7, 0.6, 'stroke-dasharray="20 15"')
-    with relief(p, 26, 0.4, 0.4):
-        p.path(poly(((596, 22), (716, 54), (706, 96), (714, 164), (690, 172), (570, 142), (584, 90))), '#d8c39a')
-    p.line('M610 50L690 74M600 98L690 120', dk('#d8c39a', 0.4), 6, 0.4)
-    for s in (-1, 1):
-        at = f'translate({500+s*274},746) rotate({s*9}) scale(1.12)'
-        with relief(p, 40, 0.5, 0.6):
-            p.path(box(500 + s * 392 - 40, 480, 80, 150, 24), STEEL)
-        with lying(p, 130, at, 0.5, 0.6):
-            p.path(oval(s * 66, -10, 116, 176), c)
-        with lying(p, 100, at, 0.55, 0.6):
-            p.path(oval(s * -30, 0, 128, 212), lt(c, 0.08))
-        with p.group(tf=at):
-            p.path(oval(s * -52, 4, 66, 142), dk(c, 0.4))
-            p.path(oval(s * -58, 8, 54, 126), p.lin((0, dk(felt, 0.35)), (1, felt)))
-            p.texture(oval(s * -58, 8, 54, 126), 'cloth', 0.6)
-
-
-@painted
-def studio_microphone(p):
-    """after the concert somebody has kissed it"""
-    c, dark, tf = '#88aeb2', '#424c58', 'translate(476,416) rotate(-10) scale(1.1,1)'
-    with relief(p, 90, 0.5, 0.55):
-        p.path('M560 820H716L726 985H548Z', dk(c, 0.2))
-    with lying(p, 60, tf):
-        p.path('M-120 260H120L170 410Q160 470 90 480H-30Q-110 470 -130 410Z', dk(c, 0.28))
-    body = 'M-240 -150C-240 -320 -150 -392 0 -392S240 -320 240 -150V190C240 310 150 372 0 372S-240 310 -240 190Z'
-    with lying(p, 260, tf, 0.55, 0.5):
-        p.path(body, p.lin((0, dk(c, 0.1)), (0.3, lt(c, 0.3)), (1, dk(c, 0.14)), to=(1, 0)))
-    with p.group(tf=tf):
-        with p.group(clip=body):
-            for k in range(9):
-                y = -310 + k * 76
-                if k == 5:
-                    continue
-                for a, b in ((-214, -62), (62, 214)):
-                    p.line(f'M{a} {y-8 if a<0 else y+8}Q{(a+b)/2} {y+8} {b} {y+8 if a<0 else y-8}', dark, 36)
-                    p.line(f'M{a} {y+14 if a<0 else y+30}Q{(a+b)/2} {y+30} {b} {y+30 if a<0 else y+14}', lt(c, 0.6), 7, 0.7)
-    with lying(p, 50, tf, 0.5, 0.6):
-        p.path('M-248 40Q0 80 248 40V102Q0 142 -248 102Z', lt(c, 0.1))
-        p.path('M-34 -392Q0 -400 34 -392V56H-34Z M-30 120H30V370H-30Z', lt(c, 0.2))
-    with p.group(tf=tf + ' translate(76,-170) rotate(-14) scale(1.25)'):
-        p.path('M-86 0C-60 -30 -34 -56 -16 -54Q0 -50 0 -42Q0 -50 16 -54C34 -56 60 -30 86 0C50 -10 30 -14 0 -6C-30 -14 -50 -10 -86 0Z', ROSE)
-        p.path('M-80 8C-46 4 -30 0 0 8C30 0 46 4 80 8C50 50 30 60 0 60S-50 50 -80 8Z', ROSE)
-        p.line('M-40 20L-34 44M-10 20V50M20 20L18 48M46 18L38 38M-36 -38L-40 -18M30 -42L34 -20', lt(ROSE, 0.4), 5, 0.6)
-
-
-# ================================================================ from the desk
-@painted
-def abacus(p):
-    """one bead was lost; a blue one from a necklace counts as well"""
-    c = '#96584a'
-    rods = (212, 404, 596, 788)
-    for x in rods:
-        p.line(f'M{x} 90V910', dk(OAK, 0.1), 30)
-        p.line(f'M{x-5} 90V910', lt(OAK, 0.4), 9, 0.8)
-    at = ((1, 4), (0, 2), (1, 3), (0, 1))  # what counts: above the bar, and below it
-    for half in (0, 1):
-        with relief(p, 70, 0.5, 0.45):
-            for k, (x, (up, low)) in enumerate(zip(rods, at)):
-                beads = [156 + up * 74] + [432 + (j + (j >= low)) * 84 for j in range(5)]
-                for j, y in enumerate(beads):
-                    if j % 2 == half:
-                        p.path(smooth([(x - 84, y), (x - 34, y - 42), (x + 34, y - 42), (x + 84, y), (x + 34, y + 42), (x - 34, y + 42)], True), BLUE if (k, j) == (2, 2) else lt(RED, 0.04))
-    timber(p, box(90, 308, 820, 60, 8), c, 56)
-    for x in (29, 889):
-        timber(p, box(x, 40, 82, 920, 22), c, 80, 'V')
-    for y in (29, 889):
-        timber(p, box(29, y, 942, 82, 22), lt(c, 0.05), 80)
-    for x in (70, 930):
-        for y in (70, 930):
-            ball(p, x, y, 17, BRASS)
-
-
-@painted
-def stopwatch(p):
-    """times the races of snails"""
-    x, y = 509, 562
-    with relief(p, 60, 0.5, 0.6):
-        p.path(box(x - 40, 110, 80, 100), dk(STEEL, 0.2))
-        p.path(box(x - 70, 29, 140, 106, 30), STEEL)
-    with lying(p, 60, f'translate({x},{y}) rotate(41)', 0.5, 0.6):
-        p.path(box(-32, -470, 64, 100), dk(STEEL, 0.2))
-        p.path(box(-60, -530, 120, 84, 22), RED)
+def chair(p):
+    """its seat is woven of rushes; the cat has sharpened its claws on a leg"""
+    c, rush = '#cd9250', '#d9b874'
+    for x, y, foot in ((420, 540, 850), (770, 520, 830)):
+        with relief(p, 46):
+            p.path(limb([(x, y, 50), (x + 4, foot, 42)]), dk(c, 0.22))
+    with relief(p, 30):
+        p.line('M420 730L770 712M270 810L420 740M660 800L770 720', dk(c, 0.15), 26)
+    with relief(p, 54, 0.55, 0.5):
+        for y in (150, 300):
+            p.path(f'M330 {y-56}Q540 {y-96} 760 {y-66}V{y+34}Q540 {y+4} 330 {y+44}Z', c)
+        p.path(limb([(400, 560, 56), (350, 320, 54), (322, 80, 50)]) + limb([(790, 540, 56), (776, 300, 54), (770, 60, 50)]), lt(c, 0.05))
+    p.path('M546 176C500 146 506 112 528 112Q544 114 548 128Q552 114 568 112C590 112 594 146 546 176Z', dk(c, 0.72))
+    seat = ((400, 510), (800, 486), (720, 640), (240, 664))
+    mid = (540, 576)
+    with relief(p, 60, 0.5, 0.4):
+        p.path(poly(seat), rush, f'stroke="{rush}" stroke-width="44" stroke-linejoin="round"')
+    for a, b in zip(seat, seat[1:] + seat[:1]):
+        for k in range(8):
+            q = k / 8
+            at = lambda s: (s[0] + (mid[0] - s[0]) * q, s[1] + (mid[1] - s[1]) * q)
+            p.line(poly((at(a), at(b)), False), dk(rush, 0.45), 6, 0.6)
+        p.line(poly((a, mid), False), dk(rush, 0.5), 8, 0.6)
+    with relief(p, 60, 0.55, 0.5):
+        for x, y in ((256, 650), (690, 640)):
+            p.path(limb([(x, y, 62), (x + 4, 820, 56), (x, 940, 44)]), lt(c, 0.05))
     for k in range(5):
-        p.line(f'M{x-46+k*23} 56V112', dk(STEEL, 0.5), 8, 0.5)
-    with relief(p, 150, 0.5, 0.5):
-        p.path(oval(x, y, 409, 409), p.lin((0, lt(STEEL, 0.3)), (1, dk(STEEL, 0.1))))
-    p.path(oval(x, y, 336, 336), dk(STEEL, 0.55))
-    p.path(oval(x + 4, y + 6, 326, 326), p.lin((0, dk(PAPER, 0.08)), (0.3, lt(PAPER, 0.4)), (1, lt(PAPER, 0.2))))
-    for k in range(60):
-        u, v, far = math.sin(k * math.pi / 30), -math.cos(k * math.pi / 30), 244 if k % 5 == 0 else 280
-        if k % 5 == 0 or k % 5 == 2:
-            p.line(f'M{x+u*far:.0f} {y+v*far:.0f}L{x+u*302:.0f} {y+v*302:.0f}', '#6a4a40', 20 if k % 15 == 0 else 14 if k % 5 == 0 else 7, 0.9)
-    _racer(p, x, y + 150)
-    for c, dx, w, op in ((SHADE, 9, 26, 0.25), ('#54383a', 0, 26, 1)):
-        p.path(ribbon([(x - 26 + dx, y + 80 + dx, 34), (x + dx, y + dx, w), (x + 74 + dx, y - 230 + dx, 8)]), c, f'opacity="{op}"')
-    ball(p, x, y, 34, BRASS)
-
-
-def _racer(p, x, y):
-    p.line(f'M{x-190} {y+46}h66M{x-196} {y+10}h40', '#a08a74', 11, 0.8)
-    with relief(p, 50, 0.4, 0.4):
-        p.path(ribbon([(x - 110, y + 54, 8), (x, y + 44, 44), (x + 90, y + 34, 44), (x + 126, y - 14, 40), (x + 136, y - 36, 30)]), '#d0a878')
-        p.line(f'M{x+126} {y-30}L{x+112} {y-82}M{x+140} {y-30}L{x+160} {y-78}', '#d0a878', 12)
-        p.path(oval(x - 4, y - 16, 76, 70), '#b5664a')
-    spiral = [(x - 4 + math.cos(k * 0.6) * (62 - k * 3.6), y - 16 + math.sin(k * 0.6) * (57 - k * 3.3)) for k in range(16)]
-    p.line(smooth(spiral), '#7a3e34', 9, 0.8)
-
-
-# ================================================================ for the stage
-@painted
-def magic_wand(p):
-    """it broke in the middle of a spell, and was bound with red thread"""
-    c = '#4f444e'
-    for pts in ([(110, 420, 4), (150, 250, 34), (290, 170, 46), (440, 250, 40), (560, 420, 30), (640, 600, 20), (650, 760, 3)], [(240, 330, 3), (300, 250, 20), (400, 330, 22), (480, 480, 16), (530, 640, 3)]):
-        p.path(ribbon(pts), lt(GOLD, 0.18))
-    with relief(p, 76, 0.5, 0.6):
-        bar(p, [(70, 930, 72), (440, 560, 70), (800, 200, 66)], c)
-    with relief(p, 76, 0.5, 0.4):
-        bar(p, [(70, 930, 76), (170, 830, 76)], PAPER)
-        bar(p, [(800, 200, 70), (706, 294, 70)], PAPER)
-    wrapped(p, (390, 610), (510, 490), 90, RED, 6)
-    for x, y, r, turn in ((846, 150, 136, 12), (540, 160, 100, -14), (750, 560, 84, 10)):
-        with relief(p, 70, 0.45, 0.5), p.group(tf=f'rotate({turn} {x} {y})'):
-            p.path(star(x, y, r), GOLD, f'stroke="{GOLD}" stroke-width="20" stroke-linejoin="round"')
+        p.line(f'M{240+k*9} {744+k%2*12}l-4 {70-k%3*14}', lt(c, 0.6), 5, 0.8)
 
 
 @painted
-def folding_hand_fan(p):
-    """three swallows fly along with each wave"""
-    c, wood_ = '#b83a38', '#d2a274'
-    x, y, a0, a1, n = 490, 762, math.radians(208), math.radians(331), 16
-    at = lambda far, t: (x + math.cos(a0 + (a1 - a0) * t) * far, y + math.sin(a0 + (a1 - a0) * t) * far)
-    with relief(p, 26, 0.5, 0.4):
-        for k in range(n // 2 + 1):
-            (u, v), (s, t) = at(-70, k * 2 / n), at(280, k * 2 / n)
-            p.path(ribbon([(u, v, 46), (x, y, 34), (s, t, 34)]), mix(wood_, dk(wood_, 0.4), k % 2 * 0.4))
-    for k in range(n):
-        q, r = k / n, (k + 1) / n
-        tone = (lt(c, 0.1), dk(c, 0.14))[k % 2]
-        far = [536, 522][:: 1 if k % 2 else -1]
-        d = poly([at(226, q), at(far[0], q), at(far[1], r), at(226, r)])
-        p.path(d, tone, f'stroke="{tone}" stroke-width="2"')
-    _swallows(p, at)
-    for far, w in ((500, 11), (246, 8)):
-        p.line(poly([at(far, k / 30) for k in range(31)], False), lt(GOLD, 0.2), w, 0.9)
-    with relief(p, 40, 0.5, 0.5):
-        (u, v), (s, t) = at(-86, 1), at(548, 1)
-        p.path(ribbon([(u, v, 60), (x, y, 44), (s, t, 40)]), lt(wood_, 0.12))
-    ball(p, x, y, 19, BRASS)
+def mirror(p):
+    """whose photograph is that?"""
+    with relief(p, 90, 0.55, 0.5):
+        p.path(oval(500, 530, 346, 440), '#b98558')
+        p.path(smooth([(340, 130), (400, 60), (460, 80), (500, 26), (540, 80), (600, 60), (660, 130), (500, 160)], True), '#b98558')
+    p.texture(oval(500, 530, 340, 434), 'grainV', 0.35)
+    p.line(oval(500, 530, 300, 394), dk('#b98558', 0.5), 10, 0.6)
+    for s in (-1, 1):
+        p.path(ribbon([(500 + s * 20, 110, 4), (500 + s * 80, 110, 14), (500 + s * 110, 84, 4)]), dk('#b98558', 0.5), 'opacity=".7"')
+    glass = oval(500, 530, 272, 366)
+    p.path(oval(500, 530, 284, 378), dk('#b98558', 0.6))
+    p.path(glass, p.lin((0, '#b9d3d8'), (0.5, '#a3c0c8'), (1, '#dbe3d6'), to=(0.5, 1)))
+    with p.group(clip=glass):
+        for x, w in ((330, 90), (470, 34), (640, 120)):
+            p.path(poly(((x + 200, 100), (x + 200 + w, 100), (x - 200 + w, 960), (x - 200, 960))), '#f4f1e2', 'opacity=".4" filter="url(#b4)"')
+        for x, y, w in ((260, 760, 46), (300, 830, 40), (730, 300, 36)):  # it has gone blind there
+            soft(p, oval(x, y, w, w), '#8a7a68', 0.45, 10)
+    with relief(p, 24, 0.4, 0.4), p.group(tf='translate(690,780) rotate(14)'):
+        p.path(box(-110, -130, 220, 250, 6), CREAM)
+    with p.group(tf='translate(690,780) rotate(14)'):
+        p.path(box(-90, -110, 180, 180), p.lin((0, '#c9a983'), (1, '#9a7858')))
+        p.path('M-64 70Q-60 10 0 6Q60 10 64 70Z', '#5c4438')
+        p.path(oval(0, -30, 38, 44), '#e6cba4')
+        p.path('M-50 -52Q0 -70 50 -52L30 -66Q26 -100 0 -98T-30 -66Z', '#5c4438')
+        p.line('M-14 -12Q0 -2 14 -12', '#7a5240', 6)
 
 
-def _swallows(p, at):
-    for far, t, s in ((410, 0.2, 1), (352, 0.48, 0.86), (430, 0.74, 1.1)):
-        u, v = at(far, t)
-        with p.group(tf=f'translate({u:.0f},{v:.0f}) rotate({(t-.5)*100:.0f}) scale({s})'):
-            for wing in ([(0, 0, 26), (-50, -46, 26), (-104, -46, 2)], [(0, 0, 26), (40, -56, 26), (90, -76, 2)], [(46, 14, 4), (0, 0, 34), (-70, 26, 12), (-104, 50, 2)], [(-40, 12, 16), (-110, 22, 2)]):
-                p.path(ribbon(wing), PAPER)
-
-
-# ================================================================ from the window sill
 @painted
-def teacup_without_handle(p):
-    """a carp lives on it"""
-    c, tea, ink = '#c9d5d0', '#93a552', '#4f7896'
-    for pts in ([(440, 300, 30), (390, 220, 44), (470, 140, 40), (420, 20, 6)], [(580, 300, 26), (620, 220, 40), (560, 150, 34), (610, 70, 4)]):
-        soft(p, ribbon(pts), '#ece6dc', 0.75, 4)
-    p.path(box(350, 900, 300, 72, 20), dk(c, 0.3))
-    cup = 'M196 290C190 560 220 760 300 880Q340 940 400 944H600Q660 940 700 880C780 760 806 560 800 290Q500 400 196 290Z'
-    with relief(p, 300, 0.5, 0.45):
-        p.path(cup, c)
-    with p.group(clip=cup):
-        p.path(ribbon([(180, 390, 16), (500, 466, 18), (820, 390, 16)]), ink, 'opacity=".7"')
-        _carp(p, 520, 660, ink)
-    with relief(p, 40, 0.4, 0.5):
-        p.path(oval(498, 290, 302, 88), lt(c, 0.3))
-    p.path(oval(498, 296, 270, 68), dk(c, 0.35))
-    p.path(oval(498, 306, 256, 56), p.lin((0, dk(tea, 0.2)), (1, lt(tea, 0.16))))
-    p.path(ribbon([(360, 310, 4), (450, 332, 12), (540, 330, 3)]), lt(tea, 0.5), 'opacity=".6"')
-
-
-def _carp(p, x, y, c):
-    """with a wet brush"""
-    for pts in ([(x - 170, y - 70, 20), (x - 60, y - 40, 110), (x + 60, y + 20, 110), (x + 150, y - 30, 36), (x + 200, y - 110, 8)], [(x + 140, y - 20, 30), (x + 190, y + 10, 34), (x + 250, y + 4, 4)], [(x - 20, y + 30, 40), (x - 10, y + 90, 30), (x + 40, y + 120, 3)], [(x - 20, y - 70, 40), (x + 40, y - 110, 30), (x + 100, y - 100, 3)]):
-        p.path(ribbon(pts), c, 'opacity=".9"')
-    p.path(oval(x - 118, y - 62, 13, 13), '#e9ece4')
-    for k in range(3):
-        p.line(f'M{x-50+k*46} {y-56+k*14}q26 26 4 60', '#c9d5d0', 9, 0.8)
-    for k in range(3):
-        p.line(f'M{x-250+k*60} {y+120+k*20}q30 -26 60 0t60 0', c, 9, 0.6)
-
-
-# ================================================================ from long ago
-@painted
-def mammoth(p):
-    """it has snowed on it, and it does not mind"""
-    c, ivory, snow = '#94624c', '#ecd9b4', '#eeeae2'
-    for x, y in ((400, 860), (700, 800)):
-        leg(p, [(x + 10, 560, 170), (x, 720, 150), (x, y, 150)], dk(c, 0.2), n=3, fade=0.4)
-    p.path(ribbon([(900, 460, 40), (950, 560, 30), (964, 650, 46), (950, 690, 4)]), dk(c, 0.25))
-    with relief(p, 330, 0.5, 0.4):
-        body = fur(p, [(460, 190, 12), (560, 120, 14), (660, 200, 10), (820, 280, 8), (920, 420, 8), (930, 600, 22), (800, 690, 40), (600, 690, 44), (440, 660, 30), (400, 500, 0), (400, 300, 0)], c, (560, 60),
-                   [(smooth([(440, 140), (560, 90), (680, 180), (840, 270), (760, 290), (680, 250), (600, 220), (540, 250), (470, 220)], True), snow, 4)], n=190, size=90)  # fmt: skip
-    shade(p, body, 440, 440, 120, 260)
-    for x, y in ((850, 850), (540, 900)):
-        leg(p, [(x - 10, 560, 190), (x, 740, 164), (x, y, 166)], c, n=3, fade=0.5)
-    with relief(p, 60, 0.5, 0.5):  # the far tusk
-        p.path(ribbon([(210, 560, 50), (110, 590, 50), (50, 540, 40), (52, 440, 8)]), dk(ivory, 0.16))
-    with relief(p, 130, 0.5, 0.4):
-        bar(p, [(250, 450, 200), (180, 600, 130), (150, 740, 96), (190, 850, 76), (262, 836, 66)], c)
-    for k in range(6):
-        p.path(ribbon([(124 - k * 3, 560 + k * 42, 3), (164 - k * 2, 582 + k * 42, 10), (214 - k * 6, 570 + k * 42, 3)]), dk(c, 0.5), 'opacity=".4"')
-    with relief(p, 280, 0.5, 0.4):
-        fur(p, [(320, 60, 20), (420, 110, 12), (490, 240, 6), (480, 420, 16), (400, 540, 20), (270, 540, 8), (170, 460, 0), (150, 330, 0), (180, 170, 8), (240, 80, 16)], lt(c, 0.04), (320, 20),
-            [(smooth([(190, 120), (320, 30), (440, 110), (420, 160), (350, 140), (310, 180), (250, 150), (200, 190)], True), snow, 4)], n=120)  # fmt: skip
-    with relief(p, 110, 0.5, 0.45):
-        fur(p, [(430, 210, 4), (520, 220, 8), (560, 320, 12), (530, 440, 18), (460, 480, 20), (410, 400, 6), (400, 290, 0)], dk(c, 0.08), (440, 200), n=50)
-    eye(p, 254, 300, 30, '#6a4630', 0.85)
+def framed_picture(p):
+    """a lake where somebody was happy once"""
+    wide = poly(((30, 30), (970, 30), (970, 970), (30, 970)))
     with relief(p, 70, 0.5, 0.5):
-        p.path(ribbon([(360, 500, 84), (370, 620, 80), (290, 720, 76), (180, 690, 60), (110, 580, 40), (100, 470, 6)]), ivory)
-    p.path(oval(362, 500, 46, 18), dk(c, 0.3), 'filter="url(#b4)"')
+        for d, t in (((30, 30), (970, 30), (800, 200), (200, 200)), -0.2), (((970, 30), (970, 970), (800, 800), (800, 200)), 0.24), (((30, 970), (970, 970), (800, 800), (200, 800)), 0.14), (((30, 30), (30, 970), (200, 800), (200, 200)), -0.06):
+            c = dk(BRASS, t) if t > 0 else lt(BRASS, -t)
+            p.path(poly(d), c, f'stroke="{c}" stroke-width="2"')
+    p.texture(wide, 'rough', 0.2)
+    for inset, w, c, o in ((64, 12, lt(BRASS, 0.5), 0.8), (78, 10, dk(BRASS, 0.5), 0.6), (150, 16, dk(BRASS, 0.45), 0.7)):
+        p.line(box(inset, inset, 1000 - 2 * inset, 1000 - 2 * inset, 8), c, w, o)
+    for x, y in ((114, 114), (886, 114), (886, 886), (114, 886)):  # leaves in its corners
+        for k in range(5):
+            a = math.atan2(500 - y, 500 - x) + (k - 2) * 0.62
+            with relief(p, 26):
+                p.path(leaf(x - math.cos(a) * 20, y - math.sin(a) * 20, 96, a, 0.34), lt(BRASS, 0.2))
+        ball(p, x, y, 22, BRASS)
+    p.path(box(176, 176, 648, 648, 6), dk(CREAM, 0.06))
+    view = box(234, 234, 532, 532)
+    p.path(view, p.lin((0, '#7fa9bc'), (0.5, '#e8d9b8')))
+    with p.group(clip=view):
+        for x, y, w in ((400, 330, 90), (470, 306, 70), (650, 370, 60)):
+            p.path(oval(x, y, w, 26), CREAM, 'opacity=".85" filter="url(#b4)"')
+        p.path(smooth([(200, 480), (330, 400), (440, 450), (580, 350), (700, 440), (800, 420)]) + 'V560H200Z', '#86a2a0')
+        p.path(smooth([(200, 530), (330, 480), (500, 520), (800, 480)]) + 'V570H200Z', '#7f9a62')
+        p.path(box(200, 550, 600, 240), p.lin((0, '#c9d6c4'), (1, '#5d8a96')))
+        p.texture(box(200, 550, 600, 240), 'ripple', 0.4)
+        p.path(smooth([(200, 660), (330, 680), (450, 740), (520, 790), (200, 790)], True), '#6f8f4c')
+        p.path('M560 640H690Q676 676 650 678H600Q574 676 560 640Z', '#8a5a44')
+        p.path('M622 630V480Q690 560 694 630Z', CREAM)
+        p.path('M612 630V500Q576 570 564 630Z', RED)
+        p.line('M310 690Q316 640 306 540', '#6a4a3c', 18)
+        for x, y, w in ((350, 540, 66), (270, 540, 70), (340, 470, 72), (270, 450, 66)):
+            p.path(oval(x, y, w, w * 0.86), p.rad((0, '#dba45a'), (1, '#a8643c'), at=(0.35, 0.3, 0.8)))
+    p.texture(view, 'cloth', 0.25)
+    worn(p, '#9c5c44', (50, 620, 12), (934, 900, 14), (600, 46, 9))
 
 
 @painted
-def sauropod(p):
-    """never looks up from its meal for long"""
-    c, pale = '#43984a', '#c6c968'
-    tail = [(640, 640, 240), (760, 740, 190), (880, 730, 120), (940, 640, 76), (900, 560, 54), (830, 572, 40)]
-    for x, y in ((250, 900), (560, 860)):
-        leg(p, [(x + 50, 640, 130), (x + 14, 760, 116), (x, y, 120)], dk(c, 0.3), n=3, fade=0.3)
-    spine = [(330, 130, 130), (190, 130, 130), (110, 230, 120), (130, 370, 140), (220, 520, 200), (340, 640, 290), (480, 680, 330), (620, 680, 290), *tail[1:]]
-    with relief(p, 190, 0.5, 0.4):
-        bar(p, spine, c)
-        p.path(smooth([(180, 90), (220, 30), (290, 30), (330, 70), (380, 110), (376, 180), (310, 206), (220, 190)], True), c)
-        with p.group(clip=limb(spine)):
-            p.path(ribbon([(390, 212, 60), (230, 214, 60), (196, 300, 66), (236, 420, 74), (330, 600, 90), (400, 780, 110), (560, 830, 110), (760, 850, 90), (900, 800, 60)]), pale, 'filter="url(#b4)"')
-    for x, y, q in ((400, 580, 30), (480, 620, 22), (500, 556, 26), (580, 600, 30), (650, 650, 22), (720, 680, 26), (560, 680, 20), (150, 200, 16), (120, 290, 18), (146, 390, 20), (800, 700, 18), (210, 490, 22)):
-        p.path(oval(x, y, q, q * 0.9), dk(c, 0.3), 'opacity=".55"')
-    for x in (340, 660):
-        leg(p, [(x + 20, 660, 190), (x + 4, 780, 140), (x, 890, 146)], c, n=3, fade=0.5)
-    eye(p, 276, 100, 29, '#8a6a30', 0.9)
-    p.path(ribbon([(376, 150, 3), (330, 168, 10), (270, 160, 3)]), '#3a4a34')
-    with relief(p, 30, 0.5, 0.4):
-        frond(p, [(330, 164, 14), (430, 180, 14), (520, 240, 6)], '#a8883a', 5, 62)
+def candle(p):
+    """tells the hours: one from ring to ring"""
+    wax = '#eadfc8'
+    with p.group(tf='translate(-160,0) scale(1.32,1)'):
+        soft(p, oval(500, 200, 96, 150), '#ffd27a', 0.3, 24)
+        d = smooth([(350, 400), (420, 376), (520, 392), (600, 366), (650, 392), (652, 600), (650, 960), (590, 986), (410, 986), (350, 960), (346, 600)], True)
+        with relief(p, 190, 0.45, 0.35):
+            p.path(d, p.lin((0, '#fbe3b0'), (0.2, wax), (1, dk(wax, 0.08))))
+        with p.group(clip=d):
+            for y in (600, 730, 860):
+                p.line(f'M340 {y}Q500 {y+36} 660 {y}', '#b8604c', 20, 0.85)
+        with relief(p, 50, 0.4, 0.5):
+            for x, y, w in ((372, 560, 50), (436, 470, 40), (612, 690, 54), (560, 470, 36)):
+                bar(p, [(x, 400, w * 0.9), (x + 2, (400 + y) / 2, w * 0.7), (x, y, w)], lt(wax, 0.3))
+        p.path(oval(500, 392, 128, 26), '#fff0cc')
+        p.line('M500 396Q494 350 506 310', '#4a3638', 17)
+        flame = 'M500 20C530 110 600 170 590 260C582 330 540 352 500 352C456 352 416 326 412 262C408 180 480 130 500 20Z'
+        p.path(flame, p.rad((0, '#fff4cc'), (0.4, '#ffdc84'), (0.8, '#eda24a'), (1, '#d97a38'), at=(0.5, 0.7, 0.62)))
 
 
 @painted
-def lighthouse(p):
-    """its keeper has washed"""
-    red, white, stone_ = '#b9443c', '#eee5d3', '#7c8084'
-    beam = 'M520 160L930 76V300L520 230Z'
-    p.path(beam, p.lin((0, '#ffe7a0/.95'), (0.6, '#f8e2a8/.7'), (1, '#f8e2a8/.25'), to=(1, 0)))
-    with relief(p, 130, 0.5, 0.45):
-        p.path(smooth([(90, 971), (160, 906), (250, 890), (330, 820), (600, 820), (700, 870), (820, 890), (890, 971)], True), stone_)
-    for d in ('M150 930L230 890L290 920L240 960Z', 'M650 900L720 880L790 930L700 950Z', 'M400 900L520 870L560 930L450 950Z'):
-        p.path(d, lt(stone_, 0.3), 'opacity=".5"')
-    tower = 'M330 300H540L590 850H280Z'
-    with relief(p, 210, 0.5, 0.4):
-        p.path(tower, p.lin((0, dk(white, 0.08)), (0.3, white), (1, dk(white, 0.2)), to=(1, 0)))
-        with p.group(clip=tower):
-            for y in (430, 700):
-                p.path(f'M200 {y}Q435 {y+30} 700 {y}V{y+130}Q435 {y+160} 200 {y+130}Z', red)
-    p.path('M440 850V770A40 40 0 0 1 520 770V850Z' + 'M400 530V490A28 28 0 0 1 456 490V530Z', '#4a4248')
-    p.path(box(372, 130, 130, 140), p.rad((0, '#fff3c4'), (0.5, '#f5cd6c'), (1, '#c8883a')))
-    with relief(p, 50):
-        p.path('M350 140Q360 60 437 54Q514 60 524 140Z' + oval(437, 46, 20, 24), '#57606c')
-        p.path('M300 262H574L546 320H328Z', '#57606c')
-        p.line('M437 130V262', '#57606c', 14)
-        p.line('M850 930V490', OAK, 24)
-    _washing(p, red)
-
-
-def _washing(p, red):
-    p.line('M540 320Q680 470 850 500', '#6a5a50', 11)
-    with relief(p, 40, 0.45, 0.4):
-        shirt = 'M566 360Q640 440 716 470L730 580L688 590L680 716L580 690L586 520L540 500Z'
-        p.path(shirt, lt(BLUE, 0.3))
-        for x in (760, 826):  # socks
-            p.path(f'M{x-20} {x*.14+370:.0f}L{x+22} {x*.14+378:.0f}V640Q{x+20} 690 {x-40} 676Q{x-46} 640 {x-20} 620Z', red)
-    with p.group(clip=shirt):
-        p.line('M540 560L720 610M540 620L720 670', PAPER, 20, 0.9)
-
-
-# ================================================================ from the sewing box and the school bag
-@painted
-def thread(p):
-    """the needle is where it belongs"""
-    c, wood_ = '#3f7eaa', '#c99a68'
-    with relief(p, 120, 0.5, 0.45):
-        p.path('M211 830Q211 780 500 780T789 830V880Q789 940 500 940T211 880Z', wood_)
-    body = 'M290 220H710V800Q500 860 290 800Z'
-    with relief(p, 300, 0.5, 0.4):
-        p.path(body, c)
-    with p.group(clip=body):
-        for k in range(19):
-            y = 232 + k * 32
-            p.line(f'M270 {y+8*(k%3-1)}Q500 {y+58} 730 {y}', (dk(c, 0.45), dk(c, 0.3))[k % 2], 8, 0.6)
-            p.line(f'M270 {y+12+8*(k%3-1)}Q500 {y+70} 730 {y+12}', lt(c, 0.5), 7, 0.4)
-    with relief(p, 120, 0.5, 0.45):
-        p.path('M211 120V170Q211 240 500 240T789 170V120Z', wood_)
-        p.path(oval(500, 122, 289, 84), lt(wood_, 0.24))
-    p.texture(oval(500, 122, 280, 78), 'grainH', 0.4)
-    p.path(oval(500, 122, 70, 24), '#5a3c30')
-    with relief(p, 30, 0.5, 0.6):
-        p.path(ribbon([(760, 330, 34), (640, 480, 30), (420, 750, 6)]), '#c9cfca')
-    p.line('M752 340L724 376', '#4a4a54', 11)
-    with relief(p, 22, 0.5, 0.4):
-        p.line('M300 740C180 760 200 900 260 960S520 990 640 950S800 700 790 520S776 340 738 358', lt(c, 0.1), 22)
+def diya_lamp(p):
+    """the thumb that shaped it can still be seen"""
+    c, oil = '#b8503a', '#8f4a2c'
+    soft(p, oval(800, 300, 130, 200), '#f2c060', 0.4, 24)
+    bowl = smooth([(30, 560), (60, 720), (170, 880), (350, 960), (520, 960), (690, 880), (800, 740), (900, 560), (880, 500), (500, 460), (100, 480)], True)
+    with relief(p, 230, 0.55, 0.4):
+        p.path(bowl, c)
+    rim = smooth([(30, 540), (110, 450), (320, 400), (560, 410), (740, 450), (880, 440), (936, 490), (870, 570), (720, 660), (480, 710), (220, 690), (70, 620)], True)
+    with relief(p, 60, 0.5, 0.5):
+        p.path(rim, lt(c, 0.16))
+    pool = smooth([(110, 550), (190, 480), (350, 450), (560, 460), (730, 500), (860, 490), (800, 560), (660, 620), (470, 650), (250, 636), (140, 600)], True)
+    p.path(pool, p.lin((0, dk(oil, 0.4)), (1, '#d98f44')))
+    with p.group(clip=pool):
+        soft(p, oval(700, 560, 120, 40), '#f6cc70', 0.8, 10)
+    for k, (x, y) in enumerate(((110, 700), (190, 748), (284, 778), (386, 792), (490, 790), (592, 768), (688, 724), (772, 662), (844, 588))):
+        p.path(oval(x, y, 24, 25), (CREAM, '#7fa08c', '#e0ad50')[k % 3])
+    soft(p, oval(410, 880, 66, 40), dk(c, 0.6), 0.6, 10)
+    soft(p, oval(420, 902, 50, 16), lt(c, 0.6), 0.5, 4)
+    with relief(p, 30):
+        p.path(ribbon([(560, 560, 30), (700, 540, 36), (800, 480, 36), (820, 430, 26)]), '#e6d6b4')
+    flame = smooth([(812, 46), (850, 170), (920, 300), (900, 420), (820, 470), (740, 420), (724, 310), (776, 180)], True)
+    p.path(flame, p.lin((0, '#dd8a34'), (0.5, '#eeb048'), (1, '#f0c468')))
+    p.path(smooth([(816, 210), (858, 320), (850, 410), (816, 440), (780, 410), (780, 320)], True), '#fbe9b0', 'filter="url(#b4)"')
 
 
 @painted
-def graduation_cap(p):
-    """the last sum was done on it, in chalk"""
-    c, gold = '#4c4654', '#d6a044'
-    with relief(p, 130, 0.5, 0.5):
-        p.path('M270 480L290 740Q380 850 560 840Q740 820 770 700L790 470Z', dk(c, 0.1))
-    p.path('M270 500L520 660L790 480V560L530 740L280 590Z', SHADE, 'opacity=".35" filter="url(#b10)"')
-    top = 'M29 350L560 104Q580 98 600 106L960 290Q976 300 960 312L500 620Q480 632 460 620L34 374Q20 362 29 350Z'
-    p.path(top, dk(c, 0.5), 'transform="translate(0,26)"')
-    with relief(p, 50, 0.3, 0.7):
-        p.path(top, p.lin((0, lt(c, 0.16)), (1, c), to=(0.6, 1)))
-    with p.group(tf='matrix(.74 -.44 .7 .43 466 546)'):
-        p.line('M-20 -60Q20 -100 40 -60Q40 -20 -20 20H46M90 -40H140M115 -66V-14M184 -60Q224 -100 244 -60Q244 -20 184 20H250M296 -50H346M296 -20H346M400 -80L380 -10H440M424 -40V30', '#e6dfd2', 17, 0.85)
-    with relief(p, 34):
-        p.path(ribbon([(500, 320, 26), (340, 400, 28), (190, 480, 28), (160, 560, 28), (160, 700, 30)]), gold)
-        p.path(oval(500, 316, 44, 28), gold)
-    tassel(p, 160, 690, 250, gold)
+def light_bulb(p):
+    """its wire is bent into a clover, for luck"""
+    c = '#eebb38'
+    with relief(p, 130, 0.5, 0.55):
+        p.path('M360 690H640L620 880Q600 960 500 971Q400 960 380 880Z', '#8c9ba0')
+    for k in range(4):
+        p.line(f'M{362+k*6} {726+k*46}Q500 {776+k*46} {638-k*6} {712+k*46}', '#566470', 15, 0.8)
+    p.path('M430 930H570Q560 971 500 971T430 930Z', INK)
+    bulb = 'M500 29C320 29 200 160 200 330C200 480 330 560 350 700Q500 740 650 700C670 560 800 480 800 330C800 160 680 29 500 29Z'
+    with relief(p, 300, 0.4, 0.45, '#8a4a24'):
+        p.path(bulb, p.rad((0, '#fff2bc'), (0.4, '#f8d877'), (1, c), at=(0.5, 0.42, 0.6)))
+    with p.group(clip=bulb):
+        p.path('M450 720L462 560H538L550 720Z', '#f7e5ae', 'opacity=".8"')
+        soft(p, ribbon([(262, 360, 8), (290, 200, 50), (420, 96, 8)]), '#fffaf0', 0.85, 10)
+    lobe = 'M0 0C-60 -50 -104 -120 -52 -146Q-10 -158 0 -112Q10 -158 52 -146C104 -120 60 -50 0 0'
+    for glow, w, op in (('#fffbe6', 38, 0.6), ('#b5642c', 16, 1)):
+        p.line('M460 690C470 600 440 500 500 330M540 690C550 600 520 520 508 440', glow, w, op)
+        with p.group(move=(500, 330)):
+            for turn in (45, 135, 225, 315):
+                p.line(lobe, glow, w, op, f'transform="rotate({turn})"')
 
 
 @painted
-def crayon(p):
-    """small hands have torn its paper"""
-    c, ink = '#bf352f', '#5a3a44'
-    tf = 'translate(500,500) rotate(45)'
-    with lying(p, 190, tf, 0.5, 0.4):
-        p.path('M-104 330L-44 560Q0 600 44 560L104 330Z', dk(c, 0.06))
-        p.path(box(-122, -570, 244, 920, 40), c)
-    with lying(p, 190, tf, 0.4, 0.4):
-        p.path('M-130 -500H130V250L92 222L60 268L10 210L-36 256L-80 190L-130 236Z', lt(c, 0.13))
-    with p.group(tf=tf):
-        for y in (-450, 110):
-            p.path(box(-130, y, 260, 44), ink)
-        p.path(oval(0, -170, 78, 170), ink)
+def flashlight(p):
+    """with a plaster where it once fell down the ladder"""
+    turn, c = 'rotate(-45 500 500)', TEAL
+    with relief(p, 120, 0.6, 0.5), p.group(tf=turn):
+        p.path(mirrored(((0, 60), (190, 70), (204, 150), (180, 250), (118, 350), (0, 356))), c)
+        p.path(box(384, 340, 232, 780, 60), c)
+        for y in (330, 1010):
+            p.path(box(374, y, 252, 54, 20), BRASS)
+    with p.group(tf=turn):
+        for k in range(5):
+            p.line(f'M{420+k*40} 770V980', dk(c, 0.45), 15, 0.6)
+        p.path(oval(500, 74, 206, 78), polished(p))
+        p.path(oval(500, 70, 176, 60), p.rad((0, '#fff3c8'), (0.5, '#f3d58a'), (1, '#b98e48')))
+        p.path(oval(500, 74, 44, 20), '#fff6dc')
+        p.path(box(452, 450, 96, 190, 44), dk(c, 0.55))
+        with relief(p, 40):
+            p.path(box(464, 470, 72, 90, 34), RED)
+        for a in (20, 110):
+            p.path(box(-86, -22, 172, 44, 20), '#dcb794', f'transform="translate(500,706) rotate({a})"')
+
+
+@painted
+def porcelain_vase(p):
+    """blue and white, packed in straw"""
+    d = smooth([(390, 60), (610, 60), (590, 150), (580, 230), (740, 370), (790, 560), (700, 780), (620, 930), (380, 930), (300, 780), (210, 560), (260, 370), (420, 230), (410, 150)], True)
+    with relief(p, 330, 0.5, 0.4, '#28406a'):
+        p.path(d, '#f6fbff')
+        blue = '#2f5cac'
+        with p.group(clip=d):
+            for y, w in ((84, 26), (214, 14), (250, 8), (800, 12), (890, 34)):
+                p.line(f'M200 {y}Q500 {y+44} 800 {y}', blue, w)
+            for k in range(9):
+                p.line(f'M{220+k*70} 832q35 46 70 0', blue, 9)
+            p.line('M230 690Q300 600 380 640T560 590T780 620', blue, 12)  # a junk under sail
+            p.path('M390 640H640L600 700H430Z', blue)
+            p.path('M500 400Q420 500 430 620H512Z', blue)
+            p.path('M530 440Q640 520 620 620H530Z', '#6a92d8')
+            for x, y in ((300, 470), (690, 440), (620, 360)):
+                p.path(f'M{x-34} {y}Q{x-14} {y-20} {x} {y}Q{x+14} {y-20} {x+34} {y}Q{x+12} {y-6} {x} {y+8}Q{x-12} {y-6} {x-34} {y}Z', blue)
+    shine(p, ribbon([(330, 380, 10), (280, 540, 44), (330, 720, 8)]), 0.9, 4)
+    p.path(oval(500, 62, 104, 20), '#28406a')
+
+
+def _checked(p, d, c):
+    p.path(d, CREAM)
+    with p.group(clip=d):
+        for k in range(22):
+            p.line(f'M{k*52-40} 360Q{k*50} 520 {k*44+70} 800', c, 23, 0.5)
+            p.line(f'M40 {370+k*46}Q300 {430+k*46} 500 {400+k*46}T970 {410+k*46}', c, 20, 0.5)
+
+
+def _woven(p, top, foot, rows, n, c):
+    """willow around n stakes; top, foot: (x, y, rx, ry) of the basket's rings"""
+    at = lambda a, t: tuple(
+        (p0 + (p1 - p0) * t) + (r0 + (r1 - r0) * t) * f for p0, p1, r0, r1, f in zip(top[:2], foot[:2], top[2:], foot[2:], (math.sin(a), math.cos(a)))
+    )
+    with relief(p, 40, 0.5, 0.5):
+        for row in range(rows):
+            for k in range(-n, n + 1):
+                if (row + k) % 2:
+                    continue
+                a, b = (max(-1.57, min(1.57, (k + e) * math.pi / 2 / n)) for e in (-0.92, 0.92))
+                t0, t1 = (row + 0.07) / rows, (row + 0.93) / rows
+                m, tone = (a + b) / 2, mix(lt(c, p.r.uniform(0.05, 0.35)), dk(c, 0.5), max(0, math.sin((a + b) / 2)) * 0.6)
+                p.path(smooth([at(a, (t0 + t1) / 2 - 0.02), at(m, t0), at(b, (t0 + t1) / 2 - 0.02), at(b, (t0 + t1) / 2 + 0.02), at(m, t1), at(a, (t0 + t1) / 2 + 0.02)], True), tone)
+
+
+@painted
+def basket(p):
+    """of willow, lined with a checked cloth"""
+    c, red = '#d3a362', '#bb5a4c'
+    arc = lambda x, y, rx, ry, a, b, n: [(x + rx * math.cos(a + (b - a) * k / n), y + ry * math.sin(a + (b - a) * k / n)) for k in range(n + 1)]
+    twisted(p, arc(500, 490, 400, 350, math.pi, 2 * math.pi, 26), dk(c, 0.08), 74)
+    p.path(oval(500, 480, 440, 96), dk(c, 0.6))
+    p.path('M60 480A440 96 0 0 0 940 480L850 890A350 60 0 0 1 150 890Z', dk(c, 0.55))
+    _woven(p, (500, 490, 444, 94), (500, 886, 352, 62), 8, 7, c)
+    _checked(p, oval(500, 474, 424, 84), red)
+    with p.group(clip=oval(500, 474, 424, 84)):
+        soft(p, oval(540, 500, 330, 50), '#4a2c2c', 0.55, 10)
+    twisted(p, arc(500, 888, 354, 62, 0.05, math.pi - 0.05, 22), c, 50)
+    twisted(p, arc(500, 480, 444, 96, 0, 2 * math.pi, 54), c, 58)
+    with relief(p, 60, 0.55, 0.45):
+        _checked(p, smooth([(500, 530), (620, 500), (760, 490), (880, 500), (900, 570), (850, 620), (770, 790), (660, 660), (540, 600)], True), red)
+
+
+@painted
+def wastebasket(p):
+    """five letters that were not good enough"""
+    c = '#6f9cae'
+    inside = 'M108 130A392 68 0 0 0 892 130L770 940Q500 1000 230 940Z'
+    for x, y, r in ((420, 690, 128), (610, 700, 118), (330, 850, 96), (500, 860, 116), (680, 850, 100)):
+        ring = [(x + math.cos(a * 0.7) * r * p.r.uniform(0.82, 1.04), y + math.sin(a * 0.7) * r * p.r.uniform(0.8, 1)) for a in range(9)]
+        with relief(p, r * 0.8, 0.45, 0.4):
+            p.path(poly(ring), '#e3dac6')
+        for k in range(0, 9, 2):
+            p.line(f'M{x+r*.1:.0f} {y-r*.1:.0f}L{(ring[k][0]+x)/2:.0f} {(ring[k][1]+y)/2:.0f}L{ring[k][0]*.9+x*.1:.0f} {ring[k][1]*.9+y*.1:.0f}', dk('#e3dac6', 0.4), 7, 0.5)
+    with relief(p, 36, 0.55, 0.5), p.group(clip=inside):
+        for k in range(-5, 6):
+            for lean in (-1, 1):
+                a, b = 500 + (k - lean * 2.5) * 112, 500 + (k + lean * 2.5) * 76
+                p.line(f'M{a:.0f} 130L{b:.0f} 960', mix(c, dk(c, 0.3), (lean + 1) / 3), 25)
+    with relief(p, 50, 0.55, 0.5):
+        p.line('M108 130L238 920M892 130L762 920', c, 30)
+        p.path('M216 880Q500 970 784 880L770 940Q500 1000 230 940Z', c)
+        p.line(oval(500, 120, 392, 68), c, 50)
+
+
+@painted
+def mouse_trap(p):
+    """a crate on a stick: whoever set it wants to hurt nobody"""
+    c, cheese = '#b4835a', '#e6b950'
+    with p.group(blur=10, op=0.5):
+        p.path(poly(((110, 890), (780, 880), (700, 960), (200, 960))), '#2f2024')
+    p.path(poly(((152, 470), (242, 610), (770, 892), (560, 730))), '#3a2628')
+    p.path(poly(((352, 90), (442, 230), (972, 512), (882, 372))), lt(c, 0.3), f'stroke="{lt(c, 0.3)}" stroke-width="10" stroke-linejoin="round"')
+    p.path(poly(((352, 90), (442, 230), (242, 610), (152, 470))), dk(c, 0.2), f'stroke="{dk(c, 0.2)}" stroke-width="10" stroke-linejoin="round"')
+    for t in (0.34, 0.67):
+        p.line(f'M{352-200*t:.0f} {90+380*t:.0f}L{442-200*t:.0f} {230+380*t:.0f}', dk(c, 0.6), 13)
+    with p.group(tf='translate(770,892) rotate(28)'):
+        p.path(box(-596, -428, 596, 428), dk(c, 0.6))
         for k in range(3):
-            p.line(f'M{-40+k*4} {-250+k*70}q20 -24 40 0t40 0', lt(c, 0.5), 15)
-        p.path('M-46 548Q0 510 48 552Q20 594 0 590Q-30 590 -46 548Z', lt(c, 0.3), 'opacity=".6"')
+            wood(p, box(-600, -430 + k * 147, 600, 136, 8), mix(c, lt(c, 0.3), k % 2 * 0.5))
+        for x in (-590, -80):
+            wood(p, box(x, -430, 70, 430, 8), lt(c, 0.12), 'V')
+            for y in (-362, -215, -70):
+                p.path(oval(x + 35, y, 12, 12), '#5a4a48')
+    with relief(p, 90, 0.45, 0.45):
+        p.path('M330 880L520 800L560 850V930L330 960Z', cheese)
+    for x, y, r in ((400, 910, 22), (490, 884, 28), (440, 870, 12)):
+        p.path(oval(x, y, r, r), dk(cheese, 0.34))
+    with relief(p, 40, 0.5, 0.5):
+        bar(p, [(240, 610, 44), (232, 760, 46), (240, 930, 44)], '#c9a273')
+    p.line('M236 800Q150 850 110 920T20 960', '#e0d0ac', 17)
+    p.line('M214 792H262M212 808H260', '#e0d0ac', 14)
+
+
+def _cake(p, x, y):
+    p.path(box(x - 84, y, 168, 84, 16), '#c98a78')
+    p.path(f'M{x-88} {y+34}V{y+6}Q{x-88} {y-14} {x-66} {y-14}H{x+66}Q{x+88} {y-14} {x+88} {y+6}V{y+34}Q{x+66} {y+60} {x+44} {y+32}Q{x+20} {y+64} {x} {y+32}Q{x-20} {y+60} {x-44} {y+32}Q{x-66} {y+62} {x-88} {y+34}Z', RED)
+    for u in (-44, 0, 44):
+        p.line(f'M{x+u} {y-18}v-34', BLUE, 14)
+        p.path(f'M{x+u} {y-110}Q{x+u+26} {y-74} {x+u} {y-60}Q{x+u-26} {y-74} {x+u} {y-110}Z', '#e09a34')
 
 
 @painted
-def ledger(p):
-    """what it says is secret, but the cat on it is not"""
-    c = '#dba63c'
-    p.path(box(180, 100, 700, 850, 50), dk(c, 0.35))
-    for k in (2, 1, 0):
-        p.path(box(190, 86, 656 + k * 10, 826 + k * 12, 20), dk(PAPER, 0.04 + k * 0.09))
-    with relief(p, 90, 0.5, 0.45):
-        p.path(box(160, 50, 660, 846, 50), c)
-    p.texture(box(160, 50, 660, 846, 50), 'rough', 0.2)
-    p.line('M262 62V884', dk(c, 0.4), 10, 0.5)
-    p.path(box(340, 170, 400, 290, 30), PAPER)
-    p.line('M390 390H690', '#8a9aa0', 9, 0.7)
-    p.line('M400 330q30 -60 40 0t50 -20t50 20t60 -10t60 0', '#4f6a88', 13)
-    with p.group(tf='translate(540,680)'):  # drawn during a long lesson
-        p.line('M-70 120C-120 40 -90 -20 -70 -40L-76 -120L-30 -80H30L76 -120L70 -40C90 -20 120 40 70 120ZM70 110C150 110 160 50 130 10', INK, 15, 0.8)
-        p.line('M-30 -30v8M30 -30v8M-12 6Q0 18 12 6M-60 0H-110M60 0H110', INK, 13, 0.8)
-    for k in range(8):
-        y = 130 + k * 98
-        p.path(oval(214, y, 17, 17), '#5a4038')
-        with relief(p, 24, 0.5, 0.6):
-            p.line(f'M212 {y}C190 {y-54} 110 {y-44} 118 {y}Q124 {y+24} 164 {y+18}', STEEL, 22)
+def fire_extinguisher(p):
+    """it was only needed for a birthday cake"""
+    c, black = '#bb3e34', '#4c4650'
+    hose = smooth([(560, 150), (440, 116), (366, 170), (350, 300), (356, 520), (342, 700)])
+    with relief(p, 50, 0.5, 0.6):
+        p.line(hose, black, 46)
+        p.path('M314 690H370L384 850H294Z', black)
+    with relief(p, 50, 0.5, 0.6):
+        p.path('M480 110L730 29Q760 40 740 76L560 150Z', black)
+        p.path('M560 160L760 210Q780 240 740 256L560 230Z', black)
+        p.path(box(500, 180, 140, 120, 20), STEEL)
+    body = 'M400 400C400 300 470 270 570 270S740 300 740 400V900Q740 971 670 971H470Q400 971 400 900Z'
+    tin(p, body, c, 200)
+    p.path(box(396, 690, 348, 44, 14), black)
+    p.path(oval(570, 200, 66, 66), polished(p))
+    p.path(oval(570, 200, 50, 50), lt(CREAM, 0.3))
+    p.line('M570 200L590 164', RED, 13)
+    p.path(box(446, 400, 250, 250, 20), CREAM)
+    _cake(p, 571, 530)
+    worn(p, lt(STEEL, 0.1), (430, 930, 14), (700, 900, 10), (716, 360, 10))

@@ -4,24 +4,10 @@ from baking.relief import relief
 from desert_life import bar
 from figures.brush import limb, ribbon
 from things import painted
+from things.creatures import bead_eye
+from things.materials import YELLOW_BRASS, shine, whole
 
-BRASS, BAMBOO, CEDAR, CLAY, RED, PAPER = '#e0a93e', '#e2bc74', '#b0703e', '#b8684a', '#d8382e', '#fbf2dc'
-
-
-def shine(p, d, op=0.7, blur=10):
-    p.path(d, '#ffffff', f'filter="url(#b{blur})" opacity="{op}"')
-
-
-def eye(p, x, y, r, c='#241820'):
-    p.path(oval(x, y, r, r), c)
-    p.path(oval(x - r * 0.3, y - r * 0.35, r * 0.36, r * 0.36), '#ffffff')
-
-
-def whole(p, d, c, size, texture=None, op=0.4):
-    with relief(p, size):
-        p.path(d, c)
-    if texture:
-        p.texture(d, texture, op)
+BAMBOO, CEDAR, CLAY, RED, PAPER = '#e2bc74', '#b0703e', '#b8684a', '#d8382e', '#fbf2dc'
 
 
 # ================================================================ the workshop
@@ -52,7 +38,7 @@ def bamboo_knife(p):
         p.path(smooth([(610, 370), (700, 350), (930, 390), (960, 450), (930, 510), (700, 530), (610, 520)], True), CEDAR)
     for x in range(680, 920, 44):
         p.line(f'M{x} {366+(x-680)*.1:.0f}q14 80 0 150', '#f0d8a8', 16, 0.9)
-    p.path(box(594, 350, 40, 190, 10), BRASS)
+    p.path(box(594, 350, 40, 190, 10), YELLOW_BRASS)
 
 
 @painted
@@ -95,7 +81,7 @@ def lion_stamp(p):
         p.path(oval(376, 310, 104, 100), jade)
         p.path(oval(346, 354, 70, 50), lt(jade, 0.3))
     for x in (330, 420):
-        eye(p, x, 286, 17)
+        bead_eye(p, x, 286, 17)
     p.path(oval(340, 330, 20, 13), '#3f6a58')
     p.line('M300 366Q350 400 410 366', '#3f6a58', 11)
 
@@ -125,7 +111,7 @@ def pinwheel(p):
             with relief(p, 50):
                 p.path('M520 380C460 300 440 170 520 60C600 90 700 130 690 210C660 300 590 340 520 380Z', c)
             p.path('M520 380C540 300 600 220 690 210C660 300 590 340 520 380Z', dk(c, 0.3), 'opacity=".8"')
-    p.path(oval(520, 380, 40, 40), p.rad((0, '#fff6d0'), (0.6, BRASS), (1, '#8a5a20'), at=(0.35, 0.3, 0.8)))
+    p.path(oval(520, 380, 40, 40), p.rad((0, '#fff6d0'), (0.6, YELLOW_BRASS), (1, '#8a5a20'), at=(0.35, 0.3, 0.8)))
 
 
 @painted
@@ -134,7 +120,7 @@ def rabbit_lantern(p):
     for x in (300, 700):
         with relief(p, 40):
             p.path(oval(x, 840, 90, 90), '#d8483a')
-        p.path(oval(x, 840, 34, 34), BRASS)
+        p.path(oval(x, 840, 34, 34), YELLOW_BRASS)
     with relief(p, 50):
         p.path(box(170, 760, 660, 46, 20), CEDAR)
     body = smooth([(200, 620), (230, 470), (360, 400), (600, 410), (780, 480), (850, 620), (800, 740), (500, 770), (240, 740)], True)
@@ -158,7 +144,7 @@ def rabbit_lantern(p):
         p.path(oval(u, 466, 34, 20), '#f4a0a0', 'opacity=".7"')
     with relief(p, 50):
         p.path(ribbon([(330, 520, 50), (260, 560, 60), (190, 540, 40)]), '#e0483c')
-    p.path(oval(250, 590, 30, 32), BRASS)
+    p.path(oval(250, 590, 30, 32), YELLOW_BRASS)
 
 
 @painted
@@ -216,7 +202,7 @@ def cricket_cage(p):
         p.path(leaf(330, 760, 280, -0.3, 0.24), '#8ac85a')
         p.path(smooth([(360, 640), (440, 580), (600, 590), (680, 640), (600, 690), (430, 690)], True), c)
         p.path(ribbon([(560, 640, 34), (640, 520, 26), (700, 740, 16)]), c)
-    eye(p, 404, 626, 17)
+    bead_eye(p, 404, 626, 17)
     p.line('M400 600Q350 480 420 420M420 600Q420 500 500 440', '#3a6a2c', 8)
     for k in range(7):
         with relief(p, 22):
@@ -225,7 +211,7 @@ def cricket_cage(p):
         for y in (300, 800):
             p.path(box(190, y, 620, 60, 26), BAMBOO)
         p.path(smooth([(210, 310), (330, 190), (500, 150), (670, 190), (790, 310)], True), '#c8944c')
-    p.line(oval(500, 110, 44, 44), BRASS, 18)
+    p.line(oval(500, 110, 44, 44), YELLOW_BRASS, 18)
 
 
 @painted
@@ -292,7 +278,7 @@ def cloth_tiger(p):
             p.path(ribbon([(320 + s * 250, 390 + k * 80, 4), (320 + s * 200, 400 + k * 70, 26), (320 + s * 160, 410 + k * 60, 4)]), '#2a2030')
         p.path(oval(320 + s * 96, 400, 58, 64), '#fffaf0')
         p.path(oval(320 + s * 88, 410, 34, 40), '#2a8a5a')
-        eye(p, 320 + s * 84, 412, 21)
+        bead_eye(p, 320 + s * 84, 412, 21)
     for y, w in ((262, 80), (300, 60)):
         p.line(f'M{320-w} {y}Q320 {y-20} {320+w} {y}', '#2a2030', 20)
     p.line('M320 250V340', '#2a2030', 20)
@@ -302,7 +288,7 @@ def cloth_tiger(p):
     p.line('M320 500V530M250 540Q290 570 320 532Q350 570 390 540', '#5a2a30', 12)
     with relief(p, 40):
         p.path(ribbon([(190, 630, 40), (330, 680, 50), (470, 630, 40)]), RED)
-    p.path(oval(330, 706, 42, 44), p.rad((0, '#fff0b0'), (0.6, BRASS), (1, '#8a5a20'), at=(0.35, 0.3, 0.8)))
+    p.path(oval(330, 706, 42, 44), p.rad((0, '#fff0b0'), (0.6, YELLOW_BRASS), (1, '#8a5a20'), at=(0.35, 0.3, 0.8)))
 
 
 # ================================================================ the river
@@ -323,7 +309,7 @@ def silk_fan(p):
     with relief(p, 50):
         p.path(limb([(500, 640, 40), (500, 800, 40), (500, 900, 48)]), CEDAR)
     with relief(p, 50):
-        p.path(oval(500, 370, 340, 330), BRASS)
+        p.path(oval(500, 370, 340, 330), YELLOW_BRASS)
     face = oval(500, 370, 308, 298)
     p.path(face, p.lin((0, '#a8dce0'), (1, '#fbeef0')))
     with p.group(clip=face):
@@ -368,7 +354,7 @@ def lantern_boat(p):
     p.line('M300 560H700', '#8a4a2c', 14)
     with relief(p, 70):
         p.path(smooth([(210, 440), (300, 380), (370, 270), (500, 230), (630, 270), (700, 380), (790, 440), (500, 400)], True), '#2f6a74')
-    p.path(oval(500, 222, 30, 34), BRASS)
+    p.path(oval(500, 222, 30, 34), YELLOW_BRASS)
 
 
 @painted
@@ -391,7 +377,7 @@ def fish_basket(p):
     p.path(oval(500, 318, 150, 30), '#3a2418')
     with relief(p, 60):
         p.path(smooth([(420, 320), (440, 190), (500, 130), (570, 200), (580, 322)], True), '#8ac0d0')
-    eye(p, 496, 206, 17)
+    bead_eye(p, 496, 206, 17)
     with relief(p, 30):
         p.line('M310 440Q60 420 190 660', '#8a3a30', 28)
 
@@ -456,13 +442,13 @@ def cormorant(p):
     with relief(p, 40):
         p.path(ribbon([(410, 140, 70), (300, 150, 40), (150, 160, 26), (130, 200, 10)]), '#f0b040')
     p.path(smooth([(330, 170), (420, 160), (470, 210), (420, 240), (350, 210)], True), '#fff0c8')
-    eye(p, 432, 122, 20, '#1c7a5a')
+    bead_eye(p, 432, 122, 20, '#1c7a5a')
     with relief(p, 30):
         p.path(ribbon([(396, 336, 26), (440, 360, 32), (486, 344, 26)]), RED)
     with relief(p, 44):  # this one is the seventh
         p.path(smooth([(60, 160), (120, 120), (230, 130), (270, 170), (230, 215), (120, 220)], True), '#9ad0e0')
         p.path(smooth([(70, 165), (0, 110), (10, 170), (0, 230)], True), '#9ad0e0')
-    eye(p, 234, 160, 9)
+    bead_eye(p, 234, 160, 9)
 
 
 @painted
@@ -546,7 +532,7 @@ def mandarin_duck(p):
         p.line(f'M{290+k*32} 470q-10 60 {-30+k*8} 110', '#a84a28', 11, 0.8)
     with relief(p, 40):
         p.path(smooth([(240, 360), (170, 390), (110, 430), (150, 455), (240, 430)], True), '#d83c34')
-    eye(p, 312, 358, 20)
+    bead_eye(p, 312, 358, 20)
 
 
 @painted
@@ -563,7 +549,7 @@ def lucky_knot(p):
         p.line(oval(x, y, 52, 52), c, 30)
         p.line(oval(x - 3, y - 4, 52, 52), '#ff9a88', 8, 0.7)
     with relief(p, 40):
-        p.path(oval(500, 750, 50, 46), BRASS)
+        p.path(oval(500, 750, 50, 46), YELLOW_BRASS)
     for k in range(-3, 4):
         p.line(f'M{500+k*12} 790L{500+k*26} 980', ('#e8453c', c, '#b01c28')[k % 3], 22)
 
@@ -582,7 +568,7 @@ def sugar_dragon(p):
         p.path(smooth([(640, 180), (720, 120), (810, 150), (850, 220), (800, 270), (720, 280), (650, 250)], True), c)
         for a, b in (((730, 130), (690, 80)), ((780, 140), (790, 84)), ((480, 230), (410, 200)), ((540, 320), (470, 360)), ((720, 400), (800, 400)), ((600, 540), (610, 620)), ((430, 520), (400, 440)), ((310, 560), (280, 630))):
             p.line(poly((a, b), False), c, 30)
-    eye(p, 764, 190, 17, '#4a1c10')
+    bead_eye(p, 764, 190, 17, '#4a1c10')
     shine(p, ribbon([(170, 400, 4), (200, 260, 26), (320, 140, 4)]), 0.8)
 
 
@@ -597,7 +583,7 @@ def wooden_fish(p):
     p.path(smooth([(120, 650), (300, 630), (560, 640), (700, 690), (560, 700), (300, 690)], True), '#3a1418')
     with relief(p, 50):
         p.path(oval(340, 480, 76, 76), '#f4c460')
-    eye(p, 340, 480, 38)
+    bead_eye(p, 340, 480, 38)
     for row in range(3):
         for k in range(4 - row % 2):
             x, y = 540 + k * 84 + row % 2 * 42, 400 + row * 70
@@ -622,4 +608,4 @@ def iron_kettle(p):
             p.path(oval(x, y, 13, 13), p.rad((0, '#98a2b8'), (1, '#343a4c'), at=(0.35, 0.3, 0.8)))
     with relief(p, 60):
         p.path(oval(500, 380, 180, 54), '#5f667a')
-        p.path(oval(500, 316, 36, 34), BRASS)
+        p.path(oval(500, 316, 36, 34), YELLOW_BRASS)

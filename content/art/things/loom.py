@@ -4,7 +4,8 @@ from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
 from things import painted
-from things.dyers import BRASS, OAK, STEEL, eye, shine
+from things.creatures import bead_eye
+from things.materials import BLUE_STEEL, HONEY_OAK, YELLOW_BRASS, shine
 
 
 def wound(p, d, c, area, turns, lean=14, width=15):
@@ -20,7 +21,7 @@ def wound(p, d, c, area, turns, lean=14, width=15):
 def spindle(p):
     """a stick with a whorl, full of yarn"""
     with relief(p, 50):
-        bar(p, [(500, 60, 30), (500, 500, 44), (500, 940, 20)], OAK)
+        bar(p, [(500, 60, 30), (500, 500, 44), (500, 940, 20)], HONEY_OAK)
     c = '#2f9a8c'
     d = smooth([(470, 260), (530, 260), (640, 480), (660, 640), (600, 700), (400, 700), (340, 640), (360, 480)], True)
     with relief(p, 240):
@@ -40,7 +41,7 @@ def shuttle(p):
     p.texture(d, 'grainH', 0.6)
     for s in (-1, 1):
         with relief(p, 30):
-            p.path(poly(((500 + s * 462, 520), (500 + s * 380, 470), (500 + s * 380, 570))), STEEL)
+            p.path(poly(((500 + s * 462, 520), (500 + s * 380, 470), (500 + s * 380, 570))), BLUE_STEEL)
     hole = box(290, 440, 420, 160, 70)
     p.path(hole, '#4a2c20')
     with relief(p, 90):
@@ -60,7 +61,7 @@ def thimble(p):
             w = 130 + row * 11
             p.path(oval(500 + k * w / 5 * 0.9 + row % 2 * 14, 250 + row * 58 + 14 * (1 - abs(k) / 5), 13, 13), '#55637a', 'opacity=".75"')
     with relief(p, 44):
-        p.path(ribbon([(262, 800, 70), (500, 850, 76), (738, 800, 70)]), BRASS)
+        p.path(ribbon([(262, 800, 70), (500, 850, 76), (738, 800, 70)]), YELLOW_BRASS)
 
 
 @painted
@@ -151,10 +152,10 @@ def weaving_comb(p):
         p.path(smooth([(210, 470), (500, 420), (790, 470), (800, 620), (500, 640), (200, 620)], True), '#a86a3c')
     for k in range(11):
         with relief(p, 22):
-            p.path(ribbon([(232 + k * 54, 600, 30), (232 + k * 54, 800, 26), (232 + k * 54, 920, 6)]), STEEL)
-    p.line('M230 520Q500 470 770 520', BRASS, 26)
+            p.path(ribbon([(232 + k * 54, 600, 30), (232 + k * 54, 800, 26), (232 + k * 54, 920, 6)]), BLUE_STEEL)
+    p.line('M230 520Q500 470 770 520', YELLOW_BRASS, 26)
     for x in (300, 400, 500, 600, 700):
-        p.path(oval(x, 560 - 12 * (x == 500), 15, 15), BRASS)
+        p.path(oval(x, 560 - 12 * (x == 500), 15, 15), YELLOW_BRASS)
 
 
 @painted
@@ -236,7 +237,7 @@ def felt_mouse(p):
         with relief(p, 60):
             p.path(oval(x, y, r, r), dk(c, 0.1))
         p.path(oval(x, y + 8, r * 0.62, r * 0.62), '#f0a8b8')
-    eye(p, 226, 640, 28)
+    bead_eye(p, 226, 640, 28)
     p.path(oval(88, 764, 34, 30), '#e06a88')
     p.line('M560 560L650 520M590 620L690 590M600 690L700 680', '#5a6478', 14, 0.8)
     for y in (-30, 10, 50):
@@ -276,7 +277,7 @@ def patchwork_cushion(p):
 @painted
 def coat_hanger(p):
     with relief(p, 24):
-        p.line('M500 400V300Q500 260 550 230T560 110Q490 60 440 140', STEEL, 30)
+        p.line('M500 400V300Q500 260 550 230T560 110Q490 60 440 140', BLUE_STEEL, 30)
     with relief(p, 80):
         p.path(smooth([(500, 360), (640, 430), (900, 600), (960, 700), (900, 740), (700, 610), (500, 520), (300, 610), (100, 740), (40, 700), (100, 600), (360, 430)], True), '#c98a52')
     p.line('M110 712H890', '#c98a52', 26)
@@ -296,7 +297,7 @@ def embroidery_hoop(p):
     p.path(oval(500, 430, 56, 56), '#f4c030')
     with relief(p, 40):
         p.line(oval(500, 540, 376, 376), '#d8a060', 50)
-        p.path(box(440, 100, 120, 80, 20), BRASS)
+        p.path(box(440, 100, 120, 80, 20), YELLOW_BRASS)
     p.line('M620 560L900 860', '#c4ccd4', 17)
     p.line('M640 580Q560 700 640 760T560 880', '#e0486a', 11)
 
@@ -317,8 +318,8 @@ def caterpillar(p):
         p.path(oval(200 + s * 80, 326, 21, 21), '#e0486a')
     with relief(p, 170):
         p.path(oval(200, 540, 124, 122), '#c4ec6a')
-    eye(p, 160, 520, 24)
-    eye(p, 240, 520, 24)
+    bead_eye(p, 160, 520, 24)
+    bead_eye(p, 240, 520, 24)
     p.line('M160 584Q200 620 240 584', '#4a3a20', 11)
 
 
@@ -342,7 +343,7 @@ def woolly_ram(p):
         p.path(smooth([(150, 420), (240, 320), (330, 340), (350, 480), (270, 620), (190, 640), (140, 560)], True), face)
     with relief(p, 50):
         p.path(ribbon([(290, 330, 70), (400, 300, 84), (440, 400, 76), (370, 480, 56), (310, 440, 36), (330, 400, 10)]), '#e0a53c')
-    eye(p, 236, 460, 24)
+    bead_eye(p, 236, 460, 24)
     p.path(oval(162, 600, 14, 11), '#2a1a20')
 
 
@@ -364,14 +365,14 @@ def hair_bow(p):
 @painted
 def feather_duster(p):
     with relief(p, 50):
-        bar(p, [(150, 930, 50), (330, 700, 44), (450, 560, 56)], OAK)
+        bar(p, [(150, 930, 50), (330, 700, 44), (450, 560, 56)], HONEY_OAK)
     r = p.r
     for k in range(64):
         a = -0.85 + r.gauss(0, 0.62)
         L = r.uniform(260, 480)
         p.path(leaf(450, 560, L, a, 0.13), ramp(('#8a3c7a', '#c85aa0', '#f08ac0', '#ffd0e4'), r.random()))
     with relief(p, 60):
-        p.path(ribbon([(400, 600, 90), (470, 520, 110)]), BRASS)
+        p.path(ribbon([(400, 600, 90), (470, 520, 110)]), YELLOW_BRASS)
 
 
 @painted
@@ -385,10 +386,10 @@ def sewing_machine(p):
     with relief(p, 50):
         p.path(oval(870, 400, 60, 150), '#4a5068')
         p.path(box(296, 130, 60, 100, 10), '#e0486a')
-    p.line('M246 560V740', STEEL, 20)
-    p.path(box(200, 690, 100, 26, 8), STEEL)
+    p.line('M246 560V740', BLUE_STEEL, 20)
+    p.path(box(200, 690, 100, 26, 8), BLUE_STEEL)
     for x in (420, 520, 620):
-        p.line(f'M{x-40} 320q20 -40 40 0q20 40 40 0', BRASS, 11)
+        p.line(f'M{x-40} 320q20 -40 40 0q20 40 40 0', YELLOW_BRASS, 11)
     p.line('M326 150Q180 110 230 300L246 600', '#e0486a', 7)
     p.path(smooth([(210, 730), (120, 700), (60, 800), (40, 900), (200, 880), (300, 740)], True), '#3f9a8c')
 
@@ -409,7 +410,7 @@ def biscuit_tin(p):
     c = '#2f5aa8'
     with relief(p, 200):
         p.path('M120 430V760Q500 930 880 760V430Z', p.lin((0, '#4a7ac8'), (0.4, c), (1, '#1c3a7a'), to=(1, 0)))
-    p.line('M122 700Q500 866 878 700', BRASS, 20)
+    p.line('M122 700Q500 866 878 700', YELLOW_BRASS, 20)
     for k in range(5):
         u, v = 220 + k * 140, 620 + 62 * (1 - ((220 + k * 140 - 500) / 380) ** 2)
         with relief(p, 30):
@@ -418,7 +419,7 @@ def biscuit_tin(p):
     with relief(p, 70):
         p.path('M100 390V450Q500 640 900 450V390Z', c)
         p.path(oval(500, 390, 400, 130), '#4a7ac8')
-    p.line(oval(500, 390, 340, 104), BRASS, 16)
+    p.line(oval(500, 390, 340, 104), YELLOW_BRASS, 16)
     for dx, dy, t in ((-120, 0, '#f2c478'), (110, -14, '#e0a050'), (0, 36, '#f6d49a')):
         with relief(p, 40):
             p.path(oval(500 + dx, 380 + dy, 96, 36), t)

@@ -1,20 +1,13 @@
-"""What people have for lunch, take along for a picnic or order at the bar."""
+"""What people have for lunch, by the fire or at the bar."""
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
-from figures.brush import curve, ribbon
+from figures.brush import curve, limb, ribbon
 from things import painted
-from things.barn import lying
-from things.gadgets import BRASS, INK, ball
-from things.pantry import CHINA, CRUMB, speckles
-from things.signs import clover, rounded, solid
-from things.treats import glowing, pores
+from things.materials import BRASS, CREAM, INK, RED, STEEL, ball, glowing, lying, rounded, solid, worn
+from things.nature import CHINA, CRUMB, GRASS, RICE, bitten, speckles
 
-RED, GREEN, LETTUCE, YOLK, WOOD, STEEL, RICE = '#c04c3e', '#6f8f4e', '#93ad58', '#e4ae48', '#a9744a', '#aab4b6', '#f0e9da'
-
-
-def steam(p, x, y, high, side=1):
-    p.path(ribbon([(x, y, 10), (x + side * high * 0.22, y - high * 0.3, high * 0.17), (x - side * high * 0.12, y - high * 0.62, high * 0.15), (x + side * high * 0.1, y - high, 2)]), '#f8f3ea', 'filter="url(#b4)" opacity=".8"')
+LETTUCE, YOLK, WOOD, TIN, BUN, MEAT = '#93ad58', '#e4ae48', '#a9744a', '#adb5b2', '#e29d42', '#be4c30'
 
 
 def sausage_octopus(p, x, y, s):
@@ -27,7 +20,6 @@ def sausage_octopus(p, x, y, s):
         p.path(oval(x + side * 22 * s, y - 14 * s, 8 * s, 10 * s), INK)
 
 
-# ================================================================ packed and served
 @painted
 def bento_box(p):
     """two sausages look out of it"""
@@ -51,16 +43,16 @@ def bento_box(p):
             p.path(box(x - 52, 480, 106, 200, 34), YOLK)
         p.line(f'M{x-26} 516Q{x+4} 580 {x-26} 650M{x+2} 510Q{x+32} 580 {x+2} 656', dk(YOLK, 0.3), 10, 0.5)
     with relief(p, 90, 0.5, 0.45):
-        bar(p, [(836, 660, 60), (836, 590, 70)], lt(GREEN, 0.3))
-        p.path(''.join(oval(836 + u, 540 + v, 46, 42) for u, v in ((-46, 20), (0, -20), (48, 16), (0, 36))), GREEN)
+        bar(p, [(836, 660, 60), (836, 590, 70)], lt(GRASS, 0.3))
+        p.path(''.join(oval(836 + u, 540 + v, 46, 42) for u, v in ((-46, 20), (0, -20), (48, 16), (0, 36))), GRASS)
 
 
 @painted
 def green_salad(p):
     """the flower may be eaten, too"""
-    p.path(oval(500, 420, 476, 80), dk(GREEN, 0.4))
+    p.path(oval(500, 420, 476, 80), dk(GRASS, 0.4))
     for k, (x, y, long, turn) in enumerate(((240, 400, 190, -2.3), (760, 400, 190, -0.8), (340, 380, 240, -1.9), (660, 380, 240, -1.2), (500, 380, 250, -1.6), (170, 440, 90, -2.4), (830, 440, 90, -0.7))):
-        c = (LETTUCE, GREEN, lt(LETTUCE, 0.16))[k % 3]
+        c = (LETTUCE, GRASS, lt(LETTUCE, 0.16))[k % 3]
         tip = [(x + math.cos(turn) * long * t + p.r.uniform(-14, 14), y + math.sin(turn) * long * t, w) for t, w in ((0, 120), (0.25, 190), (0.45, 170), (0.65, 196), (0.85, 150), (1, 70))]
         with relief(p, 110, 0.5, 0.4):
             bar(p, tip, c)
@@ -71,7 +63,7 @@ def green_salad(p):
         for k in range(5):
             p.path(oval(x + math.cos(k * 1.257) * r * 0.46, y + math.sin(k * 1.257) * r * 0.38, r * 0.17, r * 0.14), '#e8b868')
     for x, y in ((450, 380), (800, 390), (160, 400)):
-        solid(p, oval(x, y, 84, 66), GREEN, 50)
+        solid(p, oval(x, y, 84, 66), GRASS, 50)
         p.path(oval(x, y, 70, 53), '#d9e2b4')
         p.line(oval(x, y, 34, 24), '#f0f0d4', 13, 1, 'stroke-dasharray="13 16"')
     with relief(p, 50, 0.45, 0.45):
@@ -82,8 +74,12 @@ def green_salad(p):
     with relief(p, 300, 0.5, 0.35, '#5a5068'):
         p.path(bowl, CHINA)
         with p.group(clip=bowl):
-            p.line('M10 470Q500 590 990 470', GREEN, 26, 0.9)
+            p.line('M10 470Q500 590 990 470', GRASS, 26, 0.9)
     p.line('M28 404Q500 520 972 404', '#fffaee', 17)
+
+
+def steam(p, x, y, high, side=1):
+    p.path(ribbon([(x, y, 10), (x + side * high * 0.22, y - high * 0.3, high * 0.17), (x - side * high * 0.12, y - high * 0.62, high * 0.15), (x + side * high * 0.1, y - high, 2)]), '#f8f3ea', 'filter="url(#b4)" opacity=".8"')
 
 
 @painted
@@ -106,7 +102,7 @@ def steaming_bowl(p):
         p.path(smooth([(660 + (96, 80)[k % 2] * math.cos(k * math.pi / 8), 550 + (60, 48)[k % 2] * math.sin(k * math.pi / 8)) for k in range(16)], True), RICE)
     p.line('M660 548Q640 530 626 550Q640 584 690 570Q730 540 670 518', '#d9748a', 15)
     for x, y in ((420, 590), (470, 570), (520, 600), (400, 460), (360, 600)):
-        p.line(oval(x, y, 17, 11), GREEN, 12)
+        p.line(oval(x, y, 17, 11), GRASS, 12)
     with relief(p, 26, 0.5, 0.5):
         for k in range(5):
             p.line(f'M{450+k*34} 570C{400+k*40} 440 {540+k*14} 330 {480+k*24} 130', (noodle, lt(noodle, 0.2))[k % 2], 22)
@@ -150,52 +146,205 @@ def fondue(p):
 
 
 @painted
-def beverage_box(p):
-    """the last sip has drawn its sides in"""
-    c, orange = '#6aa05a', '#e29440'
-    with relief(p, 40, 0.5, 0.5):
-        p.line('M430 250L520 80L690 50', RICE, 40)
-    p.line('M474 150L500 160M486 124L514 136', RED, 12)
-    solid(p, poly(((640, 290), (800, 200), (770, 560), (806, 880), (640, 966))), dk(c, 0.28), 70, rounded(dk(c, 0.28), 12))
-    solid(p, poly(((210, 290), (380, 200), (800, 200), (640, 290))), lt(c, 0.34), 50, rounded(lt(c, 0.34), 12))
-    front = 'M210 290H640Q600 620 640 966H210Q256 620 210 290Z'
-    with relief(p, 150, 0.5, 0.45):
-        p.path(front, c, rounded(c, 12))
-        with p.group(clip=front):
-            p.path('M180 780Q430 720 680 790V1000H180Z', '#dfe3bc')
-    with relief(p, 60, 0.45, 0.45):
-        p.path(oval(425, 600, 152, 152), orange)
-    p.path(oval(425, 600, 126, 126), '#f4dcae')
-    for k in range(8):
-        p.path('M0 -14L34 -100Q0 -124 -34 -100Z', orange, f'transform="translate(425,600) rotate({k*45})"')
-    for points in ([(280, 380, 4), (300, 470, 22), (290, 560, 4)], [(580, 700, 4), (566, 800, 22), (584, 890, 4)]):
-        soft(p, ribbon(points), dk(c, 0.6), 0.4)
-    p.line('M250 340H600', RICE, 26, 0.9)
-    p.path(oval(430, 250, 34, 17), INK)
+def pot_of_food(p):
+    """has boiled over only a little"""
+    c, stew = '#5d6068', '#d0883e'
+    soft(p, ribbon([(520, 330, 30), (440, 250, 80), (560, 180, 90), (500, 110, 60), (600, 74, 8)]), '#f8f3ea', 0.75, 10)
+    with relief(p, 60, 0.6, 0.5):
+        for s in (-1, 1):
+            p.line(f'M{500+s*380} 430Q{500+s*480} 400 {500+s*450} 480T{500+s*370} 540', c, 50)
+    d = 'M90 400Q90 700 180 820Q260 910 500 910T820 820Q910 700 910 400Z'
+    with relief(p, 330, 0.55, 0.4):
+        p.path(d, c)
+    p.texture(d, 'rough', 0.12)
+    with relief(p, 50, 0.55, 0.5):
+        p.path(oval(500, 400, 418, 134), lt(c, 0.1))
+    inside = oval(500, 404, 378, 108)
+    p.path(inside, dk(c, 0.5))
+    with p.group(clip=inside):
+        p.path(oval(500, 424, 366, 100), p.lin((0, dk(stew, 0.16)), (1, lt(stew, 0.1))))
+        chunks = (
+            (260, 410, 50, 0), (380, 370, 44, 1), (500, 440, 54, 0), (620, 370, 46, 2), (740, 420, 50, 1), (400, 470, 44, 2),
+            (640, 470, 46, 1), (300, 460, 34, 2), (520, 360, 34, 1), (810, 400, 30, 0), (200, 420, 28, 1), (700, 366, 30, 0),
+        )  # fmt: skip
+        for x, y, s, kind in chunks:
+            with relief(p, 44, 0.45, 0.5):
+                p.path(oval(x, y, s, s * 0.52) if kind != 1 else box(x - s * 0.8, y - s * 0.4, s * 1.6, s * 0.9, 12), ('#dd7c38', '#e6cf94', '#a6503e')[kind])
+        for k in range(16):
+            x, y = p.r.uniform(180, 820), p.r.uniform(340, 490)
+            p.path(leaf(x, y, 34, p.r.uniform(0, 6), 0.4) if k % 3 else oval(x, y, 14, 11), '#6f8d46')
+    with relief(p, 44, 0.5, 0.5):
+        p.path('M640 512Q700 500 740 482Q760 560 740 640Q724 680 706 640Q704 590 690 580Q680 640 664 600Q650 560 640 512Z', stew)
+
+
+def _beans(p):
+    with relief(p, 34, 0.45, 0.45):
+        for k in range(80):
+            a, q = k * 2.4, 385 * math.sqrt((k + 0.5) / 80)
+            with p.group(tf=f'translate({500+q*math.cos(a):.0f},{500+q*math.sin(a):.0f}) rotate({p.r.randint(0, 180)})'):
+                p.path('M-34 6C-34 -26 34 -26 34 6C34 26 14 22 0 14C-14 22 -34 26 -34 6Z', ('#d59a5c', '#c9834a', '#dba868', '#7f9450')[k % 4])
 
 
 @painted
-def bottle_with_popping_cork(p):
-    """to luck"""
-    tf, c = 'translate(560,560) rotate(-38)', '#4f7350'
-    bottle = 'M-62 -350Q-66 -200 -130 -110Q-150 -60 -150 0V340Q-150 400 -90 400H90Q150 400 150 340V0Q150 -60 130 -110Q66 -200 62 -350Z'
-    with lying(p, 210, tf, 0.55, 0.45):
-        p.path(bottle, c)
-    with lying(p, 90, tf, 0.5, 0.5):
-        p.path('M-66 -360L-74 -200Q-40 -170 0 -200T80 -200L66 -360Z', '#d9a94c')
-        p.path(box(-150, 20, 300, 230), RICE)
+def shallow_pan_of_food(p):
+    """beans, sausages and an egg; somebody has begun already"""
+    with relief(p, 90, 0.55, 0.5):
+        for x, y in ((150, 130), (850, 866)):
+            p.line(oval(x, y, 78, 78), '#5f5a62', 50)
+        p.path(oval(500, 500, 440, 440), '#5f5a62')
+    p.path(oval(500, 500, 392, 392), p.lin((0, '#3c3640'), (1, '#6a6266')))
+    sauce = smooth([(500, 122), (700, 160), (850, 320), (876, 500), (800, 560), (740, 700), (640, 740), (610, 850), (480, 876), (280, 810), (150, 660), (122, 480), (180, 290), (320, 160)], True)
+    with relief(p, 60, 0.4, 0.4):
+        p.path(sauce, '#b8703c')
+    with p.group(clip=sauce):
+        _beans(p)
+    for pts in ([(220, 560, 90), (300, 650, 96), (420, 690, 88)], [(560, 220, 84), (680, 270, 92), (760, 380, 84)], [(240, 330, 80), (330, 250, 88), (440, 210, 80)]):
+        p.path(limb([(x + 8, y + 14, w) for x, y, w in pts]), SHADE, 'opacity=".35"')
+        with relief(p, 90, 0.55, 0.5):
+            bar(p, pts, '#8f4a38')
+            p.path(oval(*pts[-1][:2], pts[-1][2] / 2, pts[-1][2] / 2), '#8f4a38')
+        for x, y, _ in curve(pts, 2)[1:-1]:
+            p.line(f'M{x-18:.0f} {y+20:.0f}L{x+18:.0f} {y-20:.0f}', '#5a2a28', 11, 0.6)
+    with relief(p, 50, 0.35, 0.3):
+        p.path(smooth([(420, 400), (520, 350), (640, 400), (680, 500), (620, 590), (500, 600), (420, 560), (360, 480)], True), '#f3ead6')
+    with relief(p, 90, 0.4, 0.4):
+        p.path(oval(520, 480, 74, 70), '#e2a23a')
+
+
+@painted
+def canned_food(p):
+    """the tomato soup is gone; so is a corner of its label"""
+    yellow = '#e3a630'
+    with relief(p, 50, 0.5, 0.5):
+        p.path(oval(560, 140, 214, 108), TIN, 'transform="rotate(10 560 140)"')
+    for q in (0.8, 0.6):
+        p.line(oval(560, 140, 214 * q, 108 * q), dk(TIN, 0.4), 8, 0.5, 'transform="rotate(10 560 140)"')
+    d = 'M216 260H802V890Q790 960 510 972Q228 960 216 890Z'
+    with relief(p, 290, 0.5, 0.4):
+        p.path(d, p.lin((0, dk(TIN, 0.2)), (0.25, lt(TIN, 0.5)), (0.6, TIN), (1, dk(TIN, 0.35)), to=(1, 0)))
+        with p.group(clip=d):
+            p.path('M200 350Q500 440 820 350V700L770 740L784 790L720 830L700 880Q420 910 200 846Z', p.lin((0, dk(yellow, 0.1)), (0.3, lt(yellow, 0.2)), (1, dk(yellow, 0.25)), to=(1, 0)))
+    for y in (320, 900):
+        p.line(f'M222 {y}Q500 {y+76} 796 {y}', dk(TIN, 0.5), 9, 0.5)
+    p.path(oval(509, 262, 293, 84), p.lin((0, lt(TIN, 0.4)), (1, TIN)))
+    p.path(oval(509, 264, 262, 66), p.lin((0, '#4a4048'), (1, '#8f8a8c')))
+    p.path('M280 300Q500 350 738 300Q640 330 509 330Q380 330 280 300Z', '#a9483a')
+    with relief(p, 26, 0.25, 0.3):
+        p.path(oval(486, 620, 168, 176), CREAM)
+    with relief(p, 130, 0.5, 0.4):
+        p.path(smooth([(486, 540), (560, 520), (620, 590), (600, 690), (486, 736), (372, 690), (352, 590), (410, 520)], True), '#bd4537')
+    with relief(p, 30):
+        for k in range(5):
+            p.path(leaf(486, 540, 74, k * 1.257 + 0.3, 0.4), '#64834a')
+    worn(p, '#96603f', (260, 900, 16), (740, 920, 14), (310, 330, 11))
+
+
+@painted
+def hot_dog(p):
+    """with more mustard than it can hold"""
+    tf, mustard = 'translate(500,490) rotate(36)', '#e2b23f'
+    with lying(p, 220, tf, 0.5, 0.45):
+        bar(p, [(-350, -60, 190), (-160, -90, 226), (120, -90, 226), (340, -60, 190)], BUN)
+        p.path(oval(344, -60, 96, 96), BUN)
+    with lying(p, 170, tf, 0.55, 0.45):
+        bar(p, [(-446, -20, 164), (-200, -60, 206), (140, -60, 206), (446, -4, 164)], MEAT)
+        p.path(oval(446, -4, 82, 82), MEAT)
+    front = [(-380, 110, 184), (-180, 124, 256), (140, 126, 256), (380, 116, 180)]
     with p.group(tf=tf):
-        p.line('M-146 46H146M-146 224H146', '#d9a94c', 14)
-        clover(p, 0, 134, 0.6, GREEN)
-        soft(p, ribbon([(-110, -60, 4), (-122, 100, 26), (-120, 330, 4)]), '#e8f0c8', 0.5, 4)
-    with relief(p, 80, 0.35, 0.4, '#7a6a50'):
-        p.path(''.join(oval(x, y, r, r) for x, y, r in ((330, 290, 62), (270, 250, 50), (340, 220, 46), (260, 320, 44), (210, 200, 38), (300, 160, 34), (230, 390, 36), (160, 290, 28), (380, 130, 22), (250, 100, 22))), '#f3e7c4')
-    with lying(p, 60, 'translate(140,110) rotate(-30)', 0.5, 0.45):
-        p.path('M-46 -70Q0 -110 46 -70L42 -20Q36 0 40 70H-40Q-36 0 -42 -20Z', '#c8935c')
-        p.path(box(-46, -16, 92, 17, 8), '#d9a94c')
+        soft(p, limb([(x, y - 36, w) for x, y, w in front]), '#5a2a20', 0.5)
+    with lying(p, 230, tf, 0.5, 0.45):
+        bar(p, front, lt(BUN, 0.1))
+        p.path(oval(380, 116, 90, 90), lt(BUN, 0.1))
+    with lying(p, 40, tf, 0.5, 0.5):
+        p.line(smooth([(-430 + k * 72, -62 + (-38, 38)[k % 2] + abs(k - 6) * 5) for k in range(13)]), mustard, 40)
+        p.path(ribbon([(-70, -20, 50), (-64, 60, 40), (-56, 116, 44), (-54, 146, 52), (-50, 172, 10)]), mustard)
+    with p.group(tf=tf):
+        for _ in range(26):
+            x, y = p.r.uniform(-330, 330), p.r.uniform(60, 160)
+            p.path(oval(0, 0, 13, 8), '#f2dfb0', f'transform="translate({x:.0f},{y:.0f}) rotate({p.r.randint(0, 180)})"')
 
 
-# ================================================================ from the grill
+@painted
+def french_fries(p):
+    """with a small wooden fork"""
+    c, gold = '#c8463a', '#e6b84c'
+    p.path('M230 330Q500 200 780 330V560H230Z', dk(gold, 0.35))
+    fries = (
+        (200, 190, -14), (330, 60, -9), (470, 110, -3), (600, 40, 4), (720, 110, 10), (820, 230, 16), (280, 250, -10), (400, 170, -6),
+        (540, 190, 1), (660, 180, 7), (750, 290, 11), (470, 290, -4), (610, 300, 4), (250, 330, -12), (350, 300, -8), (540, 330, 0), (700, 320, 8), (790, 350, 13),
+    )  # fmt: skip
+    for x, top, lean in fries:
+        with relief(p, 60, 0.5, 0.5), p.group(tf=f'rotate({lean} {x} {top})'):
+            p.path(box(x - 38, top, 66, 520, 9), mix(gold, '#c8873c', p.r.uniform(0, 0.3)))
+            p.path(poly(((x + 6, top + 6), (x + 28, top), (x + 28, top + 520), (x + 6, top + 520))), dk(gold, 0.2), 'opacity=".6"')
+            p.path(box(x - 38, top, 66, 24, 9), '#b9783a', 'opacity=".55"')
+    with relief(p, 34, 0.5, 0.5):
+        p.path('M800 130L824 122L836 190L850 188L846 118L870 116L884 220Q880 260 850 270L800 540L750 530L812 262Q790 240 800 130Z', '#e2c594')
+    d = 'M170 390Q500 560 830 390L764 920Q760 964 710 968H290Q240 964 236 920Z'
+    with relief(p, 260, 0.55, 0.4):
+        p.path(d, p.lin((0, lt(c, 0.08)), (0.6, c), (1, dk(c, 0.2)), to=(1, 0)))
+    with p.group(clip=d):
+        p.line('M160 440Q500 614 840 440', CREAM, 24)
+        for x, y, s in ((330, 860, 60), (690, 780, 44), (640, 900, 30)):
+            soft(p, oval(x, y, s, s * 0.8), dk(c, 0.5), 0.35, 4)
+    with relief(p, 40, 0.4, 0.4):
+        p.path(oval(500, 740, 30, 30) + ''.join(oval(500 + math.cos(a) * 58, 740 + math.sin(a) * 56, 56, 54) for a in (0.8, 2.35, 3.9, 5.5)), CREAM)
+
+
+def _heap(p):
+    """of popcorn, each grain burst into a few round lobes"""
+    spots = [(500, 130)] + [(x, 400 - 270 * (1 - ((x - 500) / 400) ** 2) * row + (row < 0.4) * 30) for row in (0.95, 0.7, 0.42, 0.14) for x in range(170 + int(row * 90), 850 - int(row * 90), 96)]
+    with relief(p, 60, 0.45, 0.3):
+        for x, y in sorted(spots, key=lambda s: s[1]):
+            x, y, turn = x + p.r.uniform(-16, 16), y + p.r.uniform(-14, 14), p.r.random() * 6
+            p.path(oval(x + 5, y + 9, 66, 62), '#a8743c', 'opacity=".5"')
+            for k in range(5):
+                s = (50, 30, 42, 26, 36)[k]
+                u, v = x + math.cos(turn + k * 1.3) * (64 - s), y + math.sin(turn + k * 1.3) * (62 - s)
+                p.path(oval(u, v, s, s * 0.92), p.rad((0, '#fae8ac'), (0.5, '#f0c766'), (1, '#c9822e'), at=(0.38, 0.32, 0.7)))
+            if p.r.random() < 0.5:
+                p.path(oval(0, 0, 20, 9), '#a05a28', f'transform="translate({x+10:.0f},{y+18:.0f}) rotate({turn*57:.0f})" opacity=".7"')
+
+
+@painted
+def popcorn(p):
+    """well buttered"""
+    red = '#c63d2e'
+    _heap(p)
+    d = poly([(130 + k * 74, 424 + (40 if k % 2 else 0) + 26 * math.sin(k * math.pi / 10)) for k in range(11)] + [(772, 950), (500, 972), (228, 950)])
+    with relief(p, 230, 0.5, 0.35):
+        p.path(d, CREAM)
+        with p.group(clip=d):
+            for k in range(0, 11, 2):
+                a, b = 104 + k * 74, 210 + k * 53.5
+                p.path(f'M{a} 400H{a+74}L{b+53:.0f} 980H{b:.0f}Z', red)
+    with p.group(clip=d):
+        soft(p, smooth([(640, 640), (720, 620), (770, 720), (740, 840), (650, 860), (610, 740)], True), '#a87838', 0.5, 4)
+        for k in range(1, 10, 2):
+            soft(p, ribbon([(130 + k * 74, 440, 4), (160 + k * 68, 620, 20), (196 + k * 60, 900, 4)]), SHADE, 0.28, 4)
+        soft(p, 'M100 390H900V440Q500 500 100 440Z', '#5a2a28', 0.45)
+
+
+@painted
+def bacon(p):
+    """crisp at the edges"""
+    for w, line in (
+        (158, [(60, 400), (180, 330), (300, 350), (420, 250), (540, 262), (660, 170), (780, 196)]),
+        (180, [(70, 800), (220, 716), (350, 736), (500, 610), (640, 620), (780, 480), (920, 500)]),
+    ):
+        strip = lambda at, width: ribbon([(u - at * 0.2 * w, v + at * w, width * w) for u, v in line], 10)
+        with relief(p, 90, 0.5, 0.4):
+            p.path(strip(0, 1), '#c4472f')
+            with p.group(clip=strip(0, 1)):
+                for at, wide, c in ((-0.42, 0.12, '#f0c493'), (0.06, 0.17, '#ecae7c'), (0.45, 0.1, '#f0c493')):
+                    p.path(strip(at, wide), c)
+        p.line(smooth([(u, v - 0.12 * w) for u, v in line]), '#7a2c2c', 11, 0.5)
+        for k in (1, 3, 5):
+            u, v = line[k]
+            with p.group(clip=strip(0, 1)):
+                soft(p, ribbon([(u - 20, v - 0.4 * w, 10), (u, v, 50), (u + 10, v + 0.4 * w, 10)]), '#5a2020', 0.4)
+
+
 @painted
 def cut_of_meat(p):
     """with a sprig of rosemary"""
@@ -219,7 +368,7 @@ def cut_of_meat(p):
         p.line(smooth([q[:2] for q in sprig]), '#6a6a48', 15)
         for k, (x, y, _) in enumerate(sprig[2:]):
             for side in (-1, 1):
-                p.path(leaf(x, y, 86, -0.6 + side * 0.75, 0.15), (GREEN, dk(GREEN, 0.2))[k % 2])
+                p.path(leaf(x, y, 86, -0.6 + side * 0.75, 0.15), (GRASS, dk(GRASS, 0.2))[k % 2])
 
 
 @painted
@@ -237,92 +386,12 @@ def poultry_leg(p):
         for points in ([(520, 860), (640, 880), (780, 820)], [(800, 560), (850, 660), (840, 760)], [(420, 640), (470, 740), (560, 800)]):
             (a, b), (u, v), (x, y) = points
             p.path(ribbon([(a, b, 4), (u, v, 30), (x, y, 4)]), '#6a3424', 'filter="url(#b4)" opacity=".5"')
-    speckles(p, d, (360, 360, 900, 900), 46, 11, ('#5a3a24', GREEN, '#f0cf9a'), 0.6)
+    speckles(p, d, (360, 360, 900, 900), 46, 11, ('#5a3a24', GRASS, '#f0cf9a'), 0.6)
     with relief(p, 40, 0.45, 0.4):
         for k in range(8):
             t = k / 7 - 0.5
             bar(p, [(330 + t * 150, 330 - t * 150, 44), (262 + t * 210, 262 - t * 210, 40)], (RICE, '#dfd6cc')[k % 2])
     p.line('M244 408Q330 350 410 246', RED, 26)
-
-
-# ================================================================ from the bar and the market
-@painted
-def lime(p):
-    """a wedge for the rim of a glass"""
-    c, flesh = '#7f9f3e', '#b9cc6a'
-    tf = 'translate(500,300) rotate(14)'
-    rind = 'M-470 0C-480 340 -250 530 0 530S480 340 470 0Q0 -60 -470 0Z'
-    with lying(p, 200, tf, 0.5, 0.35):
-        p.path(rind, glowing(p, c, '#2e4a2a'))
-    with p.group(tf=tf):
-        pores(p, rind, 0, 100, 450, 390, c, 110, 10)
-    face = 'M-470 0Q0 -90 470 0C440 250 240 410 0 410S-440 250 -470 0Z'
-    with lying(p, 60, tf, 0.35, 0.45):
-        p.path(face, '#edf0cc')
-    for k in range(5):
-        a, b = math.pi * (0.045 + k * 0.182), math.pi * (0.045 + (k + 1) * 0.182)
-        at = lambda t, q: (425 * math.cos(t) * q, -34 + 400 * math.sin(t) * q)
-        m = (a + b) / 2
-        piece = smooth([at(m, 0.13), at(a + 0.09, 0.5), at(a + 0.05, 0.92), at(m, 1), at(b - 0.05, 0.92), at(b - 0.09, 0.5)], True)
-        with lying(p, 70, tf, 0.35, 0.45):
-            p.path(piece, flesh)
-        with p.group(tf=tf):
-            for t in (-0.15, 0, 0.15):
-                p.line(poly([at(m + t, 0.4), at(m + t, 0.84)], False), '#e4ecae', 11, 0.6)
-
-
-@painted
-def sake(p):
-    """warm, for two who have much to tell"""
-    c, glaze = '#e3ded0', '#7fa5a6'
-    d = smooth([(470, 50), (500, 36), (640, 36), (670, 50), (650, 130), (640, 220), (690, 330), (800, 480), (840, 680), (810, 900), (720, 960), (420, 960), (330, 900), (300, 680), (340, 480), (450, 330), (500, 220), (490, 130)], True)
-    with relief(p, 260, 0.5, 0.35, '#4a4a60'):
-        p.path(d, c)
-        with p.group(clip=d):
-            p.path('M200 640Q330 580 420 650T600 640T760 660T900 620V1000H200Z', glaze)
-    p.path(oval(570, 56, 76, 19), '#6f6a70')
-    with p.group(clip=d):  # a twig of plum, painted with a brush
-        p.path(ribbon([(760, 600, 26), (660, 520, 20), (600, 420, 13), (610, 320, 3)]), '#6a5050')
-        p.path(ribbon([(660, 520, 14), (560, 530, 10), (490, 480, 2)]), '#6a5050')
-    for x, y in ((604, 420), (500, 490), (690, 480), (580, 560)):
-        for k in range(5):
-            p.path(oval(x + math.cos(k * 1.257) * 21, y + math.sin(k * 1.257) * 21, 17, 17), '#c8606a')
-        p.path(oval(x, y, 10, 10), '#f0d08a')
-    cup = 'M140 700C140 850 190 960 250 966H370C430 960 480 850 480 700Z'
-    soft(p, cup, '#3a4a50', 0.4, 10)
-    with relief(p, 150, 0.5, 0.4, '#4a4a60'):
-        p.path(cup, glaze)
-        p.path('M140 700C140 760 150 800 160 830Q240 790 310 830T460 826Q480 760 480 700Z', c)
-    p.path(oval(310, 700, 170, 50), lt(c, 0.5))
-    p.path(oval(310, 706, 144, 36), p.lin((0, '#b9ae94'), (1, '#e9dfbe')))
-
-
-@painted
-def ginger_root(p):
-    """wants to become a plant again"""
-    c = '#cfa06a'
-    parts = (
-        [(190, 850, 190), (350, 700, 270), (520, 510, 350), (650, 320, 320), (710, 190, 270)],
-        [(460, 540, 240), (310, 420, 240), (220, 290, 210)],
-        [(580, 640, 240), (740, 730, 230), (860, 740, 200)],
-        [(700, 420, 180), (870, 420, 170)],
-    )
-    with relief(p, 190, 0.5, 0.4):
-        for points in parts:
-            bar(p, points, c)
-    for points in parts:
-        line = curve(points, 4)[2:]
-        for (x, y, w), (u, v, _) in zip(line[::2], line[1::2]):
-            far = math.hypot(u - x, v - y)
-            s, t = -(v - y) / far * w * 0.46, (u - x) / far * w * 0.46
-            bend = (u - x) / far * w * 0.2, (v - y) / far * w * 0.2
-            p.line(f'M{x+s:.0f} {y+t:.0f}Q{x+bend[0]:.0f} {y+bend[1]:.0f} {x-s:.0f} {y-t:.0f}', dk(c, 0.45), 12, 0.5)
-    with relief(p, 50, 0.4, 0.4):
-        p.path(oval(0, 0, 70, 100), '#ecd27c', 'transform="translate(160,866) rotate(46)"')
-    p.line(oval(0, 0, 46, 72), '#c9a04e', 9, 0.7, 'transform="translate(160,866) rotate(46)"')
-    for x, y, turn in ((690, 90, -1.9), (720, 90, -0.9), (200, 220, -1.9)):
-        with relief(p, 40, 0.5, 0.4):
-            p.path(leaf(x, y + 30, 120, turn, 0.3), '#8aa650')
 
 
 @painted
@@ -344,3 +413,19 @@ def roasted_sweet_potato(p):
         for k in range(9):
             x, y = 110 + k * 44, 560 - k * 34
             p.path(ribbon([(x - 60, y - 160, 2), (x, y - 60, 17), (x + 40, y + 40, 3)]), (lt(flesh, 0.5), dk(flesh, 0.3))[k % 2], 'filter="url(#b2)" opacity=".6"')
+
+
+@painted
+def cheese_wedge(p):
+    """somebody small has tried its tip"""
+    c, rind = '#e3b452', '#ac6a3c'
+    with relief(p, 240, 0.45, 0.4), bitten(p, (40, 560, 66), (46, 668, 58), (60, 774, 64), (100, 470, 40)):
+        p.path('M40 500L950 360V700L40 890Z', p.lin((0, lt(c, 0.06)), (1, dk(c, 0.16)), to=(0.3, 1)))
+        p.path('M40 500L600 130Q850 170 950 360Z', lt(c, 0.42))
+        p.path(ribbon([(590, 142, 34), (780, 206, 40), (936, 366, 34)]) + 'M910 370L950 360V700L910 708Z', rind)
+    for x, y, r in ((300, 690, 74), (560, 570, 54), (740, 640, 84), (470, 750, 34), (800, 450, 34), (220, 560, 30), (620, 720, 26)):
+        p.path(oval(x + 5, y + 6, r, r * 0.92), lt(c, 0.6))
+        p.path(oval(x, y, r, r * 0.92), p.lin((0, dk(c, 0.45)), (0.6, dk(c, 0.2)), (1, lt(c, 0.05)), to=(0.7, 1)))
+    for x, y, r in ((560, 260, 56), (420, 380, 44), (760, 300, 40)):
+        p.path(oval(x + 4, y + 5, r, r * 0.5), lt(c, 0.7))
+        p.path(oval(x, y, r, r * 0.5), p.lin((0, dk(c, 0.36)), (1, dk(c, 0.06)), to=(0.5, 1)))

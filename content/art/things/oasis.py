@@ -4,7 +4,8 @@ from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import limb, ribbon
 from things import painted
-from things.dyers import BRASS, OAK, STEEL, eye, shine
+from things.creatures import bead_eye
+from things.materials import BLUE_STEEL, HONEY_OAK, YELLOW_BRASS, shine
 
 
 @painted
@@ -28,7 +29,7 @@ def saddle_bag(p):
             p.line(f'M{x-150+k*50} {876 - abs(k-3)*6}v62', ('#f2c060', '#2f8f8c', '#c23a44')[k % 3], 17)
         with relief(p, 30):
             p.path(box(x - 30, 380, 60, 110, 20), '#6a3a24')
-        p.path(oval(x, 470, 20, 20), BRASS)
+        p.path(oval(x, 470, 20, 20), YELLOW_BRASS)
 
 
 @painted
@@ -76,17 +77,17 @@ def camel_saddle(p):
     """wood, leather and a cushion on top"""
     for s in (-1, 1):
         with relief(p, 50):
-            p.path(ribbon([(500 + s * 120, 420, 60), (500 + s * 260, 640, 56), (500 + s * 340, 900, 64)]), OAK)
-            p.path(ribbon([(500 + s * 50, 420, 60), (500 + s * 130, 660, 56), (500 + s * 180, 920, 64)]), dk(OAK, 0.15))
-        p.line(f'M{500+s*130} 700L{500+s*310} 760', OAK, 40)
+            p.path(ribbon([(500 + s * 120, 420, 60), (500 + s * 260, 640, 56), (500 + s * 340, 900, 64)]), HONEY_OAK)
+            p.path(ribbon([(500 + s * 50, 420, 60), (500 + s * 130, 660, 56), (500 + s * 180, 920, 64)]), dk(HONEY_OAK, 0.15))
+        p.line(f'M{500+s*130} 700L{500+s*310} 760', HONEY_OAK, 40)
     with relief(p, 200):
         p.path(smooth([(150, 300), (260, 380), (500, 400), (740, 380), (850, 300), (880, 480), (700, 600), (500, 620), (300, 600), (120, 480)], True), '#2f7f92')
     for k in range(11):
         u = 150 + k * 70
         p.line(f'M{u} {540+60*(1-((u-500)/380)**2):.0f}v74', ('#f2c060', '#c8404a')[k % 2], 18)
     with relief(p, 90):
-        bar(p, [(170, 330, 80), (130, 180, 60), (170, 90, 84)], OAK)
-        bar(p, [(830, 330, 80), (870, 180, 60), (830, 90, 84)], OAK)
+        bar(p, [(170, 330, 80), (130, 180, 60), (170, 90, 84)], HONEY_OAK)
+        bar(p, [(830, 330, 80), (870, 180, 60), (830, 90, 84)], HONEY_OAK)
     p.path(poly(((430, 490), (500, 430), (570, 490), (500, 550))), '#f2c060')
 
 
@@ -94,7 +95,7 @@ def camel_saddle(p):
 def camel_bell(p):
     p.line('M500 240Q330 30 500 30Q670 30 500 240', '#b8343c', 56)
     with relief(p, 300):
-        p.path(smooth([(400, 240), (600, 240), (700, 420), (730, 650), (830, 780), (500, 840), (170, 780), (270, 650), (300, 420)], True), p.lin((0, '#ffe6a0'), (0.4, BRASS), (1, '#9a601c'), to=(1, 0)))
+        p.path(smooth([(400, 240), (600, 240), (700, 420), (730, 650), (830, 780), (500, 840), (170, 780), (270, 650), (300, 420)], True), p.lin((0, '#ffe6a0'), (0.4, YELLOW_BRASS), (1, '#9a601c'), to=(1, 0)))
     p.path(oval(500, 800, 320, 60), '#7a4a18')
     with relief(p, 60):
         p.path(oval(500, 860, 76, 76), '#c98a30')
@@ -115,7 +116,7 @@ def leather_sandal(p):
         with relief(p, 40):
             p.path(ribbon([(*a, 60), (*b, 66), (*c, 60)]), '#b8482e')
     with relief(p, 50):
-        p.path(oval(318, 440, 50, 50), BRASS)
+        p.path(oval(318, 440, 50, 50), YELLOW_BRASS)
 
 
 @painted
@@ -156,7 +157,7 @@ def heron(p):
     with relief(p, 30):
         p.path(ribbon([(350, 104, 44), (220, 130, 32), (60, 170, 4)]), '#f0a830')
     p.path(ribbon([(330, 92, 6), (430, 90, 30), (560, 150, 14), (640, 210, 2)]), '#2c3450')
-    eye(p, 358, 112, 14)
+    bead_eye(p, 358, 112, 14)
     for k in range(4):
         p.line(f'M{430+k*12} 600Q{440+k*16} 680 {420+k*20} 740', '#eef2f4', 9, 0.9)
 
@@ -250,7 +251,7 @@ def spice_sack(p):
     with relief(p, 60):
         p.path(ribbon([(224, 350, 60), (360, 424, 74), (500, 440, 76), (640, 424, 74), (776, 350, 60)]), lt(c, 0.25))
     with relief(p, 40):
-        bar(p, [(560, 280, 70), (660, 160, 40), (720, 90, 44)], OAK)
+        bar(p, [(560, 280, 70), (660, 160, 40), (720, 90, 44)], HONEY_OAK)
 
 
 @painted
@@ -268,14 +269,14 @@ def carpet_bag(p):
     p.texture(d, 'cloth', 0.4)
     with relief(p, 50):
         p.path(box(180, 350, 640, 70, 30), '#7a4a2c')
-        p.path(box(450, 330, 100, 120, 18), BRASS)
+        p.path(box(450, 330, 100, 120, 18), YELLOW_BRASS)
     p.path(oval(500, 400, 15, 18), '#5a3a18')
 
 
 @painted
 def shepherds_crook(p):
     with relief(p, 44):
-        p.path(limb([(420, 960, 44), (450, 600, 44), (500, 300, 48), (560, 130, 48), (690, 70, 48), (790, 150, 46), (780, 270, 42), (700, 300, 36)]), OAK)
+        p.path(limb([(420, 960, 44), (450, 600, 44), (500, 300, 48), (560, 130, 48), (690, 70, 48), (790, 150, 46), (780, 270, 42), (700, 300, 36)]), HONEY_OAK)
     for y in (640, 690, 740):
         p.line(f'M{416+ (740-y)*.1:.0f} {y}l66 -12', '#c8404a', 20)
 
@@ -332,7 +333,7 @@ def beach_ball(p):
 def deck_chair(p):
     for a, b in (((180, 930), (640, 110)), ((800, 930), (330, 480)), ((250, 930), (710, 110)), ((870, 930), (400, 480))):
         with relief(p, 36):
-            p.line(poly((a, b), False), OAK, 44)
+            p.line(poly((a, b), False), HONEY_OAK, 44)
     cloth = smooth([(640, 110), (600, 380), (520, 600), (380, 660), (290, 560), (330, 480), (400, 480), (420, 560), (500, 500), (600, 300), (710, 110)], True)
     seat = f'M620 130L726 130Q700 420 560 640Q470 760 380 640L310 500L410 480Q460 600 520 540Q620 380 620 130Z'
     with relief(p, 60):
@@ -341,7 +342,7 @@ def deck_chair(p):
             for k in range(3):
                 p.line(f'M{640+k*36} 100Q{614+k*36} 420 {500+k*30} {590+k*24}Q{440+k*14} {680+k*20} {330+k*30} 490', '#2f8ab8', 17)
     for y in (800, 900):
-        p.line(f'M{246 if y > 850 else 300} {y}H{850 if y > 850 else 740}', OAK, 34)
+        p.line(f'M{246 if y > 850 else 300} {y}H{850 if y > 850 else 740}', HONEY_OAK, 34)
 
 
 @painted
@@ -358,7 +359,7 @@ def newt(p):
     for k in range(14):
         u = 330 + k * 32
         p.path(poly(((u, 432 + abs(k - 5) * 3), (u + 16, 396 + abs(k - 5) * 4), (u + 32, 432 + abs(k - 5) * 3))), '#ff9a2c')
-    eye(p, 150, 450, 19)
+    bead_eye(p, 150, 450, 19)
     p.line('M86 500Q140 530 200 514', '#1c2438', 9)
 
 
@@ -381,7 +382,7 @@ def tortoise(p):
             p.path(poly([(x + math.cos(k * 1.047 + 0.5) * r * 0.5, y + math.sin(k * 1.047 + 0.5) * r * 0.43) for k in range(6)]), '#8a5c28', 'opacity=".7"')
     with relief(p, 40):
         p.path(ribbon([(156, 730, 50), (500, 790, 60), (904, 730, 50)]), '#b08a44')
-    eye(p, 66, 500, 17)
+    bead_eye(p, 66, 500, 17)
     p.line('M30 560Q80 584 120 560', '#6a5420', 10)
 
 
@@ -389,7 +390,7 @@ def tortoise(p):
 def sunshade(p):
     """of cloth, with a fringe"""
     with relief(p, 24):
-        p.line('M500 120V930Q500 980 450 970', OAK, 32)
+        p.line('M500 120V930Q500 980 450 970', HONEY_OAK, 32)
     n = 8
     for k in range(n):
         a, b = 60 + 880 * k / n, 60 + 880 * (k + 1) / n
@@ -408,7 +409,7 @@ def sunshade(p):
 def straw_fan(p):
     c = '#e6c070'
     with relief(p, 40):
-        bar(p, [(500, 560, 50), (500, 950, 44)], OAK)
+        bar(p, [(500, 560, 50), (500, 950, 44)], HONEY_OAK)
     d = smooth([(500, 60), (720, 150), (830, 360), (700, 560), (500, 640), (300, 560), (170, 360), (280, 150)], True)
     with relief(p, 120):
         p.path(d, c)
@@ -443,16 +444,16 @@ def well_bucket(p):
         p.line('M190 330Q500 -120 810 330', '#e0c088', 40)
     d = 'M160 330L270 880Q500 940 730 880L840 330Z'
     with relief(p, 330):
-        p.path(d, OAK)
+        p.path(d, HONEY_OAK)
         with p.group(clip=d):
             for k in range(1, 8):
-                p.line(f'M{160+k*85} 330L{270+k*57.5:.0f} 900', dk(OAK, 0.5), 9, 0.7)
+                p.line(f'M{160+k*85} 330L{270+k*57.5:.0f} 900', dk(HONEY_OAK, 0.5), 9, 0.7)
     p.texture(d, 'grainV', 0.5)
     with p.group(clip=d):
         for y in (440, 760):
             with relief(p, 40):
-                p.line(f'M120 {y-20}Q500 {y+70} 880 {y-20}', STEEL, 50)
-    p.path(oval(500, 330, 342, 92), lt(OAK, 0.2))
+                p.line(f'M120 {y-20}Q500 {y+70} 880 {y-20}', BLUE_STEEL, 50)
+    p.path(oval(500, 330, 342, 92), lt(HONEY_OAK, 0.2))
     p.path(oval(500, 342, 300, 70), p.lin((0, '#1f8090'), (1, '#7fe0e0')))
 
 
@@ -460,13 +461,13 @@ def well_bucket(p):
 def wooden_cog(p):
     """a tooth for a large wheel"""
     with relief(p, 120):
-        p.path(smooth([(360, 560), (640, 560), (620, 920), (500, 950), (380, 920)], True), dk(OAK, 0.1))
+        p.path(smooth([(360, 560), (640, 560), (620, 920), (500, 950), (380, 920)], True), dk(HONEY_OAK, 0.1))
     d = smooth([(260, 130), (500, 70), (740, 130), (790, 560), (500, 620), (210, 560)], True)
     with relief(p, 240):
-        p.path(d, lt(OAK, 0.15))
+        p.path(d, lt(HONEY_OAK, 0.15))
     p.texture(d, 'grainV', 0.6)
     with relief(p, 40):
-        p.path(ribbon([(216, 540, 60), (500, 604, 66), (784, 540, 60)]), STEEL)
+        p.path(ribbon([(216, 540, 60), (500, 604, 66), (784, 540, 60)]), BLUE_STEEL)
 
 
 @painted

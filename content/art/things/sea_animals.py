@@ -1,20 +1,12 @@
-"""Animals of the sea, and two of its shells."""
+"""Animals of the sea, and what they live in."""
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
 from figures.brush import curve, limb, ribbon
 from things import painted
-from things.beasts import CREAM, eye, nose
-from things.farm_animals import COLD, down, whiskers
-
-
-def skin(p, d, c, size, patches=(), shade=COLD):
-    """a smooth wet body; patches: (outline, colour, blur) of other colours on it"""
-    with relief(p, size, 0.5, 0.45, shade):
-        p.path(d, c)
-        with p.group(clip=d):
-            for shape, colour, blur in patches:
-                p.path(shape, colour, f'filter="url(#b{blur})"' if blur else '')
+from things.creatures import COLD, PALE, down, eye, nose, whiskers
+from things.materials import glowing
+from things.nature import SAGE, speckles
 
 
 def fin(p, points, c, root, size=70):
@@ -27,16 +19,13 @@ def fin(p, points, c, root, size=70):
             p.path(ribbon([(*root, 3), ((root[0] + x) / 2, (root[1] + y) / 2, 9), (x, y, 5)], 3), dk(c, 0.5), 'opacity=".28"')
 
 
-def tentacle(p, points, c, pale, side=1):
-    """an arm with suckers along one of its sides; points: (x, y, width) from its root on"""
-    with relief(p, 80, 0.5, 0.45):
-        bar(p, points, c)
-    line = curve(points, 7)
-    for (x, y, w), (u, v, _) in list(zip(line, line[1:]))[4::3]:
-        way = math.hypot(u - x, v - y) or 1
-        a, b, r = x - (v - y) / way * w * 0.25 * side, y + (u - x) / way * w * 0.25 * side, w * 0.17
-        p.path(oval(a, b, r, r), pale)
-        p.path(oval(a + r * 0.1, b + r * 0.14, r * 0.45, r * 0.45), dk(c, 0.2), 'opacity=".7"')
+def skin(p, d, c, size, patches=(), shade=COLD):
+    """a smooth wet body; patches: (outline, colour, blur) of other colours on it"""
+    with relief(p, size, 0.5, 0.45, shade):
+        p.path(d, c)
+        with p.group(clip=d):
+            for shape, colour, blur in patches:
+                p.path(shape, colour, f'filter="url(#b{blur})"' if blur else '')
 
 
 @painted
@@ -54,6 +43,26 @@ def fish(p):
     eye(p, 200, 490, 44, '#c09a50')
     p.path(ribbon([(58, 560, 4), (120, 586, 13), (170, 570, 4)]), '#2f4a60')
     p.line('M100 588C70 660 150 680 120 740S170 800 150 836', '#eadfca', 10)
+
+
+def limpet(p):
+    d = 'M-110 40Q-60 -70 0 -100Q60 -70 110 40Q0 80 -110 40Z'
+    with relief(p, 100, 0.5, 0.45):
+        p.path(d, '#d8c6a4')
+    for k in (-2, -1, 0, 1, 2):
+        p.path(ribbon([(k * 5, -86, 2), (k * 24, -20, 9), (k * 42, 52 - abs(k) * 6, 4)]), '#8a6a54', 'opacity=".6"')
+
+
+def tentacle(p, points, c, pale, side=1):
+    """an arm with suckers along one of its sides; points: (x, y, width) from its root on"""
+    with relief(p, 80, 0.5, 0.45):
+        bar(p, points, c)
+    line = curve(points, 7)
+    for (x, y, w), (u, v, _) in list(zip(line, line[1:]))[4::3]:
+        way = math.hypot(u - x, v - y) or 1
+        a, b, r = x - (v - y) / way * w * 0.25 * side, y + (u - x) / way * w * 0.25 * side, w * 0.17
+        p.path(oval(a, b, r, r), pale)
+        p.path(oval(a + r * 0.1, b + r * 0.14, r * 0.45, r * 0.45), dk(c, 0.2), 'opacity=".7"')
 
 
 @painted
@@ -76,14 +85,6 @@ def octopus(p):
         p.path(ribbon([(-50, 138, 4), (0, 166, 13), (50, 138, 4)]), '#7a3a3c')
         with p.group(tf='translate(-60,-262) rotate(-16)'):
             limpet(p)
-
-
-def limpet(p):
-    d = 'M-110 40Q-60 -70 0 -100Q60 -70 110 40Q0 80 -110 40Z'
-    with relief(p, 100, 0.5, 0.45):
-        p.path(d, '#d8c6a4')
-    for k in (-2, -1, 0, 1, 2):
-        p.path(ribbon([(k * 5, -86, 2), (k * 24, -20, 9), (k * 42, 52 - abs(k) * 6, 4)]), '#8a6a54', 'opacity=".6"')
 
 
 @painted
@@ -235,6 +236,14 @@ def blowfish(p):
     p.path(ribbon([(272, 588, 3), (310, 590, 10), (348, 588, 3)]), '#7a3c3c')
 
 
+def lodger(p):
+    """a very small fish"""
+    fin(p, [(50, 0), (110, -50), (104, 0), (110, 50)], '#c8824c', (40, 0), 40)
+    d = smooth([(-90, 0), (-40, -50), (30, -40), (66, 0), (30, 40), (-40, 50)], True)
+    skin(p, d, '#d89458', 90, [(ribbon([(0, -70, 30), (10, 0, 26), (0, 70, 30)]), PALE, 2)])
+    eye(p, -44, -8, 18, '#6a4630')
+
+
 @painted
 def jellyfish(p):
     """has a lodger"""
@@ -263,14 +272,6 @@ def jellyfish(p):
     p.path(ribbon([(420, 400, 3), (450, 416, 12), (480, 400, 3)]), '#3e5870')
 
 
-def lodger(p):
-    """a very small fish"""
-    fin(p, [(50, 0), (110, -50), (104, 0), (110, 50)], '#c8824c', (40, 0), 40)
-    d = smooth([(-90, 0), (-40, -50), (30, -40), (66, 0), (30, 40), (-40, 50)], True)
-    skin(p, d, '#d89458', 90, [(ribbon([(0, -70, 30), (10, 0, 26), (0, 70, 30)]), CREAM, 2)])
-    eye(p, -44, -8, 18, '#6a4630')
-
-
 @painted
 def shrimp(p):
     """never goes out with an uncombed beard"""
@@ -294,6 +295,75 @@ def shrimp(p):
     eye(p, 250, 420, 44, '#5a4a44')
     for k in range(4):
         p.path(ribbon([(150 + k * 30, 480 + k * 18, 16), (110 + k * 34, 560 + k * 14, 13), (130 + k * 36, 630 + k * 8, 3)]), pale)
+
+
+def pincer(p, x, y, turn, s, c):
+    """opens upwards"""
+    a = math.radians(turn)
+    at = lambda pts: smooth([(x + s * (u * math.cos(a) - v * math.sin(a)), y + s * (u * math.sin(a) + v * math.cos(a))) for u, v in pts], True)
+    with relief(p, 120 * s, 0.5, 0.45):
+        p.path(at([(10, -60), (60, -130), (70, -230), (110, -160), (120, -60), (70, 40), (20, 40)]), dk(c, 0.08))
+        p.path(at([(0, 70), (-80, 20), (-120, -90), (-90, -220), (-10, -300), (-20, -200), (20, -90), (70, -20), (50, 50)]), c)
+    for u, v in ((-24, -190), (-14, -140), (8, -94)):
+        p.path(oval(x + s * (u * math.cos(a) - v * math.sin(a)), y + s * (u * math.sin(a) + v * math.cos(a)), 12 * s, 12 * s), '#f0d8c0')
+
+
+@painted
+def crab(p):
+    """waves with the larger claw"""
+    c = '#d96e38'
+    for side in (-1, 1):
+        with relief(p, 46, 0.5, 0.4):
+            for k in range(4):
+                y = 470 + k * 40
+                p.path(limb([(500 + side * 200, y, 46), (500 + side * (400 - k * 34), y - 30 + k * 34, 42), (500 + side * (470 - k * 50), y + 120 + k * 16, 16)]), dk(c, 0.12))
+            bar(p, [(500 + side * 210, 420, 70), (500 + side * 330, 350, 60), (500 + side * 330, 270, 66)], c)
+        pincer(p, 500 + side * 320, 236, side * -14, 0.66 if side < 0 else 0.84, c)
+        with relief(p, 30, 0.5, 0.4):
+            bar(p, [(500 + side * 80, 360, 36), (500 + side * 92, 260, 34)], c)
+    d = smooth([(210, 400), (350, 320), (500, 304), (650, 320), (790, 400), (800, 500), (700, 630), (500, 690), (300, 630), (200, 500)], True)
+    with relief(p, 300, 0.5, 0.45):
+        p.path(d, glowing(p, c))
+        with p.group(clip=d):
+            soft(p, oval(500, 690, 240, 90), '#f0c898', 0.75, 24)
+    speckles(p, d, (240, 330, 760, 460), 26, 12, '#f2c49c', 0.55)
+    for x in (408, 592):
+        with relief(p, 60, 0.35, 0.4):
+            p.path(oval(x, 236, 52, 54), '#f0e4d2')
+        eye(p, x + 6, 240, 34, '#5a3a2c')
+    p.path(ribbon([(400, 520, 4), (450, 566, 13), (530, 572, 14), (610, 520, 4)]), '#6a2c24')
+
+
+@painted
+def lobster(p):
+    """one claw wears a bow"""
+    c = '#cb4a3c'
+    for side in (-1, 1):
+        p.path(ribbon([(500 + side * 30, 360, 13), (500 + side * 90, 200, 13), (500 + side * 60, 60, 11), (500 + side * 110, 10, 5)]), dk(c, 0.1))
+        with relief(p, 36, 0.5, 0.4):
+            for k in range(4):
+                y = 440 + k * 52
+                p.path(limb([(500 + side * 60, y, 30), (500 + side * 200, y + 6 + k * 14, 28), (500 + side * (270 - k * 14), y + 90 + k * 10, 17)]), dk(c, 0.08))
+            bar(p, [(500 + side * 70, 390, 54), (500 + side * 200, 400, 48), (500 + side * 250, 310, 56)], c)
+        pincer(p, 500 + side * 244, 270, side * 8, 0.92 if side < 0 else 0.8, c)
+    with relief(p, 60, 0.5, 0.4):
+        for a in (-0.95, 0.95, -0.5, 0.5, 0):
+            p.path(leaf(500, 836, 156, 1.57 + a, 0.5), dk(c, 0.06))
+    for k in range(6, -1, -1):
+        y, w = 560 + k * 48, 124 - k * 9
+        with relief(p, 90, 0.5, 0.45):
+            p.path(smooth([(500 - w, y), (500, y - 36), (500 + w, y), (500 + w * 0.9, y + 50), (500, y + 70), (500 - w * 0.9, y + 50)], True), mix(c, '#d98a62', 0.1 + k % 2 * 0.16))
+    with relief(p, 190, 0.5, 0.45):
+        p.path(smooth([(500, 270), (570, 330), (636, 440), (630, 560), (500, 610), (370, 560), (364, 440), (430, 330)], True), c)
+    p.path(ribbon([(386, 500, 3), (500, 560, 15), (614, 500, 3)]), dk(c, 0.5), 'opacity=".6"')
+    speckles(p, oval(500, 440, 110, 110), (400, 340, 600, 540), 22, 8, '#eab08c', 0.5)
+    for x in (446, 554):
+        eye(p, x, 344, 26, '#5a3a2c')
+    with relief(p, 40, 0.5, 0.45):
+        for s in (-1, 1):
+            p.path(ribbon([(740, 320, 20), (740 + s * 34, 370, 30), (740 + s * 40, 430, 34)]), dk(SAGE, 0.12))
+            p.path(f'M740 316L{740+s*96} 262Q{740+s*112} 316 {740+s*96} 372Z', SAGE, f'stroke="{SAGE}" stroke-width="14" stroke-linejoin="round"')
+        p.path(oval(740, 316, 28, 30), lt(SAGE, 0.2))
 
 
 def big_whale(p, c, far, pale, spots=()):
@@ -341,6 +411,24 @@ def whale(p):
         p.path(oval(x, y - 2, r * 0.4, r * 0.3), '#7c6a5c')
     eye(p, 470, 580, 37, '#5a4a44', 0.62)
     p.path(ribbon([(410, 520, 5), (460, 500, 20), (530, 524, 5)]), lt(c, 0.35), 'filter="url(#b2)"')
+
+
+@painted
+def starfish(p):
+    c = '#f0843c'
+    points = [(500 + math.cos(k * 0.6283 - 1.4) * (430 if k % 2 == 0 else 180), 510 + math.sin(k * 0.6283 - 1.4) * (430 if k % 2 == 0 else 180)) for k in range(10)]
+    with relief(p, 170):
+        p.path(smooth(points, True), c)
+    for k in range(5):
+        a = k * 1.2566 - 1.4
+        for j in range(6):
+            r = 26 - j * 3
+            x, y = 500 + math.cos(a) * (70 + j * 58), 510 + math.sin(a) * (70 + j * 58)
+            p.path(oval(x, y, r, r), p.rad((0, '#fff0c0'), (0.7, '#ffc070'), (1, '#c85a24'), at=(0.35, 0.3, 0.8)))
+    for x in (440, 560):
+        p.path(oval(x, 480, 34, 38), '#fffaf0')
+        p.path(oval(x + 6, 484, 18, 22), '#241820')
+    p.line('M450 560Q500 604 556 556', '#8a3418', 14)
 
 
 @painted

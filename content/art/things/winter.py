@@ -4,9 +4,9 @@ from baking.relief import relief
 from desert_life import soft
 from figures.brush import limb, ribbon
 from things import painted
-from things.lantern import shine, whole
+from things.materials import YELLOW_BRASS, shine, whole
 
-TIN, BRASS, PINE, RED, SNOW = '#b8c4d0', '#e0a93e', '#c08450', '#d03c38', '#fffaf4'
+TIN, PINE, RED, SNOW = '#b8c4d0', '#c08450', '#d03c38', '#fffaf4'
 
 
 def turned(p, d, c, size=300):
@@ -90,7 +90,7 @@ def sleigh_bells(p):
     p.line(smooth(pts), '#f4d8a0', 8, 0.9, 'stroke-dasharray="26 18" transform="translate(0,-30)"')
     for x, y in ((166, 250), (236, 500), (392, 716), (590, 800), (776, 706), (872, 500), (882, 270)):
         with relief(p, 130, 0.6, 0.7):
-            p.path(oval(x, y, 88, 88), BRASS)
+            p.path(oval(x, y, 88, 88), YELLOW_BRASS)
         p.line(f'M{x-60} {y+22}Q{x} {y+50} {x+60} {y+22}', '#6a4214', 14)
         p.path(oval(x, y + 34, 18, 18), '#6a4214')
         shine(p, oval(x - 32, y - 36, 20, 15), 0.9, 4)
@@ -106,7 +106,7 @@ def hay_fork(p):
     with relief(p, 36):
         for pts in ([(600, 410), (500, 300), (560, 170), (720, 60)], [(610, 400), (700, 300), (800, 190), (880, 100)], [(600, 410), (720, 510), (850, 440), (950, 280)]):
             p.path(ribbon([(x, y, w) for (x, y), w in zip(pts, (46, 42, 34, 6))]), '#8a94a6')
-    p.line('M560 460L650 370', BRASS, 70)
+    p.line('M560 460L650 370', YELLOW_BRASS, 70)
     for k in range(14):
         x, y, a = p.r.uniform(600, 860), p.r.uniform(180, 400), p.r.uniform(0, 3)
         p.line(f'M{x:.0f} {y:.0f}q{60*math.cos(a):.0f} {40*math.sin(a)-20:.0f} {130*math.cos(a):.0f} {110*math.sin(a):.0f}', ramp(STRAW, p.r.uniform(0.3, 1)), 13)

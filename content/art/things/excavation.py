@@ -1,17 +1,13 @@
 """What diggers in the desert use, what they find, and who lives there."""
 from baking.paint import *
-from things import painted
-
 from figures.brush import form, soft
 from furniture import stud
+from things import painted
+from things.creatures import eyes
+from things.materials import turned
 
-GOLD, LAPIS, TURQUOISE, CORAL = '#eeb43c', '#2f5fb0', '#38b0ae', '#d9563c'
-CLAY, BRONZE, STEEL, OAK, LEATHER, FUR = '#c9693c', '#c98a3c', '#9fb0bc', '#b5793f', '#8a5230', '#e8b46c'
-
-
-def turned(p, d, c):
-    """a round body: bright on the left, with a pale edge on the right"""
-    p.path(d, p.lin((0, dk(c, 0.25)), (0.24, lt(c, 0.5)), (0.52, c), (0.86, dk(c, 0.45)), (1, dk(c, 0.2)), to=(1, 0.1)))
+GOLD, LAPIS, TURQUOISE, CORAL, CLAY, BRONZE, STEEL, OAK = '#eeb43c', '#2f5fb0', '#38b0ae', '#d9563c', '#c9693c', '#c98a3c', '#9fb0bc', '#b5793f'
+LEATHER, FUR = '#8a5230', '#e8b46c'
 
 
 @painted
@@ -171,12 +167,6 @@ def ears(p, x, y, w, h, lean, c, inner):
             d = f'M{-w*.5:.0f} 0C{-w*.62:.0f} {-h*.5:.0f} {-w*.2:.0f} {-h*.9:.0f} 0 {-h}C{w*.2:.0f} {-h*.9:.0f} {w*.62:.0f} {-h*.5:.0f} {w*.5:.0f} 0Z'
             form(p, d, c, w)
             p.path(f'M{-w*.3:.0f} {-h*.06:.0f}C{-w*.38:.0f} {-h*.5:.0f} {-w*.1:.0f} {-h*.76:.0f} 0 {-h*.84:.0f}C{w*.1:.0f} {-h*.76:.0f} {w*.38:.0f} {-h*.5:.0f} {w*.3:.0f} {-h*.06:.0f}Z', inner)
-
-
-def eyes(p, x, y, apart, r):
-    for side in (-1, 1):
-        p.path(oval(x + side * apart, y, r, r * 1.15), '#2a1a18')
-        p.path(oval(x + side * apart - r * 0.3, y - r * 0.4, r * 0.36, r * 0.36), '#ffffff')
 
 
 @painted

@@ -5,7 +5,8 @@ from desert_life import bar, soft
 from figures.brush import ribbon
 from puppets import AMBER, EDGE, GREEN, LIGHT, RED, cut, leather
 from things import painted
-from things.dyers import BRASS, OAK, eye, shine
+from things.creatures import bead_eye
+from things.materials import HONEY_OAK, YELLOW_BRASS, shine, tassel
 
 CRIMSON, GOLD, CANE, JADE, INK = '#cf2f34', '#f2b83c', '#dcb468', '#3f9a7c', '#2a1c28'
 
@@ -15,14 +16,6 @@ def turned(x, y, radius, n, start=0.0, flat=1.0):
     for k in range(n):
         a = start + 2 * math.pi * k / n
         yield x + math.cos(a) * radius, y + math.sin(a) * radius * flat, a
-
-
-def tassel(p, x, y, length, c):
-    with relief(p, length * 0.2):
-        p.path(oval(x, y, length * 0.11, length * 0.11), lt(c, 0.15))
-        p.path(ribbon([(x, y + length * 0.1, length * 0.14), (x, y + length * 0.5, length * 0.26), (x, y + length, length * 0.3)]), c)
-    for k in (-1, 0, 1):
-        p.line(f'M{x+k*length*.04:.0f} {y+length*.2:.0f}L{x+k*length*.09:.0f} {y+length*.95:.0f}', dk(c, 0.4), length * 0.03, 0.7)
 
 
 # ================================================================ instruments
@@ -38,7 +31,7 @@ def gong(p):
     for s in (-1, 1):
         p.line(f'M{500+s*190} 170L{500+s*170} 320', '#f4e0b0', 16)
     with relief(p, 190, 0.6, 0.7):
-        p.path(oval(500, 540, 300, 300), p.lin((0, '#ffe9a0'), (0.45, BRASS), (1, '#9a5c24'), to=(0.7, 1)))
+        p.path(oval(500, 540, 300, 300), p.lin((0, '#ffe9a0'), (0.45, YELLOW_BRASS), (1, '#9a5c24'), to=(0.7, 1)))
     for r, o in ((262, 0.5), (222, 0.3), (182, 0.4), (142, 0.3)):
         p.line(oval(500, 540, r, r), '#8a4c1c', 8, o)
     with relief(p, 90, 0.6, 0.8):
@@ -47,7 +40,7 @@ def gong(p):
         p.path(oval(x, y, 12, 12), '#8a4c1c', 'opacity=".6"')
     shine(p, ribbon([(290, 480, 6), (330, 370, 34), (430, 300, 6)]), 0.8)
     with relief(p, 50):
-        p.line('M640 900L830 640', OAK, 28)
+        p.line('M640 900L830 640', HONEY_OAK, 28)
         p.path(oval(842, 620, 56, 52), '#f4ead6')
 
 
@@ -91,7 +84,7 @@ def fiddle(p):
             p.line(f'M{x} 250V850', '#fff6dc', 6)
         p.path(box(470, 836, 60, 20, 6), '#4a2420')
         with relief(p, 24):
-            p.line('M210 690Q500 560 860 640', OAK, 22)
+            p.line('M210 690Q500 560 860 640', HONEY_OAK, 22)
         p.line('M214 700L856 660', '#fffaf0', 13)
 
 
@@ -305,7 +298,7 @@ def hobby_horse(p):
         p.path(smooth([(430, 130), (570, 110), (690, 260), (730, 470), (700, 640), (540, 660), (440, 620), (470, 470), (400, 440), (290, 500), (190, 510), (150, 430), (200, 340), (330, 210)], True), c)
     with relief(p, 40):
         p.path(ribbon([(520, 90, 50), (450, 150, 60), (400, 230, 10)]), mane)
-    eye(p, 400, 290, 30)
+    bead_eye(p, 400, 290, 30)
     p.path(oval(200, 430, 16, 20), '#7a4a44')
     p.line('M170 480Q230 500 280 470', '#7a4a44', 11)
     for d in ('M280 300Q250 400 300 496', 'M280 300Q420 380 560 250', 'M450 590Q560 630 700 590'):
@@ -328,7 +321,7 @@ def feather_ball(p):
             p.line(f'M{x:.0f} {y:.0f}l{-40+math.sin(a)*20:.0f} -46M{x:.0f} {y:.0f}l{40+math.sin(a)*20:.0f} -46', dk(c, 0.35), 6, 0.45)
     with relief(p, 90):
         p.path(oval(500, 800, 150, 60), CRIMSON)
-        p.path(oval(500, 848, 176, 58), BRASS)
+        p.path(oval(500, 848, 176, 58), YELLOW_BRASS)
     p.path(box(470, 832, 60, 30, 4), '#7a4a1c')
 
 
@@ -501,7 +494,7 @@ def piglet_bun(p):
     for x in (452, 548):
         p.path(oval(x, 600, 21, 31), '#a8484c')
     for x in (310, 690):
-        eye(p, x, 500, 34)
+        bead_eye(p, x, 500, 34)
         soft(p, oval(x + (x - 500) * 0.24, 620, 60, 40), '#f08a8a', 0.6)
     p.line('M430 730Q500 770 570 730', '#a8484c', 14)
 
@@ -567,7 +560,7 @@ def red_panda(p):
         p.path(smooth([(320 + s * 70, 470), (320 + s * 150, 410), (320 + s * 240, 450), (320 + s * 200, 550), (320 + s * 100, 570)], True), white)
         p.path(oval(320 + s * 108, 316, 52, 26), white, f'transform="rotate({s*18} {320+s*108} 316)"')
         p.path(ribbon([(320 + s * 100, 420, 40), (320 + s * 130, 500, 46), (320 + s * 120, 590, 12)]), dk(c, 0.3))
-        eye(p, 320 + s * 104, 408, 35)
+        bead_eye(p, 320 + s * 104, 408, 35)
     with relief(p, 100):
         p.path(oval(320, 508, 92, 72), white)
     p.path(smooth([(286, 470), (354, 470), (320, 514)], True), dark)
@@ -593,7 +586,7 @@ def pangolin(p):
                 p.line(d, dk(c, 0.6), 5, 0.6)
     with relief(p, 110):
         p.path(smooth([(40, 760), (90, 640), (200, 560), (300, 600), (290, 720), (180, 770), (80, 800)], True), '#e8c09a')
-    eye(p, 182, 650, 23)
+    bead_eye(p, 182, 650, 23)
     p.path(oval(52, 770, 24, 20), '#7a4a44')
     with relief(p, 30):
         p.path(oval(262, 640, 26, 34), '#d8a480')
@@ -624,4 +617,4 @@ def pheasant(p):
         p.path(oval(200, 250, 84, 78), '#ffc83c')
         p.path(ribbon([(170, 190, 60), (260, 170, 80), (340, 230, 60), (390, 320, 8)]), '#ffd850')
     p.path(poly(((126, 236), (50, 268), (130, 284))), '#e8b070')
-    eye(p, 182, 244, 18)
+    bead_eye(p, 182, 244, 18)

@@ -1,19 +1,139 @@
-"""What is made in the toy workshop, and with what: painted wood, tin with a key in its side."""
+"""What is made in the toy workshop, and with what: painted wood, tin with a key in its side; and what one needs before one sleeps."""
 from baking.paint import *
 from baking.relief import relief
 from figures.brush import limb, ribbon
 from things import painted
-from things.lantern import eye, shine, whole
+from things.creatures import bead_eye
+from things.materials import shine, whole
+from things.nature import daisy
 
-PINE, RED, TEAL, GOLD, CREAM, STEEL, INK = '#d8a266', '#d23c34', '#2f8c88', '#f0b43a', '#fff4de', '#b4bfca', '#2a2030'
+CREAM, RED, TEAL, GOLD, PINE, STEEL, INK = '#fff4de', '#d23c34', '#2f8c88', '#f0b43a', '#d8a266', '#b4bfca', '#2a2030'
 
 
-def daisy(p, x, y, s, c=CREAM, core=GOLD, n=6):
-    """as farmers paint it on their cupboards"""
-    for k in range(n):
-        a = k * 2 * math.pi / n
-        p.path(oval(x + math.cos(a) * s * 0.62, y + math.sin(a) * s * 0.62, s * 0.36, s * 0.36), c)
-    p.path(oval(x, y, s * 0.32, s * 0.32), core)
+@painted
+def toy_rabbit(p):
+    """loved until an ear hung down"""
+    c = '#d8c4b4'
+    for x, d in ((340, 1), (660, -1)):
+        with relief(p, 110):
+            p.path(limb([(500 - d * 90, 800, 130), (x - d * 30, 890, 120), (x - d * 60, 930, 110)]), c)
+    with relief(p, 80):
+        p.path(limb([(420, 260, 80), (360, 130, 110), (340, 40, 80)]), c)
+        p.path(limb([(580, 250, 80), (690, 150, 110), (800, 250, 120), (830, 380, 100)]), c)
+    p.path(ribbon([(410, 240, 30), (364, 130, 52), (344, 60, 20)]), '#f0a8a0')
+    with relief(p, 260):
+        p.path(smooth([(380, 560), (500, 520), (620, 560), (680, 740), (620, 900), (500, 930), (380, 900), (320, 740)], True), c)
+    p.path(oval(500, 760, 110, 130), CREAM, 'opacity=".7"')
+    for d in (-1, 1):
+        with relief(p, 80):
+            p.path(limb([(500 + d * 120, 600, 100), (500 + d * 220, 700, 96), (500 + d * 250, 790, 90)]), c)
+    with relief(p, 240):
+        p.path(oval(500, 390, 200, 178), c)
+    for x in (420, 570):
+        bead_eye(p, x, 370, 24)
+    p.path(smooth([(470, 420), (500, 412), (530, 420), (500, 456)], True), '#e07a80')
+    p.line('M500 456V486M500 486Q466 510 440 492M500 486Q534 510 560 492', '#7a5a54', 10)
+    patch = poly(((560, 640), (640, 630), (650, 720), (572, 726)))
+    p.path(patch, '#7aa4c8')
+    p.line(patch, CREAM, 8, 0.9, 'stroke-dasharray="16 12"')
+    with relief(p, 50):
+        p.path(ribbon([(400, 566, 50), (500, 590, 60), (600, 566, 50)]), RED)
+        p.path(poly(((500, 590), (430, 540), (430, 650))) + poly(((500, 590), (570, 540), (570, 650))), RED)
+
+
+@painted
+def hot_water_bottle(p):
+    """in a knitted cover"""
+    whole(p, box(410, 60, 180, 90, 20), RED, 70)
+    with relief(p, 60):
+        p.path('M430 140H570L590 260H410Z', '#b02c38')
+    body = smooth([(400, 240), (600, 240), (740, 330), (770, 560), (740, 860), (620, 940), (380, 940), (260, 860), (230, 560), (260, 330)], True)
+    with relief(p, 330):
+        p.path(body, '#5a8ab4')
+        with p.group(clip=body):
+            for y in (430, 770):
+                p.path(box(200, y, 600, 66), CREAM)
+                for k in range(9):
+                    p.path(poly(((230 + k * 64, y + 60), (262 + k * 64, y + 8), (294 + k * 64, y + 60))), RED)
+            for row in range(28):
+                for k in range(20):
+                    x, y = 220 + k * 30, 250 + row * 25
+                    p.line(f'M{x} {y}l9 13l9 -13', '#1c2a4a', 4, 0.24)
+    p.path(smooth([(500, 700), (400, 610), (420, 540), (480, 540), (500, 570), (520, 540), (580, 540), (600, 610)], True), RED)
+    with relief(p, 50):
+        p.path(ribbon([(390, 262, 56), (500, 286, 64), (610, 262, 56)]), CREAM)
+
+
+@painted
+def cocoa_mug(p):
+    """with cream, and hot"""
+    for x, q in ((420, 1), (540, 0.8)):
+        p.path(ribbon([(x, 330, 8), (x + 40, 270 - 20 * q, 26), (x - 24, 190 - 40 * q, 30), (x + 30, 110 - 60 * q, 4)]), '#ffffff', 'opacity=".75" filter="url(#b4)"')
+    with relief(p, 60):
+        p.line('M730 520Q930 500 900 660Q870 800 700 780', TEAL, 66)
+    with relief(p, 330):
+        p.path('M200 400H760L740 860Q720 930 480 934Q240 930 220 860Z', TEAL)
+    for k in range(3):
+        for a in range(6):
+            t = a * math.pi / 3
+            p.line(f'M{320+k*160} 660l{math.cos(t)*56:.0f} {math.sin(t)*56:.0f}', CREAM, 13)
+    p.path(oval(480, 400, 280, 76), lt(TEAL, 0.4))
+    p.path(oval(480, 404, 246, 60), '#7a4a30')
+    with relief(p, 70, 0.4, 0.3):
+        p.path(smooth([(290, 400), (340, 330), (430, 340), (480, 270), (560, 330), (650, 330), (680, 400), (580, 440), (400, 444)], True), '#fffaf0')
+    for x, y in ((400, 370), (520, 340), (590, 390), (460, 410)):
+        p.path(oval(x, y, 13, 9), '#8a5434')
+
+
+@painted
+def slippers(p):
+    """with a face each"""
+    for x, y in ((300, 0), (0, 130)):
+        with relief(p, 200):
+            p.path(smooth([(90 + x, 560 + y), (140 + x, 440 + y), (330 + x, 400 + y), (560 + x, 460 + y), (660 + x, 580 + y), (600 + x, 680 + y), (300 + x, 710 + y), (120 + x, 670 + y)], True), '#f0a0b0')
+        p.path(smooth([(110 + x, 560 + y), (160 + x, 462 + y), (300 + x, 440 + y), (330 + x, 520 + y), (280 + x, 590 + y), (150 + x, 610 + y)], True), '#6a3040')
+        for d in (-1, 1):
+            with relief(p, 60):
+                p.path(limb([(470 + x + d * 50, 470 + y, 50), (460 + x + d * 90, 340 + y, 76), (430 + x + d * 110, 260 + y, 56)]), '#f0a0b0')
+        for d in (-1, 1):
+            bead_eye(p, 510 + x + d * 46, 560 + y, 16)
+        p.path(oval(530 + x, 606 + y, 22, 16), '#b04a60')
+        whole(p, box(100 + x, 664 + y, 540, 46, 20), '#fff0e0', 40)
+
+
+@painted
+def marshmallows(p):
+    """on a stick, one of them a little too near to the fire"""
+    with relief(p, 36):
+        p.path(limb([(60, 940, 34), (500, 500, 28), (900, 100, 20)]), '#9a6a40')
+    for k, c in enumerate(('#c88a50', '#fffaf2', '#f8c4cc')):
+        with p.group(tf=f'translate({780-k*150},{220+k*150}) rotate(-45)'):
+            with relief(p, 130):
+                p.path(box(-84, -78, 168, 156, 54), c)
+            if not k:
+                p.path(smooth([(-40, -60), (50, -64), (70, 20), (10, 40), (-50, 10)], True), '#5a3424', 'opacity=".75"')
+            shine(p, oval(-30, -40, 30, 13), 0.6, 4)
+
+
+@painted
+def toothbrush_mug(p):
+    """two brushes, and who knows whose is whose"""
+    for x, lean, c in ((430, -90, RED), (560, 110, '#3f86c0')):
+        with relief(p, 40):
+            p.path(limb([(x, 620, 40), (x + lean * 0.5, 330, 42), (x + lean, 100, 50)]), c)
+        with p.group(tf=f'rotate({lean*.16:.0f} {x+lean} 150)'):
+            whole(p, box(x + lean + (20 if lean > 0 else -86), 70, 66, 150, 10), '#ffffff', 40)
+            for k in range(5):
+                p.line(f'M{x+lean+(24 if lean>0 else -82)} {90+k*28}h58', '#a8c8e0', 7, 0.8)
+    with relief(p, 300):
+        p.path('M240 440H760L710 900Q690 950 500 952Q310 950 290 900Z', '#f4e8d0')
+    p.path(oval(500, 440, 260, 60), '#fffaf0')
+    p.path(oval(500, 446, 228, 46), '#6a8494')
+    for x, lean, c in ((430, -90, RED), (560, 110, '#3f86c0')):
+        with relief(p, 40):
+            p.path(limb([(x + 10, 460, 40), (x + lean * 0.3, 400, 40)]), c)
+    for k, c in enumerate((GOLD, TEAL, GOLD)):
+        daisy(p, 360 + k * 140, 690, 60, c, RED)
 
 
 def key(p, x, y, s, turn=0):
@@ -57,16 +177,9 @@ def rocking_horse(p):
         p.path(smooth([(400, 400), (480, 420), (580, 396), (620, 440), (600, 560), (500, 590), (420, 550), (380, 450)], True), RED)
     daisy(p, 500, 500, 52)
     p.line('M800 120Q850 220 800 300M850 330Q900 270 960 280M806 210Q860 240 880 320', RED, 17)
-    eye(p, 836, 196, 21)
+    bead_eye(p, 836, 196, 21)
     p.path(oval(930, 306, 10, 12), '#5a4a58')
     p.line('M940 336Q900 348 872 326', '#8a5a60', 8)
-
-
-@painted
-def nutcracker(p):
-    """a soldier with a strong bite"""
-    with p.group(tf='translate(0,40) scale(1,.96)'):
-        _soldier(p)
 
 
 def _soldier(p):
@@ -90,7 +203,7 @@ def _soldier(p):
     whole(p, smooth([(370, 300), (380, 200), (640, 200), (650, 300), (640, 420), (510, 456), (380, 420)], True), '#f8cfa6', 190)
     for x in (440, 580):
         p.path(oval(x, 282, 32, 28), '#ffffff')
-        eye(p, x + 4, 284, 20, '#2f5f9c')
+        bead_eye(p, x + 4, 284, 20, '#2f5f9c')
         p.line(f'M{x-40} 240Q{x} 216 {x+40} 240', INK, 16)
         p.path(oval(x + (x - 510) * 0.5, 342, 28, 24), '#f0705a', 'opacity=".8"')
     whole(p, oval(510, 326, 22, 28), '#f0a884', 30)
@@ -109,6 +222,13 @@ def _soldier(p):
     whole(p, smooth([(510, 70), (560, 110), (550, 170), (510, 196), (470, 170), (460, 110)], True), GOLD, 50)
     with relief(p, 50):
         p.path(ribbon([(620, 60, 30), (690, 0, 60), (740, 60, 50), (730, 130, 8)]), RED)
+
+
+@painted
+def nutcracker(p):
+    """a soldier with a strong bite"""
+    with p.group(tf='translate(0,40) scale(1,.96)'):
+        _soldier(p)
 
 
 @painted
@@ -135,7 +255,7 @@ def jumping_jack(p):
         whole(p, oval(500 - math.cos(a) * 120, 352 + math.sin(a) * 34, 34, 38), (CREAM, TEAL)[k % 2], 30)
     whole(p, oval(500, 240, 122, 116), '#f8cfa6', 170)
     for x in (456, 546):
-        eye(p, x, 226, 15)
+        bead_eye(p, x, 226, 15)
         p.path(oval(x + (x - 500) * 0.7, 276, 25, 22), '#f0604e')
     p.path(oval(500, 256, 18, 18), RED)
     p.line('M450 292Q500 330 552 292', '#7a2c2c', 10)
@@ -172,7 +292,7 @@ def puppet_king(p):
         for k in range(3):
             with relief(p, 50):
                 p.path(ribbon([(500 + s * (20 + k * 60), 396, 40), (500 + s * (60 + k * 56), 480 - k * 26, 60), (500 + s * (30 + k * 52), 570 - k * 40, 8)]), '#e8e4e0')
-        eye(p, 500 + s * 76, 318, 20)
+        bead_eye(p, 500 + s * 76, 318, 20)
         p.line(f'M{500+s*40} 272Q{500+s*80} 246 {500+s*120} 276', '#b8b0b0', 18)
         p.path(oval(500 + s * 126, 374, 32, 27), '#f0705a', 'opacity=".8"')
     whole(p, oval(500, 370, 44, 38), '#f08a70', 50)
@@ -205,7 +325,7 @@ def tin_frog(p):
     for s in (-1, 1):
         whole(p, oval(500 + s * 150, 360, 108, 108), c, 160)
         p.path(oval(500 + s * 150, 350, 76, 78), CREAM)
-        eye(p, 500 + s * 138, 350, 46)
+        bead_eye(p, 500 + s * 138, 350, 46)
         with relief(p, 60):
             p.path(limb([(500 + s * 130, 800, 70), (500 + s * 150, 900, 60), (500 + s * 220, 920, 50)]), c)
     shine(p, oval(380, 470, 90, 30), 0.6)
@@ -338,10 +458,17 @@ def spring_mouse(p):
     for x, y in ((560, 470), (700, 500)):
         whole(p, oval(x, y, 92, 92), c, 90)
         p.path(oval(x + 8, y + 8, 58, 58), '#f4b0a8')
-    eye(p, 780, 664, 26)
+    bead_eye(p, 780, 664, 26)
     p.path(oval(930, 770, 34, 32), RED)
     for k in (-1, 0, 1):
         p.line(f'M860 {760+k*16}L740 {770+k*50}', INK, 7)
+
+
+def _face(p, x, y, s):
+    for u in (-42, 42):
+        bead_eye(p, x + u * s, y, 13 * s)
+        p.path(oval(x + u * 1.6 * s, y + 50 * s, 26 * s, 22 * s), '#f0705a', 'opacity=".85"')
+    p.path(smooth([(x - 22 * s, y + 66 * s), (x, y + 58 * s), (x + 22 * s, y + 66 * s), (x, y + 86 * s)], True), RED)
 
 
 @painted
@@ -362,13 +489,6 @@ def nesting_doll(p):
         p.path(oval(0, -580, 108, 112), '#f8d4ae')
         p.path(smooth([(-108, -580), (-90, -680), (0, -706), (90, -680), (108, -580), (50, -650), (-50, -650)], True), '#5a3428')
         _face(p, 0, -586, 1)
-
-
-def _face(p, x, y, s):
-    for u in (-42, 42):
-        eye(p, x + u * s, y, 13 * s)
-        p.path(oval(x + u * 1.6 * s, y + 50 * s, 26 * s, 22 * s), '#f0705a', 'opacity=".85"')
-    p.path(smooth([(x - 22 * s, y + 66 * s), (x, y + 58 * s), (x + 22 * s, y + 66 * s), (x, y + 86 * s)], True), RED)
 
 
 @painted
@@ -410,7 +530,7 @@ def toy_ark(p):
         with relief(p, 40):
             p.path(limb([(840 + s * 26, 500, 44), (850 + s * 34, 330, 36)]), GOLD)
             p.path(smooth([(820 + s * 34, 300), (860 + s * 34, 270), (930 + s * 30, 320), (920 + s * 30, 350), (840 + s * 34, 356)], True), GOLD)
-        eye(p, 862 + s * 34, 306, 8)
+        bead_eye(p, 862 + s * 34, 306, 8)
 
 
 @painted
@@ -431,7 +551,7 @@ def toy_elephant(p):
         p.path(smooth([(620, 330), (680, 220), (800, 200), (900, 280), (910, 420), (830, 510), (700, 500)], True), c)
     with relief(p, 110):
         p.path(smooth([(560, 270), (650, 230), (730, 300), (730, 460), (640, 540), (550, 480), (520, 370)], True), lt(c, 0.12))
-    eye(p, 830, 330, 20)
+    bead_eye(p, 830, 330, 20)
     p.path(ribbon([(820, 470, 40), (880, 520, 30), (950, 510, 6)]), CREAM)
     blanket = smooth([(310, 300), (440, 276), (540, 290), (540, 460), (500, 540), (330, 540), (290, 450)], True)
     whole(p, blanket, RED, 90)
@@ -523,4 +643,4 @@ def cuckoo(p):
     whole(p, poly(((790, 200), (930, 170), (800, 280))), GOLD, 40)
     whole(p, poly(((790, 270), (910, 330), (780, 330))), dk(GOLD, 0.2), 30)
     p.path(oval(694, 240, 44, 46), CREAM)
-    eye(p, 702, 242, 29)
+    bead_eye(p, 702, 242, 29)

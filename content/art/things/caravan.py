@@ -1,14 +1,12 @@
 """What lies about when a caravan feasts by night: music, sweets, games and jewels."""
 from baking.paint import *
-from things import painted
-
 from figures.brush import form, soft
 from furniture import stud
-from things.finds import eyes, turned
-from things.instruments import disc, rod, star
+from things import painted
+from things.creatures import eyes
+from things.materials import disc, rod, star, turned
 
-GOLD, RUBY, SAPPHIRE, EMERALD, PEARL = '#f2b83c', '#d92c4a', '#2f6ad0', '#24a070', '#fdf6ea'
-OAK, ROSEWOOD = '#c07a3c', '#8a3a2c'
+GOLD, RUBY, SAPPHIRE, EMERALD, PEARL, OAK, ROSEWOOD = '#f2b83c', '#d92c4a', '#2f6ad0', '#24a070', '#fdf6ea', '#c07a3c', '#8a3a2c'
 
 
 def gem(p, x, y, r, c):

@@ -1,30 +1,12 @@
 """What a stargazer measures, writes and sees with, and who visits him by night."""
 from baking.paint import *
-from things import painted
-
 from figures.brush import form
 from furniture import stud
-from things.finds import eyes, turned
+from things import painted
+from things.creatures import eyes
+from things.materials import disc, rod, star, turned
 
 BRASS, LAPIS, WINE, PAPER, OAK = '#eeb240', '#2f58a8', '#c23a4a', '#fbecc8', '#a8643a'
-
-
-def star(x, y, r, points=5, waist=0.42, turn=0.0):
-    return poly([(x + r * (1, waist)[k % 2] * math.sin(k * math.pi / points + turn), y - r * (1, waist)[k % 2] * math.cos(k * math.pi / points + turn)) for k in range(2 * points)])
-
-
-def disc(p, x, y, r, c=BRASS, k=1.0):
-    p.path(oval(x, y, r, r * k), p.rad((0, lt(c, 0.75)), (0.45, c), (1, dk(c, 0.42)), at=(0.34, 0.28, 0.85)))
-
-
-def rod(p, x0, y0, x1, y1, w, c=BRASS):
-    """a round bar"""
-    for tone, q, o in ((dk(c, 0.5), 1, 0), (c, 0.78, 0), (lt(c, 0.7), 0.24, -0.2)):
-        a = math.atan2(y1 - y0, x1 - x0)
-        dx, dy = -math.sin(a) * w * o, math.cos(a) * w * o
-        if dy > 0:
-            dx, dy = -dx, -dy
-        p.line(f'M{x0+dx:.1f} {y0+dy:.1f}L{x1+dx:.1f} {y1+dy:.1f}', tone, w * q)
 
 
 @painted

@@ -1,6 +1,4 @@
 """What lies on roofs where people sleep in summer, and in the houses of pigeons."""
-import math
-
 from baking.paint import *
 from baking.relief import relief
 from desert_life import bar, soft
