@@ -448,8 +448,9 @@ dove 850 706 70 0 ridge
 postal-horn 640 1340 110 0 nail
 bell 110 1170 84 0 on
 candle 700 1172 164 0 on
-ballet-shoes 300 1490 100 0 flat
+ballet-shoes 250 1372 100 0 nail
 hedgehog 440 1492 92 0 on
+socks 2180 1346 90 -18 nail
 service-dog 2420 1480 160 0 on
 fox 2306 1659 160 0 on
 """
@@ -460,13 +461,12 @@ pine-decoration 520 1750 190 6 on
 penguin 826 1592 130 0 on
 shopping-bags 930 1592 110 0 on
 newspaper 1030 1592 84 -8 on
-socks 2210 1640 84 0 flat
 red-apple 2216 1756 104 0 on
 pineapple 2410 1786 170 8 on
 pear 2514 1750 116 0 on
 polar-bear 420 2050 190 0 on
 bowling 640 1990 124 0 on
-rabbit 2440 2010 140 0 on
+rabbit 2440 2034 140 0 on
 snowman 2640 1690 260 0 on
 """
 DIM = (0.66, 0.68, 0.9)  # people were painted by day
