@@ -689,8 +689,8 @@ def light():
 
 
 TOWN_ITEMS = """
-fox 2420 372 116 0 ridge
-carp-streamer 642 424 150 0 ridge
+fox 2420 372 148 0 ridge
+carp-streamer 612 424 150 0 ridge
 """
 STEP_ITEMS = """
 incense-burner 560 912 120 0 on
