@@ -83,10 +83,10 @@ def light():
 
 IN_TRUNK = """
 guitar 740 1760 620 -26 wall
-closed-umbrella 1370 1800 540 50 wall
+closed-umbrella 1356 1850 540 50 wall
 globe-showing-europe-africa 1330 1700 320 0 wall
-violin 930 1800 620 -6 wall
-telescope 1130 1600 320 0 wall
+rocket 950 1700 560 6 wall
+telescope 1166 1606 310 0 wall
 teddy-bear 1130 1850 430 0 wall
 trumpet 830 1800 320 -20 wall
 mantelpiece-clock 1326 1860 290 6 wall
@@ -100,7 +100,7 @@ wrapped-gift 1720 2360 260 0 grass
 soccer-ball 330 2380 190 0 grass
 """
 MOVING = """
-balloon 1500 1240 300 10 air
+balloon 1500 1200 300 10 air
 kite 1150 1040 250 8 air
 butterfly 440 1640 130 -14 air
 honeybee 1640 1600 100 0 air
