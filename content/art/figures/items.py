@@ -147,11 +147,11 @@ def parrot():
 
 
 def aeroplane():
-    return Drawn('small-airplane', 300, (0.42, 0.66))
+    return Drawn('small-airplane', 300, (0.5, 0.62))
 
 
 def megaphone():
-    return Drawn(ImageOps.mirror(item('megaphone', 320)), 270, (0.4, 0.72))
+    return Drawn(ImageOps.mirror(item('megaphone', 320)), 270, (0.4, 0.9))
 
 
 def basket():
