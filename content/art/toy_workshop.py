@@ -823,7 +823,7 @@ snow-globe 1588 954 136 0 on
 rocket 350 640 190 0 on
 robot 470 640 120 0 on
 koala 200 790 120 0 on
-duck 556 794 136 0 on
+duck 556 794 126 0 on
 nesting-doll 190 1046 140 0 on
 spring-mouse 600 1066 84 0 on
 taxi 226 1282 116 0 on
@@ -844,7 +844,7 @@ rocking-horse 2500 1640 300 0 on
 CHEST_ITEMS = """
 toy-ark 150 1850 180 0 on
 rag-doll 310 1880 220 10 on
-giraffe 2488 1796 300 -6 on
+toy-rabbit 2480 1800 290 -6 on
 puppet-king 2330 1830 270 -8 on
 sailboat 2560 1794 220 8 on
 """
