@@ -448,7 +448,6 @@ dove 850 706 70 0 ridge
 postal-horn 640 1340 110 0 nail
 bell 110 1170 84 0 on
 candle 700 1172 164 0 on
-ballet-shoes 250 1372 100 0 nail
 hedgehog 440 1492 92 0 on
 socks 2180 1346 90 -18 nail
 service-dog 2420 1480 160 0 on
@@ -469,10 +468,13 @@ bowling 640 1990 124 0 on
 rabbit 2440 2034 140 0 on
 snowman 2640 1690 260 0 on
 """
+SLEIGH_ITEMS = """
+ballet-shoes 460 1782 94 0 wall
+"""
 DIM = (0.66, 0.68, 0.9)  # people were painted by day
 by_lamplight = lamplight(((1366, 1200, 820, 620, '#a87040'), (2080, 1560, 460, 380, '#b87038'), (410, 1000, 460, 400, '#5a4428'), (2330, 1000, 460, 400, '#8a6038'), (1250, 1700, 460, 420, '#6a5030'), (1840, 1740, 420, 360, '#6a5030')), DIM)
 LAYERS = [
-    (together(back, rider), FAR_ITEMS), (by_lamplight(sellers), ''), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, ''), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
+    (together(back, rider), FAR_ITEMS), (by_lamplight(sellers), ''), (mid, MID_ITEMS), (near, NEAR_ITEMS), (front, SLEIGH_ITEMS), (by_lamplight(carrier), ''), (by_lamplight(tower), ''), (by_lamplight(who_threw), ''), (bulwark, ''),
 ]
 
 
