@@ -147,7 +147,7 @@ def parrot():
 
 
 def aeroplane():
-    return Drawn('small-airplane', 300, (0.5, 0.62))
+    return Drawn('small-airplane', 300, (0.3, 0.84))
 
 
 def megaphone():
