@@ -4,7 +4,7 @@ from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from camp import BARK, NEEDLES, fir
 from furniture import BRASS, stud
-from things.camp import battery
+from things.devices import battery
 
 FULL = (0, 0, WIDTH, HEIGHT)
 CANVAS = '#cf8a52'

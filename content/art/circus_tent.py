@@ -3,7 +3,7 @@ from baking.paint import *
 from baking.stage import CLOSE_UP, HEIGHT, WIDTH, Piece, bake_scene
 
 from furniture import BRASS, NIGHT, WALNUT, gilded, stud
-from things.fair import softball
+from things.sport import softball
 
 FULL = (0, 0, WIDTH, HEIGHT)
 RED, CREAM, TEAL, IRON = '#c9483f', '#f0e2c4', '#3f8a8c', '#5a6672'
