@@ -159,14 +159,14 @@ NEAR_ITEMS = """
 guide-dog 420 1562 190 0 on
 newspaper 316 1568 104 -8 on
 briefcase 580 1568 124 0 on
-handbag 690 1566 110 0 on
+handbag 680 1566 110 0 on
 rooster 2010 1376 130 0 on
 red-apple 1180 1600 104 0 on
 onion 1270 1600 100 0 on
 lemon 1346 1600 96 -64 on
 crab 2460 1548 116 0 on
 squid 2580 1580 140 0 on
-taxi 2420 1850 150 0 on
+taxi 2474 1850 150 0 on
 umbrella 770 1724 210 20 on
 womans-boot 2150 1650 130 0 on
 """
