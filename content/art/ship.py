@@ -329,7 +329,9 @@ def ship():
 
 
 def figurehead():
-    p = Pic((1120, 360, 1780, 900), 77)
+    p = Pic((1040, 360, 1780, 900), 77)
+    for w, c in ((20, '#7a5230'), (13, '#c99a58'), (4, '#f4dca0')):  # a spar behind the sail, where somebody keeps a lookout
+        p.line(f'M1060 {528-w*.2:.0f}L1212 {520-w*.2:.0f}', c, w)
     dragon(p, 1350, 836, 0.98)
     return p
 
@@ -366,7 +368,9 @@ def hammock(p):
                 p.line(f'M{290+k*36} 1270Q{300+k*34} 1400 {330+k*24} 1500', '#3f7f9c', 12, 0.85)
     p.texture(d, 'cloth', 0.3)
     with relief(p, 30):
-        p.path(ribbon([(400, 1380, 30), (392, 1440, 28), (404, 1500, 24), (410, 1530, 16)]), '#c98a64')
+        for u, v, w in ((392, 1538, 9), (401, 1556, 9), (411, 1559, 9), (421, 1553, 8), (428, 1530, 9)):  # the last one is the thumb
+            p.path(ribbon([(408, 1512, w + 2), (u, v - 16, w + 1), (u, v, w - 2)]), '#c98a64')
+        p.path(ribbon([(400, 1380, 30), (392, 1440, 28), (402, 1496, 22), (407, 1518, 28), (408, 1534, 24)]), '#c98a64')
 
 
 def rigging():
@@ -463,14 +467,14 @@ def arms():
 def grip():
     """the end of the arm that holds the net"""
     p = Pic((2040, 1380, 2460, 1740), 79)
-    with p.group(clip=poly(((2100, 1420), (2460, 1420), (2460, 1740), (2180, 1740), (2180, 1622), (2060, 1622)))):
+    with p.group(clip=box(2100, 1420, 360, 320)):
         over_rail(p, *ON_THE_NET)
     return p
 
 
 def bread_grip():
     p = Pic((1900, 840, 2040, 990), 79)
-    with p.group(clip=box(1912, 866, 120, 120)):
+    with p.group(clip=poly(((1954, 850), (2040, 850), (2040, 990), (1900, 990), (1900, 930), (1936, 920)))):
         over_rail(p, *AROUND_THE_BREAD)
     return p
 
@@ -569,7 +573,7 @@ def light():
 SEA_ITEMS = """
 eagle 2420 300 130 0 air
 dodo 2620 226 130 0 ridge
-canoe 1868 850 90 0 water
+canoe 1890 856 90 0 water
 spouting-whale 2640 960 180 0 water
 shark 2584 1132 130 0 water
 dolphin 320 1120 180 0 air
@@ -582,11 +586,11 @@ camel 966 1016 140 0 on
 leopard 1640 1012 104 0 on
 kangaroo 1902 1012 140 0 on
 rat 1400 1146 80 0 on
-orangutan 1126 560 170 0 air
+orangutan 1120 526 170 0 ridge
 ring-buoy 1930 1166 96 0 wall
 starfish 2120 1300 100 12 wall
 giraffe 930 1522 330 0 on
-zebra 1070 1520 200 0 on
+zebra 1084 1524 200 0 on
 accordion 722 1500 130 0 on
 """
 CARGO_ITEMS = """
@@ -603,24 +607,24 @@ blowfish 1740 1730 140 0 flat
 jellyfish 1880 1690 120 0 flat
 anchor 2030 1770 160 0 flat
 lobster 2310 1752 130 0 flat
-pineapple 490 1760 180 0 on
-banana 600 1746 120 0 on
+pineapple 490 1776 180 0 on
+banana 600 1756 120 0 on
 coconut 680 1750 90 0 on
 mango 744 1746 96 0 on
 bottle-with-popping-cork 2270 1934 190 -8 on
-cheese-wedge 2380 1920 110 0 on
+cheese-wedge 2380 1928 110 0 on
 crab 700 1980 110 0 on
 """
 ARM_ITEMS = """
 baguette-bread 1936 960 170 -30 air
 """
 NEAR_ITEMS = """
-broom 350 1640 240 -30 on
-bucket 560 1650 120 0 on
-sponge 440 1640 70 0 on
+broom 320 1650 240 -62 on
+sponge 544 1590 70 0 on
+bucket 610 1600 120 0 on
 lemon 776 1880 70 0 on
 lemon 2080 2010 76 0 on
-lemon 540 1930 74 0 on
+lemon 302 1980 74 0 on
 oyster 1640 1950 90 0 on
 shrimp 1780 1950 90 0 flat
 hammer 1960 1930 100 0 flat
