@@ -266,7 +266,7 @@ def back():
 
 def far_boards():
     p = Pic(seed=82)
-    cloud_board(p, 640, 560, 1.0)
+    cloud_board(p, 640, 600, 1.0)
     p.line('M2290 120q-14 120 6 190', '#c9b088', 5, 0.8)  # torn
     with p.group(tf='translate(2040,440) rotate(24)'):
         cloud_board(p, 0, 60, 0.9, ())
@@ -287,7 +287,7 @@ def mid_boards():
 def near_boards():
     p = Pic(seed=84)
     boat(p, 1060, 1440, 620)
-    waves(p, 1500, 140, '#22607c', 0.05, board=-8)
+    waves(p, 1500, 140, '#22607c', 0.05, board=-16)
     for k in range(9):  # from the lamps at the edge
         p.path(oval(342 + k * 256, LIP - 40, 190, 120), p.rad((0, '#ffe9a8/.5'), (0.4, '#ffcf78/.2'), (1, '#ffcf78/0')))
     return p
@@ -324,12 +324,12 @@ def light():
 
 
 STAGE_ITEMS = """
-gorilla 636 940 200 0 ridge
+gorilla 600 1010 200 0 ridge
 unicorn 1092 1220 240 0 on
-robot 1336 1180 190 0 on
+robot 1324 1192 190 0 on
 flying-saucer 1840 420 130 0 air
 ghost 1240 640 150 0 air
-dragon 560 500 230 0 air
+dragon 640 510 220 0 air
 """
 FAR_ITEMS = """
 elephant 560 1340 230 0 on
@@ -341,20 +341,20 @@ MID_ITEMS = """
 lion 950 1386 200 0 on
 poodle 1120 1380 190 0 on
 crocodile 444 1450 172 84 on
-hippopotamus 1796 1484 230 0 on
+hippopotamus 1796 1470 230 0 on
 megaphone 1470 1470 170 0 on
 """
 NEAR_ITEMS = """
 ladder 2330 1630 330 10 on
-toolbox 2250 1634 120 0 on
-carpentry-saw 1986 1634 100 0 on
-light-bulb 2060 1612 106 0 on
-light-bulb 2122 1640 106 24 on
-rose 1262 1606 84 70 flat
+carpentry-saw 2034 1634 100 0 flat
+light-bulb 2112 1600 106 74 on
+light-bulb 2166 1632 106 24 on
+toolbox 2256 1636 120 0 on
+rose 1296 1610 84 70 flat
 bouquet 1366 1630 130 0 on
-rose 1470 1628 84 -60 flat
-dress 470 1616 220 0 on
-ballet-shoes 694 1600 110 0 on
+rose 1256 1634 84 -60 flat
+dress 496 1624 220 0 nail
+ballet-shoes 676 1604 110 24 flat
 performing-arts 600 1636 120 0 on
 """
 PIT_ITEMS = """
@@ -362,26 +362,32 @@ saxophone 560 1930 210 0 on
 trombone 1090 1940 200 0 on
 harp 1620 1950 270 0 on
 guitar 2150 1960 240 0 on
-trumpet 130 1910 130 0 on
-microphone 2600 1930 170 0 on
+trumpet 140 1922 150 0 on
+microphone 2616 1932 170 0 on
 safety-pin 150 700 100 20 wall
 spider 2560 760 90 0 wall
-popcorn 1750 1662 120 0 on
+popcorn 1466 1664 120 0 on
 """
 SEAT_ITEMS = """
 top-hat 250 1890 120 0 on
 handbag 880 2030 130 0 wall
 womans-hat 1800 1894 110 0 on
 """
+AT_THE_BACK = """
+280 1200  2430 1200  2430 1256  280 1256
+"""
 BEHIND_WAVES = """
-390 1390  2350 1390  2360 1460  380 1460
+390 1414  2350 1414  2360 1470  380 1470
+"""
+BEFORE_THE_LAMPS = """
+380 1656  2350 1656  2350 1676  380 1676
 """
 FOR_COINS = """
-366 1536  2374 1536  2410 1642  330 1642
+366 1528  2374 1528  2410 1642  330 1642
 """
 LAYERS = [
-    (back, STAGE_ITEMS), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS, BEHIND_WAVES), (near_boards, NEAR_ITEMS, FOR_COINS), (curtains, ''), (house, PIT_ITEMS),
-    (front, SEAT_ITEMS),
+    (back, STAGE_ITEMS, AT_THE_BACK), (far_boards, FAR_ITEMS), (mid_boards, MID_ITEMS, BEHIND_WAVES), (near_boards, NEAR_ITEMS, FOR_COINS),
+    (curtains, ''), (house, PIT_ITEMS, BEFORE_THE_LAMPS), (front, SEAT_ITEMS),
 ]  # fmt: skip
 
 
