@@ -254,7 +254,7 @@ def mid():
     # a tree sits on the head and holds it in its roots
     root(p, [(1640, 250), (1630, 120), (1650, -60)], 190, 330)
     for points, w0, w1 in (
-        ([(1680, -40), (1770, 200), (1840, 460), (1810, 760), (1880, 1060), (1850, 1330), (1990, 1452)], 130, 14),
+        ([(1680, -40), (1770, 200), (1840, 460), (1810, 760), (1880, 1060), (1850, 1330)], 130, 40),
         ([(1620, -40), (1680, 260), (1660, 420), (1740, 640), (1720, 900), (1790, 1180), (1760, 1320)], 74, 22),
         ([(1580, -50), (1400, 150), (1140, 190), (980, 330), (930, 600), (960, 860), (900, 1120), (930, 1300)], 84, 22),
         ([(1730, -50), (1960, 170), (2080, 300), (2120, 560), (2080, 860), (2160, 1130), (2120, 1340)], 90, 26),
@@ -491,7 +491,7 @@ def light():
 
 FAR_ITEMS = """
 leopard 560 286 110 0 ridge
-peacock 2172 284 140 0 ridge
+peacock 1950 422 170 0 ridge
 kangaroo 566 1234 180 0 on
 tiger 2150 1234 190 0 on
 moai 1210 1286 210 0 on
@@ -503,11 +503,11 @@ water-buffalo 2060 1440 210 0 on
 beetle 1230 330 76 0 wall
 """
 ROOT_ITEMS = """
-bison 270 1250 230 0 on
+bison 280 1272 230 0 on
 donkey 2370 1300 226 40 on
-sauropod 2650 1310 340 0 on
+sauropod 2600 1326 340 0 on
 butterfly 1366 700 90 0 air
-old-key 1300 1400 90 72 flat
+old-key 1300 1408 90 72 flat
 bat 800 740 120 180 wall
 nest-with-eggs 1210 150 110 0 on
 """
@@ -520,24 +520,24 @@ crown 2190 1404 100 0 on
 pick 2180 1764 180 -14 on
 flashlight 2400 1772 160 24 on
 radio 2290 1762 130 0 on
-sandwich 1500 1770 100 0 on
+sandwich 1534 1764 100 0 on
 glass-of-milk 1600 1750 110 0 on
-jar 1690 1744 120 0 on
-strawberry 1760 1794 84 0 on
+strawberry 1762 1766 96 0 on
+jar 1690 1764 120 0 on
 cheese-wedge 1860 1760 90 0 on
 fork-and-knife 1580 1830 80 40 flat
 badger 640 1750 180 0 on
+open-book 800 1708 92 0 on
 wolf 990 1832 180 0 on
 """
 NEAREST_ITEMS = """
-open-book 800 1690 90 0 on
 movie-camera 1160 1720 210 0 on
 chair 1080 1750 210 0 on
 clapper-board 1240 1766 110 0 on
 watch 1720 1960 80 0 flat
 boomerang 880 1960 96 0 flat
-treasure-chest 590 2000 190 0 on
-film-projector 2130 2004 190 0 on
+treasure-chest 564 2010 190 0 on
+film-projector 2160 2010 190 0 on
 """
 FOR_COINS = """
 20 1620  2712 1620  2712 2030  20 2030
