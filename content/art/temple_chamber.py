@@ -230,12 +230,12 @@ FAR_ITEMS = """
 storm-lantern 176 1720 220 -8 on
 rope-coil 300 1744 130 0 on
 sun-helmet 318 1668 100 10 on
-flashlight 560 1330 110 -70 on
+flashlight 612 1344 110 -70 flat
 sunglasses 420 1400 64 0 on
 """
 NEAR_ITEMS = """
 diya-lamp 710 1226 120 0 on
-compass 1150 1640 110 0 on
+compass 1150 1640 110 12 on
 gem-stone 230 1500 104 24 flat
 gem-stone 610 1860 116 -30 flat
 gem-stone 1270 1430 100 16 flat
