@@ -47,11 +47,11 @@ Task<> SeeNotices(Tour* tour) {
   panels.SetIsEnabled(false);
   co_await tour->SeeNoMore("UnlockFeatureNotificationPanelView");
   panels.SetIsEnabled(true);
+  co_await tour->See("UnlockFeatureNotificationPanelView");  // it was cut short
   co_await tour->See("UnlockFeatureNotificationPanelWithoutBackgroundView");
   co_await Delay(0.5);
   co_await tour->Picture("without a background");
-  co_await tour->See("UnlockFeatureNotificationPanelView");
-  co_await tour->SeeNoMore("UnlockFeatureNotificationPanelView");
+  co_await tour->SeeNoMore("UnlockFeatureNotificationPanelWithoutBackgroundView");
 }
 
 /// Somebody in the level speaks, in both languages, and bursts into silence.
