@@ -234,7 +234,7 @@ Task<> Player::Reach(const ITransformPoint& thing, std::string name) {
 Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
   Vec2 screen = _tour.GetScreen(), middle = screen / 2;
   auto& hud = *_tour.GetGame().GetWorld().GetActiveScene()->GetRoot().Find<IHudFacade>();
-  const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.01f},
+  const Rect reachable{screen * Vec2{0.02f, hud.GetBottomHudPanelWithUnsafeAreaHeightPercentage() + 0.02f},
                        screen * Vec2{0.98f, 0.99f - hud.GetTopHudPanelWithUnsafeAreaHeightPercentage()}};
   const auto isBehind = [&](const char* button) {
     const auto* object = _tour.Find(button);
