@@ -64,14 +64,13 @@ SUNLIGHT, LAMPLIGHT = np.array([1, 0.93, 0.75], np.float32), np.array([1, 0.74, 
 
 
 def grade(image, surroundings, shade_foot=True, lamp=None, tint=0.32):
-    """fit a sprite to its place: less saturated, no pure black or white, coloured by its surroundings, lit from the upper left
+    """fit a sprite to its place: no pure black or white, coloured by its surroundings, lit from the upper left
 
     By night lamp is where the nearest light is, as a direction (down, right), and things are as dark as the street.
     """
     pixels = np.asarray(image).astype(np.float32) / 255
     c, alpha = pixels[..., :3], pixels[..., 3:]
-    grey = (c @ np.array([0.30, 0.59, 0.11], np.float32))[..., None]
-    c = 0.035 + (grey + (c - grey) * 0.84) * 0.93
+    c = 0.035 + c * 0.93
     t = surroundings / max(surroundings.max(), 1e-3)
     t = t.mean() + (t - t.mean()) * 0.6
     day = min(surroundings.mean() / 0.55, 1)
