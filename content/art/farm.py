@@ -623,7 +623,7 @@ monarch-butterfly 420 1390 72 -10 air
 honeybee 2040 1330 66 0 air
 """
 FOR_COINS = """
-20 1230  1730 1230  2440 1240  2712 1240  2712 2030  20 2030
+20 1230  1730 1230  2440 1240  2712 1240  2712 2030  1210 2030  1210 1460  1020 1460  1020 2030  20 2030
 """
 LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (stones, WELL_ITEMS), (low, LOW_ITEMS), (brother, ''), (tug, ''), (near, NEAR_ITEMS), (front, '')]
 
