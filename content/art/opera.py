@@ -297,6 +297,9 @@ def curtains():
     p = Pic(seed=87)
     side_curtain(p, -1)
     side_curtain(p, 1)
+    p.path(smooth([(158, 560), (176, 640), (164, 790), (146, 700), (140, 620)], True), '#3c0f1c')  # torn, and pinned together
+    p.line('M158 560Q184 640 164 790', '#e08a84', 4, 0.6)
+    p.line('M2560 240V690', '#fff0e4', 3, 0.75)  # the spider's thread
     return p
 
 
