@@ -74,6 +74,14 @@ Task<> DamageFiles(Tour* theTour, std::string damage) {
   }
 }
 
+constexpr std::string_view kUnfinished = "preferences.new";
+
+/// From now on nothing can be saved; what is on its way still is.
+void FillDisk(Tour& tour) {
+  tour.GetHost().preferences.Flush();
+  std::filesystem::create_symlink("/dev/full", tour.GetProfile() / kUnfinished);
+}
+
 }  // namespace
 
 // Four tours, so that they are played side by side.
@@ -89,12 +97,8 @@ TOUR_FROM(full_disk, "third_level") {
   co_await player.SeeLobby();
   auto& saves = tour.GetGame().GetProject().Get<game::player_data::ISaveTriggerProvider>();
   auto& progress = tour.GetGame().GetProject().Get<game::player_data::IUserDataProvider<Progress>>().GetData();
-  const Path unfinished = tour.GetProfile() / "preferences.new";
+  FillDisk(tour);
   for (auto picture : {"nothing can be saved", "it can again"}) {
-    if (std::filesystem::is_symlink(unfinished))
-      std::filesystem::remove(unfinished);
-    else
-      std::filesystem::create_symlink("/dev/full", unfinished);
     progress.IncrementRecentEpisodeInSeason("countryside");
     saves.RequestSave();
     co_await tour.See("UIWindowWarning");
@@ -102,6 +106,7 @@ TOUR_FROM(full_disk, "third_level") {
     co_await tour.Picture(picture);
     co_await tour.Tap("UIWindowWarning/close");
     co_await tour.SeeNoMore("UIWindowWarning");
+    std::filesystem::remove(tour.GetProfile() / kUnfinished);
   }
 }
 
@@ -112,9 +117,7 @@ TOUR_FROM(full_disk_on_the_way, "third_level") {
   co_await player.SeeLobby();
   co_await tour.Tap("card/play/button");
   co_await player.SeeLevel("countryside_3");
-  const Path unfinished = tour.GetProfile() / "preferences.new";
-  co_await While([&] { return std::filesystem::exists(unfinished); });
-  std::filesystem::create_symlink("/dev/full", unfinished);
+  FillDisk(tour);
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await player.SeeLobby();
   co_await tour.See("UIWindowWarning");
