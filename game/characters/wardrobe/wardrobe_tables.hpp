@@ -7,7 +7,7 @@ namespace game::characters {
 
 /// A piece of the wardrobe.
 struct WardrobeItemData {
-  static constexpr data::Sheet kSheet{"WardrobeItemData", "[Wardrobe]Items"};
+  static constexpr data::Sheet kSheet{"WardrobeItemData", "WardrobeItems"};
   std::string id;
   CharacterPart characterPart = CharacterPart::None;
   /// The sheet with its pictures.
@@ -36,7 +36,7 @@ inline const WardrobeItemData* FindItem(const data::ISheetDataProvider<WardrobeI
 
 /// A costume, which is also somebody's whole look.
 struct WardrobeCostumeData final : data::IAPSheetData {
-  static constexpr data::Sheet kSheet{"WardrobeCostumeData", "[Wardrobe]Costumes"};
+  static constexpr data::Sheet kSheet{"WardrobeCostumeData", "WardrobeCostumes"};
   /// Its face, its costume and its item; an empty one leaves what is worn.
   std::vector<std::string> wardrobeItemIds;
   bool available = false;
@@ -52,7 +52,7 @@ struct WardrobeCostumeData final : data::IAPSheetData {
 
 /// The layers that a face, a costume or an item replaces.
 struct WardrobePart {
-  static constexpr data::Sheet kSheet{"WardrobePart", "[Wardrobe]Parts"};
+  static constexpr data::Sheet kSheet{"WardrobePart", "WardrobeParts"};
   CharacterPart Part = CharacterPart::None;
   std::vector<CharacterDetail> ItemIds;
   BOOST_DESCRIBE_CLASS(WardrobePart, (), (Part, ItemIds), (), ())

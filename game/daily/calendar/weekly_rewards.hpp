@@ -12,7 +12,7 @@ namespace game::daily {
 
 /// One gift of a week: seven rows for its days, the eighth for whoever has all of them.
 struct DailyRewardWeeklyData final : data::RewardableSheetData {
-  static constexpr data::Sheet kSheet{"DailyRewardWeeklyData", "[Daily]WeeklyRewards"};
+  static constexpr data::Sheet kSheet{"DailyRewardWeeklyData", "DailySignInReward"};
   std::string bundle;
   int num = 0;
   std::string nextBundle;

@@ -14,7 +14,7 @@ namespace game::daily {
 /// What a spin may win. The row of the player's group and spin decides: its own prize without a chance, a draw among
 /// all of the group with one, and nothing if it has neither.
 struct WofRewardsData final : data::RewardableSheetData {
-  static constexpr data::Sheet kSheet{"WofRewardsData", "[WoF]Rewards"};
+  static constexpr data::Sheet kSheet{"WofRewardsData", "[WOF]Rewards"};
   int Group = 0;
   /// Of the day, from 1.
   int Spin = 0;
@@ -24,7 +24,7 @@ struct WofRewardsData final : data::RewardableSheetData {
 
 /// What is only there to be seen. A wheel has one of a type at most.
 struct WofFakeRewardsData final : data::SheetData {
-  static constexpr data::Sheet kSheet{"WofFakeRewardsData", "[WoF]FakeRewards"};
+  static constexpr data::Sheet kSheet{"WofFakeRewardsData", "[WOF]FakeRewards"};
   int Type = 0;
   /// Null for an empty field.
   std::shared_ptr<const data::IReward> Reward;
@@ -32,7 +32,7 @@ struct WofFakeRewardsData final : data::SheetData {
 };
 
 struct WofSpinPriceData {
-  static constexpr data::Sheet kSheet{"WofSpinPriceData", "[WoF]SpinPrice"};
+  static constexpr data::Sheet kSheet{"WofSpinPriceData", "[WOF]SpinPrice"};
   int Spin = 0;
   std::shared_ptr<const data::IReward> Price;
   BOOST_DESCRIBE_CLASS(WofSpinPriceData, (), (Spin, Price), (), ())

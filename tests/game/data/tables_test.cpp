@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 #include <regex>
 #include <set>
+#include <sstream>
 
 #include "engine/files/content.hpp"
 #include "engine/files/disk.hpp"
@@ -86,6 +87,31 @@ TEST(Tables, OfTheGameAreKnownAndHaveNoFaults) {
   }
   EXPECT_EQ(known, FindRowClasses());
   EXPECT_EQ(log.GetText(), "");
+}
+
+/// By another name, nothing that the server has for a table would arrive.
+TEST(Tables, OfTheGameHaveTheNamesThatTheServerKnows) {
+  std::istringstream known(R"(
+Achievements AttributionRevenueTokens AttributionTokens Classic ClassicAmount Coins CollectionConfigs CollectionItems
+CollectionMetaConfig CollectionRewards DailySignInReward EnergyClassic EnergyConfig EventLevelConfig EventVariables
+FeatureUnlockConfig FieldValuablesSingleRewards JourneyAbilities JourneyItems JourneyMap JourneyPassData
+JourneyPassRewardData JourneyPassRewardLists JourneyQuests JourneyShopProduct JourneyVariables LevelEndBonus
+NoAdsDynamic OfferChestGrouped PointsMultiplierConfig PreloaderTipsConfig ProgressiveOfferReward ShopExchange
+ShopProducts Tasks TasksReward ValuablesInitial WardrobeCostumes WardrobeItems WardrobeParts [Classic]Config
+[CoinShop]Avatars [CoinShop]Content [CoinShop]Refresh [Collection]Charge [Collection]EpicCollectorReward
+[Collection]Group [Collection]Items [Collection]Rewards [Collection]Spawn [Collection]Unlock [Collection]Variables
+[Collections]Bundles [Daily]HiddenObjectConfig [Event]RankingRewards [Events]BotConfig [Events]BotName
+[Events]BotPoints [Events]ChallengeRewards [Events]Config [Events]EventExtensionData [Events]EventPassData
+[Events]EventRewardLists [Events]Events [Events]RewardData [Events]TicketsData [Journey]JourneyExtensionData
+[NEW]BundleReward [NEW]DailyLevels [NEW]LevelBundleData [Offer]Config [Offer]OneTimeOffer [Premium]Config
+[Premium]HiddenObjectConfig [Shop]FreeGift [Shop]NoADSBundles [Shop]PremiumPurchasable [Shop]PurchaseAnalyticsRules
+[Shop]RemovedProducts [Shop]SubscriptionBonus [Shop]SubscriptionProducts [Shop][Events]Bundles
+[Shop][Events]LimitedTimeOffer [WOF]FakeRewards [WOF]Rewards [WOF]SpinPrice
+)");
+  WholeGame game;
+  std::set<std::string> names;
+  for (auto* sheet : game.project.GetAll<ISheetDataContainer>()) names.emplace(sheet->GetSheet().SheetName);
+  EXPECT_EQ(names, std::set<std::string>(std::istream_iterator<std::string>(known), {}));
 }
 
 TEST(Tables, OfTheGameAreAllListed) {
