@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/async/property.hpp"
 #include "engine/container/message_broker.hpp"
 #include "engine/records/random.hpp"
 #include "game/core/api/build_settings.hpp"
@@ -39,6 +40,9 @@ struct WofSpinPriceData {
 };
 
 struct WheelOfFortuneUserModel {
+  /// Of spins for ads, which only older versions of the game count.
+  std::string ResetDateTimeSerialized = "1/1/0001 12:00:00 AM";
+  Property<int> AdSpinCountMade{-1};
   /// Whether the button in levels is unfolded.
   bool IsOpened = true;
   /// The next one of the day, from 1.
@@ -47,7 +51,8 @@ struct WheelOfFortuneUserModel {
   /// All groups were there once.
   bool RandomGroup = false;
 
-  BOOST_DESCRIBE_CLASS(WheelOfFortuneUserModel, (), (IsOpened, SpinCount, Group, RandomGroup), (), ())
+  BOOST_DESCRIBE_CLASS(WheelOfFortuneUserModel, (),
+                       (ResetDateTimeSerialized, AdSpinCountMade, IsOpened, SpinCount, Group, RandomGroup), (), ())
 };
 
 /// The wheel was spun.

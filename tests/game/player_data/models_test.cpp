@@ -69,7 +69,9 @@ TEST(SavedRecords, ReadWhatWasSavedBefore) {
       R"("_coinsOnSeasonsNew":{"countryside":{"EpisodeNumber":3,"SingleCoins":[{"IsDisabled":true}],)"
       R"("StackCoins":null}}},"LastLevelEndBonusIndex":5})");
   ExpectReads<LocationsRewardModel>(R"({"LocationsIDs":null,"SeasonsIDs":["venice"]})");
-  ExpectReads<daily::WheelOfFortuneUserModel>(R"({"IsOpened":false,"SpinCount":3,"Group":2,"RandomGroup":true})");
+  ExpectReads<daily::WheelOfFortuneUserModel>(
+      R"({"ResetDateTimeSerialized":"3/15/2024 2:05:09 PM","AdSpinCountMade":{"Value":2,"HasValue":true},)"
+      R"("IsOpened":false,"SpinCount":3,"Group":2,"RandomGroup":true})");
   ExpectReads<MetaUserModel>(R"({"FirstEnterGameTime":1710511509,"IsFirstGameLaunch":true})");
   ExpectReads<core::TimeUserModel>(R"({"SecondsInGame":12.5})");
   ExpectReads<ReviewPromptUserModel>(
