@@ -46,8 +46,15 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
     _seasonInfo->SetLocalizationKey(isItem ? "collection_buy_item_info" : "collection_buy_star_info");
     _seasonInfo->SetLocalizedArgumentToText("0", name);
     _picture->SetSprite(_previews->GetSprite({season}));
-    _play->Find<currencies::IPurchaseButton>()->SetModel(_launch->CreatePurchase(season));
+    OfferPlay(season);
     OfferVideo(payload.ItemID, payload.CollectionID);
+  }
+
+  void OfferPlay(const std::string& season) {
+    auto purchase = _launch->CreatePurchase(season);
+    purchase.Payment.LocalizationKey =
+        purchase.Payment.SpendCurrency ? "collection_item_find_btn_for_currency" : "collection_item_find_btn";
+    _play->Find<currencies::IPurchaseButton>()->SetModel(std::move(purchase));
   }
 
   void OfferVideo(const std::string& item, const std::string& collection) {
