@@ -74,7 +74,7 @@ TOUR(launch) {
         .GetProject()
         .Get<game::ui::IWindowsService>()
         .OpenInCurrentLayer<game::characters::UIWindowWardrobe>();
-    co_await tour.See("UIWindowWardrobe/list/content/avatar_2");
+    co_await tour.See("UIWindowWardrobe/list/content/face_GirlWithIceCream");
     co_await NextFrame();
     say(visit == 1 ? "The wardrobe:" : "The wardrobe once more:", GetSecondsSinceProcessStart() - start);
     co_await Delay(1);

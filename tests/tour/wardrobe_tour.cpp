@@ -148,9 +148,9 @@ TOUR_FROM(wardrobe, "third_level") {
   };
 
   co_await open();
-  co_await tour.Picture("whole costumes first");
-  co_await show("Face");
-  co_await tour.Picture("faces");
+  co_await tour.Picture("faces first");
+  tour.Expect(tour.Find("list/content/face_GirlWithIceCream") && !tour.Find("UIWindowWardrobe/side/button"),
+              "the worn face is chosen");
   co_await tryOn("face_LollipopGuy");
   co_await show("Costume");
   co_await tour.Picture("clothes, and the face is put back");

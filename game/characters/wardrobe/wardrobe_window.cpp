@@ -17,8 +17,10 @@ namespace {
 
 using journey::AbilityType;
 
-/// In the order in which they stand; `None` has whole costumes. The window opens with the first.
+/// In the order in which they stand; `None` has whole costumes.
 constexpr CharacterPart kTabs[]{CharacterPart::None, CharacterPart::Face, CharacterPart::Costume, CharacterPart::Item};
+/// The window opens with it, and with the worn face chosen.
+constexpr CharacterPart kFirstTab = CharacterPart::Face;
 
 std::string_view GetDescription(AbilityType ability) {
   switch (ability) {
@@ -72,7 +74,7 @@ class WardrobeWindow final : public ui::Window {
       const auto bought = std::ranges::find(_entries, costume, &WardrobeEntry::id);
       if (bought != _entries.end()) Choose(*bought);
     }));
-    ShowTab(kTabs[0]);
+    ShowTab(kFirstTab);
   }
   void OnClosed() override { _notices->RemoveNotifications("Wardrobe"); }
 
