@@ -37,7 +37,7 @@ std::string_view GetDescription(AbilityType ability) {
     case AbilityType::Magnet:
       return "magnet_ability_desc";
     default:
-      return {};
+      return "no_ability";
   }
 }
 
@@ -120,11 +120,10 @@ class WardrobeWindow final : public ui::Window {
     AbilityType ability = AbilityType::None;
     for (auto& id : outfit)
       if (_items->GetCharacterPart(id) == CharacterPart::Item) ability = _items->GetAbilityType(id);
-    _ability->SetActive(ability != AbilityType::None);
-    if (ability != AbilityType::None) {
-      _ability->FindChild("icon")->Need<Image>().SetSprite(_pictures->GetAmountSprite(ability));
-      _ability->FindChild("text")->Need<LocalizedText>().SetLocalizationKey(std::string(GetDescription(ability)));
-    }
+    Object& icon = *_ability->FindChild("icon");
+    icon.SetActive(ability != AbilityType::None);
+    if (ability != AbilityType::None) icon.Need<Image>().SetSprite(_pictures->GetAmountSprite(ability));
+    _ability->FindChild("text")->Need<LocalizedText>().SetLocalizationKey(std::string(GetDescription(ability)));
     ShowButton();
   }
 
