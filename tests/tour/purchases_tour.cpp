@@ -236,6 +236,7 @@ TOUR_FROM(purchases, "third_level") {
   co_await tour.Picture("a premium reward");
   const int gems = buyer.Count(CurrencyType::Vararoz);
   co_await buyer.Pay("premium/buy", "payment_buy");
+  co_await tour.See("UIWindowRewardReceiving/title");
   co_await buyer.Celebrate("both rewards");
   tour.Expect(buyer.Count(CurrencyType::Vararoz) == gems + 8 && saved->IsClaimed.Get(), "both rewards were granted");
   co_await tour.SeeNoMore("UIWindowCollectionReward");

@@ -39,7 +39,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_baseRewards);
     ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Figure);
     scope.Add(_claim->Clicked().Subscribe([this] {
-      if (_claims->TryClaim(_id)) Celebrate(_baseRewards);
+      if (_claims->TryClaim(_id)) Celebrate(_baseRewards, "");
     }));
     OfferPremium(_configs->GetRewardById(config.PremiumRewardID));
     _broker->Publish(core::MessagePlacement(core::placements::kCollectionRewardWindowOpened));
@@ -55,7 +55,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
     scope.Add(_buy->Bought().Subscribe([this, more = premium->rewards] {
       data::Rewards all = _baseRewards;
       all.insert(all.end(), more.begin(), more.end());
-      Celebrate(all);
+      Celebrate(all, "purchase_successful");
     }));
   }
 
@@ -64,10 +64,10 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   }
 
   /// The player has the rewards before they are shown.
-  void Celebrate(const data::Rewards& rewards) {
+  void Celebrate(const data::Rewards& rewards, std::string title) {
     _explaining = {};
-    scope.Start([this, rewards]() -> Task<> {
-      co_await _effects->PlayReceive(rewards);
+    scope.Start([this, rewards, title = std::move(title)]() -> Task<> {
+      co_await _effects->PlayReceive(rewards, title);
       Close();
     });
   }
