@@ -22,8 +22,8 @@ class QuestGoals final : public Component {
   void OnCreated() override {
     scope.Add(_quests->QuestChanged().Subscribe([this](const QuestModel& quest) { Add(quest); }));
     scope.Add(_quests->QuestCompleted().Subscribe([this](const QuestModel& quest) {
-      if (quest.QuestItemCondition.IsGarbage) _goals->Refresh();  // it is gone
-      if (std::erase(_shown, quest.ID)) scope.Start([this, &quest] { return Remove(quest); });
+      if (quest.QuestItemCondition.IsGarbage || std::erase(_shown, quest.ID))
+        scope.Start([this, &quest] { return Remove(quest); });
     }));
   }
 
@@ -55,7 +55,10 @@ class QuestGoals final : public Component {
     // Whoever has got it all says so.
     co_await NextFrame();
     co_await FirstOf(Next(_broker->Receive<MessagePersonSpeaks>()), Leave(AvatarState::CompleteQuest));
-    _goals->Remove(quest.ID);
+    if (quest.QuestItemCondition.IsGarbage)
+      _goals->Refresh();  // the junk is counted again
+    else
+      _goals->Remove(quest.ID);
   }
   Task<> Leave(AvatarState state) {
     return Until(_figure->GetState(), [state](AvatarState now) { return now != state; });

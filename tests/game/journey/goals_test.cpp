@@ -123,6 +123,23 @@ TEST(JourneyGoals, TellTheTruthOfTwoWhoWantTheSame) {
   }
 }
 
+TEST(JourneyGoals, KeepJunkUntilItIsHandedOver) {
+  GoalsStage stage;
+  auto& row = stage.rows.rows["omar"];
+  row.QuestCondition = {.Count = 3, .IsGarbage = true};
+  stage.quests->Initialization();
+  stage.progress.data.GarbageUserModel.GarbageItemsFound.Set(5);
+  stage.scene->Find<JourneyGoals>()->Refresh();
+  stage.Play("o");
+  stage.figure.state.Set(AvatarState::CompleteQuest);
+  stage.Play("O");
+  EXPECT_EQ(stage.progress.data.GarbageUserModel.GarbageItemsFound.Get(), 2);
+  EXPECT_EQ(stage.Read(), "junk 5, 0 left") << "the figure still throws it";
+  stage.figure.state.Set(AvatarState::Idle);
+  stage.Pass(0.1);
+  EXPECT_EQ(stage.Read(), "junk 2, 0 left");
+}
+
 TEST(JourneyGoals, AskWhoNeedsHelpOnlyWhereSomebodyDoes) {
   const auto read = [](std::string_view steps) {
     GoalsStage stage;
