@@ -138,10 +138,23 @@ def medal(colour, side=420):
     return image.resize((side, side), Image.BOX)
 
 
+def backdrop(colour, width=470, height=190, corner=26):
+    """a card in the season's light, with soft rays behind the figure on its left"""
+    y, x = np.mgrid[0:height, 0:width] + 0.5
+    far, turn = np.hypot(x - 0.19 * width, y - height / 2) / height, np.arctan2(y - height / 2, x - 0.19 * width)
+    ray = 0.5 + 0.5 * np.clip(np.sin(turn * 12) * 4, -1, 1)
+    strength = np.clip(0.36 + 0.1 * ray - 0.05 * far, 0, 1)[..., None]
+    pixels = np.array(rgb('#fff6e2')) * (1 - strength) + np.array(rgb(colour)) * strength
+    beyond = np.hypot(*(np.maximum(corner - np.minimum(a, size - a), 0) for a, size in ((x, width), (y, height))))
+    alpha = np.clip(corner - beyond + 0.5, 0, 1) * 255
+    return Image.fromarray(np.clip(np.dstack([pixels, alpha]), 0, 255).astype(np.uint8), 'RGBA')
+
+
 def bake(folder):
     medals = Atlas('collections')
     for number, colour in MEDALS.items():
         medals.add(f'circle-back-{number}', medal(colour))
+        medals.add(f'rw-bg-{number:02}', backdrop(colour))
     medals.save(folder)
     folder = folder / 'collectibles'
     folder.mkdir(exist_ok=True)

@@ -13,6 +13,7 @@
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/stars/collection_stars.hpp"
 #include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/season_badge.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/valuable_display.hpp"
@@ -91,6 +92,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     const CollectionConfig& config = collection->GetConfig();
     _title->SetLocalizationKey(config.CollectionName);
     _season->SetLocalizedArgumentToText("0", _seasons->GetSeasonConfig(config.SeasonID).GetLocalizationKey());
+    _rewardBackground->SetSprite(GetRewardBackground(config.GetCompleteToUnlockNew().SeasonID));
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_configs->GetBaseRewards(config));
     ShowPremium(_configs->GetRewardById(config.PremiumRewardID));
     ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Portrait);
@@ -200,9 +202,10 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
   Ref<Button> _charge;
   Ref<CanvasGroup> _lock;
   Ref<Text> _price, _premiumPrice;
+  Ref<Image> _rewardBackground;
   BOOST_DESCRIBE_CLASS(CollectionWindow, (PayloadWindow<Payload>), (), (),
                        (_title, _season, _progress, _panels, _figure, _rewards, _premium, _counter, _target, _complete,
-                        _charge, _lock, _price, _premiumPrice))
+                        _charge, _lock, _price, _premiumPrice, _rewardBackground))
 
   AllCollectionsModel* _collections = nullptr;
   const ICollectionConfigsProvider* _configs = nullptr;

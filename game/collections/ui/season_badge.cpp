@@ -13,12 +13,18 @@
 
 namespace game::collections {
 
-constexpr int kMostTimes = 9;
+constexpr int kMostTimes = 9, kBackgrounds = 7;
 
 Sprite GetBadgeSprite(std::string_view seasonId) {
   const auto number = data::TryGetSeasonNumber(seasonId);
   return FindSprite(
       fmt::format("collections/circle-back-{}", number ? std::to_string(*number) : std::string(seasonId)));
+}
+
+Sprite GetRewardBackground(std::string_view seasonId) {
+  const auto number = data::TryGetSeasonNumber(seasonId);
+  return FindSprite(number ? fmt::format("collections/rw-bg-{:02}", (*number - 1) % kBackgrounds + 1)
+                           : fmt::format("collections/rw-bg-{}", seasonId));
 }
 
 namespace {
