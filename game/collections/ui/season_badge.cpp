@@ -30,7 +30,7 @@ Sprite GetRewardBackground(std::string_view seasonId) {
 namespace {
 
 /// The badge on a season's preview: how far its collection is, and who came with it once it is complete. A tap lists
-/// the items.
+/// the items, those first that were found.
 class AchievementView final : public Extends<Component, lobby::ISeasonBadge> {
  public:
   void Inject(AllCollectionsModel& collections, const CollectionsUnlockService& unlock,
@@ -80,9 +80,11 @@ class AchievementView final : public Extends<Component, lobby::ISeasonBadge> {
     model.Position = GetTransform().ToWorld({0, GetTransform().GetSize().y / 2});
     model.Header.Key = {"collection_lobby_tooltip", {_seasons->GetSeasonConfig(_season).GetLocalizationKey()}};
     model.Header.IsLocalizedKey = true;
-    for (auto& rule : collection->GetConfig().ItemSpawnConfig)
-      model.Collections.push_back(collection->IsFound(rule.Item) ? CollectionAssets::GetSpriteField(rule.Item)
-                                                                 : CollectionAssets::GetSpriteShadow(rule.Item));
+    for (const bool isFound : {true, false})
+      for (auto& rule : collection->GetConfig().ItemSpawnConfig)
+        if (collection->IsFound(rule.Item) == isFound)
+          model.Collections.push_back(isFound ? CollectionAssets::GetSpriteField(rule.Item)
+                                              : CollectionAssets::GetSpriteShadow(rule.Item));
     model.IsActiveStar = collection->IsCharged() || collection->CanBeCharged();
     _tooltip->Show(std::move(model));
   }

@@ -55,7 +55,7 @@ struct TooltipModel {
   TooltipText Content;
   bool WithArrow = true, WithCloseButton = false;
   data::Rewards Rewards;
-  /// Items of a collection, with its star or without.
+  /// Items of a collection, and whether it has its stars, too.
   std::vector<Sprite> Collections;
   bool IsActiveStar = false;
 };

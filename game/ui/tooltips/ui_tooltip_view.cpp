@@ -121,7 +121,8 @@ void UITooltipView::Fill(const TooltipModel& model) {
   _collections->SetActive(!model.Collections.empty());
   FillRow(*_collections, model.Collections,
           [](Object& item, const Sprite& sprite) { item.Find<Image>()->SetSprite(sprite); });
-  _star->SetActive(model.IsActiveStar);
+  _star->SetActive(!model.Collections.empty());
+  _star->Need<Image>().SetSprite(FindSprite(model.IsActiveStar ? "ui/star" : "ui/star-off"));
   LayOut(GetObject());
 }
 
