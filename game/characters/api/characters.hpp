@@ -4,6 +4,10 @@
 #include "game/core/api/ability_type.hpp"
 #include "game/data/api/reward.hpp"
 
+namespace game::player_data {
+struct AvatarModel;
+}
+
 namespace game::characters {
 
 /// Looks pieces up, and makes people of them. Lists hold the ids of a face, a costume and an item.
@@ -20,6 +24,9 @@ struct IWardrobeItemsFacade {
   virtual std::vector<std::string> GetRandomCharacterItems(const std::vector<std::string>& tags = {}) const = 0;
   /// A costume that has one of the tags.
   virtual std::vector<std::string> GetRandomCharacter(const std::vector<std::string>& tags) const = 0;
+  /// Gives somebody another face, costume and item, each with its probability.
+  void ChangeRandom(player_data::AvatarModel& avatar,
+                    const std::array<float, 3>& probabilities = {0.1f, 0.1f, 0.1f}) const;
 };
 
 /// Tells of whole costumes that the player gets, bought or won. Nothing is put on by itself.

@@ -43,4 +43,11 @@ std::vector<std::string> WardrobeItemsFacade::GetRandomCharacter(const std::vect
   return characters.empty() ? GetRandomCharacterItems({}) : Random::Shared().Pick(characters);
 }
 
+void IWardrobeItemsFacade::ChangeRandom(player_data::AvatarModel& avatar,
+                                        const std::array<float, 3>& probabilities) const {
+  const auto pieces = GetRandomCharacterItems();
+  for (std::size_t i = 0; i < pieces.size(); ++i)
+    if (Random::Shared().Share() < probabilities[i]) avatar.Change(pieces[i], GetCharacterPart(pieces[i]));
+}
+
 }  // namespace game::characters

@@ -127,6 +127,23 @@ TEST_F(Wardrobe, MakesPeopleOfWhatFits) {
   EXPECT_EQ(facade.GetRandomCharacter({"summer", "winter"}), std::vector<std::string>{"snowman"});
 }
 
+TEST_F(Wardrobe, ChangesPeopleAsOftenAsItShall) {
+  for (auto* id : {"gift", "sold", "quest2"})
+    for (auto& [key, item] : items.rows) item.available |= item.id == id;
+  int changes = 0;
+  for (int i = 0; i < 50; ++i) {
+    player_data::AvatarModel somebody, other;
+    facade.ChangeRandom(somebody, {1, 0, 0});
+    EXPECT_EQ(somebody.Parts[0].Id, "gift");
+    EXPECT_EQ(somebody.Parts[1].Id + somebody.Parts[2].Id, "costume_GirlWithIceCreamitem_GirlWithIceCream");
+    facade.ChangeRandom(other);
+    for (std::size_t part = 0; part < 3; ++part)
+      changes += other.Parts[part].Id != player_data::AvatarModel().Parts[part].Id;
+  }
+  EXPECT_GT(changes, 0);
+  EXPECT_LT(changes, 60) << "about one in ten";
+}
+
 /// Nobody is told to buy what nobody sells.
 TEST(WardrobeTables, OfferOnlyWhatIsToBeHad) {
   std::string others;
