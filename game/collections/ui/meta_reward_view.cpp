@@ -35,6 +35,7 @@ void CollectionsMetaRewardsView::Setup() {
   _time->CountTo({.Time = _reward->GetEnd(), .IsServerTimeBased = true}, [this] {
     if (!_isLeaving) scope.Start([this] { return Leave(); });
   });
+  _claim->GetObject().SetActive(_reward->IsReadyToClaim());  // it has waited, and needs no entrance
   ShowProgress();
 }
 
