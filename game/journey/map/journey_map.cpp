@@ -19,6 +19,7 @@ constexpr float kRefreshSeconds = 0.4f;
 /// How near a tap must be, in fingertips: things are small on a map seen from afar.
 constexpr float kReach = 2;
 constexpr float kFogSeconds = 2, kCameraSeconds = 1;
+constexpr double kTapSeconds = 0.5;
 
 void JourneyMap::Inject(player_data::IUserDataProvider<JourneyModeProgress>& progress,
                         IRegionContentConfigProvider& layouts, IRegionUnlockProcessor& unlock,
@@ -44,6 +45,9 @@ Task<> JourneyMap::Open() {
   _camera->LookAt(_places.back().layout->LocalPosition, size);
   scope.Add(_camera->Zoomed().Subscribe([this] {
     _settings->GetJourneySettings().CameraSettings.OrthographicSize = _camera->GetObject().Need<Camera>().GetSize();
+  }));
+  scope.Add(_tooltip->IsVisible().Changed().Subscribe([this](bool isVisible) {
+    if (!isVisible && std::exchange(_isHintShown, false)) _hintGone = Now().game;
   }));
   KeepNeighbours();
   co_await Until(_places.back().view->IsBuilt());
@@ -183,6 +187,7 @@ void JourneyMap::KnockAtGates(MapGates& gates) {
     return;
   }
   gates.Rattle();
+  if (Now().game - _hintGone < kTapSeconds) return;  // the same tap has hidden it
   ui::TooltipModel model;
   model.Parent = *_effects;
   model.Position = _screen->GetPositionAt(_camera->GetObject().Need<Camera>().WorldToScreen(gates.GetTop()), *_effects);
@@ -190,6 +195,7 @@ void JourneyMap::KnockAtGates(MapGates& gates) {
   model.Content.FontSize = 56;
   model.Content.Width = 700;
   _tooltip->Show(model);
+  _isHintShown = true;
 }
 
 Task<> JourneyMap::ShowNewRegion() {

@@ -77,6 +77,9 @@ class JourneyMap final : public Extends<Component, IJourneyMap, IClickHandler> {
   std::shared_ptr<const Atlas> _pictures;  // that all regions share
   std::pair<float, float> _covered;
   float _sinceRefresh = 0;
+  /// That nothing lies behind the last gates yet.
+  bool _isHintShown = false;
+  double _hintGone = -1;
   Signal<Object&, const RegionContentConfig&> _regionBuilt;
 };
 

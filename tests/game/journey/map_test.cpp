@@ -130,6 +130,12 @@ TEST_F(JourneyMapTest, GatesOpenForKeysOnly) {
   EXPECT_EQ(tooltip.said, "");
   EXPECT_EQ(knock(), 2u) << "the next one isn't ready";
   EXPECT_EQ(tooltip.said, "no_transition_to_location");
+  for (bool isVisible : {true, false}) tooltip.isVisible.Set(isVisible);
+  tooltip.said = "";
+  knock();
+  EXPECT_EQ(tooltip.said, "") << "the tap that hides it doesn't show it again";
+  knock();
+  EXPECT_EQ(tooltip.said, "no_transition_to_location");
   EXPECT_THROW(keys.Change(-2), std::out_of_range);
 }
 
