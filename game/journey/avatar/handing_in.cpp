@@ -39,8 +39,8 @@ Task<> HandingIn::Show(const QuestModel& quest, ICharacterView& figure) {
   other.Play(CharacterClip::TransmitFinish);
   figure.Play(CharacterClip::TransmitFinish);
   if (reward == "item_key") co_await FlyToCounter(picture, figure.GetSceneObject());
-  // A staff is put on at once. For other pieces there is the wardrobe.
-  if (_wardrobe.GetAbilityType(reward) == AbilityType::Staff) {
+  // What works a spell stays in the hand. For other pieces there is the wardrobe.
+  if (_wardrobe.GetAbilityType(reward) != AbilityType::None) {
     _clothes.GetData().Avatar.Change(reward, characters::CharacterPart::Item);
     _save.RequestSave();
   }
