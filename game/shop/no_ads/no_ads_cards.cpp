@@ -8,6 +8,8 @@ namespace game::shop {
 COMPONENT(NoAdsCards);
 
 void NoAdsCards::OnCreated() {
+  if (_title)
+    _title->SetLocalizationKey(_products->IsTemporary() ? "no_ad_consumable_banner_name" : "no_ad_banner_name");
   auto models = _products->GetCards();
   if (_onlyFirst && models.size() > 1) models.resize(1);
   for (auto& model : models) {

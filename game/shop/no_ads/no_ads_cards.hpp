@@ -1,5 +1,7 @@
 #pragma once
 #include "engine/scene/component.hpp"
+#include "engine/scene/reference_fields.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "game/shop/no_ads/no_ads_product_provider.hpp"
 
 namespace game::shop {
@@ -16,7 +18,9 @@ class NoAdsCards final : public Component {
   /// Only what is on sale now, without those that bring more.
   bool _onlyFirst = false;
   std::string _card = "ProductCard";
-  BOOST_DESCRIBE_CLASS(NoAdsCards, (), (), (), (_onlyFirst, _card))
+  /// Says whether it is for some time or for good.
+  Ref<LocalizedText> _title;
+  BOOST_DESCRIBE_CLASS(NoAdsCards, (), (), (), (_onlyFirst, _card, _title))
 
   const NoAdsProductProvider* _products = nullptr;
   Signal<std::string> _bought;

@@ -29,7 +29,7 @@ std::vector<std::string> NoAdsProductProvider::GetProductIds() const {
 }
 
 const data::OfferNoAdsData* NoAdsProductProvider::GetProduct(int showAmount) const {
-  const bool isTemporary = _consumable.GetModel().IsEnabled;
+  const bool isTemporary = IsTemporary();
   const data::OfferNoAdsData *chosen = nullptr, *otherwise = nullptr;
   bool hasAny = false;
   for (auto& [_, row] : _offers.GetSheetData()) {

@@ -36,6 +36,8 @@ class NoAdsProductProvider final {
   /// For whoever has seen so many interstitial ads. Null where that is too few for any.
   const data::OfferNoAdsData* GetProduct(int showAmount) const;
   const data::OfferNoAdsData* GetProduct() const { return GetProduct(_ads.GetData().InterstitialAdsShownTimes); }
+  /// What is on sale now ends after some time.
+  bool IsTemporary() const { return _consumable.GetModel().IsEnabled; }
   bool IsTriple() const { return _triple.GetModel().TripleEnabled; }
   /// What is on sale now, first the one above.
   std::vector<ProductCardModel> GetCards() const;
