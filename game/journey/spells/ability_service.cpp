@@ -140,7 +140,9 @@ void AbilityService::OnUpdate() { _secondsLeft = std::max(_secondsLeft - _stage-
 
 void AbilityService::TakeCharge(AbilityType ability) {
   if (!IsFree()) _charges->GetData().TryChangeAmount(ability, -1);
-  ++_progress->GetData().AbilitiesModel.AbilitiesUseCount[ability];
+  auto& saved = _progress->GetData().AbilitiesModel;
+  saved.CurrentAbility.Set(ability);
+  ++saved.AbilitiesUseCount[ability];
   _save->RequestSave();
   _used.Emit(ability);
   _broker->Publish(JourneyAbilityUsedMessage());

@@ -120,6 +120,7 @@ TEST(Spells, WorkOnWhatLiesThere) {
     EXPECT_EQ(sorted, found) << name;
     EXPECT_EQ(test.CountMarked(), marked) << name;
     EXPECT_EQ(test.charges.data.GetAmount(ability), left) << name;
+    EXPECT_EQ(test.progress.data.AbilitiesModel.CurrentAbility.Get(), left ? None : ability) << name;
     EXPECT_FALSE(test.spells->IsAbilityActive().Get()) << name;
     EXPECT_EQ(test.scene->FindAll<LostThing>().size(), std::size_t(boots + pots) - found.size()) << name;
     for (auto* thing : test.scene->FindAll<LostThing>()) EXPECT_NE(thing->GetTapBox(), Rect()) << name;
