@@ -1,11 +1,13 @@
 #include "game/daily/reset/rewards_timer_service.hpp"
 
 #include "engine/files/preferences.hpp"
+#include "engine/log/logger.hpp"
 
 namespace game::daily {
 namespace {
 
 constexpr std::string_view kKey = "games.zelmor.rewards_timer";
+const Logger kLogger("RewardsTimerService");
 
 struct RewardsResetTimeModel {
   DateTime ResetTime;
@@ -33,7 +35,9 @@ void RewardsTimerService::CountDown() {
   _onTimer.Clear();
   _timer = _timers.Create({.Time = end, .IsServerTimeBased = true}, {}, [this] {
     _reset.Emit();
-    SaveResetTime(GetNextResetTime());
+    const DateTime next = GetNextResetTime();
+    SaveResetTime(next);
+    kLogger.Debug("Rewards timer reset at {0}, new time is {1}", _time.GetServerTime(), next);
     CountDown();
   });
   const auto tell = [this, end, &timer = *_timer](auto) {
