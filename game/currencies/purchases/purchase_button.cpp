@@ -10,6 +10,7 @@
 #include "game/currencies/api/valuables.hpp"
 #include "game/currencies/purchases/till.hpp"
 #include "game/player_data/api/user_data.hpp"
+#include "game/shop/api/paid_user_type.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/tooltip.hpp"
@@ -41,21 +42,26 @@ shop::ShopBundle GetSeller(CurrencyType currency) {
 class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
  public:
   void Inject(Till& till, const IRewardEvents& rewards, player_data::IUserDataContainerBinder& progress,
-              const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip, Screen& screen,
-              Optional<shop::IShopBundleFocus> shop) {
-    _till = &till, _rewards = &rewards, _progress = &progress;
+              const shop::IPaidUserStatusProvider& player, const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip,
+              Screen& screen, Optional<shop::IShopBundleFocus> shop) {
+    _till = &till, _rewards = &rewards, _progress = &progress, _player = &player;
     _pictures = &pictures, _tooltip = &tooltip, _screen = &screen, _shop = shop;
   }
 
   void OnEnabled() override {
     activeScope.Add(_rewards->OnAnyChange().Subscribe([this] { Refresh(); }));
     activeScope.Add(_progress->OverrideCompleted().Subscribe([this] { Refresh(); }));
+    // What may be paid with videos depends on what the player has paid.
+    activeScope.Add(_player->GetPaidUserType().Changed().Subscribe([this](auto) {
+      Refresh();
+      if (!CanBeSeen()) GetObject().SetActive(false);
+    }));
     Refresh();
   }
 
   void SetModel(PurchaseModel model) override {
     _model = std::move(model);
-    GetObject().SetActive(!_model.IsDisableView || !_till->IsDisabled(_model.Payment));
+    GetObject().SetActive(CanBeSeen());
     Refresh();
   }
 
@@ -91,6 +97,8 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   }
 
   // ---- what it shows
+
+  bool CanBeSeen() const { return !_model.IsDisableView || !_till->IsDisabled(_model.Payment); }
 
   void Refresh() {
     const PurchasePrice price = _till->GetPrice(_model.Payment);
@@ -150,6 +158,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   Till* _till = nullptr;
   const IRewardEvents* _rewards = nullptr;
   player_data::IUserDataContainerBinder* _progress = nullptr;
+  const shop::IPaidUserStatusProvider* _player = nullptr;
   const ITextSpriteProvider* _pictures = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   Screen* _screen = nullptr;

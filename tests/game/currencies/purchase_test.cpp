@@ -185,5 +185,23 @@ TEST(Purchase, ButtonFollowsThePlayersStock) {
   EXPECT_NE(read().find("Watch"), std::string::npos) << "the last gem was spent elsewhere";
 }
 
+TEST(Purchase, ButtonFollowsWhatPayersMayDo) {
+  Shop shop;
+  Object& button = *shop.world.FindByName("PurchaseButton");
+  const auto read = [&] { return button.FindByName("label")->Get<Text>()->GetText(); };
+  ads::AdsAccessModels onlyVideos, nothing;
+  onlyVideos.WinWindowCoins.Vararoz = false;
+  nothing.WinWindowCoins.Vararoz = nothing.WinWindowCoins.RV = false;
+  shop.player.access.PaidTypeModels = {{{shop::PaidUserType::group1}, onlyVideos},
+                                       {{shop::PaidUserType::group2}, nothing}};
+  shop.Give(CurrencyType::Vararoz, 1);
+  shop.button->SetModel({.Payment = PurchasePayment::CreateForAd(RewardedAdContext::win), .IsDisableView = true});
+  EXPECT_NE(read().find("gem-icon"), std::string::npos);
+  shop.player.type.Set(shop::PaidUserType::group1);
+  EXPECT_NE(read().find("Watch"), std::string::npos) << "a gem no longer takes the place of a video";
+  shop.player.type.Set(shop::PaidUserType::group2);
+  EXPECT_FALSE(button.IsActive()) << "there are no videos any more";
+}
+
 }  // namespace
 }  // namespace game::currencies
