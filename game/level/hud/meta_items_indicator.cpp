@@ -34,7 +34,8 @@ class MetaItemIndicatorButtonView final : public Component {
     GetTransform().SetLocalScale(0);
     Scale(*this, 1, kPopSeconds).Ease(Ease::OutBack);
     scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
-      if (++_taps == 1) scope.Start([this] { return AnswerTaps(); });
+      ++_taps;
+      _answer = After(kDoubleTapSeconds, [this] { AnswerTaps(); });
     }));
   }
 
@@ -50,11 +51,11 @@ class MetaItemIndicatorButtonView final : public Component {
   }
 
  private:
-  Task<> AnswerTaps() {
-    co_await Delay(kDoubleTapSeconds);
+  /// To those that followed each other quickly. More than two mean nothing.
+  void AnswerTaps() {
     const int taps = std::exchange(_taps, 0);
     if (taps == 1) Explain();
-    if (taps > 1) GetObject().Destroy();
+    if (taps == 2) GetObject().Destroy();
   }
 
   Ref<Image> _icon;
@@ -64,6 +65,7 @@ class MetaItemIndicatorButtonView final : public Component {
   ui::IUITooltip* _tooltip = nullptr;
   MetaItemDescription _item;
   int _taps = 0;
+  Subscription _answer;
 };
 COMPONENT(MetaItemIndicatorButtonView);
 

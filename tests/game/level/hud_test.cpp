@@ -222,6 +222,18 @@ TEST(MetaItems, ExplainThemselvesOnceInALife) {
     tooltip.Hide();
     stage.RunFrames(240);
   }
+
+  for (int taps : {3, 1, 2}) {
+    SCOPED_TRACE(taps);
+    for (int i = 0; i < taps; ++i) {
+      signs.FindChild("ticket")->Need<Button>().Click();
+      stage.RunFrames(9);
+    }
+    stage.RunFrames(30);
+    EXPECT_EQ(tooltip.IsVisible().Get(), taps == 1) << "one explains it again";
+    EXPECT_EQ(signs.FindChild("ticket") == nullptr, taps == 2) << "two send it away";
+    tooltip.Hide();
+  }
 }
 
 }  // namespace
