@@ -475,6 +475,17 @@ TEST(WindowRules, NameEveryWindow) {
   EXPECT_EQ(named, windows);
 }
 
+/// Loaded only when it opens, a window keeps the player waiting.
+TEST(WindowRules, HaveInEachLevelWhatTheShopAndAdsLeadTo) {
+  using enum level::GameModeType;
+  const WindowsAddressesProvider rules(WindowsAddressesProvider::ReadRules("content/windows.json"));
+  for (auto mode : {Classic, Event, Premium, Daily}) {
+    const auto loaded = rules.GetWindowsAddressesForGameMode(mode);
+    for (auto* window : {"UIWindowShop", "UIWindowSubscription", "UIWindowNoAdsOffer", "UIWindowNoAdsOfferTriple"})
+      EXPECT_TRUE(std::ranges::count(loaded, window)) << window << " in " << EnumName(mode);
+  }
+}
+
 TEST(WindowRules, SayWhereWindowsAreNeeded) {
   using enum WindowSceneOwner;
   using level::GameModeType;
