@@ -557,6 +557,16 @@ TOUR_FROM(last_minute, "fair") {
   co_await tour.Tap("buttons/Events");
   co_await tour.See("UIWindowEventFinish");
 
+  // who looks at all events hears of it, too
+  co_await tour.RestartFrom("fair");
+  co_await visitor.player.SeeLobby();
+  visitor.GetProgress().TotalFoundItemCount = 8;
+  co_await visitor.SleepAndStart(visitor.GetDaysUntilEnd() - 1.0 / 24);
+  co_await tour.Tap("buttons/Events");
+  co_await tour.See("cards/WinterFair");
+  co_await visitor.SeeLastSeconds(4);
+  co_await tour.See("UIWindowEventFinish");
+
   // a pass that is bought then still shows its golden gifts
   co_await tour.RestartFrom("fair");
   visitor.outside = R"("store": {"paymentDelay": 5})";

@@ -38,8 +38,7 @@ class EventsScreen final : public Component {
     scope.Add(_back->Clicked().Subscribe([this] { Open({}); }));
     scope.Add(_status->Over().Subscribe([this] {
       Open({});
-      if (!IsRunning()) return _broker->Publish(MessageEventOver());
-      activeScope.Start([this] { return ShowNews(); });
+      if (!IsRunning()) _broker->Publish(MessageEventOver());
     }));
   }
   void OnEnabled() override {
@@ -87,14 +86,16 @@ class EventsScreen final : public Component {
   }
 
   /// Events that are over have something to say first, one after the other; but whoever is paying for a last level
-  /// plays that before.
+  /// plays that before. Some end while the player looks at them.
   Task<> ShowNews() {
-    co_await Until([this] { return _quiet->IsFree(); });
-    for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) {
-      co_await _status->ShowPassRewards(*due.front());  // it may have been paid for in the last minute
-      co_await _end->Show(*due.front());
+    for (bool isGreeted = false;; co_await Delay(1)) {
+      co_await Until([this] { return _quiet->IsFree(); });
+      for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) {
+        co_await _status->ShowPassRewards(*due.front());  // it may have been paid for in the last minute
+        co_await _end->Show(*due.front());
+      }
+      if (!std::exchange(isGreeted, true)) _status->Greet();
     }
-    _status->Greet();
   }
 
   Ref<Object> _list, _cards;
