@@ -10,6 +10,7 @@
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/events/windows/ranking_row_view.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::events {
@@ -23,8 +24,8 @@ constexpr float kPopSeconds = 0.35f, kCountSeconds = 0.5f, kRowHeight = 180, kCl
 class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeReward> {
  public:
   void Inject(const EventsFacade& events, const EventStages& stages, MessageBroker& broker,
-              const characters::IWardrobeItemsFacade& wardrobe) {
-    _events = &events, _stages = &stages, _broker = &broker, _wardrobe = &wardrobe;
+              const characters::IWardrobeItemsFacade& wardrobe, ui::IRewardTooltipFirstAppear& explanations) {
+    _events = &events, _stages = &stages, _broker = &broker, _wardrobe = &wardrobe, _explanations = &explanations;
   }
 
  private:
@@ -115,6 +116,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     co_await PunchRotation(*_chest, 9, 0.6f, 12);
     Tell(placements::kEpisodeRewardChestOpened);
     co_await Scale(*_rewards, 1.2f, kPopSeconds).Ease(Ease::OutBack);
+    _explaining = _explanations->TryForceShowOnFirstAppearing(_result.BoxRewards, _rewards);
     co_await WaitForPlayer();
   }
 
@@ -159,7 +161,9 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   const EventStages* _stages = nullptr;
   MessageBroker* _broker = nullptr;
   const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
+  ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   EventEpisodeReward _result;
+  Task<> _explaining;
 };
 COMPONENT(EventEpisodeRewardWindow);
 
