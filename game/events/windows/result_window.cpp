@@ -2,6 +2,7 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "game/core/api/messages.hpp"
@@ -31,7 +32,10 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
  private:
   void OnOpening(const EventEpisodeReward& result) override {
     _result = result;
-    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({_events->GetEvents().at(result.EventID).Name}));
+    const std::string& event = _events->GetEvents().at(result.EventID).Name;
+    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event}));
+    auto& templates = GetWorld().templates;
+    if (const std::string name = event + "EventPS"; templates.Has(name)) templates.Instantiate(name, *_particles);
     for (auto* part : {&_stagePart, &_rankingPart, &_boxPart, &_buttons}) (*part)->SetActive(false);
     scope.Add(_skip->Clicked().Subscribe([this] { Close(); }));
   }
@@ -150,12 +154,14 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _what;
   Ref<Text> _number;
+  /// An event may have an effect of its own there, such as snow.
+  Ref<Object> _particles;
   Ref<Object> _stagePart, _rankingPart, _boxPart, _chest, _stars, _rewards, _buttons;
   Ref<currencies::IRewardStageView> _stage;
   Ref<Button> _next, _skip;
   BOOST_DESCRIBE_CLASS(EventEpisodeRewardWindow, (PayloadWindow<Payload>), (), (),
-                       (_figure, _what, _number, _stagePart, _rankingPart, _boxPart, _chest, _stars, _rewards, _buttons,
-                        _stage, _next, _skip))
+                       (_figure, _what, _number, _particles, _stagePart, _rankingPart, _boxPart, _chest, _stars,
+                        _rewards, _buttons, _stage, _next, _skip))
 
   const EventsFacade* _events = nullptr;
   const EventStages* _stages = nullptr;
