@@ -20,6 +20,10 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
     _seen = GetSeen();
     _product->SetProductID(_shown.ProductID);
     _text->SetLocalizationKey(_shown.Offer.Key, {}, _shown.Offer.Args);
+    if (_missing) {
+      _missing->GetObject().SetActive(!_shown.Track.IsComplete(_shown.Points));
+      _missing->SetArgumentsToLocalizationText({_shown.Track.GetCurrent(_shown.Points).Points - _shown.Points});
+    }
     ShowPass();
     if (_shown.Bought) scope.Add(_shown.Bought->Subscribe([this] { ShowPass(); }));
     _time->CountTo({.Time = _shown.End, .IsServerTimeBased = true}, [this] {
@@ -53,13 +57,15 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
   }
 
   Ref<LocalizedText> _text;
+  /// So many points more lead to the next stage. Optional.
+  Ref<LocalizedText> _missing;
   Ref<ui::Countdown> _time;
   Ref<IRewardProgressView> _progress;
   Ref<Object> _offer, _sides;
   Ref<IRewardTrackView> _track;
   Ref<shop::IPurchaseItem> _product;
   BOOST_DESCRIBE_CLASS(RewardTrackWindow, (PayloadWindow<Payload>), (), (),
-                       (_text, _time, _progress, _offer, _sides, _track, _product))
+                       (_text, _missing, _time, _progress, _offer, _sides, _track, _product))
 
   ShownTrack _shown;
   int _seen = 0;
