@@ -1,5 +1,6 @@
 #include "game/boosters/coins/coins_stack_window.hpp"
 #include "game/boosters/coins/coins_stacks_on_episode_spawner.hpp"
+#include "game/boosters/coins/win_wheel_rewards.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/boosters/installers.hpp"
 #include "game/boosters/stock/player_resources_storage.hpp"
@@ -16,6 +17,7 @@ namespace game::boosters {
 void CoinsInstaller::Install(Container& container) {
   data::BindSheet<CoinsSheetData>(container);
   container.Bind<CoinsStacksOnEpisodeSpawner>().Interfaces().Eager();
+  container.Bind<WinWheelRewardsProvider>().Self();
   devtools::BindWindowSample<UIWindowCoinsStack>(container);
 }
 

@@ -3,6 +3,7 @@
 #include "engine/texts/localization_provider.hpp"
 #include "game/boosters/coins/coins_stacks_on_episode_spawner.hpp"
 #include "game/boosters/coins/stack_coin_view.hpp"
+#include "game/boosters/coins/win_wheel_rewards.hpp"
 #include "game/boosters/videos/booster_rewarded_limitation.hpp"
 #include "game/level/api/episode.hpp"
 #include "tests/game/level/level_stage.hpp"
@@ -99,6 +100,18 @@ TEST(CoinStacks, LieInOnePlaceUntilTheyAreTaken) {
   EXPECT_EQ(field.Open(3).size(), 1);
   field.rows.clear();
   EXPECT_TRUE(field.Open(3).empty()) << "nobody knows what it is worth";
+}
+
+TEST(WinWheel, BringsTheFewestCoinsFirst) {
+  CoinField field;
+  const WinWheelRewardsProvider wheel(field);
+  EXPECT_TRUE(wheel.GetAllRewardsOrderedByValue().empty());
+  auto& row = field.rows["0"];
+  row.CoinsWin1 = 40, row.CoinsWin2 = 100, row.CoinsWin3 = 20, row.CoinsWin4 = 40;
+  std::vector<int> coins;
+  for (auto& reward : wheel.GetAllRewardsOrderedByValue())
+    coins.push_back(dynamic_cast<const data::RewardCurrency&>(*reward).Value);
+  EXPECT_EQ(coins, (std::vector{20, 40, 40, 100}));
 }
 
 }  // namespace
