@@ -38,7 +38,7 @@ struct ILobbyTab : IScreenEntry {
   virtual std::string_view GetIcon() const = 0;
 };
 
-/// A list on the home tab, such as the seasons or the daily levels, in the order of "home_screen_navigation".
+/// A list on the home tab, such as the seasons or the daily levels. "home_screen_navigation" says which there are.
 struct IHomeList : IScreenEntry {
   virtual HomeScreenType GetType() const = 0;
 };

@@ -20,6 +20,12 @@ std::vector<Entry*> Sort(const All<Entry>& entries, const std::vector<Type>& ord
   return sorted;
 }
 
+/// Their switch keeps its order, whatever that of the remote value is.
+std::vector<HomeScreenType> Arrange(std::vector<HomeScreenType> lists) {
+  std::ranges::sort(lists);
+  return lists;
+}
+
 /// The list that a way into the lobby leads to.
 HomeScreenType GetListFor(const core::LobbySceneStatePayload& payload) {
   if (dynamic_cast<const core::ClassicScreenPayload*>(&payload)) return HomeScreenType::Classic;
@@ -35,7 +41,7 @@ UILobbyModel::UILobbyModel(All<ILobbyTab> tabs, All<IHomeList> lists,
                            const data::IRemoteModelProvider<data::HomeScreenNavigationRemoteModel>& home)
     : _default(footer.GetModel().Default),
       _tabs(Sort(tabs, footer.GetModel().Order)),
-      _lists(Sort(lists, home.GetModel().Data)) {}
+      _lists(Sort(lists, Arrange(home.GetModel().Data))) {}
 
 void UILobbyModel::Enter(IScreenEntry& entry, std::function<void()> open) {
   scope.Cancel();

@@ -13,7 +13,7 @@ class UILobbyModel final : public Implements<INavigationService> {
                const data::IRemoteModelProvider<data::UILobbyFooterViewRemoteModel>& footer,
                const data::IRemoteModelProvider<data::HomeScreenNavigationRemoteModel>& home);
 
-  /// Those that somebody has bound, in the order of the remote values.
+  /// Those that somebody has bound and the remote values name; tabs in the order of these.
   const std::vector<ILobbyTab*>& GetTabs() const { return _tabs; }
   const std::vector<IHomeList*>& GetLists() const { return _lists; }
   /// One tab needs no footer.

@@ -26,15 +26,24 @@ struct Tab final : Implements<ILobbyTab> {
   Completion<bool> prepared;
 };
 
+struct List final : Implements<IHomeList> {
+  explicit List(HomeScreenType type) : type(type) {}
+  HomeScreenType GetType() const override { return type; }
+  std::string_view GetTitle() const override { return {}; }
+  std::string_view GetScreen() const override { return {}; }
+  HomeScreenType type;
+};
+
 struct LobbyTabs : testing::Test {
   UILobbyModel& Open(std::string_view footer) {
     ReadJson(remote.model, footer);
-    return *(model = std::make_unique<UILobbyModel>(All<ILobbyTab>({&home, &shop, &journey}), All<IHomeList>(), remote,
-                                                    lists));
+    return *(model = std::make_unique<UILobbyModel>(All<ILobbyTab>({&home, &shop, &journey}),
+                                                    All<IHomeList>({&daily, &premium, &classic}), remote, lists));
   }
   static auto To(LobbyScreenType screen) { return std::make_shared<core::LobbySceneStatePayload>(screen); }
 
   Tab home{LobbyScreenType::Home}, shop{LobbyScreenType::Shop}, journey{LobbyScreenType::Journey};
+  List classic{HomeScreenType::Classic}, premium{HomeScreenType::Premium}, daily{HomeScreenType::Daily};
   Remote<data::UILobbyFooterViewRemoteModel> remote;
   Remote<data::HomeScreenNavigationRemoteModel> lists;
   std::unique_ptr<UILobbyModel> model;
@@ -45,6 +54,11 @@ TEST_F(LobbyTabs, StandInTheRemoteOrderWithoutThoseThatNobodyKnows) {
   auto& lobby = Open(R"({"Order": ["Journey", "Balloons", "Events", 2, 77, "Home"]})");
   EXPECT_EQ(lobby.GetTabs(), (std::vector<ILobbyTab*>{&journey, &home}));
   EXPECT_EQ(log.entries.size(), 1u) << log.GetText();  // a number may be a newer version's
+}
+
+TEST_F(LobbyTabs, OfHomeStandInTheirOwnOrder) {
+  ReadJson(lists.model, R"({"Data": [2, 0]})");
+  EXPECT_EQ(Open("{}").GetLists(), (std::vector<IHomeList*>{&classic, &daily}));
 }
 
 TEST_F(LobbyTabs, OpenWhereThePlayerIsLed) {
