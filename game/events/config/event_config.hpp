@@ -13,6 +13,8 @@ namespace game::events {
 struct EventConfigData final : Extends<data::SeasonConfigBase, IEventSeasonConfig> {
   static constexpr data::Sheet kSheet{"EventConfigData", "[Events]Config"};
   std::string Name;
+  /// Kept with its ranking.
+  float PointsDifference = 0;
   /// In its ranking, the player included.
   int PlayersAmount = 0;
   std::string ConfigGroupID;
@@ -34,8 +36,8 @@ struct EventConfigData final : Extends<data::SeasonConfigBase, IEventSeasonConfi
   level::GameModeType GetGameMode() const override { return GameMode; }
 
   BOOST_DESCRIBE_CLASS(EventConfigData, (data::SeasonConfigBase),
-                       (Name, PlayersAmount, ConfigGroupID, startDate, finishDate, repeatDays, showStartDate, Tickets,
-                        GameMode),
+                       (Name, PointsDifference, PlayersAmount, ConfigGroupID, startDate, finishDate, repeatDays,
+                        showStartDate, Tickets, GameMode),
                        (), ())
 };
 

@@ -41,9 +41,7 @@ std::vector<RankingRow> EventRanking::GetRows(const EventConfigData& event, int 
                                     (term.EndDate - term.StartDate).TotalHours());
     if (points > bot.points.Value || core::IsFromWrongClock(ReadDate(bot.points._date), now))
       bot.points = {now.ToString(), points};
-    RankingRow row{bot.name.Content.Value, bot.points.Value};
-    for (auto& piece : bot.avatar.Parts) row.Clothes.push_back(piece.Id);
-    rows.push_back(std::move(row));
+    rows.push_back({bot.name.Content.Value, bot.points.Value, bot.avatar.AvailableParts});
   }
   rows.push_back({.Name = GetName(), .Points = playersPoints, .IsPlayer = true});
   std::ranges::stable_sort(rows, std::greater(), &RankingRow::Points);
@@ -134,9 +132,9 @@ EventRankingModel EventRanking::Make(const EventConfigData& event) const {
     BotModel& bot = ranking.Players.emplace_back();
     bot.name.Content.Value = names[i];
     bot.basePoints = budgets[i];
+    bot.pointsDifference = event.PointsDifference;
     bot.frequency = rhythms[rhythm]->Frequency;
-    for (auto& piece : _wardrobe.GetRandomCharacterItems())
-      bot.avatar.Parts.push_back({piece, _wardrobe.GetCharacterPart(piece)});
+    bot.avatar.AvailableParts = _wardrobe.GetRandomCharacterItems();
   }
   return ranking;
 }

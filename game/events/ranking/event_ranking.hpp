@@ -19,6 +19,7 @@ struct EventPointsModel {
 struct BotAvatar {
   bool WasSelected = false;
   std::vector<player_data::WardrobeItem> Parts;
+  /// What they wear.
   std::vector<std::string> AvailableParts;
   BOOST_DESCRIBE_CLASS(BotAvatar, (), (WasSelected, Parts, AvailableParts), (), ())
 };
@@ -27,10 +28,12 @@ struct BotAvatar {
 struct BotModel {
   SavedName name;
   int basePoints = 0;
+  /// Of the event, as it was then.
+  float pointsDifference = 0;
   float frequency = 1;
   EventPointsModel points;
   BotAvatar avatar;
-  BOOST_DESCRIBE_CLASS(BotModel, (), (name, basePoints, frequency, points, avatar), (), ())
+  BOOST_DESCRIBE_CLASS(BotModel, (), (name, basePoints, pointsDifference, frequency, points, avatar), (), ())
 };
 
 struct EventRankingModel {
