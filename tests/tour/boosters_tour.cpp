@@ -1,6 +1,7 @@
 #include "engine/async/time.hpp"
 #include "engine/motion/particle_system.hpp"
 #include "engine/render/camera.hpp"
+#include "engine/ui/text.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/coins/coins_stack_window.hpp"
 #include "game/boosters/coins/stack_coin_view.hpp"
@@ -124,6 +125,7 @@ TOUR_FROM(boosters, "helpers") {
   co_await tour.Picture("one more for a video");
   tour.Expect(helpers.Count(BoosterType::Search) == 1, "a video brings one more");
   co_await helpers.Use("field/search", BoosterType::Search, 1.2, "the last lens of the day");
+  tour.Expect(tour.Find("search/amount/text")->Need<Text>().GetText() == "+", "a plus leads to more of them");
   co_await tour.Tap("field/search");
   co_await Delay(0.6);
   co_await tour.Picture("no more videos today");

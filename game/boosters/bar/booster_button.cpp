@@ -66,9 +66,10 @@ void BoosterButton::Refresh() {
   const int amount = GetAmount();
   if (IsUnlocked() && !std::exchange(_wasUnlocked, true)) OpenLock();
   const bool isLocked = _lock->IsActive(), isOffered = IsVideoOffered();
+  const bool isSold = amount == 0 && LeadsToShop();
   _amountPlate->GetObject().SetActive(!isLocked && !IsActivated() && !isOffered);
-  _amount->SetText(std::to_string(amount));
-  _amountPlate->SetSprite(amount > 0 ? _some : _none);
+  _amount->SetText(isSold ? "+" : std::to_string(amount));
+  _amountPlate->SetSprite(amount > 0 || isSold ? _some : _none);
   if (_offer) _offer->SetActive(!isLocked && isOffered);
   _picture->SetAlpha(!isLocked && (IsActivated() || GetObstacle().empty()) ? 1 : kUnusableAlpha);
 }
@@ -152,7 +153,7 @@ void BoosterButton::OnNotEnough() {
   using enum shop::ShopBundle;
   if (IsVideoOffered())
     _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
-  else if (_shop && GetType() != BoosterType::Pepper)
+  else if (LeadsToShop())
     _shop->OpenShopWindowAndFocusBundle(_market && _market->CanBuy(GetType()) ? MarketExchangeGroup
                                         : GetType() == BoosterType::Search    ? HintGroup
                                         : GetType() == BoosterType::Magic     ? MagicGroup

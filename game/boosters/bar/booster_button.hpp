@@ -57,6 +57,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   Task<> Use(Token token);
   void OnNotEnough();
   bool IsVideoOffered() const;
+  bool LeadsToShop() const { return _shop && GetType() != BoosterType::Pepper; }
   void TellWhereItUnlocks();
   void Explain(data::LocalizationKey text);
   void OpenLock();
