@@ -28,7 +28,7 @@ std::vector<std::string> NoAdsProductProvider::GetProductIds() const {
   return ids;
 }
 
-const data::OfferNoAdsData* NoAdsProductProvider::GetProduct(int showAmount) const {
+const data::OfferNoAdsData* NoAdsProductProvider::Choose(int showAmount) const {
   const bool isTemporary = IsTemporary();
   const data::OfferNoAdsData *chosen = nullptr, *otherwise = nullptr;
   bool hasAny = false;
@@ -39,8 +39,13 @@ const data::OfferNoAdsData* NoAdsProductProvider::GetProduct(int showAmount) con
     hasAny = true;
     if (row.interShownAmount <= showAmount) chosen = &row;  // the last one counts
   }
-  if (hasAny && !chosen) kLogger.Debug("Noads product not found");
   return hasAny ? chosen : otherwise;
+}
+
+const data::OfferNoAdsData* NoAdsProductProvider::GetProduct(int showAmount) const {
+  const auto* product = Choose(showAmount);
+  if (!product) kLogger.Debug("Noads product not found");
+  return product;
 }
 
 std::vector<ProductCardModel> NoAdsProductProvider::GetCards() const {
@@ -63,6 +68,10 @@ std::vector<ProductCardModel> NoAdsProductProvider::GetCards() const {
                      .BadgeColor = row.BadgeColor,
                      .Decoration = row.ViewType == NoAdsBundle::Gold ? "ui/chest-icon" : "ui/gift-icon"});
   return cards;
+}
+
+bool NoAdsProductProvider::HasCards() const {
+  return (IsTriple() && !_incentivised.GetSheetData().empty()) || Choose(_ads.GetData().InterstitialAdsShownTimes);
 }
 
 }  // namespace game::shop

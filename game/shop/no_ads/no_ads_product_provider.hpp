@@ -41,8 +41,11 @@ class NoAdsProductProvider final {
   bool IsTriple() const { return _triple.GetModel().TripleEnabled; }
   /// What is on sale now, first the one above.
   std::vector<ProductCardModel> GetCards() const;
+  bool HasCards() const;
 
  private:
+  const data::OfferNoAdsData* Choose(int showAmount) const;
+
   const data::ISheetDataProvider<IncentivisedNoAdsData>& _incentivised;
   const data::ISheetDataProvider<data::OfferNoAdsData>& _offers;
   player_data::IUserDataProvider<ads::AdsUserModel>& _ads;

@@ -5,6 +5,7 @@
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/shop/installers.hpp"
+#include "game/shop/no_ads/no_ads_product_provider.hpp"
 #include "game/shop/present/free_present_window.hpp"
 #include "game/shop/screen/shop_focus.hpp"
 #include "game/shop/screen/shop_groups.hpp"
@@ -35,8 +36,13 @@ void BindGroups(Container& container) {
                               {WindhornBundles, "ShopHorns"},
                               {JourneyUltimateBundles, "ShopJourneyPacks"}})
     container.BindInstance(std::make_unique<ShopGroup>(bundle, view)).Interfaces();
-  BindGroup<const ads::INoAdsService>(container, NoAds, "ShopNoAds",
-                                      [](auto& noAds) { return !noAds.GetNoAdsBought(); });
+  // Whoever has hardly seen any ads may not be offered anything against them.
+  container
+      .BindFunction([](const ads::INoAdsService& noAds, const NoAdsProductProvider& products) {
+        return std::make_unique<ShopGroup>(
+            NoAds, "ShopNoAds", [&noAds, &products] { return !noAds.GetNoAdsBought() && products.HasCards(); });
+      })
+      .Interfaces();
   BindGroup<const IUserSubscriptionProvider>(container, SubscriptionBundle, "ShopSubscription", [](auto& player) {
     return !player.IsAnySubscriptionActive() && player.IsSubscriptionFeatureEnabled();
   });

@@ -78,9 +78,9 @@ struct Launch {
           container.BindInstance(nonPaid).Interfaces();
           container.BindInstance(clock).As<core::IServerTimeProvider>();
           container.Bind<MessageBroker>().Self();
-          container.Bind<Table<IncentivisedNoAdsData>>().Interfaces();
-          container.Bind<Setting<NoAdsConsumableRemoteConfig>>().Interfaces();
-          container.Bind<Setting<NoAdsConfigRemoteModel>>().Interfaces();
+          container.BindInstance(incentivised).Interfaces();
+          container.BindInstance(consumable).Interfaces();
+          container.BindInstance(triple).Interfaces();
           container.Bind<Setting<SolvencySegmentationRemoteModel>>().Interfaces();
           container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
           container.Bind<currencies::RewardService>().Interfaces();
@@ -110,6 +110,9 @@ struct Launch {
   Store store;
   Wardrobe wardrobe;
   Table<data::OfferNoAdsData> noAds;
+  Table<IncentivisedNoAdsData> incentivised;
+  Setting<NoAdsConsumableRemoteConfig> consumable;
+  Setting<NoAdsConfigRemoteModel> triple;
   Setting<data::NonPaidPurchasesRemoteModel> nonPaid;
   core::ManualClock clock{DateTime(2024, 3, 15, 14, 5, 9, DateTimeKind::Utc)};
   player_data::GameRun game;
@@ -220,6 +223,43 @@ TEST(Purchases, MakeThePlayerOneOfASegment) {
       member->Initialization();
     EXPECT_EQ(run.game.container.Get<IPaidUserStatusProvider>().GetPaidUserType().Get(), one.type);
   }
+}
+
+TEST(NoAds, AreSoldByTheNumberOfAdsThatThePlayerHasSeen) {
+  player_data::Profile profile;
+  Launch run(profile);
+  run.noAds.rows.clear();
+  const auto add = [&](std::string id, int shown, bool isEnabled, std::shared_ptr<data::IReward> reward) {
+    auto& row = run.noAds.rows[id];
+    row.ID = row.ProductId = id, row.interShownAmount = shown, row.enabled = isEnabled, row.rewards = {reward};
+  };
+  add("ever", 5, true, std::make_shared<data::RewardNoAds>(true));
+  add("hour", 0, false, std::make_shared<data::RewardTemporaryNoAds>(3600));
+  add("week", 3, true, std::make_shared<data::RewardTemporaryNoAds>(604800));
+  add("month", 10, true, std::make_shared<data::RewardTemporaryNoAds>(2592000));
+  run.incentivised.rows["gems"].ProductId = "gems";
+  struct Case {
+    bool isForSomeTime, hasMore;
+    int shown;
+    std::string_view cards;
+  };
+  const Case cases[]{{true, false, 2, ""},       {true, false, 3, "week"},     {true, false, 9, "week"},
+                     {true, false, 10, "month"}, {false, false, 4, ""},        {false, false, 5, "ever"},
+                     {true, true, 2, "gems"},    {true, true, 3, "week gems"}, {false, true, 99, "ever gems"}};
+  const auto& products = run.game.container.Get<NoAdsProductProvider>();
+  for (auto& one : cases) {
+    SCOPED_TRACE(fmt::format("case {}", &one - cases));
+    run.consumable.model.IsEnabled = one.isForSomeTime;
+    run.triple.model.TripleEnabled = one.hasMore;
+    run.game.Get<ads::AdsUserModel>().InterstitialAdsShownTimes = one.shown;
+    std::vector<std::string> cards;
+    for (auto& card : products.GetCards()) cards.push_back(card.ProductId);
+    EXPECT_EQ(fmt::format("{}", fmt::join(cards, " ")), one.cards);
+    EXPECT_EQ(products.HasCards(), !one.cards.empty());
+  }
+  for (auto* id : {"week", "month"}) run.noAds.rows[id].enabled = false;
+  run.consumable.model.IsEnabled = true;
+  EXPECT_EQ(products.GetProduct(0)->ProductId, "hour") << "the first one where none is switched on";
 }
 
 TEST(Prices, AreWrittenAsTheLanguageWritesNumbers) {
