@@ -33,6 +33,7 @@ std::optional<NoAdsNotice> GetNoticeBetween(double secondsBefore, double seconds
 void NoAdsTimer::Initialization() {
   scope.Start([this] { return TellAtStart(); });
   scope.Add(_ads.GetData().OnInterstitialDisableEndDateChanged().Subscribe([this](DateTime) { Begin(); }));
+  scope.Add(_noAds.Changed().Subscribe([this] { Begin(); }));
   scope.Add(_clock.IsCertain().Bind([this](bool) { Begin(); }));
 }
 
@@ -47,7 +48,7 @@ void NoAdsTimer::Begin() {
   _timer = nullptr;
   _isActive.Set(false);
   const auto end = _ads.GetData().TryGetInterstitialDisableEndDate();
-  if (!end || (_clock.IsSynced().Get() && *end <= _clock.GetServerTime())) return;
+  if (!end || _noAds.GetNoAdsBought() || (_clock.IsSynced().Get() && *end <= _clock.GetServerTime())) return;
   _secondsLeft.Set(0);
   _timer = _timers.Create(
       {.Time = *end, .IsServerTimeBased = true}, [this](double left) { OnTick(left); },
@@ -64,7 +65,7 @@ void NoAdsTimer::OnTick(double secondsLeft) {
 }
 
 void NoAdsTimer::Tell(const NoAdsNotice& notice) {
-  if (!_clock.IsCertain().Get()) return;
+  if (!_clock.IsCertain().Get() || _noAds.GetNoAds()) return;
   if (notice.key) {
     const int bought = int(std::ranges::count_if(_purchases.GetData().GetBoughtProductsAll(),
                                                  [](auto& id) { return id.find("no_ads") != id.npos; }));

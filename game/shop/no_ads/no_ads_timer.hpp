@@ -2,6 +2,7 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/files/preferences.hpp"
 #include "game/ads/api/ads_user_model.hpp"
+#include "game/ads/api/no_ads.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/core/api/timers.hpp"
@@ -36,13 +37,21 @@ std::optional<NoAdsNotice> GetNoticeAtStart(double secondsLeft);
 /// While it counts down from one number to another.
 std::optional<NoAdsNotice> GetNoticeBetween(double secondsBefore, double secondsLeft);
 
-/// Counts down to the end of a time without interstitial ads, and tells the player when it draws near.
+/// Counts down to the end of a time without interstitial ads, and tells the player when it draws near. Whoever is rid
+/// of all ads has no use for that.
 class NoAdsTimer final : public Implements<core::IInitializable<core::PostLoadProgressInitializeState>> {
  public:
   NoAdsTimer(player_data::IUserDataProvider<ads::AdsUserModel>& ads,
              player_data::IUserDataProvider<player_data::PurchasesProgress>& purchases, core::ITimerService& timers,
-             const core::IServerTimeProvider& clock, Preferences& preferences, MessageBroker& broker)
-      : _ads(ads), _purchases(purchases), _timers(timers), _clock(clock), _preferences(preferences), _broker(broker) {}
+             const core::IServerTimeProvider& clock, const ads::INoAdsService& noAds, Preferences& preferences,
+             MessageBroker& broker)
+      : _ads(ads),
+        _purchases(purchases),
+        _timers(timers),
+        _clock(clock),
+        _noAds(noAds),
+        _preferences(preferences),
+        _broker(broker) {}
 
   void Initialization() override;
   const Property<bool>& IsTimerActive() const { return _isActive; }
@@ -58,6 +67,7 @@ class NoAdsTimer final : public Implements<core::IInitializable<core::PostLoadPr
   player_data::IUserDataProvider<player_data::PurchasesProgress>& _purchases;
   core::ITimerService& _timers;
   const core::IServerTimeProvider& _clock;
+  const ads::INoAdsService& _noAds;
   Preferences& _preferences;
   MessageBroker& _broker;
   Property<bool> _isActive;
