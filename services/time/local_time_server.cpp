@@ -8,7 +8,7 @@ namespace services {
 engine::Task<std::string> LocalTimeServer::Fetch(engine::Token token) {
   const auto settings = _world.GetSettings().time;
   co_await engine::DelayReal(settings.delay).With(token);
-  if (settings.fails) throw engine::WebError("The time server does not answer");
+  if (!_world.HasAnswer(settings.fails)) throw engine::WebError("The time server does not answer");
   co_return fmt::format(R"({{"timestamp":{}}})", _world.GetUtcNow().AddSeconds(settings.offset).ToUnixSeconds());
 }
 

@@ -65,8 +65,10 @@ TEST(LocalTimeServer, TellsTheTimeOrFails) {
   ASSERT_TRUE(body.starts_with("{\"timestamp\":") && body.ends_with("}")) << body;
   EXPECT_NEAR(double(std::stoll(body.substr(13))), double(now + 86400), 2);
 
-  test.Change(R"({"time": {"fails": true}})");
-  EXPECT_THROW(test.Finish(server.Fetch({})), engine::WebError);
+  for (auto settings : {R"({"time": {"fails": true}})", R"({"device": {"isOnline": false}})"}) {
+    test.Change(settings);
+    EXPECT_THROW(test.Finish(server.Fetch({})), engine::WebError) << settings;
+  }
 }
 
 TEST(WebTimeServer, AsksTheAddressInTheSettings) {
