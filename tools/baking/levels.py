@@ -162,7 +162,8 @@ def changing(name, sequence, scene):
     """pictures that follow each other"""
     pieces = [scene.pieces[piece] for piece in sorted(scene.pieces) if piece.rpartition('-')[0] == name]
     frames = ', '.join(piece['sprite'] for piece in pieces)
-    return scene.picture(pieces[0], element('SpritesAnimator', frames=frames, sequenceCode=sequence), name=name)
+    animation = element('animation', name='changes', frames=frames, sequenceCode=sequence)
+    return scene.picture(pieces[0], element('SpritesAnimator', animation, playAnimationOnStart='changes'), name=name)
 
 
 def alive(name, piece, moves, scene):

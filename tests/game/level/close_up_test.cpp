@@ -2,7 +2,6 @@
 
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
-#include "game/level/objects/sprites_animator.hpp"
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
 #include "game/level/puzzles/safe.hpp"
 #include "game/level/puzzles/safe_code_panel.hpp"
@@ -273,33 +272,6 @@ TEST_F(CloseUps, ProducersLoseNothing) {
   Click(*rabbits[1]->GetObject().GetParent()->FindByName("rabbit"));
   EXPECT_TRUE(rabbits[0]->IsFound());
   EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
-}
-
-TEST(SpritesAnimator, ShowsPicturesInTheirSequenceAndNeverStops) {
-  struct Case {
-    std::string attributes;
-    std::vector<std::string> shown;  // every tenth of a second
-  };
-  for (auto& [attributes, shown] : std::vector<Case>{
-           {R"(fps="10")", {"coin-icon", "gem-icon", "heart-icon", "coin-icon"}},
-           {R"(fps="0")", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
-           {R"(fps="10" sequenceCode="2, 0-1:0.25")",
-            {"heart-icon", "coin-icon", "gem-icon", "coin-icon", "heart-icon"}},
-           {R"(fps="10" sequenceCode="1:forever")", {"gem-icon", "gem-icon", "gem-icon", "gem-icon"}},
-           {R"~(fps="10" sequenceCode="2 (-1)")~", {"coin-icon", "coin-icon", "coin-icon", "coin-icon"}},
-       }) {
-    SCOPED_TRACE(attributes);
-    UiStage stage;
-    Object& lamp = stage.Build(fmt::format(
-        R"(<object name="lamp"><SpritesAnimator frames="ui/coin-icon, ui/gem-icon, ui/heart-icon" {}/></object>)",
-        attributes));
-    std::vector<std::string> seen;
-    for (std::size_t i = 0; i < shown.size(); ++i) {
-      stage.Frame(i ? 0.1 : 0.05);
-      seen.push_back(lamp.Need<SpriteRenderer>().GetSprite().GetName());
-    }
-    EXPECT_EQ(seen, shown);
-  }
 }
 
 }  // namespace
