@@ -1,5 +1,6 @@
 #include "engine/async/waits.hpp"
 #include "engine/input/pointer.hpp"
+#include "engine/motion/animator.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/collider.hpp"
 #include "engine/scene/component_type.hpp"
@@ -11,11 +12,14 @@
 #include "game/level/mediator/level_mediator.hpp"
 #include "game/level/objects/jump_out.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
+#include "game/level/producers/producing.hpp"
 
 namespace game::level {
 namespace {
 
 /// Holds the items below its object, and lets one out with each tap. It jumps to its place, where it can then be found.
+/// An `Animator` on or below the picture gets the trigger "Tap", or "Use", and shows the state of that name once all is
+/// out.
 class HiddenObjectProducer final
     : public Extends<Component, IHiddenObjectProducer, IHiddenObjectsHolder, IClickHandler, ILevelPart> {
  public:
@@ -55,6 +59,7 @@ class HiddenObjectProducer final
       _objects.push_back(object);
     }
     ShowIfEmpty();
+    if (IsEmpty()) ShowAsLeft();
   }
 
   void OnClick(PointerEvent&) override {
@@ -62,7 +67,10 @@ class HiddenObjectProducer final
     if (IsEmpty() || (_mediator->IsInternalLocationOpened() && !isInside)) return;
     ++_producedCount;
     _broker->Publish(core::MessagePlacement(core::placements::kProducerInteracted));
-    Punch(*_picture, {0.12f, -0.12f}, 0.4f, 8);
+    if (auto* animator = FindAnimator())
+      animator->SetTrigger(GetTrigger(*animator));
+    else
+      Punch(*_picture, {0.12f, -0.12f}, 0.4f, 8);
     activeScope.Start([this]() -> Task<> {
       co_await Delay(_delayProducingAfterClick);
       if (_releasedCount < _producedCount) Release();
@@ -70,6 +78,16 @@ class HiddenObjectProducer final
   }
 
  private:
+  Animator* FindAnimator() const { return _picture->Find<Animator>(); }
+  static std::string_view GetTrigger(const Animator& animator) { return animator.HasParameter("Tap") ? "Tap" : "Use"; }
+  /// Everything was found in an earlier play, or it never held anything.
+  void ShowAsLeft() {
+    auto* animator = FindAnimator();
+    if (!animator) return;
+    if (GetObject().Find<HiddenObject>(Search::All)) animator->Play(GetTrigger(*animator), 1);
+    animator->SetEnabled(false);
+  }
+
   bool IsEmpty() const { return _producedCount >= GetObjectsCount(); }
 
   void Release() {
@@ -77,9 +95,15 @@ class HiddenObjectProducer final
     object.ShowImmediately();
     object.SetClickable(false);
     object.LeaveProducer();
-    JumpOut(object.GetObject(), GetPositionCenter()).OnComplete([&object] { object.SetClickable(true); });
+    auto* decorator = object.GetObject().Get<IProducingDecorator>();
+    auto* movement = object.GetObject().Get<HiddenObjectProducerMovement>();
+    (movement ? movement->Move() : JumpOut(object.GetObject(), GetPositionCenter())).OnComplete([&object, decorator] {
+      object.SetClickable(true);
+      if (decorator) decorator->OnMovedToFinalPoint();
+    });
     _mediator->OnObjectProducedByProducer(object);
     if (_releasedCount == GetObjectsCount()) Finish();
+    if (decorator) decorator->OnProduce();
   }
 
   void Finish() {

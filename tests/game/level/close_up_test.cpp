@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "engine/motion/animator.hpp"
+#include "engine/motion/motion.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
@@ -272,6 +274,38 @@ TEST_F(CloseUps, ProducersLoseNothing) {
   Click(*rabbits[1]->GetObject().GetParent()->FindByName("rabbit"));
   EXPECT_TRUE(rabbits[0]->IsFound());
   EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
+}
+
+TEST_F(CloseUps, ProducersOpenAndLetThingsRunTheirWay) {
+  const std::string rabbit = R"(<HiddenObject imageName="rabbit"/><HiddenObjectProducerMovement path="../way"/>
+      <ProducingDecoratorToggleAnimation animation="ears"/>)";
+  AddLevel(1,
+           Item("key") + R"(<object name="burrow"><HiddenObjectProducer picture="picture"/>)" +
+               Thing("picture",
+                     R"(<Animator><state name="Shut"/><state name="Tap"/><change to="Tap" when="Tap"/></Animator>)") +
+               Thing("rabbit", rabbit, "0 0",
+                     R"(<object name="ears"><ClipPlayer clip="sway" playsAutomatically="false"/></object>)") +
+               R"(<object name="way"><Path/><object at="1 1"/><object at="1 3"/><object at="4 3"/></object></object>)");
+  Object& burrow = In(Start(1), "burrow");
+  Object& thing = In(burrow, "rabbit");
+  auto& ears = *thing.Find<ClipPlayer>(Search::All);
+  EXPECT_EQ(burrow.Find<Animator>()->GetState(), "Shut");
+  Click(burrow);
+  RunFrames(20);
+  StepMotion(0.02f);
+  EXPECT_EQ(burrow.Find<Animator>()->GetState(), "Tap");
+  EXPECT_TRUE(ears.IsPlaying());
+  Click(thing);
+  EXPECT_FALSE(thing.Need<HiddenObject>().IsFound()) << "it is still on its way";
+  RunFrames(20);
+  EXPECT_EQ(Vec2(thing.transform.GetPosition()), Vec2(4, 3));
+  EXPECT_FALSE(ears.IsPlaying());
+  Click(thing);
+  EXPECT_TRUE(thing.Need<HiddenObject>().IsFound());
+
+  auto& left = *In(Start(1), "burrow").Find<Animator>();
+  EXPECT_EQ(left.GetState(), "Tap");
+  EXPECT_FALSE(left.IsEnabled());
 }
 
 }  // namespace
