@@ -13,6 +13,7 @@ EYE = 960  # what is above it curves upwards, what is below downwards: the wall 
 PERCH = 500, 1130  # where the messenger sits
 EGG = 1060, 1560
 WINDOW = 700, 210
+SLEEPY = 1124, 757
 
 
 def around(x, y):
@@ -56,7 +57,7 @@ def wall(p):
         ring(p, y + 16, mix(CLAY, SHADY, 0.3), 34)
         ring(p, y + 8, lt(CLAY, 0.45), 20)
     for x, y, row, k in sleepers:
-        if (row, k) in ((0, -2), (0, 1), (1, 2), (2, -4), (2, 2), (3, -3), (1, -3), (0, 3)):
+        if (row, k) in ((0, -2), (0, 1), (1, 2), (2, -4), (3, -3), (1, -3), (0, 3)):
             pigeon(p, x + 6, y + 4, 1.18, (row + k) % 2, ('#8d93ac', '#d8c8c4', '#a8899c')[(row * 2 + k) % 3], (row * 3 + k) % 4 == 0)
 
 
@@ -100,6 +101,15 @@ def back():
     wall(p)
     window(p)
     ground(p)
+    return p
+
+
+def sleepy(n):
+    """it nods off again and again"""
+    x, y = SLEEPY
+    p = Piece(f'sleepy-{n}', (x - 150, y - 190, x + 130, y + 60), 74)
+    p.path(oval(x, y - 66, 70, 62), '#2c1c34', 'opacity=".06" filter="url(#b10)"')  # makes both pictures equally large
+    pigeon(p, x, y, 1.18, asleep=n == 1)
     return p
 
 
@@ -258,6 +268,7 @@ nazar-amulet 1190 1360 90 0 on
 """
 LAYERS = [
     (back, FLOOR_ITEMS),
+    *((lambda n=n: sleepy(n), '') for n in range(2)),
     (beam, ''),
     *((lambda n=n: messenger(n), '') for n in range(4)),
     (lambda: nest('back'), ''),

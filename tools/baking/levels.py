@@ -161,6 +161,8 @@ def moving(description, part, order):
 def changing(name, sequence, scene):
     """pictures that follow each other"""
     pieces = [scene.pieces[piece] for piece in sorted(scene.pieces) if piece.rpartition('-')[0] == name]
+    if any(piece['at'] != pieces[0]['at'] for piece in pieces):
+        raise ValueError(f'{scene.name}: {name} would jump, as its pictures are not equally large')
     frames = ', '.join(piece['sprite'] for piece in pieces)
     animation = element('animation', name='changes', frames=frames, sequenceCode=sequence)
     return scene.picture(pieces[0], element('SpritesAnimator', animation, playAnimationOnStart='changes'), name=name)
