@@ -60,9 +60,7 @@ void SpritesAnimator::OnEnabled() {
 
 const SpritesAnimator::Animation* SpritesAnimator::GetAnimation(std::string_view name) const {
   auto found = std::ranges::find(_animation, name, &Animation::name);
-  if (found != _animation.end() && !found->frames.empty()) return &*found;
-  Log(LogLevel::Warning, fmt::format("{} could not find animation: {}", GetObject().GetPath(), name));
-  return nullptr;
+  return found != _animation.end() && !found->frames.empty() ? &*found : nullptr;
 }
 
 void SpritesAnimator::Play(std::string_view name, bool loop, int startFrame) {
@@ -71,7 +69,8 @@ void SpritesAnimator::Play(std::string_view name, bool loop, int startFrame) {
 
 void SpritesAnimator::ForcePlay(std::string_view name, bool loop, int startFrame) {
   auto* animation = GetAnimation(name);
-  if (!animation) return;
+  if (!animation)
+    return Log(LogLevel::Warning, fmt::format("{} could not find animation: {}", GetObject().GetPath(), name));
   activeScope.Cancel();
   _current = animation;
   _speedMultiplier = 1;

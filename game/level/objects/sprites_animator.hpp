@@ -29,6 +29,7 @@ class SpritesAnimator final : public Component {
   /// Loops it: from the frame that is shown now if one of the others is played, else from the one that is wanted.
   void SlipPlay(std::string_view name, int wantFrame, const std::vector<std::string>& otherNames);
 
+  bool HasAnimation(std::string_view name) const { return GetAnimation(name); }
   bool IsPlaying() const { return _current; }
   bool IsPlaying(std::string_view name) const { return _current && _current->name == name; }
   /// Until another animation begins. 0 pauses.
@@ -66,6 +67,7 @@ class SpritesAnimator final : public Component {
     BOOST_DESCRIBE_CLASS(Animation, (), (name, fps, frames, sequenceCode, cue, triggers), (), ())
   };
 
+  /// Null where there is none.
   const Animation* GetAnimation(std::string_view name) const;
   void ShowFrame(const Animation& animation, int frame);
   void CallTriggers(const Animation& animation, int frame);

@@ -36,7 +36,7 @@ void AllLocationPuzzles::Initialize(const Object& content, LevelMediator* mediat
 }
 
 void AllLocationPuzzles::OnOpen() {
-  for (auto* puzzle : _puzzlesFacades) puzzle->Refresh();
+  for (auto* puzzle : _puzzlesFacades) puzzle->OnOpen();
   if (_puzzleSelected) ShowHint();
 }
 

@@ -57,6 +57,7 @@ class DragNDropBundle final : public PuzzleBundle {
   bool TryDrop(DragPuzzleSingleObject& piece);
 
  private:
+  std::string_view GetTrigger() const override { return "Drop"; }
   /// Null where none is to be had now.
   DragPuzzleSingleObject* FindNextPiece() const;
   bool IsGivenOut(std::size_t piece) const;

@@ -1,8 +1,9 @@
 #include "game/level/puzzles/puzzle_bundle.hpp"
 
-#include "engine/motion/tweens.hpp"
+#include "engine/motion/animator.hpp"
 #include "engine/render/collider.hpp"
 #include "engine/scene/component_type.hpp"
+#include "game/level/objects/sprites_animator.hpp"
 #include "game/level/puzzles/puzzle_facade.hpp"
 
 namespace game::level {
@@ -34,7 +35,18 @@ Vec2 PuzzleBundle::GetPositionCenter() const {
 void PuzzleBundle::CountStep() {
   ++_stepsDone;
   ShowStage();
+  Animate(false);
   _puzzle->OnAnySubStepSolved(*this);
+}
+
+void PuzzleBundle::Animate(bool isOver) const {
+  if (_stepsDone == 0) return;
+  const std::string name =
+      GetTotalSteps() > 1 ? fmt::format("{}{}", GetTrigger(), _stepsDone) : std::string(GetTrigger());
+  for (auto* animator : GetObject().FindAll<Animator>()) isOver ? animator->Play(name, 1) : animator->SetTrigger(name);
+  constexpr int kLastFrame = std::numeric_limits<int>::max();
+  for (auto* animator : GetObject().FindAll<SpritesAnimator>())
+    if (animator->HasAnimation(name)) animator->ForcePlay(name, false, isOver ? kLastFrame : 0);
 }
 
 void PuzzleBundle::ShowStage() {

@@ -13,7 +13,8 @@ struct HintPlaces {
 };
 
 /// A step of a puzzle, which takes so many taps or drops. The pictures below its child "stages" follow each other as it
-/// gets on; the last one shows it solved.
+/// gets on; the last one shows it solved. An `Animator` or `SpritesAnimator` on or below it plays "Tap" or "Drop";
+/// where there are several to do, "Tap1", "Tap2" and so on.
 class PuzzleBundle : public Extends<Component, ITransformPoint> {
  public:
   virtual void Initialize(PuzzleFacade& puzzle);
@@ -25,6 +26,8 @@ class PuzzleBundle : public Extends<Component, ITransformPoint> {
   int GetStepsLeft() const { return GetTotalSteps() - _stepsDone; }
   bool IsSolved() const { return GetStepsLeft() <= 0; }
 
+  /// The close-up has opened: the animations stand where they have ended.
+  void OnOpen() const { Animate(true); }
   /// Only then it answers to the player.
   virtual void SetCurrent(bool isCurrent);
   /// What it hides was found in an earlier play.
@@ -43,8 +46,11 @@ class PuzzleBundle : public Extends<Component, ITransformPoint> {
   PuzzleFacade& GetPuzzle() const { return *_puzzle; }
   Object& GetStages() const { return *GetObject().FindChild("stages"); }
   bool HasStages() const;
+  /// What its animations are called.
+  virtual std::string_view GetTrigger() const = 0;
 
  private:
+  void Animate(bool isOver) const;
   void ShowStage();
 
   Ref<PuzzleFacade> _puzzle;

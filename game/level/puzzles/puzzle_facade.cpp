@@ -22,16 +22,25 @@ void PuzzleFacade::Initialize(AllLocationPuzzles& all) {
   _hiddenObject = GetObject().Find<HiddenObject>(Search::All);
   _bundles = GetObject().FindAll<PuzzleBundle>();
   for (auto* step : _bundles) step->Initialize(*this);
-  scope.Add(_hiddenObject->Found().Subscribe([this](IHiddenObject&) { _all->OnHintDone(*this); }));
+  scope.Add(_hiddenObject->Found().Subscribe([this](IHiddenObject&) {
+    _all->OnHintDone(*this);
+    Refresh();
+  }));
   if (IsHiddenCollected())
     for (auto* step : _bundles) step->ShowSolved();
+  Refresh();
+}
+
+void PuzzleFacade::OnOpen() {
+  for (auto* step : _bundles) step->OnOpen();
   Refresh();
 }
 
 void PuzzleFacade::Refresh() {
   auto* current = GetCurrentStep();
   for (auto* step : _bundles) step->SetCurrent(!step->IsSolved() && (_inAnyOrder || step == current));
-  if (!IsHiddenCollected()) _hiddenObject->GetObject().SetActive(IsSolved());
+  if (!IsHiddenCollected()) return _hiddenObject->GetObject().SetActive(IsSolved());
+  for (auto& object : _deactivateObjectsOnFound) object->SetActive(false);
 }
 
 PuzzleBundle* PuzzleFacade::GetCurrentStep() const {

@@ -13,8 +13,7 @@ class PuzzleFacade final : public Component {
   /// False where the level was put together wrongly.
   bool CanBeSolved() const;
   void Initialize(AllLocationPuzzles& all);
-  /// Brings everything to where it stands; also each time that the close-up opens.
-  void Refresh();
+  void OnOpen();
 
   bool IsSolved() const { return !GetCurrentStep() || IsHiddenCollected(); }
   bool IsHiddenCollected() const { return _hiddenObject->IsFound(); }
@@ -33,12 +32,16 @@ class PuzzleFacade final : public Component {
   AllLocationPuzzles& GetAll() const { return *_all; }
 
  private:
+  /// Brings everything to where it stands.
+  void Refresh();
   /// The first that isn't solved; null if all are.
   PuzzleBundle* GetCurrentStep() const;
 
   /// All steps can be done from the start.
   bool _inAnyOrder = false;
-  BOOST_DESCRIBE_CLASS(PuzzleFacade, (), (), (), (_inAnyOrder))
+  /// They go with the item.
+  std::vector<Ref<Object>> _deactivateObjectsOnFound;
+  BOOST_DESCRIBE_CLASS(PuzzleFacade, (), (), (), (_inAnyOrder, _deactivateObjectsOnFound))
 
   Ref<AllLocationPuzzles> _all;
   Ref<HiddenObject> _hiddenObject;

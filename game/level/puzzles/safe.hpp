@@ -29,6 +29,8 @@ class Safe final : public Extends<PuzzleBundle, IClickHandler> {
   void Open() { CountStep(); }
 
  private:
+  std::string_view GetTrigger() const override { return "SafeOpening"; }
+
   std::string _code;
   Ref<SafeCodeImage> _codeImage;
   BOOST_DESCRIBE_CLASS(Safe, (), (), (), (_code, _codeImage))

@@ -13,6 +13,7 @@ class TapBundle final : public Extends<PuzzleBundle, IClickHandler> {
   Task<> DoNextStep() override;
 
  private:
+  std::string_view GetTrigger() const override { return "Tap"; }
   void Tap();
 
   int _producingCount = 1;

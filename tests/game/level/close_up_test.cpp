@@ -2,6 +2,7 @@
 
 #include "engine/motion/animator.hpp"
 #include "engine/motion/motion.hpp"
+#include "engine/render/sprite_renderer.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
@@ -234,6 +235,34 @@ TEST_F(CloseUps, StandSolvedWhereTheirThingWasFoundBefore) {
   auto& again = *Start(1).Find<InternalLocation>(Search::All);
   EXPECT_TRUE(again.AllItemsFoundInThisLocation());
   EXPECT_TRUE(In(again.GetObject(), "safe").FindPath("stages/after")->IsActive());
+}
+
+TEST_F(CloseUps, AnimateTheStepsOfTheirPuzzles) {
+  const std::string frog = R"(<object name="frog"><SpritesAnimator>
+      <animation name="Tap1" fps="20" frames="ui/coin-icon, ui/gem-icon"/></SpritesAnimator></object>)";
+  const std::string lid = R"(<object name="lid"><Animator>
+      <state name="Shut"/><state name="Tap1"/><change to="Tap1" when="Tap1"/></Animator></object>)";
+  auto& shed = Enter(Puzzle("ring", Step("urn", R"(<TapBundle producingCount="2"/>)", frog + lid + Thing("moss", "")),
+                            R"(deactivateObjectsOnFound="urn/moss")"));
+  Object& urn = In(shed.GetObject(), "urn");
+  const auto expectTapped = [&] {
+    StepMotion(0.02f);
+    EXPECT_EQ(urn.Find<Animator>()->GetState(), "Tap1");
+    EXPECT_EQ(In(urn, "frog").Need<SpriteRenderer>().GetSprite().GetName(), "gem-icon");
+  };
+  Click(urn);
+  EXPECT_EQ(In(urn, "frog").Need<SpriteRenderer>().GetSprite().GetName(), "coin-icon");
+  RunFrames(10);
+  expectTapped();
+  shed.Close();
+  shed.Open();
+  expectTapped();
+
+  Click(urn);
+  RunFrames(60);
+  EXPECT_TRUE(In(urn, "moss").IsActive());
+  Click(GetItem(shed, "ring").GetObject());
+  EXPECT_FALSE(In(urn, "moss").IsActive());
 }
 
 /// Also proves that every puzzle of the game has a solution.
