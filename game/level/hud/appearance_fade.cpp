@@ -2,24 +2,38 @@
 
 #include "engine/motion/tweens.hpp"
 #include "engine/render/canvas.hpp"
+#include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
 
 namespace game::level {
 
 COMPONENT(AppearanceFade);
+COMPONENT(AppearanceFadeSpriteRenderers);
+COMPONENT(ViewLocker);
 
-void AppearanceFade::Show(bool isShown, float seconds) {
+void AppearanceAnim::Show(bool isShown, float seconds, std::function<void()> onComplete) {
   _tween.Kill();
-  auto& group = GetObject().Need<CanvasGroup>();
-  group.SetBlocksTouches(isShown);
-  if (isShown) GetObject().SetActive(true);
-  if (_way != Vec2()) Slide(isShown, seconds);
-  if (seconds > 0) {
-    _tween = Fade(group, isShown, seconds).OnComplete([this, isShown] { GetObject().SetActive(isShown); });
-  } else {
-    group.SetAlpha(isShown);
-    GetObject().SetActive(isShown);
+  if (isShown && !GetObject().IsActive()) {
+    SetAlpha(0);
+    GetObject().SetActive(true);
   }
+  if (seconds <= 0) {
+    SetAlpha(isShown);
+    GetObject().SetActive(isShown);
+    return;
+  }
+  _tween = Counter(*this, GetAlpha(), float(isShown), seconds, [this](float alpha) {
+             SetAlpha(alpha);
+           }).OnComplete([this, isShown, onComplete] {
+    if (!isShown) GetObject().SetActive(false);
+    if (onComplete) onComplete();
+  });
+}
+
+void AppearanceFade::Show(bool isShown, float seconds, std::function<void()> onComplete) {
+  AppearanceAnim::Show(isShown, seconds, std::move(onComplete));
+  GetObject().Need<CanvasGroup>().SetBlocksTouches(isShown);
+  if (_way != Vec2()) Slide(isShown, seconds);
 }
 
 void AppearanceFade::Slide(bool isShown, float seconds) {
@@ -33,6 +47,22 @@ void AppearanceFade::Slide(bool isShown, float seconds) {
     _slide = Move(*this, to, seconds, Space::Anchored);
   else
     transform.SetAnchoredPosition(to);
+}
+
+float AppearanceFadeSpriteRenderers::GetAlpha() const {
+  auto* first = GetObject().Find<SpriteRenderer>(Search::All);
+  return first ? first->GetAlpha() : 0;
+}
+
+void AppearanceFadeSpriteRenderers::SetAlpha(float alpha) {
+  for (auto* picture : GetObject().FindAll<SpriteRenderer>(Search::All)) picture->SetAlpha(alpha);
+}
+
+void ViewLocker::SetLocked(bool isLocked) {
+  _isLocked = isLocked;
+  auto& group = GetObject().Need<CanvasGroup>();
+  group.SetAlpha(isLocked ? _fadeValue : 1);
+  group.SetBlocksTouches(!isLocked);
 }
 
 }  // namespace game::level

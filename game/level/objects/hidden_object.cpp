@@ -5,6 +5,7 @@
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/level/api/internal_location.hpp"
+#include "game/level/hud/appearance_fade.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
 
 namespace game::level {
@@ -37,7 +38,9 @@ Sprite HiddenObject::GetSprite() const {
   return renderer ? renderer->GetSprite() : Sprite();
 }
 
-Vec2 HiddenObject::GetSpriteLossyScale() const { return GetTransform().GetScale() * _extraScaleFoundImage; }
+Vec2 HiddenObject::GetSpriteLossyScale() const {
+  return GetTransform().GetScale() * (_extraScaleFoundImage > 0 ? _extraScaleFoundImage : 1);
+}
 
 IMarkedWithHintBehaviour& HiddenObject::GetMarkedWithHintBehaviour() const {
   return _producer ? _producer->GetMarkedWithHintBehaviour() : *_mark;
@@ -48,6 +51,7 @@ bool HiddenObject::CanBeShownByCompassOrClassic() const {
 }
 
 void HiddenObject::AnimateShow() {
+  if (auto* appearance = GetObject().Get<AppearanceAnim>()) return appearance->AnimateShow();
   ShowImmediately();
   Vec2 size = GetTransform().GetLocalScale();
   GetTransform().SetLocalScale(0);
