@@ -104,6 +104,7 @@ void DragNDropBundle::SetCurrent(bool isCurrent) {
     if (isNew) JumpOut(piece, _tapBundle->GetPositionCenter());
     _drags[i]->SetColliderEnabled(isCurrent);
   }
+  for (auto& piece : _dragsWithAlwaysEnabledColliders) piece->SetColliderEnabled(true);
 }
 
 bool DragNDropBundle::IsGivenOut(std::size_t piece) const {
@@ -125,7 +126,7 @@ void DragNDropBundle::OnStartDrag() { GetPuzzle().OnPickedUp(); }
 bool DragNDropBundle::TryDrop(DragPuzzleSingleObject& piece) {
   const bool isItsTurn = !_isOrderMatters || &piece == FindNextPiece();
   auto* target = GetStages().Find<Collider>();
-  if (!isItsTurn || !target || !Reaches(piece.GetObject(), *target)) {
+  if (!isItsTurn || !target || !target->IsEnabled() || !Reaches(piece.GetObject(), *target)) {
     GetPuzzle().OnPutBack();
     return false;
   }

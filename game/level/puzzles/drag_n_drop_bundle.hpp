@@ -66,7 +66,9 @@ class DragNDropBundle final : public PuzzleBundle {
   bool _isOrderMatters = true;
   /// Gives out a piece with each tap; without it all are there from the start.
   Ref<TapBundle> _tapBundle;
-  BOOST_DESCRIBE_CLASS(DragNDropBundle, (), (), (), (_isOrderMatters, _tapBundle))
+  /// They can be picked up before it is the step's turn, too.
+  std::vector<Ref<DragPuzzleSingleObject>> _dragsWithAlwaysEnabledColliders;
+  BOOST_DESCRIBE_CLASS(DragNDropBundle, (), (), (), (_isOrderMatters, _tapBundle, _dragsWithAlwaysEnabledColliders))
 
   std::vector<DragPuzzleSingleObject*> _drags;
 };

@@ -2,6 +2,7 @@
 
 #include "engine/motion/animator.hpp"
 #include "engine/motion/motion.hpp"
+#include "engine/render/collider.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
@@ -177,6 +178,25 @@ TEST_F(CloseUps, TakePiecesInTheirOrderAndWhereTheyBelong) {
   EXPECT_FALSE(GetItem(shed, "ring").IsRunning());
   EXPECT_TRUE(drag("second", {5, 0}));
   EXPECT_TRUE(GetItem(shed, "ring").IsRunning());
+}
+
+TEST_F(CloseUps, LetSomePiecesBePickedUpBeforeTheirTurn) {
+  const std::string pieces = Thing("stone", "<DragPuzzleSingleObject/>") + Thing("pebble", "<DragPuzzleSingleObject/>");
+  const std::string glass = R"(<DragNDropBundle dragsWithAlwaysEnabledColliders="stone"/>)";
+  auto& shed = Enter(Puzzle("ring", Step("box", "<TapBundle/>") + Step("glass", glass, pieces)));
+  auto& stone = In(shed.GetObject(), "stone");
+  EXPECT_TRUE(stone.Need<Collider>().IsEnabled());
+  EXPECT_FALSE(In(shed.GetObject(), "pebble").Need<Collider>().IsEnabled());
+  const auto drop = [&] {
+    PointerEvent event;
+    stone.Need<IDragHandler>().OnDragBegin(event);
+    stone.Need<IDragHandler>().OnDragEnd(event);
+    RunFrames(60);
+    return !stone.IsActive();
+  };
+  EXPECT_FALSE(drop()) << "the box comes first";
+  Click(In(shed.GetObject(), "box"));
+  EXPECT_TRUE(drop());
 }
 
 TEST_F(CloseUps, OpenTheirSafesToWhoeverKnowsTheCode) {
