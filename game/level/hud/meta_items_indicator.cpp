@@ -39,6 +39,8 @@ class MetaItemIndicatorButtonView final : public Component {
     }));
   }
 
+  bool Announces(const MetaItemDescription& item) const { return item.Description == _item.Description; }
+
   void Explain() {
     ui::TooltipModel model;
     model.Parent = GetObject();
@@ -138,8 +140,9 @@ class MetaItemsIndicators final : public Component {
   Task<> RemoveWhatIsTaken() {
     co_await Delay(kFlySeconds);
     const auto left = FindItems();
-    for (auto kind : {MetaItemKind::Collectible, MetaItemKind::Ticket})
-      if (auto* button = GetObject().FindChild(GetName(kind)); button && !left.contains(kind)) button->Destroy();
+    for (auto* button : GetObject().FindAll<MetaItemIndicatorButtonView>(Search::All))
+      if (std::ranges::none_of(left, [&](auto& item) { return button->Announces(item.second); }))
+        button->GetObject().Destroy();
   }
 
   MessageBroker* _broker = nullptr;

@@ -2,6 +2,7 @@
 
 #include "engine/files/content.hpp"
 #include "engine/ui/text.hpp"
+#include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
 #include "game/level/hud/current_goals.hpp"
@@ -203,16 +204,43 @@ struct Ticket final : Extends<Component, IMetaItem> {
   }
 };
 
-TEST(MetaItems, ExplainThemselvesOnceInALife) {
+struct Collectible final : Extends<Component, IMetaItem> {
+  std::optional<MetaItemDescription> Describe() const override {
+    return MetaItemDescription{.Order = order, .Title = {"please_wait"}, .Description = GetObject().GetName()};
+  }
+  int order = 0;
+};
+
+struct MetaItems : testing::Test {
+  Object& Build() {
+    stage.project.BindInstance(quiet).Interfaces();
+    stage.project.BindInstance(once).Interfaces();
+    stage.project.BindInstance(tooltip).Interfaces();
+    return stage.Build(R"(<object name="signs" size="190 0"><MetaItemsIndicators/></object>)");
+  }
+
   LevelStage stage;
   ui::AlwaysQuiet quiet;
   Saved<tutorials::OneTimeEventsUserModel> saved;
-  tutorials::OneTimeEventsProvider once(saved, stage.saves);
-  ui::UITooltip tooltip(stage.world, stage.screen, stage.input);
-  stage.project.BindInstance(quiet).Interfaces();
-  stage.project.BindInstance(once).Interfaces();
-  stage.project.BindInstance(tooltip).Interfaces();
-  Object& signs = stage.Build(R"(<object name="signs" size="190 0"><MetaItemsIndicators/></object>)");
+  tutorials::OneTimeEventsProvider once{saved, stage.saves};
+  ui::UITooltip tooltip{stage.world, stage.screen, stage.input};
+  Object& signs = Build();
+};
+
+TEST_F(MetaItems, AreAnnouncedUntilTheyAreTaken) {
+  Object& item = stage.Add("item");
+  item.Add<Collectible>();
+  stage.Add("star").Add<Collectible>().order = 1;
+  stage.StartLevel({"bucket"});
+  stage.RunFrames(180);
+  ASSERT_TRUE(signs.FindChild("collectible"));
+  item.SetActive(false);
+  stage.broker.Publish(MessageCollectionItemFound{"item"});
+  stage.RunFrames(90);
+  EXPECT_FALSE(signs.FindChild("collectible")) << "it wasn't about the star";
+}
+
+TEST_F(MetaItems, ExplainThemselvesOnceInALife) {
   stage.Add("ticket").Add<Ticket>();
   for (bool isNew : {true, false}) {
     stage.StartLevel({"bucket"});
