@@ -25,8 +25,8 @@ struct QuestItemCondition {
 /// A quest.
 struct JourneyQuestConfigData final : data::RewardableSheetData {
   static constexpr data::Sheet kSheet{"JourneyQuestConfigData", "JourneyQuests"};
-  /// When it is played again.
-  data::Rewards AltRewards;
+  /// When it is played again; the same ones where the table says nothing.
+  std::optional<data::Rewards> AltRewards;
   std::string OpenedRegionID, CharacterID;
   journey::QuestType QuestType = journey::QuestType::Default;
   std::string NextQuestID;

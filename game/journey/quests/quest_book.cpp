@@ -86,7 +86,7 @@ QuestModel& QuestBook::Add(const Row& row, const Row& last) {
   };
   const bool isAgain = isDoneAgain(row) || isDoneAgain(last);
   const auto& variables = _variables.GetSheetData();
-  quest.Rewards = isAgain ? row.AltRewards : row.rewards;
+  quest.Rewards = isAgain ? row.AltRewards.value_or(row.rewards) : row.rewards;
   quest.Cooldown = !isAgain ? row.CoolDown : variables.empty() ? 0 : variables.begin()->second.RepeatQuestCooldown;
   return quest;
 }

@@ -44,7 +44,7 @@ TEST_F(QuestTable, PaysOnlyWhatPeopleCanGive) {
       EXPECT_TRUE(pieces.contains(piece->ItemID)) << row.ID << ": the wardrobe doesn't say where it is to be had";
       EXPECT_TRUE(won.insert(piece->ItemID).second) << row.ID << ": somebody else gives it";
     }
-    quest.Rewards = row.AltRewards;
+    quest.Rewards = row.AltRewards.value_or(data::Rewards());
     const bool comesAgain = row.QuestRepeatableType == QuestRepeatableType::CanBeRepeatable;
     EXPECT_TRUE(!comesAgain || !GetRewardItemID(quest).empty()) << row.ID << " pays nothing the next time";
   }

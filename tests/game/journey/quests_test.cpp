@@ -197,6 +197,7 @@ TEST(Quests, ComeBackAFewAtATimeForAnotherReward) {
   journey.Open(3);
   for (auto* id : {"rosa_1", "rosa_2", "omar_1"}) journey.Add(id, Single);
   journey.Add("nora_1", Single, "region_2").QuestRepeatableType = OneTime;
+  journey.rows.rows["rosa_1"].AltRewards.reset();
   journey.Enter();
   for (auto* giver : {"omar", "rosa", "rosa"}) journey.Do(giver);
   EXPECT_EQ(journey.Read(), "nora_1 Available, ") << "the last region has something new";
@@ -209,6 +210,10 @@ TEST(Quests, ComeBackAFewAtATimeForAnotherReward) {
   EXPECT_EQ(journey.purse.got, Pay(2).front()->ToString() + "\n");
   EXPECT_EQ(journey.Read(), "rosa_1 Cooldown, ") << "then those done less often";
   EXPECT_EQ(journey.progress.data.QuestsModel.CompletedQuestModels.at("omar_1").CompletedTimes, 2);
+  journey.quests.ReduceQuestCooldownTimer("rosa_1", 700);
+  journey.purse.got.clear();
+  journey.Do("rosa");
+  EXPECT_EQ(journey.purse.got, Pay(1).front()->ToString() + "\n") << "the table names no other one";
 }
 
 TEST(Quests, TakeGarbageOfAnyKind) {
