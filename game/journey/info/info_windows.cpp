@@ -21,7 +21,7 @@ class JourneyInfoWindow final : public ui::PayloadWindow<RegionInfo> {
  private:
   void OnOpening(const RegionInfo& info) override {
     _region->SetLocalizationKey(info.RegionID + "_name");
-    const std::string gates = GetGatePicture(info.RegionID);
+    const std::string gates = GetEntrancePicture(info.RegionID);
     if (_picture) _picture->SetSprite(FindSprite(gates + "/" + gates));
     if (_days) _days->SetArgumentsToLocalizationText({info.RestDays});
     if (_gates) _gates->SetText(std::to_string(info.GatesAmount));

@@ -3,9 +3,20 @@
 
 namespace game::journey {
 
-/// The sheet and sprite that show the gates at the end of a region: "gate-03" for "region_2".
+/// 2 for "region_2".
+inline int GetRegionNumber(std::string_view regionId) {
+  return std::atoi(std::string(regionId.substr(regionId.find('_') + 1)).c_str());
+}
+
+// The sheet and sprite that show gates.
+
+/// At the end of a region: "gate-03" for "region_2".
 inline std::string GetGatePicture(std::string_view regionId) {
-  return fmt::format("gate-0{}", std::atoi(std::string(regionId.substr(regionId.find('_') + 1)).c_str()) + 1);
+  return fmt::format("gate-0{}", GetRegionNumber(regionId) + 1);
+}
+/// Through which one comes there: "gate-02".
+inline std::string GetEntrancePicture(std::string_view regionId) {
+  return fmt::format("gate-0{}", GetRegionNumber(regionId));
 }
 
 }  // namespace game::journey
