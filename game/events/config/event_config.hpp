@@ -88,7 +88,7 @@ struct PointsMultiplierConfig final : data::SheetData {
   /// From 0, where the empty bar stands.
   int num = 0;
   float DecreasePerSecond = 0, Multiplier = 1;
-  /// Of the points, and a word that is said once.
+  /// Of the points, and a word that is said once; empty or "null" for none.
   std::string ColorPoints, LocalizationKey;
   BOOST_DESCRIBE_CLASS(PointsMultiplierConfig, (data::SheetData),
                        (Pass, num, DecreasePerSecond, Multiplier, ColorPoints, LocalizationKey), (), ())

@@ -14,7 +14,8 @@ EventPoints::Find EventPoints::Add() {
   const auto& cell = GetCell();
   const float left = _value - std::floor(_value), exact = (left + cell.Multiplier) * float(_pointsPerItem);
   Find find{int(std::ceil(exact - kRounding)), Color::From(cell.ColorPoints), {}};
-  if (_saidWords.insert(cell.LocalizationKey).second) find.word = cell.LocalizationKey;
+  if (cell.LocalizationKey != "null" && _saidWords.insert(cell.LocalizationKey).second)
+    find.word = cell.LocalizationKey;
   _points += find.points;
   _value = std::min(std::floor(_value) + 1 + kFull, GetTop());
   return find;

@@ -20,7 +20,7 @@ UIWindowEventFinish::Payload EventEnd::Finish(const EventConfigData& event) {
       .EventID = event.ID, .Place = _ranking.GetPlace(event), .Score = _ranking.GetPoints(event)};
   if (const auto* prize = _prizes.TryGet(event.Name, end.Place)) {
     end.Rewards = prize->rewards;
-    end.Medal = prize->assetName;
+    if (prize->HasAsset()) end.Medal = prize->assetName;
   }
   const CompletedEventModel completed{event.ID, event.Name, end.Score, end.Place, _clock.GetServerTime()};
   if (!_data.GetData().EventsHistory.CompletedEvents.try_emplace(event.ID, completed).second) return end;

@@ -15,7 +15,7 @@ std::vector<EventPrizes::Medal> EventPrizes::GetMedals(std::string_view eventNam
   std::ranges::stable_sort(runs, std::greater(), &CompletedEventModel::FinishDate);
   std::vector<Medal> medals;
   for (auto* run : runs)
-    if (const auto* prize = TryGet(eventName, run->Place); prize && !prize->assetName.empty())
+    if (const auto* prize = TryGet(eventName, run->Place); prize && prize->HasAsset())
       medals.push_back({prize->assetName, run->Score});
   return medals;
 }

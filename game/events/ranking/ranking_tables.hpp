@@ -35,8 +35,10 @@ struct EventRankingBadgeData final : data::RewardableSheetData {
   std::string EventId;
   /// Both included, from 1.
   int positionFrom = 0, positionTo = 0;
-  /// The picture of a medal; empty for none.
+  /// The picture of a medal; empty, "none" or "null" where there isn't any.
   std::string assetName;
+
+  bool HasAsset() const { return !assetName.empty() && assetName != "none" && assetName != "null"; }
   BOOST_DESCRIBE_CLASS(EventRankingBadgeData, (data::RewardableSheetData),
                        (EventId, positionFrom, positionTo, assetName), (), ())
 };

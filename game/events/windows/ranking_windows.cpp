@@ -39,7 +39,7 @@ void RankingRowView::Show(const EventConfigData& event, int place, const Ranking
   _shownPlace = place;
   _rewards = prize ? prize->rewards : data::Rewards();
   _gift->GetObject().SetActive(!_rewards.empty());
-  const bool hasMedal = prize && !prize->assetName.empty();
+  const bool hasMedal = prize && prize->HasAsset();
   _medalButton->GetObject().SetActive(hasMedal);
   if (hasMedal) _medal->SetSprite(FindSprite(prize->assetName));
   _place->GetObject().SetActive(!hasMedal || place > kNumberedMedals);

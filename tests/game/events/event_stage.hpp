@@ -119,7 +119,8 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
             "2": {"EventID": "fair", "NextID": "3", "timerSeconds": 172800, "ProductId": "two"},
             "3": {"EventID": "fair", "NextID": "empty", "timerSeconds": 86400, "ProductId": "three"})"}},
         {"EventRankingBadgeData", {"prizes", R"("1": {"EventId": "fair", "positionFrom": 1, "positionTo": 3,
-            "assetName": "medal"}, "2": {"EventId": "fair", "positionFrom": 4, "positionTo": 9})"}},
+            "assetName": "medal"}, "2": {"EventId": "fair", "positionFrom": 4, "positionTo": 9,
+            "assetName": "none"})"}},
         {"EventChallengeBoxData", {"boxes", R"("1": {"EventId": "fair", "Tier": 1}, "2": {"EventId": "fair", "Tier": 2},
             "3": {"EventId": "fair", "Tier": 3})"}}};
     const auto found = tables.find(sheet.File);

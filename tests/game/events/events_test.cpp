@@ -131,6 +131,9 @@ TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
               expected)
         << steps;
   }
+  PointsMultiplierConfig silent = cells[0];
+  silent.LocalizationKey = "null";
+  EXPECT_EQ(EventPoints({{0, &silent}}, 10).Add().word, "");
 }
 
 TEST(Events, StarsGoOutOneByOne) {
