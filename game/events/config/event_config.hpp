@@ -73,11 +73,14 @@ struct EventLevelConfigSheetData final : Implements<IEventLevelConfigSheetData> 
   static constexpr data::Sheet kSheet{"EventLevelConfigSheetData", "EventLevelConfig"};
   std::string EventID;
   int Finished = 0;
+  /// Nothing ends with it: the clock of these levels counts up.
+  int MaxLevelTime = 0;
   int ItemsAmount = 0, InteractiveAmount = 0;
 
   int GetItemsAmount() const override { return ItemsAmount; }
   int GetInteractiveAmount() const override { return InteractiveAmount; }
-  BOOST_DESCRIBE_CLASS(EventLevelConfigSheetData, (), (EventID, Finished, ItemsAmount, InteractiveAmount), (), ())
+  BOOST_DESCRIBE_CLASS(EventLevelConfigSheetData, (), (EventID, Finished, MaxLevelTime, ItemsAmount, InteractiveAmount),
+                       (), ())
 };
 
 /// A cell of the bar that multiplies points.

@@ -126,11 +126,13 @@ const EventLevelConfigSheetData& EventsFacade::GetLevel(const EventConfigData& e
     all.ItemsAmount = all.InteractiveAmount = 1000;
     return all;
   }();
-  if (_settings.EventsEpisodeTestMode) return kAll;
+  return _settings.EventsEpisodeTestMode ? kAll : FindLevel(event, GetProgress(event)._completedEpisodesToday);
+}
+
+const EventLevelConfigSheetData& EventsFacade::FindLevel(const EventConfigData& event, int finished) const {
   const auto levels = GetLevels(event);
   if (levels.empty()) throw std::out_of_range("there are no levels for " + event.Name);
-  const auto found =
-      std::ranges::find(levels, GetProgress(event)._completedEpisodesToday, &EventLevelConfigSheetData::Finished);
+  const auto found = std::ranges::find(levels, finished, &EventLevelConfigSheetData::Finished);
   return found == levels.end() ? *levels.back() : **found;
 }
 

@@ -70,6 +70,8 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
   int GetActiveEventEpisode(const EventConfigData& event);
   /// The level that comes next today.
   const EventLevelConfigSheetData& GetLevel(const EventConfigData& event);
+  /// The time that the table gives all of its levels, in the row for the second one of a day.
+  int GetTimer(const EventConfigData& event) const { return FindLevel(event, 1).MaxLevelTime; }
   void CountFinishedEpisode(const EventConfigData& event);
 
   Ladder GetLadder(const EventConfigData& event) const;
@@ -80,6 +82,8 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
   const EventTicketsSheetData* FindTickets(TicketsType type) const;
   /// The day's first levels come first.
   std::vector<const EventLevelConfigSheetData*> GetLevels(const EventConfigData& event) const;
+  /// The one for so many that were won, or else the last.
+  const EventLevelConfigSheetData& FindLevel(const EventConfigData& event, int finished) const;
 
   const data::ISheetDataProvider<EventConfigData>& _events;
   const data::ISheetDataProvider<EventTicketsSheetData>& _tickets;

@@ -89,6 +89,17 @@ TEST(Events, OneThatCannotBePlayedIsLeftOut) {
 }
 
 /// "1 f f 2.5 f": seconds that pass, and finds.
+TEST(Events, HaveMoreToFindWithEachLevelOfADay) {
+  EventStage stage({});
+  auto& events = stage.Get<EventsFacade>();
+  const auto& fair = *events.TryGetEvent("fair");
+  for (int things : {5, 7, 9, 9}) {
+    EXPECT_EQ(events.GetLevel(fair).ItemsAmount, things);
+    EXPECT_EQ(events.GetTimer(fair), 90) << "the same for all of them";
+    events.CountFinishedEpisode(fair);
+  }
+}
+
 TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
   struct Case {
     std::string steps;
