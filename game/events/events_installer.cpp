@@ -92,6 +92,9 @@ void EventsInstaller::Install(Container& container) {
   devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [coins] {
     return EventEpisodeReward{.EventID = "WinterFair", .PassedTime = 95, .BoxTier = 3, .BoxRewards = coins};
   });
+  devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [] {
+    return EventEpisodeReward{.EventID = "WinterFair", .Found = 12, .Multiplier = 2, .TotalFound = 100'000};
+  });
   devtools::BindWindowSample<UIWindowEventLaunch>(container, [] { return UIWindowEventLaunch::Payload{"WinterFair"}; });
 }
 

@@ -18,7 +18,7 @@ namespace game::events {
 namespace {
 
 namespace placements = core::placements;
-constexpr float kPopSeconds = 0.35f, kCountSeconds = 0.5f, kRowHeight = 180, kClimbSeconds = 0.7f;
+constexpr float kPopSeconds = 0.35f, kCountSeconds = 0.5f, kRowHeight = 180, kClimbSeconds = 0.7f, kLookSeconds = 1;
 
 /// What a level has brought: first things and gifts, then points and a place, then the time and a box. What has no news
 /// is left out.
@@ -49,6 +49,8 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     if (_result.Found > 0 && !_stages->GetTrack(event).GetStages().empty()) co_await ShowStages(event);
     if (_result.Points > 0) co_await ShowPlace(event);
     if (_result.BoxTier > 0) co_await ShowBox();
+    const bool hadNews = _stagePart->IsActive() || _rankingPart->IsActive() || _boxPart->IsActive();
+    if (!hadNews) co_await ShowFinds();
     Close();
   }
 
@@ -122,6 +124,18 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     co_await Scale(*_rewards, 1.2f, kPopSeconds).Ease(Ease::OutBack);
     _explaining = _explanations->TryForceShowOnFirstAppearing(_result.BoxRewards, _rewards);
     co_await WaitForPlayer();
+  }
+
+  /// Where nothing is left to be won, the figure has all the room, and needs no answer.
+  Task<> ShowFinds() {
+    constexpr float kFeet = -1230, kSize = 1.7f;
+    Object& figure = _figure->GetSceneObject();
+    MoveY(figure, kFeet, kPopSeconds, Space::Anchored).Ease(Ease::OutBack);
+    Scale(figure, kSize, kPopSeconds).Ease(Ease::OutBack);
+    _number->GetTransform().SetAnchoredPosition({0, kFeet - 120});
+    _what->SetLocalizationKey("event_items_found");
+    co_await Count(_result.Found);
+    co_await Delay(kLookSeconds);
   }
 
   // ---- what they have in common
