@@ -41,6 +41,7 @@ currencies::RevealedStages JourneyPass::Claim() {
 }
 
 void JourneyPass::Grant(const data::RewardJourneyPass& reward) {
+  if (reward.ListId.empty()) return;
   const PassList* list = FindList(reward.ListId);
   // Where it was bought on two devices, the second one is worth the next list's.
   if (list && list != &GetLists().back() && GetProgress(list->ID).IsBought) ++list;
