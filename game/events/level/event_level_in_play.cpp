@@ -117,6 +117,7 @@ class MultiplierProgressGameplayView final : public Component {
     const Ladder ladder = _events->GetLadder(event);
     GetObject().SetActive(!ladder.empty());
     if (ladder.empty()) return;
+    _event = &event;
     const int top = ladder.rbegin()->first;
     for (int i = 0; i < kCells; ++i) _locks->GetChild(std::size_t(i)).SetActive(i >= top);
     _points.emplace(ladder, _events->GetVariables().PointsPerItem);
@@ -130,6 +131,7 @@ class MultiplierProgressGameplayView final : public Component {
 
   void Add(const level::IHiddenObject& found) {
     if (!_points || _isOver) return;
+    if (auto ladder = _events->GetLadder(*_event); !ladder.empty()) _points->SetLadder(std::move(ladder));
     const auto find = _points->Add();
     auto& label = GetWorld().templates.Instantiate<ui::FoundMarker>("EventPointsView", *GetHud());
     label.GetObject().FindPath("plate/count")->Need<Text>().SetColor(find.color);
@@ -182,6 +184,7 @@ class MultiplierProgressGameplayView final : public Component {
   const PlayTime* _time = nullptr;
   const EventsFacade* _events = nullptr;
   platform::IAudioEvents* _audio = nullptr;
+  const EventConfigData* _event = nullptr;
   std::optional<EventPoints> _points;
   int _cell = 0;
   bool _isOver = false;

@@ -22,6 +22,8 @@ class EventPoints final {
 
   Find Add();
   void Sink(float seconds);
+  /// Who buys the pass meanwhile goes on with another one.
+  void SetLadder(Ladder ladder) { _ladder = std::move(ladder); }
   /// It stays at the top as long as it is forced.
   void SetForceMax(bool isForced);
 

@@ -113,6 +113,7 @@ TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
       {"f f f f f", "125 points, bar 2.999, 3 stars"},  // no higher than the last cell
       {"pepper 61 f", "30 points, bar 2.999, 2 stars"},
       {"f pepper f calm 5 f", "65 points, bar 2.999, 3 stars"},
+      {"f f f pass f", "95 points, bar 3.999, 3 stars"},
   };
   const auto row = [](int num, float multiplier, float sink) {
     PointsMultiplierConfig cell;
@@ -121,7 +122,7 @@ TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
   };
   EventVariablesData variables;
   variables.ChallengeTime3 = 60, variables.ChallengeTime2 = 90, variables.ChallengeTime1 = 120;
-  const PointsMultiplierConfig cells[]{row(0, 1, 0.1f), row(1, 1.5f, 0.1f), row(2, 2, 0.2f)};
+  const PointsMultiplierConfig cells[]{row(0, 1, 0.1f), row(1, 1.5f, 0.1f), row(2, 2, 0.2f), row(3, 3, 0.2f)};
   for (auto& [steps, expected] : cases) {
     EventPoints points({{0, &cells[0]}, {1, &cells[1]}, {2, &cells[2]}}, 10);
     float passed = 0;
@@ -131,6 +132,8 @@ TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
         points.Add();
       } else if (step == "pepper" || step == "calm") {
         points.SetForceMax(step == "pepper");
+      } else if (step == "pass") {
+        points.SetLadder({{0, &cells[0]}, {1, &cells[1]}, {2, &cells[2]}, {3, &cells[3]}});
       } else {
         const float seconds = std::stof(step);
         passed += seconds;
