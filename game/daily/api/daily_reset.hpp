@@ -23,7 +23,7 @@ struct IRewardsTimerService {
   virtual ~IRewardsTimerService() = default;
   /// How long it is until then.
   virtual const Property<TimerData>& GetTimerData() const = 0;
-  /// As long as the subscription lasts.
+  /// As long as the subscription lasts. Who registers twice is called once.
   virtual Subscription Register(IRewardsTimeResetter& resetter) = 0;
 };
 

@@ -27,6 +27,12 @@ void RewardsTimerService::Initialization() {
   });
 }
 
+Subscription RewardsTimerService::Register(IRewardsTimeResetter& resetter) {
+  return _reset.Subscribe([this, &resetter] {
+    if (_called.insert(&resetter).second) resetter.OnRewardsTimerReset();
+  });
+}
+
 void RewardsTimerService::CountDown() {
   DateTime end = _preferences.GetRecord<RewardsResetTimeModel>(kKey).ResetTime;
   if (const DateTime next = GetNextResetTime(); !end.IsSet() || core::IsFromWrongClock(end, next))
@@ -34,6 +40,7 @@ void RewardsTimerService::CountDown() {
 
   _onTimer.Clear();
   _timer = _timers.Create({.Time = end, .IsServerTimeBased = true}, {}, [this] {
+    _called.clear();
     _reset.Emit();
     const DateTime next = GetNextResetTime();
     SaveResetTime(next);

@@ -1,4 +1,6 @@
 #pragma once
+#include <set>
+
 #include "engine/container/implements.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/core/api/clocks.hpp"
@@ -34,9 +36,7 @@ class RewardsTimerService final
       : _preferences(preferences), _time(time), _timers(timers), _saving(saving), _settings(settings), _build(build) {}
 
   const Property<TimerData>& GetTimerData() const override { return _timerData; }
-  Subscription Register(IRewardsTimeResetter& resetter) override {
-    return _reset.Subscribe([&resetter] { resetter.OnRewardsTimerReset(); });
-  }
+  Subscription Register(IRewardsTimeResetter& resetter) override;
   void Initialization() override;
 
  private:
@@ -52,6 +52,8 @@ class RewardsTimerService final
   const core::BuildSettings& _build;
   Property<TimerData> _timerData;
   Signal<> _reset;
+  /// By the reset that runs.
+  std::set<IRewardsTimeResetter*> _called;
   std::unique_ptr<core::ITimer> _timer;
   Subscription _onSynced;
   Bag _onTimer;

@@ -122,7 +122,8 @@ TEST_F(RewardsTimerTest, ResettersMayFailAndComeAndGo) {
     left = {};
     throw std::runtime_error("no");
   };
-  const Subscription first = run.service.Register(failing), second = run.service.Register(last);
+  const Subscription first = run.service.Register(failing), second = run.service.Register(last),
+                     again = run.service.Register(last);
   run.PassHours(24);
   EXPECT_EQ(failing.count + last.count, 2);
   run.PassHours(24);
