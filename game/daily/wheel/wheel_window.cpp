@@ -60,7 +60,9 @@ class WheelWindow final : public ui::Window {
       if (!reward) continue;
       sector.FindPath("reward/icon")->Need<Image>().SetSprite(_pictures->GetSprite(*reward));
       const auto* amount = dynamic_cast<const data::AReward*>(reward.get());
-      sector.FindPath("reward/amount")->Need<Text>().SetText(amount ? std::to_string(amount->Value) : "");
+      sector.FindPath("reward/amount")
+          ->Need<Text>()
+          .SetText(amount && amount->Value ? std::to_string(amount->Value) : "");
     }
   }
 
