@@ -7,6 +7,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/texts/localized_text.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
 #include "game/core/api/placements.hpp"
@@ -80,7 +81,8 @@ class WheelWindow final : public ui::Window {
                           : PurchasePayment::CreateForFree("wof_spin_free"),
          .Reward = {prize ? data::Rewards{prize} : data::Rewards(), [this] { Start(); }},
          .PurchaseName = "wheel_of_fortune",
-         .NeedsNetwork = currencies::PurchaseModel::Network::Never});
+         .NeedsNetwork =
+             price ? currencies::PurchaseModel::Network::Never : currencies::PurchaseModel::Network::Always});
   }
 
   void Idle() { _turning = Spin(*_circle, -360, kIdleSeconds).Ease(Ease::Linear).Loops(kEndless, Loop::Incremental); }
@@ -151,6 +153,21 @@ class WheelWindow final : public ui::Window {
   bool _isSpinning = false;
 };
 COMPONENT(WheelWindow);
+
+/// Says on the button that leads to the wheel where a spin costs nothing.
+class WheelCaption final : public Component {
+ public:
+  void Inject(const WheelOfFortune& wheel) { _wheel = &wheel; }
+  void OnEnabled() override {
+    GetObject().Need<LocalizedText>().SetLocalizationKey(_wheel->GetPrice() ? "wof_spin_free" : "purchase_free");
+  }
+
+ private:
+  BOOST_DESCRIBE_CLASS(WheelCaption, (), (), (), ())
+
+  const WheelOfFortune* _wheel = nullptr;
+};
+COMPONENT(WheelCaption);
 
 }  // namespace
 }  // namespace game::daily
