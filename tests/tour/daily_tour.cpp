@@ -342,6 +342,7 @@ TOUR_FROM(daily, "sixth_level") {
   tour.PressBack();
   co_await seeList();
   co_await tour.Picture("it can be tried again");
+  tour.Expect(!tour.Find("UITooltip/body/arrow"), "who has just been here needs no hints");
 
   for (int level = 1; level <= 3; ++level) {
     co_await tour.Tap("panel/play");

@@ -110,7 +110,7 @@ class DailyBundleScreen final : public Component {
     }));
     _news = _bundles->TakeNews();
     Show();
-    activeScope.Start([this] { return Welcome(); });
+    if (!WasLedHere() || _news) activeScope.Start([this] { return Welcome(); });
   }
   /// The player may have left in the middle of it.
   void OnDisabled() override {
@@ -196,6 +196,13 @@ class DailyBundleScreen final : public Component {
 
   // ---- what there is to celebrate
 
+  /// From a level that was given up, or from a task. Such players know already what there is.
+  bool WasLedHere() {
+    const auto* navigation = GetScene().GetContainer().TryGet<lobby::INavigationService>();
+    const auto way = navigation ? navigation->GetPayload() : nullptr;
+    return std::exchange(_way, way) != way && dynamic_cast<const core::DailyScreenPayload*>(way.get());
+  }
+
   Task<> Welcome() {
     co_await Until([this] { return _quiet->IsFree(); });
     if (_news) co_return co_await Celebrate();
@@ -272,6 +279,8 @@ class DailyBundleScreen final : public Component {
   std::vector<Ref<DayInBundleView>> _views;
   std::optional<DailyLevelNews> _news;
   bool _isCelebrating = false;
+  /// On which the player came last.
+  std::shared_ptr<const core::LobbySceneStatePayload> _way;
 };
 COMPONENT(DailyBundleScreen);
 
