@@ -97,7 +97,7 @@ TOUR_FROM(shop, "third_level") {
   co_await customer.Buy("closing/close", coins, 30, "the present is taken");
   co_await tour.Picture("the next one comes tomorrow");
 
-  co_await player.PushTo("Legacy/2");
+  co_await player.PushTo("Legacy/sw_pack_2");
   co_await tour.Picture("packs");
 
   // ---- all lenses

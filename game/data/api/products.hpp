@@ -22,6 +22,7 @@ struct IAPSheetData : RewardableSheetData {
 /// A bundle of the shop.
 struct ShopProductData final : IAPSheetData {
   static constexpr Sheet kSheet{"ShopProductData", "ShopProducts"};
+  /// The template of its card, for packs.
   std::string ViewAsset;
   BOOST_DESCRIBE_CLASS(ShopProductData, (IAPSheetData), (ViewAsset), (), ())
 };

@@ -8,7 +8,8 @@ namespace game::shop {
 enum class ShopBundleBadgeColor { None, Blue, Green, Pink, Purple, Red };
 BOOST_DESCRIBE_ENUM(ShopBundleBadgeColor, None, Blue, Green, Pink, Purple, Red)
 
-/// What a card says of its product besides rewards and price, which it knows itself.
+/// What a card says of its product besides rewards and price, which it knows itself. Title and decoration may also
+/// stand in its template.
 struct ProductCardModel {
   /// The store's.
   std::string ProductId;

@@ -23,7 +23,7 @@ class ProductCard final : public Extends<Component, IProductCard> {
     _catalogue = &catalogue, _purchases = &purchases;
   }
   void OnCreated() override {
-    if (!_product.empty()) SetProduct({.ProductId = _product, .TitleKey = _titleKey, .Decoration = _picture});
+    if (!_product.empty()) SetProduct({.ProductId = _product});
   }
   void OnEnabled() override {
     activeScope.Add(_purchases->IsInitialized().Bind([this](bool) { ShowPriceBefore(); }));
@@ -35,6 +35,8 @@ class ProductCard final : public Extends<Component, IProductCard> {
   }
 
   void SetProduct(ProductCardModel model) override {
+    if (model.TitleKey.empty()) model.TitleKey = _titleKey;
+    if (model.Decoration.empty()) model.Decoration = _picture;
     _discount = model.Discount;
     _buy->Find<IPurchaseItem>()->SetProductID(model.ProductId);
     ShowRewards(_catalogue->GetProduct(model.ProductId).Rewards);
