@@ -30,7 +30,6 @@ void BindGroups(Container& container) {
   for (auto [bundle, view] : {std::pair{Legacy, "ShopPacks"},
                               {Vararoz, "ShopGems"},
                               {HintGroup, "ShopLenses"},
-                              {CollectionsGroup, "ShopStars"},
                               {StopwatchBundles, "ShopStopwatches"},
                               {StaffBundles, "ShopStaffs"},
                               {WindhornBundles, "ShopHorns"},
@@ -51,6 +50,8 @@ void BindGroups(Container& container) {
   // Nobody buys wands before they know what they are for.
   BindGroup<const tutorials::ITutorialPuzzlesIsFinishedProvider>(container, MagicGroup, "ShopWands",
                                                                  [](auto& closeUps) { return closeUps.WasShown(); });
+  BindGroup<const data::ISheetDataProvider<data::CollectionBundleData>>(
+      container, CollectionsGroup, "ShopStars", [](auto& stars) { return !stars.GetSheetData().empty(); });
   BindGroup<const data::IRemoteModelProvider<currencies::EnergyFeatureStatusRemoteModel>>(
       container, EnergyGroup, "ShopEnergy", [](auto& energy) { return energy.GetModel().IsEnabled; });
 
