@@ -77,13 +77,15 @@ class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Pa
  private:
   void OnOpening(const Payload& payload) override {
     _payload = payload;
-    _rewards->Need<currencies::IRewardsRow>().SetRewards(payload.Rewards);
     _rewards->transform.SetLocalScale(0);
     for (auto* group : {&_claim, &_closing}) (*group)->SetAlpha(0), (*group)->SetBlocksTouches(false);
-    data::Rewards doubled;
-    for (auto& reward : payload.Rewards)
-      if (auto* amount = dynamic_cast<const data::AReward*>(reward.get()))
-        doubled.push_back(data::Multiply(*amount, 2));
+    data::Rewards seen, doubled;
+    for (auto& reward : payload.Rewards) {
+      const auto* amount = dynamic_cast<const data::AReward*>(reward.get());
+      if (!amount || amount->Value > 0) seen.push_back(reward);
+      doubled.push_back(amount ? data::Multiply(*amount, 2) : reward);
+    }
+    _rewards->Need<currencies::IRewardsRow>().SetRewards(seen);
     _claim->GetObject()
         .Find<currencies::IPurchaseButton>(Search::All)
         ->SetModel({.Payment = GetPaymentForDoubled(),
