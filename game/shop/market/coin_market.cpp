@@ -6,6 +6,7 @@ namespace game::shop {
 namespace {
 
 constexpr double kUsualCooldown = 3 * 86400;
+const Logger kLogger("CoinMarket");
 
 int CountVideos(const std::shared_ptr<const data::IReward>& price) {
   auto* videos = dynamic_cast<const data::RewardRewardedAd*>(price.get());
@@ -67,6 +68,9 @@ void CoinMarket::Refresh() {
   record.TotalRefreshCount.Set(record.TotalRefreshCount.Get() + 1);
   for (auto& [_, product] : record.AdsClaimableProducts)
     if (!product.HasResetDate()) product.Clear();
+  if (!FindRow(record.TotalRefreshCount.Get()))
+    kLogger.Information("No data found for refresh count {0} and paid status {1}", record.TotalRefreshCount.Get(),
+                        _segments.GetPaidUserType().Get());
   _saving.RequestSave();
 }
 
