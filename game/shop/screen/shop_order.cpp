@@ -1,9 +1,12 @@
 #include "game/shop/screen/shop_order.hpp"
 
+#include "engine/log/logger.hpp"
+
 namespace game::shop {
 namespace {
 
 constexpr double kNonPaidViewCooldownSeconds = 259200;
+const Logger kLogger("ShopOrder");
 
 /// Energy is there only where levels cost some.
 const std::vector<int> kBuiltInOrder{4, 21, 5, 12, 10, 7, 11, 9, 8, 18, 19, 20};
@@ -35,11 +38,19 @@ int GetNumberInOrders(ShopBundle bundle) {
 
 namespace {
 
+/// Which of the orders is meant for somebody. Empty for those whom none is: they see the default one.
+std::string_view GetOrderName(PaidUserType segment, TimeSpan inGame) {
+  if (segment >= PaidUserType::group1 && segment <= PaidUserType::group5) return "Paid";
+  if (segment != PaidUserType::non_paid) return "";
+  return inGame.TotalSeconds() <= kNonPaidViewCooldownSeconds ? "Default" : "NonPaid";
+}
+
+const BundlesOrderRecord& FindOrder(const ShopBundleOrderRemoteModel& orders, std::string_view name) {
+  return name == "Paid" ? orders.Paid : name == "NonPaid" ? orders.NonPaid : orders.Default;
+}
+
 const std::vector<int>& ChooseOrder(const ShopBundleOrderRemoteModel& orders, PaidUserType segment, TimeSpan inGame) {
-  if (!orders.IsEnabled) return kBuiltInOrder;
-  if (segment >= PaidUserType::group1 && segment <= PaidUserType::group5) return orders.Paid.Order;
-  const bool isNew = inGame.TotalSeconds() <= kNonPaidViewCooldownSeconds;
-  return segment == PaidUserType::non_paid && !isNew ? orders.NonPaid.Order : orders.Default.Order;
+  return orders.IsEnabled ? FindOrder(orders, GetOrderName(segment, inGame)).Order : kBuiltInOrder;
 }
 
 bool HasAny(const std::vector<int>& order, std::span<IShopGroup* const> groups) {
@@ -68,11 +79,25 @@ std::vector<IShopGroup*> ListJourneyGroups(std::span<IShopGroup* const> groups) 
   return listed;
 }
 
+void ShopOrder::Tell(std::string_view name) const {
+  const auto& orders = _orders.GetModel();
+  const std::pair told(orders.IsEnabled, name);
+  if (std::exchange(_told, told) == told) return;
+  if (orders.IsEnabled) kLogger.Debug("BundlesOrderRecord.Remote");
+  if (name.empty()) return;
+  if (orders.IsEnabled)
+    kLogger.Debug("BundlesOrderRecord.{0} {1}", name, FindOrder(orders, name));
+  else
+    kLogger.Debug("BundlesOrderRecord.{0}", name);
+}
+
 std::vector<IShopGroup*> ShopOrder::GetGroups() const {
   const std::span<IShopGroup* const> all(_groups.begin(), _groups.end());
   if (_states.IsJourneyState()) return ListJourneyGroups(all);
   const auto inGame = _meta.GetData().GetTimeInGame(_localTime.GetLocalTime());
-  auto groups = ListGroups(_orders.GetModel(), _segments.GetPaidUserType().Get(), inGame, all);
+  const auto segment = _segments.GetPaidUserType().Get();
+  Tell(GetOrderName(segment, inGame));
+  auto groups = ListGroups(_orders.GetModel(), segment, inGame, all);
   // Who sees no ads now needs the others first.
   if (_clock.IsSynced().Get() && _ads.GetData().HasInterstitialDisabledTemporary(_clock.GetServerTime()))
     std::ranges::stable_partition(groups, [](auto* group) { return group->GetBundle() != ShopBundle::NoAds; });

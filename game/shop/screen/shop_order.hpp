@@ -52,6 +52,9 @@ class ShopOrder final {
   std::vector<IShopGroup*> GetGroups() const;
 
  private:
+  /// The log, which order it is now.
+  void Tell(std::string_view name) const;
+
   All<IShopGroup> _groups;
   const data::IRemoteModelProvider<ShopBundleOrderRemoteModel>& _orders;
   const IPaidUserStatusProvider& _segments;
@@ -60,6 +63,7 @@ class ShopOrder final {
   const core::IServerTimeProvider& _clock;
   const core::ILocalTimeProvider& _localTime;
   const core::ICurrentGameStateProvider& _states;
+  mutable std::pair<bool, std::string_view> _told;
 };
 
 }  // namespace game::shop
