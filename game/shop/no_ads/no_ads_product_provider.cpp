@@ -9,6 +9,8 @@ namespace {
 const Logger kLogger("NoAdsProductProvider");
 /// Is in no table, but counts in what was bought.
 constexpr std::string_view kAlternativeProductId = "sw_alt_no_ads";
+/// Side by side.
+constexpr std::size_t kMostCards = 3;
 
 template <class Reward>
 bool Has(const data::IAPSheetData& product) {
@@ -61,12 +63,17 @@ std::vector<ProductCardModel> NoAdsProductProvider::GetCards() const {
     cards.push_back(std::move(card));
   }
   if (!IsTriple()) return cards;
-  for (auto& [_, row] : _incentivised.GetSheetData())
+  const auto& more = _incentivised.GetSheetData();
+  if (const auto count = cards.size() + more.size(); count > kMostCards)
+    kLogger.Warning("There is room for {0} products without ads, not for {1}", kMostCards, count);
+  for (auto& [_, row] : more) {
+    if (cards.size() >= kMostCards) break;
     cards.push_back({.ProductId = row.ProductId,
                      .TitleKey = row.TitleLocalizationKey,
                      .BadgeKey = row.BadgeLocalizationKey,
                      .BadgeColor = row.BadgeColor,
                      .Decoration = row.ViewType == NoAdsBundle::Gold ? "ui/chest-icon" : "ui/gift-icon"});
+  }
   return cards;
 }
 

@@ -39,7 +39,7 @@ class NoAdsProductProvider final {
   /// What is on sale now ends after some time.
   bool IsTemporary() const { return _consumable.GetModel().IsEnabled; }
   bool IsTriple() const { return _triple.GetModel().TripleEnabled; }
-  /// What is on sale now, first the one above.
+  /// What is on sale now, first the one above; three at most.
   std::vector<ProductCardModel> GetCards() const;
   bool HasCards() const;
 

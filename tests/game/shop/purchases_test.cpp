@@ -260,6 +260,9 @@ TEST(NoAds, AreSoldByTheNumberOfAdsThatThePlayerHasSeen) {
   for (auto* id : {"week", "month"}) run.noAds.rows[id].enabled = false;
   run.consumable.model.IsEnabled = true;
   EXPECT_EQ(products.GetProduct(0)->ProductId, "hour") << "the first one where none is switched on";
+  for (auto* id : {"small", "large", "largest"}) run.incentivised.rows[id].ProductId = id;
+  run.triple.model.TripleEnabled = true;
+  EXPECT_EQ(products.GetCards().size(), 3u) << "there is no room for more";
 }
 
 TEST(Prices, AreWrittenAsTheLanguageWritesNumbers) {
