@@ -54,6 +54,15 @@ struct ISubscriptionWindowProvider {
   virtual Task<> OpenClubSubscription(bool isBeforeAd = false) = 0;
 };
 
+/// The spins of the wheel that subscriptions bring: they lie among the player's tickets for it.
+struct ISubscriptionSpinProvider {
+  virtual ~ISubscriptionSpinProvider() = default;
+  virtual bool IsSubscriptionSpinAvailable() const = 0;
+  void OnSpinMade() { DecreaseSubscriptionSpin(1); }
+  /// Where there are fewer, all of them stay.
+  virtual void DecreaseSubscriptionSpin(int count) = 0;
+};
+
 /// Gives what subscriptions bring each day.
 struct ISubscriptionRewardsReceiveTrigger {
   virtual ~ISubscriptionRewardsReceiveTrigger() = default;

@@ -5,6 +5,7 @@
 #include "game/shop/installers.hpp"
 #include "game/shop/subscriptions/subscription_benefit_provider.hpp"
 #include "game/shop/subscriptions/subscription_rewards.hpp"
+#include "game/shop/subscriptions/subscription_spins.hpp"
 #include "game/shop/subscriptions/subscription_window.hpp"
 #include "game/shop/subscriptions/user_subscription_provider.hpp"
 
@@ -18,6 +19,7 @@ void SubscriptionsInstaller::Install(Container& container) {
   container.Bind<SubscriptionBenefitProvider>().Interfaces();
   container.Bind<SubscriptionWindowProvider>().Interfaces();
   container.Bind<SubscriptionRewards>().Interfaces();
+  container.Bind<SubscriptionSpinProvider>().Interfaces();
   container.Bind<ClubEntry>().Interfaces();
   devtools::BindWindowSample<UIWindowSubscription>(container, [&container] {
     return UIWindowSubscription::Payload{

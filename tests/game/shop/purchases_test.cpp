@@ -9,6 +9,7 @@
 #include "game/shop/purchases/paid_user_status_provider.hpp"
 #include "game/shop/purchases/player_purchases_storage.hpp"
 #include "game/shop/purchases/purchase_ledger.hpp"
+#include "game/shop/subscriptions/subscription_spins.hpp"
 #include "services/store/prices.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
@@ -223,6 +224,21 @@ TEST(Purchases, MakeThePlayerOneOfASegment) {
       member->Initialization();
     EXPECT_EQ(run.game.container.Get<IPaidUserStatusProvider>().GetPaidUserType().Get(), one.type);
   }
+}
+
+TEST(SubscriptionSpins, AreTheTicketsForTheWheel) {
+  player_data::Profile profile;
+  Launch run(profile);
+  auto& wallet = run.game.container.Get<currencies::IUserDataValuableStorageAdapter>();
+  const auto& tickets = wallet.GetReactiveProperty(currencies::CurrencyType::WofToken);
+  wallet.TryChangeAmount(currencies::CurrencyType::WofToken, 2 - tickets.Get());
+  SubscriptionSpinProvider spins(wallet);
+  for (auto [spent, left] : {std::pair{3, 2}, {1, 1}, {1, 0}}) {
+    EXPECT_TRUE(spins.IsSubscriptionSpinAvailable());
+    spins.DecreaseSubscriptionSpin(spent);
+    EXPECT_EQ(tickets.Get(), left);
+  }
+  EXPECT_FALSE(spins.IsSubscriptionSpinAvailable());
 }
 
 TEST(NoAds, AreSoldByTheNumberOfAdsThatThePlayerHasSeen) {
