@@ -4,15 +4,15 @@
 
 namespace game::ui {
 
-enum class WindowSceneOwner { Lobby, Journey, Game };
-BOOST_DESCRIBE_ENUM(WindowSceneOwner, Lobby, Journey, Game)
+enum class WindowSceneOwner { None, Lobby, Journey, Game, All };
+BOOST_DESCRIBE_ENUM(WindowSceneOwner, None, Lobby, Journey, Game, All)
 
 /// Knows which windows are needed where, by the names of their templates.
 struct IWindowsAddressesProvider {
   virtual ~IWindowsAddressesProvider() = default;
   /// Those that are needed in all scenes.
   virtual std::vector<std::string> GetCommonWindowsAddresses() const = 0;
-  /// Without these.
+  /// Without these, unless all scenes are meant.
   virtual std::vector<std::string> GetWindowsAddressesFor(WindowSceneOwner scene) const = 0;
   /// All that levels of the mode need.
   virtual std::vector<std::string> GetWindowsAddressesForGameMode(level::GameModeType mode) const = 0;

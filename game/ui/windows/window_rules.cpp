@@ -35,6 +35,7 @@ std::vector<std::string> WindowsAddressesProvider::GetCommonWindowsAddresses() c
 }
 
 std::vector<std::string> WindowsAddressesProvider::GetWindowsAddressesFor(WindowSceneOwner scene) const {
+  if (scene == WindowSceneOwner::All) return GetCommonWindowsAddresses();
   return ListNames(_rules, [=](auto& rule) { return std::ranges::count(rule.windowSceneOwner, scene) > 0; });
 }
 

@@ -498,6 +498,8 @@ TEST(WindowRules, SayWhereWindowsAreNeeded) {
   EXPECT_EQ(rules.GetCommonWindowsAddresses(), (Names{"all", "all levels of events"}));
   EXPECT_EQ(rules.GetWindowsAddressesFor(Lobby), (Names{"lobby", "both"}));
   EXPECT_EQ(rules.GetWindowsAddressesFor(Journey), Names{});
+  EXPECT_EQ(rules.GetWindowsAddressesFor(None), Names{});
+  EXPECT_EQ(rules.GetWindowsAddressesFor(All), rules.GetCommonWindowsAddresses());
   EXPECT_EQ(rules.GetWindowsAddressesForGameMode(GameModeType::Daily), (Names{"all", "both", "level"}));
   EXPECT_EQ(rules.GetWindowsAddressesForGameMode(GameModeType::Event), (Names{"all", "level", "all levels of events"}));
 }
