@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/async/property.hpp"
+#include "engine/motion/tween.hpp"
 #include "engine/scene/object.hpp"
 
 namespace engine {
@@ -14,7 +15,7 @@ class TabsGroup final : public Component {
  public:
   void OnCreated() override;
 
-  /// A key without a tab leaves all of them off.
+  /// A key without a tab leaves all of them off. It is told even if it was selected already, other than a press.
   void Select(std::string key);
   const Property<std::string>& GetCurrent() const { return _selected; }
 
@@ -25,6 +26,29 @@ class TabsGroup final : public Component {
   BOOST_DESCRIBE_CLASS(TabsGroup, (), (), (), (_pages, _current))
 
   Property<std::string> _selected;
+};
+
+/// Lets a tab's picture rise while it is the selected one: `<TabView graphic="picture" moveUpDelta="30"/>`.
+class TabView final : public Component {
+ public:
+  void OnCreated() override { _rest = _graphic->transform.GetAnchoredPosition().y; }
+  void OnEnabled() override { PlaceAt(GetHeight()); }
+  void OnDisabled() override { PlaceAt(_rest); }
+
+  void SetSelected(bool isSelected);
+
+ private:
+  float GetHeight() const { return _isSelected ? _rest + _moveUpDelta : _rest; }
+  /// At once.
+  void PlaceAt(float height);
+
+  Ref<Object> _graphic;
+  float _moveUpDelta = 0;
+  BOOST_DESCRIBE_CLASS(TabView, (), (), (), (_graphic, _moveUpDelta))
+
+  float _rest = 0;
+  bool _isSelected = false;
+  Tween _move;
 };
 
 }  // namespace engine

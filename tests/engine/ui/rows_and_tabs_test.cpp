@@ -52,5 +52,45 @@ TEST(Tabs, ShowThePageOfTheirName) {
   EXPECT_EQ(seen(), "shoes:");
 }
 
+TEST(Tabs, RiseWhileTheyAreSelected) {
+  UiStage stage;
+  Object& root = stage.Build(R"(
+    <object name="tabs" size="900 200"><TabsGroup current="hats"/>
+      <object name="coins" at="-300 0" size="200 200"><Toggle/><TabView graphic="picture" moveUpDelta="40"/>
+        <object name="picture" at="0 5" size="200 200"><Image/></object></object>
+      <object name="hats" at="300 0" size="200 200"><Toggle/><TabView graphic="picture" moveUpDelta="40"/>
+        <object name="picture" at="0 5" size="200 200"><Image/></object></object>
+    </object>)");
+  auto& tabs = root.Need<TabsGroup>();
+  const auto height = [&](const char* tab) {
+    return root.FindChild(tab)->FindChild("picture")->transform.GetAnchoredPosition().y;
+  };
+  const auto pass = [&](int frames) {
+    for (int i = 0; i < frames; ++i) stage.Frame();
+  };
+  int told = 0;
+  const Subscription listening = tabs.GetCurrent().Changed().Subscribe([&](auto&) { ++told; });
+  EXPECT_EQ(height("hats"), 45) << "at once";
+  tabs.Select("hats");
+  EXPECT_EQ(told, 1) << "whoever selects it again wants everybody to show it again";
+  stage.Tap(*root.FindChild("hats"));
+  EXPECT_EQ(told, 1) << "a press on it changes nothing";
+
+  tabs.Select("coins");
+  pass(5);
+  const float before = height("coins");
+  EXPECT_TRUE(before > 5 && before < 45) << before;
+  tabs.Select("hats");
+  pass(1);
+  EXPECT_LE(height("coins"), before) << "it turns back where it is";
+  pass(20);
+  EXPECT_EQ(height("coins"), 5);
+
+  root.SetActive(false);
+  EXPECT_EQ(height("hats"), 5);
+  root.SetActive(true);
+  EXPECT_EQ(height("hats"), 45);
+}
+
 }  // namespace
 }  // namespace engine
