@@ -36,7 +36,10 @@ Sprite ValuablesAssetsProvider::GetFlyEffectSprite(const Valuable& type) const {
 }
 
 // All of them are drawn equally large.
-float ValuablesAssetsProvider::GetFlyEffectSpriteScaleFactor(const Valuable&) const { return 1; }
+float ValuablesAssetsProvider::GetFlyEffectSpriteScaleFactor(const Valuable& type) const {
+  FindName(type, "fly effect sprite scale factor");
+  return 1;
+}
 
 std::string ValuablesAssetsProvider::GetTextSprite(const data::IReward& reward) const {
   return ui::TextSprite(FindName(GetRewardValuableType(reward), "text sprite"));

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/support/captured_log.hpp"
 
@@ -40,6 +41,9 @@ TEST(Catalogue, KnowsAllThatThePlayerCanOwn) {
     EXPECT_EQ(log.GetText(), "");
   }
   EXPECT_FALSE(FindInCatalogue(journey::AbilityType::None));
+  const CapturedLog log;
+  EXPECT_EQ(ValuablesAssetsProvider().GetFlyEffectSpriteScaleFactor(journey::AbilityType::None), 1);
+  EXPECT_NE(log.GetText().find("Cant return fly effect sprite scale factor for None"), std::string::npos);
 }
 
 }  // namespace
