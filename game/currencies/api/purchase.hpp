@@ -2,6 +2,7 @@
 #include "engine/async/property.hpp"
 #include "engine/records/format.hpp"
 #include "game/ads/api/rewarded_ad_context.hpp"
+#include "game/currencies/api/spend_animation.hpp"
 #include "game/data/api/rewards.hpp"
 
 namespace game::currencies {
@@ -64,6 +65,9 @@ struct IPurchaseButton {
   virtual ~IPurchaseButton() = default;
   /// At any time; a purchase that has begun goes on as it was.
   virtual void SetModel(PurchaseModel model) = 0;
+  /// Another look for the price that rises when it is paid, in place of the usual one or of parts of it.
+  virtual void SetSpendAnimationSettings(const ItemSpendAnimationSettings& settings,
+                                         MergeConflictResolveStrategy strategy) = 0;
   /// Buys, as a click does.
   virtual void PurchaseRequest() = 0;
   virtual const Property<bool>& IsPurchaseAvailable() const = 0;

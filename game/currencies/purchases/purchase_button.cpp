@@ -18,7 +18,8 @@
 namespace game::currencies {
 namespace {
 
-constexpr float kRise = 120, kFadeSeconds = 0.25f, kStaySeconds = 0.5f;
+constexpr ItemSpendAnimationSettings kUsualSpending{
+    .FontSize = 84, .ShowHideDuration = 0.25f, .StayDuration = 0.5f, .Distance = 120};
 
 /// The shop's group that sells it.
 shop::ShopBundle GetSeller(CurrencyType currency) {
@@ -63,6 +64,11 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     _model = std::move(model);
     GetObject().SetActive(CanBeSeen());
     Refresh();
+  }
+
+  void SetSpendAnimationSettings(const ItemSpendAnimationSettings& settings,
+                                 MergeConflictResolveStrategy strategy) override {
+    _spending = Merge(kUsualSpending, settings, strategy);
   }
 
   void PurchaseRequest() override {
@@ -141,14 +147,17 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     Object& spent = GetWorld().templates.Instantiate("SpentAmount", GetScene().GetRoot());
     auto& text = *spent.Find<Text>();
     text.SetText(fmt::format("{} -{}", _pictures->GetTextSprite(payment), payment.Value));
+    text.SetFontSize(_spending.FontSize);
     text.SetAlpha(0);
+    spent.Need<Canvas>().SetOrder(_spending.SortingOrder);
     Object& amount = text.GetObject();
     amount.transform.SetPosition(_screen->GetPositionAt(_screen->GetPoint(GetObject(), {0.5f, 1}), amount));
-    MoveY(amount, kRise, 2 * kFadeSeconds + kStaySeconds, Space::Anchored).Relative();
+    const float fade = _spending.ShowHideDuration, stay = _spending.StayDuration;
+    MoveY(amount, _spending.Distance, 2 * fade + stay, Space::Anchored).Relative();
     Sequence(spent)
-        .Append(Fade(text, 1, kFadeSeconds))
-        .Interval(kStaySeconds)
-        .Append(Fade(text, 0, kFadeSeconds))
+        .Append(Fade(text, 1, fade))
+        .Interval(stay)
+        .Append(Fade(text, 0, fade))
         .OnComplete([spent = Ref(spent)] { spent->Destroy(); });
   }
 
@@ -165,6 +174,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   Optional<shop::IShopBundleFocus> _shop;
 
   PurchaseModel _model;
+  ItemSpendAnimationSettings _spending = kUsualSpending;
   bool _isBuying = false;
   Property<bool> _isAvailable;
   Signal<PurchaseRequestResult> _result;

@@ -66,6 +66,8 @@ COMPONENT(TestBooster);
 class TestOffer final : public Extends<Component, currencies::IPurchaseButton> {
  public:
   void SetModel(currencies::PurchaseModel) override {}
+  void SetSpendAnimationSettings(const currencies::ItemSpendAnimationSettings&,
+                                 currencies::MergeConflictResolveStrategy) override {}
   void PurchaseRequest() override { ++requests; }
   const Property<bool>& IsPurchaseAvailable() const override { return isAvailable; }
   const Signal<currencies::PurchaseRequestResult>& OnPurchaseRequestResult() const override { return result; }

@@ -185,6 +185,34 @@ TEST(Purchase, ButtonFollowsThePlayersStock) {
   EXPECT_NE(read().find("Watch"), std::string::npos) << "the last gem was spent elsewhere";
 }
 
+TEST(Purchase, PriceRisesAsItsButtonWants) {
+  using enum MergeConflictResolveStrategy;
+  const ItemSpendAnimationSettings base{.FontSize = 60, .StayDuration = 0.5f},
+      wanted{.FontSize = 80, .Distance = 40, .SortingOrder = 50};
+  const struct {
+    MergeConflictResolveStrategy strategy;
+    float size, stay, distance;
+    int order;
+  } cases[]{{UseBase, 60, 0.5f, 0, 10000}, {UseIncome, 80, 0, 40, 50}, {UseIncomeIfDefault, 60, 0.5f, 40, 50}};
+  for (auto& [strategy, size, stay, distance, order] : cases) {
+    const auto merged = Merge(base, wanted, strategy);
+    EXPECT_EQ(std::tuple(merged.FontSize, merged.StayDuration, merged.Distance, merged.SortingOrder),
+              std::tuple(size, stay, distance, order));
+  }
+
+  Shop shop;
+  shop.Give(CurrencyType::Coin, 30);
+  shop.Offer(PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Coin, 30)));
+  shop.button->SetSpendAnimationSettings({.FontSize = 50, .StayDuration = 2, .SortingOrder = 505}, UseIncome);
+  shop.button->PurchaseRequest();
+  shop.Frame();
+  const auto* spent = shop.world.FindByName("SpentAmount");
+  ASSERT_TRUE(spent);
+  EXPECT_EQ(spent->Find<Text>()->GetFontSize(), 50);
+  for (int i = 0; i < 90; ++i) shop.Frame();
+  EXPECT_TRUE(shop.world.FindByName("SpentAmount")) << "for two seconds";
+}
+
 TEST(Purchase, ButtonFollowsWhatPayersMayDo) {
   Shop shop;
   Object& button = *shop.world.FindByName("PurchaseButton");
