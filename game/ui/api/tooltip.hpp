@@ -5,6 +5,7 @@
 #include "engine/scene/ref.hpp"
 #include "game/data/api/localization_key.hpp"
 #include "game/data/api/rewards.hpp"
+#include "game/ui/api/pivot_type.hpp"
 
 namespace engine {
 class Canvas;
@@ -13,26 +14,13 @@ class Object;
 
 namespace game::ui {
 
-/// A point of a rectangle.
-enum class PivotType {
-  TopLeft,
-  TopRight,
-  Center,
-  BottomLeft,
-  BottomRight,
-  TopCenter,
-  BottomCenter,
-  CenterLeft,
-  CenterRight
-};
-BOOST_DESCRIBE_ENUM(PivotType, TopLeft, TopRight, Center, BottomLeft, BottomRight, TopCenter, BottomCenter, CenterLeft,
-                    CenterRight)
-
 struct TooltipText {
   /// Not shown while it has no key.
   data::LocalizationKey Key;
   /// The only argument is a key itself.
   bool IsLocalizedKey = false;
+  /// Otherwise the key is the text as it stands.
+  bool IsLocalized = true;
   engine::Color Color{67 / 255.f, 67 / 255.f, 67 / 255.f};
   float FontSize = 45;
   /// -1 leaves it to the layout.

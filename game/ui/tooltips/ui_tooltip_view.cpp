@@ -28,31 +28,6 @@ float GetOverlap(const Rect& a, const Rect& b) {
   return std::max(0.f, size.x) * std::max(0.f, size.y);
 }
 
-/// From a rectangle's middle to the named point, in halves of its size.
-Vec2 GetSide(PivotType pivot) {
-  switch (pivot) {
-    case PivotType::TopLeft:
-      return {-1, 1};
-    case PivotType::TopRight:
-      return {1, 1};
-    case PivotType::Center:
-      return {0, 0};
-    case PivotType::BottomLeft:
-      return {-1, -1};
-    case PivotType::BottomRight:
-      return {1, -1};
-    case PivotType::TopCenter:
-      return {0, 1};
-    case PivotType::BottomCenter:
-      return {0, -1};
-    case PivotType::CenterLeft:
-      return {-1, 0};
-    case PivotType::CenterRight:
-      return {1, 0};
-  }
-  return {};
-}
-
 /// The one that the bubble's point lies on.
 Vec2 GetEdge(const Rect& target, PivotType pivot) { return target.Center() - GetSide(pivot) * target.Size() / 2; }
 
@@ -97,7 +72,9 @@ void UITooltipView::Hide() {
 }
 
 bool UITooltipView::Covers(Vec2 point) const {
-  return _body->transform.GetRect().Contains(_body->transform.ToLocal(point));
+  const Rect body = _body->transform.GetRect();
+  const Vec2 place = _body->transform.ToLocal(point);
+  return body.Contains(place) && place.x < body.max.x && place.y < body.max.y;
 }
 
 const Signal<>& UITooltipView::CloseClicked() const { return _close->Need<Button>().Clicked(); }
@@ -129,7 +106,10 @@ void UITooltipView::Fill(const TooltipModel& model) {
 void UITooltipView::Fill(LocalizedText& view, const TooltipText& text) {
   const data::LocalizationKey& key = text.Key;
   view.GetObject().SetActive(!key.Key.empty());
-  if (text.IsLocalizedKey && key.Args.size() == 1) {
+  view.SwitchLocalizationComponents(text.IsLocalized);
+  if (!text.IsLocalized) {
+    view.SetText(key.Key);
+  } else if (text.IsLocalizedKey && key.Args.size() == 1) {
     view.SetLocalizationKey(key.Key);
     view.SetLocalizedArgumentToText("0", key.Args.front().ToString());
   } else {

@@ -106,6 +106,16 @@ TEST_F(TooltipTest, LeavesWhatItExplainsAndTheWordsAroundItFree) {
   }
 }
 
+TEST_F(TooltipTest, SaysWhatIsNoKeyAsItStands) {
+  auto model = Make({0, 0});
+  const auto read = [&] { return Find("content").Need<Text>().GetText(); };
+  for (bool isLocalized : {true, false, true}) {
+    model.Content.IsLocalized = isLocalized;
+    tooltip.Show(model);
+    EXPECT_EQ(read() == "please_wait", !isLocalized);
+  }
+}
+
 TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhere) {
   auto first = tooltip.ShowForSeconds(Make({0, 0}), 1);
   Pass(3);
