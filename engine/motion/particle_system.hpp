@@ -38,6 +38,8 @@ class ParticleSystem final : public Drawable {
   float GetLength() const { return _delay + _duration + _life.max; }
 
   void SetSize(NumberRange size) { _size = size; }
+  /// So many times as many at once.
+  void MultiplyBurst(float by) { _burst = int(float(_burst) * by); }
   /// 1 is normal, 2 twice as fast.
   void SetPlayRate(float rate) { _playRate = rate; }
   /// In place of all its sprites.

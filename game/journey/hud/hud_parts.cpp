@@ -45,7 +45,8 @@ class JourneyRegionText final : public Component {
 };
 COMPONENT(JourneyRegionText);
 
-constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 6, kEffectSize = 0.5f;
+constexpr float kFadeSeconds = 0.25f, kStaySeconds = 2, kPatienceSeconds = 6;
+constexpr Vec2 kEffectSize{0.5f, 0.5f};
 
 /// Comes when the player gets a key, and goes again. A key that flies shows when it has arrived.
 class KeysGoal final : public Extends<Component, IKeysIconProvider> {

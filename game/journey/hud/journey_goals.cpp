@@ -17,7 +17,7 @@ COMPONENT(FoundThings);
 
 constexpr std::string_view kCollectionOpened = "msg_goal_handle_click_strategy_open_collection_window";
 constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f;
-constexpr float kEffectSize = 0.5f;
+constexpr Vec2 kEffectSize{0.5f, 0.5f};
 
 void JourneyGoals::Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows,
                           ui::IVFXPlayer& effects, MessageBroker& broker, const core::BuildSettings& settings) {

@@ -9,7 +9,8 @@ enum class VFXEffect { KeysIncrease, GoalComplete, HideMessage };
 /// Plays particles somewhere in the world.
 struct IVFXPlayer {
   virtual ~IVFXPlayer() = default;
-  virtual void Play(VFXEffect effect, Vec2 position, float scale = 1) = 0;
+  /// So many times its own size; no size is that, too.
+  virtual void Play(VFXEffect effect, Vec2 position, Vec2 size = {}) = 0;
 };
 
 }  // namespace game::ui

@@ -50,8 +50,8 @@ class MessageBubbleView final : public Extends<Component, IMessageBubbleView> {
     if (!GetObject().IsActive()) return;
     _replaced.Emit();
     const auto corners = _body->transform.GetWorldCorners();
-    const float width = _body->transform.GetSize().x;
-    _effects->Play(VFXEffect::HideMessage, (corners[0] + corners[2]) / 2, width / kBurstWidth);
+    const float size = _body->transform.GetSize().x / kBurstWidth;
+    _effects->Play(VFXEffect::HideMessage, (corners[0] + corners[2]) / 2, {size, size});
     GetObject().SetActive(false);
   }
 

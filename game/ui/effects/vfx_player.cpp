@@ -1,5 +1,6 @@
 #include "game/ui/effects/vfx_player.hpp"
 
+#include "engine/motion/particle_system.hpp"
 #include "engine/scene/world.hpp"
 
 namespace game::ui {
@@ -18,14 +19,17 @@ static std::string GetTemplate(VFXEffect effect) {
   return {};
 }
 
-void VFXPlayer::Play(VFXEffect effect, Vec2 position, float scale) {
+void VFXPlayer::Play(VFXEffect effect, Vec2 position, Vec2 size) {
   Scene* scene = _world.GetActiveScene();
   if (!scene) return;  // it is ending, and takes leave of nobody
   // Whoever celebrates goes on, even if there is nothing to be seen.
   CallGuarded([&] {
     Object& particles = _world.templates.Instantiate(GetTemplate(effect), scene->GetRoot());
     particles.transform.SetPosition(position);
-    particles.transform.SetLocalScale(scale);
+    if (size != Vec2{}) particles.transform.SetLocalScale(size);
+    // A wider bubble is more paper.
+    if (effect == VFXEffect::HideMessage && size != Vec2{})
+      for (auto* pieces : particles.FindAll<ParticleSystem>()) pieces->MultiplyBurst(size.x);
     particles.DestroyAfter(kSeconds);
   });
 }

@@ -13,7 +13,7 @@ class VFXPlayer final : public Implements<IVFXPlayer> {
  public:
   explicit VFXPlayer(World& world) : _world(world) {}
 
-  void Play(VFXEffect effect, Vec2 position, float scale) override;
+  void Play(VFXEffect effect, Vec2 position, Vec2 size) override;
 
  private:
   World& _world;

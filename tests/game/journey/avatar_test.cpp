@@ -94,7 +94,7 @@ struct NoItems final : Implements<data::ISheetDataProvider<JourneyItemSheetData>
 };
 
 struct NoBursts final : Implements<ui::IVFXPlayer> {
-  void Play(ui::VFXEffect, Vec2, float) override {}
+  void Play(ui::VFXEffect, Vec2, Vec2) override {}
 };
 
 class AvatarTest : public testing::Test {

@@ -23,7 +23,7 @@ struct IdleFigure final : Implements<IAvatarFacade> {
 };
 
 struct NoBursts final : Implements<ui::IVFXPlayer> {
-  void Play(ui::VFXEffect, Vec2, float) override {}
+  void Play(ui::VFXEffect, Vec2, Vec2) override {}
 };
 
 /// Rosa has lost three pots and Omar four. The map, the quests and the strip of goals are real.

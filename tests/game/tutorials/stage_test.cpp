@@ -11,7 +11,7 @@ namespace game::tutorials {
 namespace {
 
 struct NoEffects final : Implements<ui::IVFXPlayer> {
-  void Play(ui::VFXEffect, Vec2, float) override {}
+  void Play(ui::VFXEffect, Vec2, Vec2) override {}
 };
 
 /// Somebody in the world, on ground that hears all taps, and a button on the HUD.

@@ -10,7 +10,7 @@ namespace game::ui {
 namespace {
 
 struct Effects final : Implements<IVFXPlayer> {
-  void Play(VFXEffect, Vec2, float) override { ++count; }
+  void Play(VFXEffect, Vec2, Vec2) override { ++count; }
   int count = 0;
 };
 
