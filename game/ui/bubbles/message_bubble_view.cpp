@@ -30,8 +30,21 @@ class MessageBubbleView final : public Extends<Component, IMessageBubbleView> {
   void SetArrow(float position) override {
     _arrow = position;
     LayOut(*_body);
-    const float width = _body->transform.GetSize().x, margin = std::min(kCornerMargin / width, 0.5f);
+    const float width = _body->transform.GetSize().x;
+    const float margin = _tail->IsActive() ? std::min(kCornerMargin / width, 0.5f) : 0.5f;
     _body->transform.SetPivot({std::lerp(margin, 1 - margin, position), 0});
+  }
+  void SetActiveArrow(bool isActive) override {
+    _tail->SetActive(isActive);
+    SetArrow(_arrow);
+  }
+
+  Vec2 GetPoint(PivotType point) const override { return GetPoint(GetSide(point)); }
+  void SetPosition(Vec2 position, PivotType point) override { MoveBy(position - GetPoint(point)); }
+  void Attach(IMessageBubbleView& other, PivotType point, float space) override {
+    const Vec2 side = GetSide(point);
+    auto& attached = dynamic_cast<MessageBubbleView&>(other);
+    attached.MoveBy(GetPoint(side) + side * space - attached.GetPoint(-side));
   }
 
   Task<> PlayAppear(Token token) override {
@@ -49,9 +62,8 @@ class MessageBubbleView final : public Extends<Component, IMessageBubbleView> {
   void PlayHide() override {
     if (!GetObject().IsActive()) return;
     _replaced.Emit();
-    const auto corners = _body->transform.GetWorldCorners();
     const float size = _body->transform.GetSize().x / kBurstWidth;
-    _effects->Play(VFXEffect::HideMessage, (corners[0] + corners[2]) / 2, {size, size});
+    _effects->Play(VFXEffect::HideMessage, GetPoint(PivotType::Center), {size, size});
     GetObject().SetActive(false);
   }
 
@@ -61,11 +73,22 @@ class MessageBubbleView final : public Extends<Component, IMessageBubbleView> {
     co_await _text->Type(float(_text->GetLetterCount()) / kTextSeconds);
   }
 
+  Vec2 GetPoint(Vec2 side) const {
+    const auto corners = _body->transform.GetWorldCorners();
+    Vec2 point = (corners[0] + corners[2] + (corners[2] - corners[0]) * side) / 2;
+    if (side.y < 0 && _tail->IsActive()) point.y = GetTransform().GetPosition().y;
+    return point;
+  }
+  void MoveBy(Vec2 way) {
+    const Vec3 place = GetTransform().GetPosition();
+    GetTransform().SetPosition({Vec2(place) + way, place.z});
+  }
+
   /// All of it, which pops up; its part with a size of its own.
-  Ref<Object> _bubble, _body;
+  Ref<Object> _bubble, _body, _tail;
   Ref<LocalizedText> _text;
   float _arrow = 0.5f;
-  BOOST_DESCRIBE_CLASS(MessageBubbleView, (), (), (), (_bubble, _body, _text, _arrow))
+  BOOST_DESCRIBE_CLASS(MessageBubbleView, (), (), (), (_bubble, _body, _tail, _text, _arrow))
 
   IVFXPlayer* _effects = nullptr;
   Signal<> _replaced;

@@ -57,6 +57,29 @@ TEST_F(BubbleTest, EndsWholeHoweverItAppears) {
   EXPECT_EQ(GetLook(), whole);
 }
 
+TEST_F(BubbleTest, StandsWhereAnyOfItsPointsIsPut) {
+  using enum PivotType;
+  const auto expectAt = [](Vec2 point, Vec2 place) { EXPECT_LT((point - place).Length(), 0.001f); };
+  bubble->SetPosition({2, 3}, BottomCenter);
+  EXPECT_NEAR(view->transform.GetPosition().y, 3, 0.001) << "that is the tail's tip";
+  for (auto point : {TopLeft, TopRight, Center, CenterLeft, BottomRight}) {
+    bubble->SetPosition({1, 1}, point);
+    expectAt(bubble->GetPoint(point), {1, 1});
+  }
+
+  Object& second = stage.world.templates.Instantiate("MessageBubble", stage.world.GetKept().GetRoot());
+  auto& other = second.Need<IMessageBubbleView>();
+  other.SetText({.Key = "ok_btn"});
+  other.SetActiveArrow(false);
+  const float width = other.GetPoint(CenterRight).x - other.GetPoint(CenterLeft).x;
+  other.SetArrow(0);
+  bubble->Attach(other, CenterRight);
+  expectAt(other.GetPoint(CenterLeft), bubble->GetPoint(CenterRight));
+  EXPECT_NEAR(other.GetPoint(CenterRight).x - bubble->GetPoint(CenterRight).x, width, 0.001);
+  bubble->Attach(other, TopLeft, 0.1f);
+  expectAt(other.GetPoint(BottomRight), bubble->GetPoint(TopLeft) + Vec2{-0.1f, 0.1f});
+}
+
 TEST_F(BubbleTest, BurstsOnceAndComesAgain) {
   bubble->PlayHide();
   bubble->PlayHide();
