@@ -22,6 +22,7 @@ inline constexpr std::string_view kWheelRewardGranted = "msg_wheel_reward_grante
 inline constexpr std::string_view kFreePresentOpen = "msg_free_present_open";
 inline constexpr std::string_view kItemFoundWindowOpened = "msg_item_found_window_opened";
 inline constexpr std::string_view kRewardEffect = "msg_reward_effect";
+inline constexpr std::string_view kValuableAmountInteracted = "msg_valuable_amount_interacted";
 inline constexpr std::string_view kCollectionRewardWindowOpened = "msg_collection_reward_window_opened";
 inline constexpr std::string_view kCollectionCompleteEffect = "msg_collection_complete_effect";
 inline constexpr std::string_view kCollectionItemAddEffect = "msg_collection_item_add";

@@ -1,8 +1,10 @@
+#include "engine/container/message_broker.hpp"
 #include "engine/container/parameters.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "game/ads/api/ads.hpp"
+#include "game/core/api/placements.hpp"
 #include "game/currencies/api/energy.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
@@ -14,16 +16,20 @@ namespace {
 /// Leads to where the shop sells more. There is no button without a shop, or without a group to open.
 class CounterPlusButton final : public ui::ActionButton {
  public:
-  void Inject(Optional<shop::IShopBundleFocus> shop) { _shop = shop; }
+  void Inject(Optional<shop::IShopBundleFocus> shop, MessageBroker& broker) { _shop = shop, _broker = &broker; }
   void OnCreated() override { GetObject().SetActive(_shop && _bundle != shop::ShopBundle::None); }
 
  private:
-  void Execute() override { _shop->OpenShopWindowAndFocusBundle(_bundle); }
+  void Execute() override {
+    _broker->Publish(core::MessagePlacement(core::placements::kValuableAmountInteracted));
+    _shop->OpenShopWindowAndFocusBundle(_bundle);
+  }
 
   shop::ShopBundle _bundle = shop::ShopBundle::None;
   BOOST_DESCRIBE_CLASS(CounterPlusButton, (), (), (), (_bundle))
 
   Optional<shop::IShopBundleFocus> _shop;
+  MessageBroker* _broker = nullptr;
 };
 COMPONENT(CounterPlusButton);
 

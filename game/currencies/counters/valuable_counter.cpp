@@ -1,14 +1,14 @@
 #include "game/currencies/counters/valuable_counter.hpp"
 
+#include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
+#include "engine/render/wrappers.hpp"
 #include "game/currencies/counters/valuable_flights.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::currencies {
 
 COMPONENT(ValuableCounter);
-
-constexpr float kRollSeconds = 0.5f;
 
 void ValuableCounter::Inject(IUserDataValuableStorageAdapter& valuables, const IValuablesAssetsProvider& pictures,
                              ValuableFlights& flights, player_data::IUserDataContainerBinder& progress) {
@@ -20,6 +20,7 @@ void ValuableCounter::Show(const Valuable& type) {
   _icon->SetSprite(_pictures->GetAmountSprite(type));
   _roll.Kill();
   Render(_goal = CountArrived());
+  Appear();
 
   _subscriptions.Clear();
   if (!IsRunning()) return;
@@ -37,8 +38,19 @@ void ValuableCounter::Roll() {
   const int goal = CountArrived();
   if (std::exchange(_goal, goal) == goal) return;
   _roll.Kill();
-  _roll = Counter(*this, _shown, goal, kRollSeconds, [this](int amount) { Render(amount); });
+  Appear();
+  _roll = Counter(*this, _shown, goal, _rollSeconds, [this](int amount) { Render(amount); }).Delay(_renderDelay);
   if (goal > _shown) Sequence(*_icon).Append(Scale(*_icon, 1.3f, 0.1f)).Append(Scale(*_icon, 1, 0.2f));
+}
+
+void ValuableCounter::Appear() {
+  if (_hideDelay <= 0) return;
+  const auto show = [&group = GetObject().GetOrAdd<CanvasGroup>()](bool isShown) {
+    group.SetAlpha(isShown);
+    group.SetBlocksTouches(isShown);
+  };
+  show(true);
+  _hiding = After(_renderDelay + _rollSeconds + _hideDelay, [show] { show(false); });
 }
 
 void ValuableCounter::Render(int amount) {

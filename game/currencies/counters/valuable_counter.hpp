@@ -37,6 +37,8 @@ class ValuableCounter final : public Component {
   int CountArrived() const;
   void Roll();
   void Render(int amount);
+  /// Until it has been still for a while, if it doesn't stay for good.
+  void Appear();
 
   CurrencyType _currency = CurrencyType::Coin;
   /// In place of a currency.
@@ -44,7 +46,10 @@ class ValuableCounter final : public Component {
   std::optional<journey::AbilityType> _ability;
   Ref<Image> _icon;
   Ref<Text> _amount;
-  BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (), (_currency, _metaBooster, _ability, _icon, _amount))
+  /// Seconds: before a change is shown, for its numbers to run, and until the counter goes. It stays at 0.
+  float _renderDelay = 0, _rollSeconds = 0.5f, _hideDelay = 0;
+  BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (),
+                       (_currency, _metaBooster, _ability, _icon, _amount, _renderDelay, _rollSeconds, _hideDelay))
 
   IUserDataValuableStorageAdapter* _valuables = nullptr;
   const IValuablesAssetsProvider* _pictures = nullptr;
@@ -54,6 +59,7 @@ class ValuableCounter final : public Component {
   int _shown = 0, _goal = 0;
   Tween _roll;
   Bag _subscriptions;
+  Subscription _hiding;
 };
 
 }  // namespace game::currencies

@@ -213,6 +213,17 @@ TEST(Purchase, PriceRisesAsItsButtonWants) {
   EXPECT_TRUE(shop.world.FindByName("SpentAmount")) << "for two seconds";
 }
 
+TEST(Counters, TellThatTheyLeadToTheShop) {
+  Shop shop;
+  Object& plus =
+      shop.Build(R"(<object size="200 200"><Image/><Button/><CounterPlusButton bundle="Vararoz"/></object>)");
+  const Subscription listening = shop.broker.Receive<core::IMessagePlacement>().Subscribe(
+      [&](const core::IMessagePlacement& message) { shop.told += message.GetPlacement() + " "; });
+  shop.Frame();
+  shop.Tap(plus);
+  EXPECT_EQ(shop.told, "CounterPlusButton msg_valuable_amount_interacted Vararoz ");
+}
+
 TEST(Purchase, ButtonFollowsWhatPayersMayDo) {
   Shop shop;
   Object& button = *shop.world.FindByName("PurchaseButton");

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/container/message_broker.hpp"
+#include "engine/render/wrappers.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/no_ads/no_ads_rewards.hpp"
 #include "game/currencies/counters/valuable_counter.hpp"
@@ -120,6 +121,29 @@ TEST(Counters, CountWhatHasArrived) {
 
   stage.player.container.Get<player_data::IUserDataContainerBinder>().ResetProviders();
   EXPECT_EQ(read(), "0") << "another progress";
+}
+
+TEST(Counters, MayComeForAChangeOnly) {
+  RewardStage stage;
+  auto& valuables = stage.project.Get<IUserDataValuableStorageAdapter>();
+  const Object& counter =
+      *stage
+           .Build(
+               R"(<object><use template="ValuableCounter" renderDelay="0.5" rollSeconds="0" hideDelay="1.8"/></object>)")
+           .GetChildren()[0];
+  /// What it says, if it is there.
+  const auto read = [&](double seconds) -> std::string {
+    for (double time = 0; time < seconds; time += 1. / 60) stage.Frame();
+    return counter.Need<CanvasGroup>().GetAlpha() > 0 ? counter.FindChild("amount")->Need<Text>().GetText() : "";
+  };
+  EXPECT_EQ(read(0.1), "0");
+  EXPECT_EQ(read(3), "");
+  valuables.TryChangeAmount(CurrencyType::Coin, 10);
+  EXPECT_EQ(read(0.3), "0");
+  EXPECT_EQ(read(0.4), "10") << "at once, but later";
+  valuables.TryChangeAmount(CurrencyType::Coin, 2);
+  EXPECT_EQ(read(1.9), "12") << "a change makes it stay";
+  EXPECT_EQ(read(0.6), "");
 }
 
 }  // namespace
