@@ -16,7 +16,8 @@ struct IValuableFlights {
   virtual ~IValuableFlights() = default;
   /// Counters leave the amount out as long as anybody keeps this, and roll when it is let go.
   [[nodiscard]] virtual std::shared_ptr<void> HoldBack(const Valuable& type, int amount) = 0;
-  /// From where the object appears to the counter on the screen, which leaves the amount out until it arrives.
+  /// From where the object appears to the counter on the screen, which leaves the amount out until it arrives. Without
+  /// a counter it leaves at the top.
   virtual void Fly(const Valuable& type, int amount, const Object& from) = 0;
 };
 

@@ -26,8 +26,9 @@ ValuableCounter* ValuableFlights::FindCounter(const Valuable& type) const {
 
 void ValuableFlights::Fly(const Valuable& type, int amount, const Object& from) {
   auto* counter = FindCounter(type);
-  if (!counter) return;
-  Object& flight = _world.templates.Instantiate("ValuableFlight", counter->GetScene().GetRoot());
+  Scene* scene = counter ? &counter->GetScene() : _world.GetActiveScene();
+  if (!scene) return;
+  Object& flight = _world.templates.Instantiate("ValuableFlight", scene->GetRoot());
   Object& picture = *flight.FindChild("picture");
   picture.Find<Image>()->SetSprite(_pictures.GetFlyEffectSprite(type));
   picture.transform.SetPosition(_screen.GetPositionAt(from, picture));
@@ -39,7 +40,8 @@ void ValuableFlights::Fly(const Valuable& type, int amount, const Object& from) 
 Task<> ValuableFlights::Fly(Ref<Object> flight, Ref<ValuableCounter> counter, std::shared_ptr<void> heldBack) {
   Object& picture = *flight->FindChild("picture");
   const Vec2 from = picture.transform.GetPosition();
-  const Vec2 to = _screen.GetPositionAt(counter->GetIcon(), picture);
+  const Vec2 top{_screen.GetSize().x / 2, _screen.GetSize().y};
+  const Vec2 to = _screen.GetPositionAt(counter ? _screen.GetPoint(counter->GetIcon()) : top, picture);
   const Vec2 middle = (from + to) * 0.5f + Vec2{from.x < to.x ? -kSwing : kSwing, 0};
   Scale(picture, 0.5f, kFlySeconds).Ease(Ease::InCubic);
   co_await Path(picture, {from, middle, to}, kFlySeconds).Ease(Ease::InOutSine);

@@ -1,3 +1,4 @@
+#include <fstream>
 #include <gtest/gtest.h>
 
 #include "engine/container/message_broker.hpp"
@@ -144,6 +145,21 @@ TEST(Counters, MayComeForAChangeOnly) {
   valuables.TryChangeAmount(CurrencyType::Coin, 2);
   EXPECT_EQ(read(1.9), "12") << "a change makes it stay";
   EXPECT_EQ(read(0.6), "");
+}
+
+TEST(Flights, LeaveAtTheTopWhereNothingCounts) {
+  RewardStage stage;
+  std::ofstream(stage.folder / "Level.xml") << "<object/>";
+  stage.world.templates.AddFolder(stage.folder.GetPath());
+  auto loading = stage.world.Load("Level");
+  while (!loading.IsDone()) stage.Frame();
+  stage.project.Get<IValuableFlights>().Fly(events::TicketsType::Candy, 1, stage.canvas);
+  const Ref<Object> flight = stage.world.FindByName("ValuableFlight");
+  ASSERT_TRUE(flight);
+  for (int i = 0; i < 35; ++i) stage.Frame();
+  EXPECT_GT(stage.screen.GetPoint(*flight->FindChild("picture")).y, stage.screen.GetSize().y * 0.95f);
+  for (int i = 0; i < 5; ++i) stage.Frame();
+  EXPECT_FALSE(flight);
 }
 
 }  // namespace
