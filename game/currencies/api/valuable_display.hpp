@@ -28,7 +28,8 @@ struct IRewardView {
   virtual Object& GetIcon() const = 0;
 };
 
-/// Rewards side by side, each with its picture and amount: `<use template="RewardsRow"/>`. A tap on one explains it.
+/// Rewards side by side, each with its picture and amount: `<use template="RewardsRow"/>`. A tap on one explains it,
+/// unless the template says `withTooltipOnClick="false"`.
 struct IRewardsRow {
   virtual ~IRewardsRow() = default;
   /// In place of those before. What has no picture is left out.

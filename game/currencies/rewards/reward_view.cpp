@@ -30,12 +30,16 @@ class RewardsRow final : public Extends<Component, IRewardsRow> {
   void SetRewards(const data::Rewards& rewards) override {
     while (GetObject().GetChildCount() > 0) GetObject().GetChildren().back()->DestroyNow();
     for (auto& reward : rewards)
-      if (const Sprite picture = _pictures->GetSprite(*reward))
-        GetWorld().templates.Instantiate<RewardView>("RewardView", GetObject()).Show(reward, picture);
+      if (const Sprite picture = _pictures->GetSprite(*reward)) {
+        auto& view = GetWorld().templates.Instantiate<RewardView>("RewardView", GetObject());
+        view.GetObject().Need<Button>().SetInteractable(_withTooltipOnClick);
+        view.Show(reward, picture);
+      }
   }
 
  private:
-  BOOST_DESCRIBE_CLASS(RewardsRow, (), (), (), ())
+  bool _withTooltipOnClick = true;
+  BOOST_DESCRIBE_CLASS(RewardsRow, (), (), (), (_withTooltipOnClick))
 
   const IRewardSpriteProvider* _pictures = nullptr;
 };

@@ -162,5 +162,17 @@ TEST(Flights, LeaveAtTheTopWhereNothingCounts) {
   EXPECT_FALSE(flight);
 }
 
+TEST(RewardsRow, ExplainsItsRewardsIfItIsToldTo) {
+  RewardStage stage;
+  Object& rows = stage.Build(R"(<object><use template="RewardsRow" name="speaks" at="0 300"/>
+    <use template="RewardsRow" name="silent" at="0 -300" withTooltipOnClick="false"/></object>)");
+  for (auto& row : rows.GetChildren()) row->Need<IRewardsRow>().SetRewards({MakeRewards()[0]});
+  stage.Frame();
+  stage.Tap(rows.FindChild("silent")->GetChild(0));
+  EXPECT_FALSE(stage.tooltip.IsVisible().Get());
+  stage.Tap(rows.FindChild("speaks")->GetChild(0));
+  EXPECT_TRUE(stage.tooltip.IsVisible().Get());
+}
+
 }  // namespace
 }  // namespace game::currencies
