@@ -41,7 +41,7 @@ const Kinds<IReward>& IReward::GetKinds() {
 std::shared_ptr<AReward> Multiply(const AReward& reward, int factor) {
   std::shared_ptr<IReward> copy = IReward::GetKinds().Copy(reward);
   auto product = std::static_pointer_cast<AReward>(copy);
-  product->Value *= factor;
+  product->Value *= std::max(factor, 1);  // less would take something away
   return product;
 }
 

@@ -40,6 +40,7 @@ TEST(RewardRecords, AreKnownByTheirMembers) {
 TEST(RewardRecords, AreMultipliedAsCopies) {
   const RewardCurrency coins(currencies::CurrencyType::Coin, 3);
   EXPECT_EQ(Multiply(coins, 4)->ToString(), "RewardCurrency, CurrencyType: Coin; Value: 12");
+  EXPECT_EQ(Multiply(coins, -2)->Value, 3);
   EXPECT_EQ(coins.Value, 3);
 }
 
