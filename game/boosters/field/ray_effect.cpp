@@ -1,6 +1,7 @@
 #include "game/boosters/field/ray_effect.hpp"
 
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/world.hpp"
 
 namespace game::boosters {
 
@@ -8,16 +9,28 @@ COMPONENT(RayEffect);
 
 void RayEffect::Setup(const level::IHiddenObject& thing) {
   constexpr float kMargin = 1.7f;
-  Transform& shape = _picture->GetTransform();
-  _picture->SetSprite(thing.GetSprite());
-  shape.SetPosition(thing.GetTransform().GetPosition());
-  shape.SetRotation(thing.GetTransform().GetRotation());
-  const Vec2 scale = thing.GetTransform().GetScale();
-  shape.SetLocalScale({scale.x, scale.y, 1});
-  const Rect box = _picture->GetWorldBounds();
-  _glow->GetTransform().SetPosition(box.Center());
-  _glow->SetSize(box.Size() * kMargin + Vec2{0.6f, 0.6f});
+  std::optional<Rect> box;
+  for (auto* part : dynamic_cast<const Component&>(thing).GetObject().FindAll<SpriteRenderer>()) {
+    if (!part->GetSprite() || part->GetColor().a == 0) continue;
+    const Rect picture = Show(*part).GetWorldBounds();
+    box = box ? box->With(picture) : picture;
+  }
+  if (box) {
+    _glow->GetTransform().SetPosition(box->Center());
+    _glow->SetSize(box->Size() * kMargin + Vec2{0.6f, 0.6f});
+  }
   scope.Add(thing.Found().Subscribe([this](auto&) { GetObject().Destroy(); }));
+}
+
+const SpriteRenderer& RayEffect::Show(const SpriteRenderer& part) {
+  auto& picture = GetWorld().templates.Copy(_picture->GetObject(), GetObject()).Need<SpriteRenderer>();
+  const Transform& place = part.GetTransform();
+  picture.SetSprite(part.GetSprite());
+  picture.GetTransform().SetPosition(place.GetPosition());
+  picture.GetTransform().SetRotation(place.GetRotation());
+  const Vec2 scale = place.GetScale();
+  picture.GetTransform().SetLocalScale({scale.x, scale.y, 1});
+  return picture;
 }
 
 void RayEffect::SetupAt(const level::ITransformPoint& place) {

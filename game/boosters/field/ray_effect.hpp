@@ -6,13 +6,16 @@
 
 namespace game::boosters {
 
-/// The thing's picture again, in front of whatever covers it.
+/// The thing's pictures again, in front of whatever covers them: some are painted in several.
 class RayEffect final : public Extends<Component, IRayEffect> {
  public:
   void Setup(const level::IHiddenObject& thing) override;
   void SetupAt(const level::ITransformPoint& place) override;
 
  private:
+  const SpriteRenderer& Show(const SpriteRenderer& part);
+
+  /// The first one is copied for each picture, and shows none itself.
   Ref<SpriteRenderer> _picture, _glow;
   BOOST_DESCRIBE_CLASS(RayEffect, (), (), (), (_picture, _glow))
 };

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/async/waits.hpp"
+#include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/button.hpp"
 #include "game/boosters/api/messages.hpp"
@@ -343,6 +344,24 @@ TEST(Boosters, LeaveNoCircleAroundWhatTheCompassPointedAt) {
   stage.RunFrames(20, 0.1);
   EXPECT_FALSE(stage.GetButton(Compass).IsActivated());
   EXPECT_FALSE(hat.GetMarkedWithHintBehaviour().IsMarkedWithHint());
+}
+
+TEST(Boosters, LightAllPicturesOfAThing) {
+  BarStage stage(R"(<use template="BoosterButton"><LanternBooster seconds="10"/></use>)");
+  stage.StartLevel({"robot"});
+  for (float alpha : {1.f, 1.f, 0.f}) {
+    auto& part = stage.Add("part", &stage.GetItem(0).GetObject()).Add<SpriteRenderer>();
+    part.SetSprite(FindSprite("ui/coin-icon"));
+    part.SetColor({1, 1, 1, alpha});
+  }
+  stage.Frame();
+  stage.Press(Lantern);
+  stage.RunFrames(2);
+  const auto& ray = *stage.world.FindByName("RayEffect");
+  const auto isLit = [](const std::unique_ptr<Object>& picture) {
+    return picture->GetName() == "thing" && bool(picture->Need<SpriteRenderer>().GetSprite());
+  };
+  EXPECT_EQ(std::ranges::count_if(ray.GetChildren(), isLit), 2) << "of three, one can't be seen";
 }
 
 TEST(Boosters, OpenInALevelOrLater) {
