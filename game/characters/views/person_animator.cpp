@@ -8,10 +8,11 @@ namespace {
 
 constexpr float kRestSeconds = 5;
 
-/// Lets somebody stroll to a point and back, with a rest at either end.
+/// Lets somebody stroll to a point and back, with a rest at either end; or stand where they are.
 class PersonAnimator final : public Component {
  public:
   void OnStarted() override {
+    if (!_canWalk) return SetEnabled(false);
     _ends = {GetTransform().GetPosition(),
              _pointToWalk ? _pointToWalk->transform.GetPosition() : GetTransform().GetPosition()};
     Go();
@@ -44,9 +45,10 @@ class PersonAnimator final : public Component {
     if (auto* person = GetObject().Find<ICharacterView>()) person->Play(clip);
   }
 
+  bool _canWalk = true;
   Ref<Object> _pointToWalk;
   float _speed = 1;  ///< in units of the world each second
-  BOOST_DESCRIBE_CLASS(PersonAnimator, (), (), (), (_pointToWalk, _speed))
+  BOOST_DESCRIBE_CLASS(PersonAnimator, (), (), (), (_canWalk, _pointToWalk, _speed))
 
   std::array<Vec2, 2> _ends;
   std::size_t _goal = 0;
