@@ -6,6 +6,7 @@
 #include "game/data/api/rewards.hpp"
 #include "game/journey/progress/map_progress.hpp"
 #include "game/journey/quests/quest_giver.hpp"
+#include "game/journey/tab/journey_tab.hpp"
 #include "tests/game/journey/purse.hpp"
 #include "tests/game/level/level_stage.hpp"
 #include "tests/support/captured_log.hpp"
@@ -273,6 +274,25 @@ TEST(Quests, MarkTheLobbysTabWhenOneCanBeTaken) {
   EXPECT_FALSE(journey.book.HasQuestToTake()) << "she waits";
   journey.clock.now = journey.clock.now.AddSeconds(61);
   EXPECT_TRUE(journey.book.HasQuestToTake()) << "although nobody has been there since";
+}
+
+/// Nobody opens anything.
+struct ClosedFeatures final : Implements<tutorials::IFeatureUnlockProvider, tutorials::IUnlockConditionTexts> {
+  bool IsUnlocked(tutorials::FeatureType) const override { return false; }
+  std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
+  void TryUnlockAllFeatures() override {}
+  void TryUnlockAllFeaturesFromLobby() override {}
+  std::string GetText(const data::SeasonEpisode&) const override { return {}; }
+  std::string GetText(tutorials::FeatureType) const override { return "Play on"; }
+};
+
+TEST(JourneyTab, LetsInWhoeverHasBeenThere) {
+  Journey journey;
+  ClosedFeatures features;
+  const JourneyTab tab(journey.map, journey.progress, features, features, journey.book);
+  EXPECT_EQ(tab.GetLock(), "");
+  journey.progress.data.MapUserModel.RegionUserModels.clear();
+  EXPECT_EQ(tab.GetLock(), "Play on");
 }
 
 }  // namespace
