@@ -20,6 +20,8 @@ namespace {
 
 constexpr ItemSpendAnimationSettings kUsualSpending{
     .FontSize = 84, .ShowHideDuration = 0.25f, .StayDuration = 0.5f, .Distance = 120};
+/// Of a price that the player can't pay.
+constexpr float kTooDearAlpha = 0.65f;
 
 /// The shop's group that sells it.
 shop::ShopBundle GetSeller(CurrencyType currency) {
@@ -109,6 +111,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   void Refresh() {
     const PurchasePrice price = _till->GetPrice(_model.Payment);
     _isAvailable.Set(_till->CanPay(price));
+    _caption->GetObject().Need<Text>().SetAlpha(_isAvailable.Get() ? 1 : kTooDearAlpha);
     if (price.Means == PurchaseRequestResult::None) return _caption->SetLocalizationKey("");
     const auto& key = _model.Payment.LocalizationKey;
     std::vector<FormatValue> arguments{GetPicture(price), price.Payment ? price.Payment->Value : 0};

@@ -25,8 +25,6 @@ constexpr float kSectorAngle = 360.f / float(WheelOfFortune::kSectors);
 constexpr float kSpread = 0.75f;
 constexpr float kSpinSeconds = 8, kIdleSeconds = 40, kLookSeconds = 1.2f, kFadeSeconds = 0.3f;
 constexpr int kTurns = 6;
-/// Of a price that the player can't pay.
-constexpr float kTooDearAlpha = 0.65f;
 
 /// The wheel turns to a prize that the player has already.
 class WheelWindow final : public ui::Window {
@@ -70,9 +68,7 @@ class WheelWindow final : public ui::Window {
   /// The button pays, grants the prize and begins the spin, all at once.
   void ShowPrice() {
     if (_isSpinning) return;
-    const bool canSpin = _wheel->CanSpin().Get();
-    _hint->SetActive(!canSpin);
-    _spin->FindByName("label")->Need<Text>().SetAlpha(canSpin ? 1 : kTooDearAlpha);
+    _hint->SetActive(!_wheel->CanSpin().Get());
     using currencies::PurchasePayment;
     const auto price = std::dynamic_pointer_cast<const data::RewardCurrency>(_wheel->GetPrice());
     const auto& prize = _wheel->GetSectors().GetPrize();

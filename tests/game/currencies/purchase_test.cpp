@@ -183,6 +183,13 @@ TEST(Purchase, ButtonFollowsThePlayersStock) {
   EXPECT_NE(read().find("gem-icon"), std::string::npos);
   shop.project.Get<IRewardSpender>().Spend({gem});
   EXPECT_NE(read().find("Watch"), std::string::npos) << "the last gem was spent elsewhere";
+
+  const auto isFaded = [&] { return shop.world.FindByName("label")->Get<Text>()->GetAlpha() < 1; };
+  EXPECT_FALSE(isFaded());
+  shop.Offer(PurchasePayment::CreateForCurrency(data::RewardCurrency(CurrencyType::Vararoz, 1)));
+  EXPECT_TRUE(isFaded()) << "the player can't pay it";
+  rewards.Receive(gem);
+  EXPECT_FALSE(isFaded());
 }
 
 TEST(Purchase, PriceRisesAsItsButtonWants) {
