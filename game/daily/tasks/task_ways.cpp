@@ -41,6 +41,8 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
     case Way::Level:
     case Way::PremiumLevel:
     case Way::DailyTasks:
+    case Way::Collections:
+    case Way::Journey:
       return true;
     case Way::Market:
     case Way::Present:
@@ -51,10 +53,6 @@ bool TaskGoToNavigationService::CanNavigate(TaskActionType action) const {
       return _features.IsUnlocked(FeatureType::WheelOfFortune);
     case Way::Calendar:
       return _features.IsUnlocked(FeatureType::DailyEpisodeReward);
-    case Way::Collections:
-      return _features.IsUnlocked(FeatureType::Collection);
-    case Way::Journey:
-      return _features.IsUnlocked(FeatureType::Journey);
   }
   return false;
 }
@@ -71,11 +69,14 @@ void TaskGoToNavigationService::NavigateToTask(TaskActionType action, TaskUserMo
   if (way == Way::Market) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::MarketExchangeGroup);
   if (way == Way::Present) return _shop->OpenShopWindowAndFocusBundle(shop::ShopBundle::FreePresent);
   _windows.CloseTopmostWindow([this, way] {
-    if (way == Way::DailyLevels)
-      OpenLobby(std::make_shared<core::DailyScreenPayload>("", false));
+    if (way == Way::DailyLevels) return OpenLobby(std::make_shared<core::DailyScreenPayload>("", false));
+    const auto [tab, feature] = way == Way::Journey
+                                    ? std::pair(lobby::LobbyScreenType::Journey, FeatureType::Journey)
+                                    : std::pair(lobby::LobbyScreenType::Collections, FeatureType::Collection);
+    if (_features.IsUnlocked(feature))
+      OpenLobby(std::make_shared<core::LobbySceneStatePayload>(tab));
     else
-      OpenLobby(std::make_shared<core::LobbySceneStatePayload>(
-          way == Way::Journey ? lobby::LobbyScreenType::Journey : lobby::LobbyScreenType::Collections));
+      _messages.Publish(lobby::MessageTaskFeatureUnlockConditional(tab));
   });
 }
 

@@ -12,7 +12,8 @@
 
 namespace game::daily {
 
-/// Leads from a task to where it is done. It opens nothing that the place's own button wouldn't.
+/// Leads from a task to where it is done. It opens nothing that the place's own button wouldn't: the one of a locked
+/// tab says what opens it.
 class TaskGoToNavigationService final {
  public:
   TaskGoToNavigationService(World& world, ui::IWindowsService& windows, All<lobby::FeatureEntry> entries,
@@ -21,7 +22,7 @@ class TaskGoToNavigationService final {
                             data::ISeasonConfigsProvider& seasons,
                             player_data::IUserDataProvider<player_data::ClassicModeProgress>& progress,
                             player_data::IUserDataProvider<player_data::PremiumModeProgress>& premium,
-                            Optional<shop::IShopBundleFocus> shop)
+                            MessageBroker& messages, Optional<shop::IShopBundleFocus> shop)
       : _world(world),
         _windows(windows),
         _entries(std::move(entries)),
@@ -32,6 +33,7 @@ class TaskGoToNavigationService final {
         _seasons(seasons),
         _progress(progress),
         _premium(premium),
+        _messages(messages),
         _shop(shop) {}
 
   /// The tasks of the day are asked for.
@@ -75,6 +77,7 @@ class TaskGoToNavigationService final {
   data::ISeasonConfigsProvider& _seasons;
   player_data::IUserDataProvider<player_data::ClassicModeProgress>& _progress;
   player_data::IUserDataProvider<player_data::PremiumModeProgress>& _premium;
+  MessageBroker& _messages;
   Optional<shop::IShopBundleFocus> _shop;
   Signal<> _dailyTasks;
 

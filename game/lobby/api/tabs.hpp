@@ -2,6 +2,7 @@
 #include "engine/async/property.hpp"
 #include "engine/async/task.hpp"
 #include "game/core/api/lobby_screen_type.hpp"
+#include "game/core/api/messages.hpp"
 
 namespace game::assets {
 struct AssetLoadStatus;
@@ -72,6 +73,15 @@ struct ILevelButton {
 /// A message after which tabs and lists may have another lock or mark.
 struct IMessageAlertUpdate {
   virtual ~IMessageAlertUpdate() = default;
+};
+
+/// A task leads to a tab that may still be locked: as if its button had been pressed, which says what opens it.
+struct MessageTaskFeatureUnlockConditional final : Implements<core::IMessagePlacement> {
+  explicit MessageTaskFeatureUnlockConditional(LobbyScreenType type) : Type(type) {}
+  std::string GetPlacement() const override {
+    return fmt::format("msg_task_feature_unlock_conditional_{}", EnumName(Type));
+  }
+  LobbyScreenType Type;
 };
 
 }  // namespace game::lobby

@@ -30,6 +30,10 @@ void UINavigationButtonView::Initialize(IScreenEntry& entry, std::string_view na
       _notifications->GetNotificationRequirementObserver(ui::NotificationKey{_name}).Changed().Subscribe([this](bool) {
         Refresh();
       }));
+  scope.Add(_messages->Receive<MessageTaskFeatureUnlockConditional>().Subscribe(
+      [this](const MessageTaskFeatureUnlockConditional& message) {
+        if (EnumName(message.Type) == _name) Press();
+      }));
   scope.Add(_model->GetPreparing().Bind([this](const IScreenEntry* preparing) {
     const bool isMeasured = _entry->GetDownload() && _download;
     if (_waiting) _waiting->SetActive(preparing == _entry && !isMeasured);
@@ -56,6 +60,10 @@ void UINavigationButtonView::SetSelected(bool isSelected) {
 void UINavigationButtonView::Execute() {
   _messages->Publish(core::MessagePlacement(fmt::format("msg_navigation_button_pressed_{}", _name)));
   _notifications->RemoveNotification({_name});
+  Press();
+}
+
+void UINavigationButtonView::Press() {
   if (const std::string reason = _entry->GetLock(); !reason.empty()) return Explain(reason);
   _model->Enter(*_entry, _open);
 }

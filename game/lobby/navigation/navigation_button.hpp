@@ -25,6 +25,7 @@ class UINavigationButtonView final : public ui::ActionButton {
 
  private:
   void Execute() override;
+  void Press();
   /// Has the entry another lock or mark?
   void Refresh();
   void Explain(const std::string& reason);

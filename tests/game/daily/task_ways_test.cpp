@@ -97,5 +97,22 @@ TEST(TaskWays, LeadToThePremiumSeasonWithTheFewestEpisodes) {
   EXPECT_EQ(go(), "") << "its card offers the download";
 }
 
+TEST(TaskWays, LetALockedTabSayWhatOpensIt) {
+  using lobby::LobbyScreenType;
+  Ways ways;
+  auto asked = LobbyScreenType::None;
+  const auto asking = ways.stage.broker.Receive<lobby::MessageTaskFeatureUnlockConditional>().Subscribe(
+      [&](auto& message) { asked = message.Type; });
+  ways.stage.areFeaturesOpen = false;
+  for (auto& [action, tab] : {std::pair(TaskActionType::JourneyQuestCompleted, LobbyScreenType::Journey),
+                              std::pair(TaskActionType::CollectionCharged, LobbyScreenType::Collections)}) {
+    ways.Go(action);
+    EXPECT_EQ(std::exchange(asked, LobbyScreenType::None), tab);
+  }
+  ways.stage.areFeaturesOpen = true;
+  ways.Go(TaskActionType::JourneyQuestCompleted);
+  EXPECT_EQ(asked, LobbyScreenType::None) << "it opens";
+}
+
 }  // namespace
 }  // namespace game::daily
