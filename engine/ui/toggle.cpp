@@ -15,7 +15,9 @@ void Toggle::OnCreated() {
 }
 
 void Toggle::OnClick(PointerEvent&) {
-  if (_interactable && CanvasGroup::IsInteractable(GetObject())) SetOn(!_isOn);
+  if (!_interactable || !CanvasGroup::IsInteractable(GetObject())) return;
+  _clicked.Emit();
+  SetOn(!_isOn);
 }
 
 void Toggle::SetOn(bool isOn) { Change(isOn, true); }

@@ -18,6 +18,8 @@ class Toggle final : public Extends<Component, IClickHandler> {
   /// Tells nobody.
   void SetOnSilently(bool isOn);
   const Signal<bool>& Changed() const { return _changed; }
+  /// Also where that changes nothing.
+  const Signal<>& Clicked() const { return _clicked; }
 
   void SetInteractable(bool isInteractable) { _interactable = isInteractable; }
   void SetGroup(ToggleGroup* group);
@@ -33,6 +35,7 @@ class Toggle final : public Extends<Component, IClickHandler> {
   BOOST_DESCRIBE_CLASS(Toggle, (), (), (), (_isOn, _interactable, _on, _off, _group))
 
   Signal<bool> _changed;
+  Signal<> _clicked;
 };
 
 /// Lets one of its toggles be on at a time.

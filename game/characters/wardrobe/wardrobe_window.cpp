@@ -1,4 +1,5 @@
 #include "engine/container/message_broker.hpp"
+#include "engine/log/logger.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/texts/localized_text.hpp"
@@ -59,11 +60,11 @@ class WardrobeWindow final : public ui::Window {
     _list->Setup([this] { return int(_entries.size()); },
                  [this](int index, Object& cell, Bag& bag) { Fill(_entries[std::size_t(index)], cell, bag); });
     for (std::size_t i = 0; i < std::size(kTabs); ++i) {
-      Object& tab = _tabs->GetChild(i);
-      scope.Add(tab.Need<Toggle>().Changed().Subscribe([this, part = kTabs[i]](bool isOn) {
-        if (!isOn) return;
-        _broker->Publish(MessageWardrobeTabInteracted(part));
-        ShowTab(part);
+      auto& tab = _tabs->GetChild(i).Need<Toggle>();
+      scope.Add(
+          tab.Clicked().Subscribe([this, part = kTabs[i]] { _broker->Publish(MessageWardrobeTabInteracted(part)); }));
+      scope.Add(tab.Changed().Subscribe([this, part = kTabs[i]](bool isOn) {
+        if (isOn) ShowTab(part);
       }));
     }
     for (Button* button : {&*_wear, _buy->Get<Button>()})
@@ -84,7 +85,10 @@ class WardrobeWindow final : public ui::Window {
   void ShowTab(CharacterPart tab) {
     _tab = tab;
     _entries = _stock->GetEntries(tab);
-    const auto worn = std::ranges::find(_entries, _stock->GetWorn(tab), &WardrobeEntry::id);
+    const std::string wornId = _stock->GetWorn(tab);
+    const auto worn = std::ranges::find(_entries, wornId, &WardrobeEntry::id);
+    if (worn == _entries.end() && !wornId.empty())
+      Log(LogLevel::Error, fmt::format("No such item in wardrobe {}:{}", EnumName(tab), wornId));
     Choose(worn == _entries.end() ? WardrobeEntry{{}, _avatar->GetData().Avatar.Parts, WardrobeItemStatus::Equipped, {}}
                                   : *worn);
     _list->Refresh();

@@ -88,10 +88,13 @@ TEST_F(ControlsTest, OneToggleOfAGroupIsOn) {
   Listen(second.Changed(), "second");
   stage.Tap(second.GetObject());
   EXPECT_EQ(TakeHeard(), "first:false second:true ");
+  int clicks = 0;
+  const auto clicked = second.Clicked().Subscribe([&] { ++clicks; });
   stage.Tap(second.GetObject());
   second.SetOn(true);
   first.SetOnSilently(true);
   EXPECT_EQ(TakeHeard(), "");
+  EXPECT_EQ(clicks, 1) << "though it was on already";
   EXPECT_FALSE(second.IsOn());
 }
 
