@@ -41,8 +41,8 @@ void CollectionsMetaRewardsView::Setup() {
 
 /// One reward after the other.
 void CollectionsMetaRewardsView::Glint() {
-  for (float delay = kGlintStep; auto& view : _rewards->GetChildren())
-    Punch(*view, {0.14f, 0.14f}, 0.5f, 3).Delay(std::exchange(delay, delay + kGlintStep));
+  for (float delay = 0; auto& view : _rewards->GetChildren())
+    if (view->IsActive()) Punch(*view, {0.14f, 0.14f}, 0.5f, 3).Delay(std::exchange(delay, delay + kGlintStep));
 }
 
 void CollectionsMetaRewardsView::ShowProgress() {
