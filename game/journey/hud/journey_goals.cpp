@@ -18,6 +18,8 @@ COMPONENT(FoundThings);
 constexpr std::string_view kCollectionOpened = "msg_goal_handle_click_strategy_open_collection_window";
 constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f;
 constexpr Vec2 kEffectSize{0.5f, 0.5f};
+/// How far the strip may move below a name.
+constexpr float kStill = 10;
 
 void JourneyGoals::Inject(IGarbageProgressUserModelController& garbage, ui::IWindowsService& windows,
                           ui::IVFXPlayer& effects, MessageBroker& broker, const core::BuildSettings& settings) {
@@ -32,7 +34,9 @@ void JourneyGoals::OnCreated() {
     _windows->OpenInHigherLayer<UIWindowJourneyCollection>();
   };
   Listen(_goals.emplace_back(std::move(junk), *_garbage));
-  scope.Add(_scroll->Changed().Subscribe([this](Vec2) { HideName(); }));
+  scope.Add(_scroll->Changed().Subscribe([this](Vec2) {
+    if (std::abs(GetScrolled() - _namedAt) > kStill) HideName();
+  }));
   ShowTotal();
 }
 
@@ -134,6 +138,7 @@ void JourneyGoals::ShowName(const Entry& entry) {
   HideName();
   if (wasShown) return;
   _named = entry.card->GetObject();
+  _namedAt = GetScrolled();
   auto& bubble = GetWorld().templates.Instantiate<ui::BubbleNameView>("BubbleItemName", *_bubbles);
   bubble.Setup(*_named, entry.goal.NameKey, kNameSeconds);
   _bubble = bubble.GetObject();

@@ -47,6 +47,7 @@ class JourneyGoals final : public Extends<Component, IGoalsFacade> {
   void ShowTotal();
   void ShowName(const Entry& entry);
   void HideName();
+  float GetScrolled() const { return _scroll->GetContent().transform.GetLocalPosition().x; }
   void Arrange();
 
   Ref<ScrollView> _scroll;
@@ -62,6 +63,7 @@ class JourneyGoals final : public Extends<Component, IGoalsFacade> {
   const core::BuildSettings* _settings = nullptr;
   std::list<Entry> _goals;  // the junk's first
   Ref<Object> _bubble, _named;
+  float _namedAt = 0;
 };
 
 /// Lets found things fly from the map to their goals.
