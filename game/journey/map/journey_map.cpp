@@ -112,7 +112,10 @@ void JourneyMap::AddGates(Place& place) {
       gates.Show(!isNewest);
       gates.scope.Add(gates.Tapped().Subscribe([this, &gates] { KnockAtGates(gates); }));
     }
-  if (isNewest && !place.layout->Clouds.empty()) place.view->Place(place.layout->Clouds.front())->SetName("fog");
+  if (!isNewest || place.layout->Clouds.empty()) return;
+  auto clouds = place.layout->Clouds.front();
+  clouds.TransformData.LocalPosition.x = 0;  // they cover the whole width
+  if (Object* fog = place.view->Place(clouds)) fog->SetName("fog");
 }
 
 Object* JourneyMap::FindRegion(std::string_view regionId) const {

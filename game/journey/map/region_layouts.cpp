@@ -55,6 +55,12 @@ std::unique_ptr<RegionContentConfig> RegionLayouts::Read(const std::string& regi
     if (!text) throw std::runtime_error("there is no file");
     ReadJson(*layout, *text);
     if (layout->Height <= 0) throw std::runtime_error("it has no height");
+    for (auto& path : layout->Paths) {  // nobody stops at a point that comes again
+      std::vector<Vec2> points;
+      for (Vec2 point : std::exchange(path._points, {}))
+        if (std::ranges::find(points, point) == points.end()) points.push_back(point);
+      path._points = std::move(points);
+    }
     _missing.erase(regionId);
     return layout;
   } catch (const std::exception& error) {
