@@ -1,5 +1,6 @@
 #pragma once
 #include "game/daily/api/task_message.hpp"
+#include "game/data/api/for_platform.hpp"
 #include "game/data/api/season_episode.hpp"
 #include "game/data/api/sheets.hpp"
 #include "game/platform/api/achievement_type.hpp"
@@ -39,7 +40,9 @@ struct CollectionConfig final : data::SheetData {
   std::vector<StarSpawnRule> ChargersSpawnConfig;
 
   /// The episode that opens the collection.
-  const data::SeasonEpisode& GetCompleteToUnlockNew() const { return CompleteToUnlockNewAndroid; }
+  const data::SeasonEpisode& GetCompleteToUnlockNew() const {
+    return data::ForPlatform(CompleteToUnlockNewAndroid, CompleteToUnlockNewIOS);
+  }
   bool HasItem(std::string_view itemId) const {
     return std::ranges::find(ItemSpawnConfig, itemId, &ItemSpawnRule::Item) != ItemSpawnConfig.end();
   }

@@ -46,7 +46,7 @@ const CollectionExtGroups::Group* CollectionExtGroups::FindGroupOfSeason(std::st
 }
 
 bool CollectionExtGroups::IsReached(const Group& group) const {
-  const auto& [season, episode] = group.CompleteToUnlockNewAndroid;
+  const auto& [season, episode] = data::ForPlatform(group.CompleteToUnlockNewAndroid, group.CompleteToUnlockNewIOS);
   return episode < _classic.GetData().RecentEpisodeInSeason(season).value_or(0);
 }
 

@@ -301,5 +301,11 @@ TEST(CollectionPictures, ComeWhileTheLevelIsPlayedThatOpensCollections) {
   EXPECT_EQ(start(level::GameModeType::Classic, 7), 2) << "the first try may have failed";
 }
 
+TEST(CollectionItems, OpenWhereTheirPlatformSays) {
+  const data::SeasonEpisode android{"countryside", 5}, ios{"countryside", 7};
+  EXPECT_EQ(data::ForPlatform(android, ios, false), android);
+  EXPECT_EQ(data::ForPlatform(android, ios, true), ios);
+}
+
 }  // namespace
 }  // namespace game::collections
