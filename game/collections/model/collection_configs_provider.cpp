@@ -17,6 +17,12 @@ data::Rewards ICollectionConfigsProvider::GetBaseRewards(const CollectionConfig&
   return row ? row->rewards : data::Rewards();
 }
 
+std::string TryCorrectItemIdToCollection(std::string itemId, std::string_view seasonId) {
+  const auto season = data::TryGetSeasonNumber(seasonId);
+  const auto number = itemId.rfind('-');
+  return season && number != itemId.npos ? fmt::format("item{:02}{}", *season, itemId.substr(number)) : itemId;
+}
+
 bool TryRepair(CollectionConfig& collection, const std::function<bool(const std::string& item)>& isKnown,
                const data::ISeasonConfigsProvider& seasons, const ICollectionConfigsProvider& rewards) {
   const auto log = [&](std::string_view what, std::string_view id) {

@@ -47,6 +47,10 @@ class CollectionConfigsProvider final : public Implements<ICollectionConfigsProv
   mutable std::pair<const void*, OrderedMap<std::string, CollectionConfig>> _usable;
 };
 
+/// The item with the same number in the collection of another season, for places that seasons share. A season without a
+/// number leaves it as it is.
+std::string TryCorrectItemIdToCollection(std::string itemId, std::string_view seasonId);
+
 /// Takes out of the collection what nobody knows; false if nothing can be done with the rest.
 bool TryRepair(CollectionConfig& collection, const std::function<bool(const std::string& item)>& isKnown,
                const data::ISeasonConfigsProvider& seasons, const ICollectionConfigsProvider& rewards);

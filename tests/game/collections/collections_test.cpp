@@ -301,6 +301,11 @@ TEST(CollectionPictures, ComeWhileTheLevelIsPlayedThatOpensCollections) {
   EXPECT_EQ(start(level::GameModeType::Classic, 7), 2) << "the first try may have failed";
 }
 
+TEST(CollectionItems, AreTheSameInEachSeason) {
+  EXPECT_EQ(TryCorrectItemIdToCollection("item01-07", "desert_city"), "item03-07");
+  EXPECT_EQ(TryCorrectItemIdToCollection("item01-07", "new_season"), "item01-07") << "it has no number";
+}
+
 TEST(CollectionItems, OpenWhereTheirPlatformSays) {
   const data::SeasonEpisode android{"countryside", 5}, ios{"countryside", 7};
   EXPECT_EQ(data::ForPlatform(android, ios, false), android);
