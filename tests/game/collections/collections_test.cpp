@@ -8,6 +8,7 @@
 #include "game/collections/model/collection_claims.hpp"
 #include "game/collections/model/collection_items_controller.hpp"
 #include "game/collections/stars/collection_stars.hpp"
+#include "game/collections/ui/collected_items.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "services/local/installer.hpp"
 #include "tests/engine/async/async_test.hpp"
@@ -310,6 +311,20 @@ TEST(CollectionItems, OpenWhereTheirPlatformSays) {
   const data::SeasonEpisode android{"countryside", 5}, ios{"countryside", 7};
   EXPECT_EQ(data::ForPlatform(android, ios, false), android);
   EXPECT_EQ(data::ForPlatform(android, ios, true), ios);
+}
+
+TEST(CollectionItems, FillAsManyPlacesAsThereAre) {
+  UiStage stage;
+  std::string places;
+  for (int i = 0; i < 120; ++i)
+    places += R"(<object><CollectedItem itemImage="image" locker="lock"/>
+        <object name="image" active="false"><Image/></object><object name="lock"/></object>)";
+  Object& screen = stage.Build("<object><CollectionsScreen/>" + places + "</object>");
+  screen.Need<CollectionsScreen>().SetupAll(std::vector<std::string>(150, "ui/star"));
+  const auto isFilled = [](auto& place) { return place->FindChild("image")->IsActive(); };
+  EXPECT_EQ(std::ranges::count_if(screen.GetChildren(), isFilled), 99);
+  EXPECT_FALSE(screen.GetChild(98).FindChild("lock")->IsActive());
+  EXPECT_TRUE(screen.GetChild(99).FindChild("lock")->IsActive());
 }
 
 }  // namespace
