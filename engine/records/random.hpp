@@ -40,4 +40,27 @@ class Random {
   Source _source;
 };
 
+/// Draws things that come the more often, the more they weigh.
+template <class T>
+class WeightedRandomHolder {
+ public:
+  void AddEntry(T item, double weight) {
+    const double before = _entries.empty() ? 0 : _entries.back().accumulatedWeight;
+    _entries.push_back({before + weight, std::move(item)});
+  }
+  /// The first one where nothing weighs anything; there must be one.
+  const T& GetRandom(Random& random = Random::Shared()) const {
+    if (_entries.empty()) throw std::out_of_range("WeightedRandomHolder: nothing to draw from");
+    const double drawn = random.Share() * _entries.back().accumulatedWeight;
+    return std::ranges::lower_bound(_entries, drawn, {}, &Entry::accumulatedWeight)->item;
+  }
+
+ private:
+  struct Entry {
+    double accumulatedWeight;
+    T item;
+  };
+  std::vector<Entry> _entries;
+};
+
 }  // namespace engine

@@ -33,5 +33,19 @@ TEST(Random, ShufflesFromTheEndDown) {
   EXPECT_THROW(lowest.Pick(none), std::out_of_range);
 }
 
+TEST(WeightedRandomHolder, DrawsByWeight) {
+  WeightedRandomHolder<char> letters, weightless;
+  letters.AddEntry('a', 1);
+  letters.AddEntry('b', 3);
+  for (char letter : {'a', 'b'}) weightless.AddEntry(letter, 0);
+  const std::pair<double, char> cases[]{{0, 'a'}, {0.2, 'a'}, {0.5, 'b'}, {1, 'b'}};
+  for (auto [share, letter] : cases) {
+    Random random([share] { return std::uint32_t(share * 0xffffff) << 8; });
+    EXPECT_EQ(letters.GetRandom(random), letter) << share;
+    EXPECT_EQ(weightless.GetRandom(random), 'a') << share;
+  }
+  EXPECT_THROW(WeightedRandomHolder<int>().GetRandom(), std::out_of_range);
+}
+
 }  // namespace
 }  // namespace engine
