@@ -14,12 +14,19 @@ class MessageBroker {
     Publish(&message, KeyOf<M>(), InterfacesOf<M>());
   }
 
-  /// Every later message of the class, or with the interface.
+  /// Every later message of the class, or with the interface. Throws once the broker is disposed.
   template <class M>
   const Signal<M>& Receive() {
+    if (_isDisposed) throw std::logic_error("MessageBroker is disposed");
     auto& channel = _channels[KeyOf<M>()];
     if (!channel) channel = std::make_unique<ChannelOf<M>>();
     return static_cast<ChannelOf<M>&>(*channel).signal;
+  }
+
+  /// Nobody hears anything any more.
+  void Dispose() {
+    _isDisposed = true;
+    _channels.clear();
   }
 
  private:
@@ -34,10 +41,11 @@ class MessageBroker {
   };
 
   void Publish(const void* message, TypeKey type, std::span<const InterfaceCast> interfaces);
-  /// False if a subscriber destroyed the broker.
+  /// False if a subscriber destroyed or disposed the broker.
   bool Emit(TypeKey type, const void* message);
 
   std::unordered_map<TypeKey, std::unique_ptr<Channel>> _channels;
+  bool _isDisposed = false;
 };
 
 namespace detail {

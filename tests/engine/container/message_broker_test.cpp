@@ -61,5 +61,18 @@ TEST(MessageBroker, AFailingHandlerIsReportedAndTheOthersAreServed) {
   EXPECT_EQ(errors, 2);
 }
 
+TEST(MessageBroker, IsSilentOnceItIsDisposed) {
+  MessageBroker broker;
+  int heard = 0;
+  auto last = broker.Receive<int>().Subscribe([&](int) {
+    ++heard;
+    broker.Dispose();
+  });
+  auto later = broker.Receive<int>().Subscribe([&](int) { ++heard; });
+  for (int message : {1, 2}) broker.Publish(message);
+  EXPECT_EQ(heard, 1);
+  EXPECT_THROW(broker.Receive<int>(), std::logic_error);
+}
+
 }  // namespace
 }  // namespace engine
