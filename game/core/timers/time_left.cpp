@@ -14,6 +14,18 @@ std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts
   return fmt::format("00:{:02}", std::max(0, duration.Seconds()));
 }
 
+std::string AdaptiveTimerFormat(unsigned seconds, int count) {
+  if (seconds == 0) return {};
+  const unsigned days = seconds / 86400, hours = seconds / 3600 % 24, minutes = seconds / 60 % 60;
+  std::vector<std::string> parts;
+  if (days > 0) parts.push_back(fmt::format("{}D", days));
+  if (hours > 0) parts.push_back(fmt::format("{:02}H", hours));
+  if (minutes > 0) parts.push_back(fmt::format("{:02}M", minutes));
+  parts.push_back(fmt::format("{:02}S", seconds % 60));
+  parts.resize(std::min(parts.size(), std::size_t(std::max(count, 0))));
+  return fmt::format("{}", fmt::join(parts, " "));
+}
+
 std::string ToClock(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
 
 std::string NoConnectionText(const ILocalizationProvider& texts) {

@@ -184,5 +184,18 @@ TEST(TimeLeft, ShowsTheTwoLargestUnits) {
   for (auto& [span, text] : cases) EXPECT_EQ(TimeLeftString(span, english), text);
 }
 
+TEST(AdaptiveTimerFormat, ShowsAsManyUnitsAsThereIsRoomFor) {
+  const std::tuple<unsigned, int, std::string_view> cases[]{
+      {90061, 4, "1D 01H 01M 01S"},
+      {90061, 2, "1D 01H"},
+      {3661, 4, "01H 01M 01S"},
+      {3599, 3, "59M 59S"},
+      {86400, 2, "1D 00S"},
+      {3661, 0, ""},
+      {0, 4, ""},
+  };
+  for (auto& [seconds, count, text] : cases) EXPECT_EQ(AdaptiveTimerFormat(seconds, count), text) << seconds;
+}
+
 }  // namespace
 }  // namespace game::core
