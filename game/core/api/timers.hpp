@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/async/property.hpp"
+#include "engine/async/task.hpp"
 #include "engine/records/date_time.hpp"
 #include "game/game.hpp"
 
@@ -31,7 +32,7 @@ struct TimerModel {
   bool IsServerTimeBased = false;
   int TickIntervalSeconds = 1;
   /// By which others find it.
-  std::string Key;
+  std::string Key = "AnonymousKey";
 };
 
 /// Makes countdowns. One ends when its clock has reached the end, never before.
@@ -42,10 +43,18 @@ struct ITimerService {
   virtual ~ITimerService() = default;
   /// `onTick` is called at once and then at each interval.
   virtual std::unique_ptr<ITimer> Create(const TimerModel& model, OnTick onTick = {}, OnFinish onFinish = {}) = 0;
+  /// The same, but one by the trusted clock waits until that can be trusted, or the token fires.
+  virtual Task<std::unique_ptr<ITimer>> CreateSynced(TimerModel model, OnTick onTick = {}, OnFinish onFinish = {},
+                                                     Token token = {}) = 0;
   /// By the device's clock, from now on.
   virtual std::unique_ptr<ITimer> Create(double secondsDuration, OnTick onTick = {}, OnFinish onFinish = {}) = 0;
   /// The oldest one with this key that hasn't finished; null when there is none.
   virtual ITimer* TryGetTimer(std::string_view key) const = 0;
+  /// Does that one run?
+  bool IsActive(std::string_view key) const {
+    const ITimer* timer = TryGetTimer(key);
+    return timer && timer->GetState().Get() == TimerStateEnum::Running;
+  }
 };
 
 /// "2D 5H", "5H 7M", "4M 9S" or "00:07", with the player's own signs for the units.

@@ -1,5 +1,6 @@
 #include "game/core/timers/timer_service.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/loop/application.hpp"
 #include "game/core/timers/timer.hpp"
 
@@ -17,6 +18,12 @@ std::unique_ptr<ITimer> TimerService::Create(const TimerModel& model, OnTick onT
   auto timer = std::make_unique<Timer>(clock, model, std::move(onTick), std::move(onFinish));
   _timers.PushBack(*timer);
   return timer;
+}
+
+Task<std::unique_ptr<ITimer>> TimerService::CreateSynced(TimerModel model, OnTick onTick, OnFinish onFinish,
+                                                         Token token) {
+  if (model.IsServerTimeBased) co_await Until(_serverTime.IsSynced()).Quiet(token);
+  co_return Create(model, std::move(onTick), std::move(onFinish));
 }
 
 std::unique_ptr<ITimer> TimerService::Create(double secondsDuration, OnTick onTick, OnFinish onFinish) {

@@ -15,6 +15,7 @@ class TimerService final : public Implements<ITimerService> {
   TimerService(IServerTimeProvider& serverTime, ILocalTimeProvider& localTime, Application& application);
 
   std::unique_ptr<ITimer> Create(const TimerModel& model, OnTick onTick, OnFinish onFinish) override;
+  Task<std::unique_ptr<ITimer>> CreateSynced(TimerModel model, OnTick onTick, OnFinish onFinish, Token token) override;
   std::unique_ptr<ITimer> Create(double secondsDuration, OnTick onTick, OnFinish onFinish) override;
   ITimer* TryGetTimer(std::string_view key) const override;
 
@@ -25,6 +26,9 @@ class TimerService final : public Implements<ITimerService> {
   Property<bool> _isLocalSynced{true};
   Link _timers;
   Subscription _onFocus;
+
+ public:
+  Scope scope;
 };
 
 }  // namespace game::core

@@ -53,7 +53,10 @@ struct Timers final : Implements<core::ITimerService> {
     return std::make_unique<Timer>(std::move(onTick));
   }
   std::unique_ptr<core::ITimer> Create(double, OnTick, OnFinish) override { return {}; }
+  Task<std::unique_ptr<core::ITimer>> CreateSynced(core::TimerModel, OnTick, OnFinish, Token) override { co_return {}; }
   core::ITimer* TryGetTimer(std::string_view) const override { return nullptr; }
+
+  Scope scope;
 };
 
 struct NoAds final : Implements<ads::INoAdsService> {

@@ -6,6 +6,7 @@
 #include "engine/loop/application.hpp"
 #include "engine/texts/localization_provider.hpp"
 #include "game/core/timers/timer_service.hpp"
+#include "tests/engine/async/frames.hpp"
 #include "tests/support/manual_clock.hpp"
 #include "tests/support/temporary_folder.hpp"
 #include "tests/support/time_zone.hpp"
@@ -134,6 +135,25 @@ TEST_F(TimerTest, WaitsForATrustedClock) {
   EXPECT_EQ(finished, 1);
 }
 
+TEST_F(TimerTest, CanBeginWhenTheClockIsTrusted) {
+  const auto isMadeAtOnce = [this](bool isServerTimeBased, Token token = {}) {
+    return timers.CreateSynced({device.now.AddSeconds(9), isServerTimeBased}, {}, {}, token).IsDone();
+  };
+  EXPECT_TRUE(isMadeAtOnce(true));
+  trusted.isSynced.Set(false);
+  EXPECT_TRUE(isMadeAtOnce(false));
+  EXPECT_FALSE(isMadeAtOnce(true));
+  TokenSource impatient;
+  impatient.Cancel();
+  EXPECT_TRUE(isMadeAtOnce(true, impatient.GetToken()));
+
+  const auto waiting = timers.CreateSynced({device.now.AddSeconds(9), true});
+  trusted.isSynced.Set(true);
+  StepFrame();
+  const auto timer = Task(waiting).GetResult();
+  EXPECT_EQ(timer->GetRemainingSeconds().Get(), 9);
+}
+
 TEST_F(TimerTest, TicksAsSeldomAsItsOwnerWants) {
   const auto timer = timers.Create({.Time = device.now.AddSeconds(12), .TickIntervalSeconds = 5},
                                    [this](double left) { ticks.push_back(left); });
@@ -150,7 +170,9 @@ TEST_F(TimerTest, IsFoundByItsKeyUntilItHasFinished) {
   EXPECT_EQ(timers.TryGetTimer("gift"), first.get());
   first.reset();
   EXPECT_EQ(timers.TryGetTimer("gift"), second.get());
+  EXPECT_FALSE(timers.IsActive("gift"));
   second->Start();
+  EXPECT_TRUE(timers.IsActive("gift"));
   for (int i = 0; i < 4; ++i) Pass(1);
   EXPECT_EQ(timers.TryGetTimer("gift"), nullptr);
 }
