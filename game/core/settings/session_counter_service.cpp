@@ -14,4 +14,6 @@ SessionCounterService::SessionCounterService(Preferences& preferences, Applicati
 
 int SessionCounterService::GetSessionCount() const { return _preferences.GetInt(kSessionCountKey); }
 
+int SessionCounterService::GetSessionCountStatic() { return Preferences::Current().GetInt(kSessionCountKey); }
+
 }  // namespace game::core

@@ -14,6 +14,8 @@ class SessionCounterService final : public Implements<ISessionCountProvider> {
  public:
   SessionCounterService(Preferences& preferences, Application& application);
   int GetSessionCount() const override;
+  /// For who asks before there is a service.
+  static int GetSessionCountStatic();
 
  private:
   Preferences& _preferences;

@@ -12,6 +12,7 @@ TEST(SessionCounterService, SessionsAreStartsOfTheProgram) {
   const TemporaryFolder folder;
   const DataFolder data(folder / "data");
   Preferences preferences(data);
+  EXPECT_EQ(SessionCounterService::GetSessionCountStatic(), 0);
   {
     Application application;
     EXPECT_EQ(SessionCounterService(preferences, application).GetSessionCount(), 1);
@@ -20,6 +21,7 @@ TEST(SessionCounterService, SessionsAreStartsOfTheProgram) {
   }
   Application application;
   EXPECT_EQ(SessionCounterService(preferences, application).GetSessionCount(), 2);
+  EXPECT_EQ(SessionCounterService::GetSessionCountStatic(), 2);
 }
 
 }  // namespace
