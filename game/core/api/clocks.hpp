@@ -38,6 +38,8 @@ struct ILocalTimeProvider {
 struct IServerTimeCountdown {
   virtual ~IServerTimeCountdown() = default;
   virtual std::optional<TimeSpan> TryGetUntilTomorrow() const = 0;
+  /// The longest time there is while nobody can know.
+  TimeSpan UntilTomorrow() const { return TryGetUntilTomorrow().value_or(TimeSpan::Max()); }
 };
 
 /// How long the player has been in the game, all runs together.

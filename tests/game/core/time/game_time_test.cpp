@@ -65,10 +65,11 @@ TEST(ServerDay, EndsAtTheNextLocalMidnight) {
   for (auto& [place, now, seconds] : cases) {
     const TimeZone zone(place);
     clock.now = now.ToUtc();
-    EXPECT_EQ(countdown.TryGetUntilTomorrow()->TotalSeconds(), seconds);
+    EXPECT_EQ(countdown.UntilTomorrow().TotalSeconds(), seconds);
   }
   clock.isSynced.Set(false);
   EXPECT_FALSE(countdown.TryGetUntilTomorrow());
+  EXPECT_EQ(countdown.UntilTomorrow(), TimeSpan::Max());
 }
 
 }  // namespace
