@@ -1,6 +1,9 @@
 #include "engine/async/progress.hpp"
 
+#include <chrono>
 #include <numeric>
+
+#include "engine/log/logger.hpp"
 
 namespace engine {
 namespace {
@@ -11,12 +14,21 @@ constexpr double kPause = 0.1;
 constexpr double kLastPause = 0.5;
 
 Task<> Run(std::vector<std::function<Task<>()>> steps, Value value) {
+  using Clock = std::chrono::steady_clock;
+  std::string times;
+  std::int64_t total = 0;
   for (std::size_t i = 0; i < steps.size(); ++i) {
+    const auto start = Clock::now();
     co_await steps[i]();
+    const auto milliseconds = std::chrono::duration_cast<std::chrono::milliseconds>(Clock::now() - start).count();
+    total += milliseconds;
+    times +=
+        fmt::format("[Load Progress] Task {} : {} - {} ms\n", i, float(i) / float(steps.size()) * 100, milliseconds);
     value->Set(float(i + 1) / float(steps.size()));
     co_await Delay(i + 1 < steps.size() ? kPause : kLastPause);
   }
   value->Complete();
+  Log(LogLevel::Debug, fmt::format("{}[Load Progress] Total : {} ms", times, total));
 }
 
 Task<> Follow(double seconds, Task<> work, Value value) {

@@ -11,7 +11,8 @@ struct Progress {
   Task<> work;
 };
 
-/// Runs the steps one after the other, with short pauses that let a bar be seen moving.
+/// Runs the steps one after the other, with short pauses that let a bar be seen moving. The log tells how long they
+/// took.
 Progress RunSteps(std::vector<std::function<Task<>()>> steps);
 /// For work that tells when one of its `count` parts is done.
 Progress CountParts(const Signal<>& partDone, int count, Task<> work);

@@ -1,6 +1,9 @@
 #include "engine/async/progress.hpp"
 
+#include <regex>
+
 #include "tests/engine/async/async_test.hpp"
+#include "tests/support/captured_log.hpp"
 
 namespace engine {
 namespace {
@@ -13,6 +16,7 @@ Subscription SayValues(const Progress& progress) {
 }
 
 TEST_F(ProgressTest, RunsStepsOneAfterTheOther) {
+  CapturedLog log;
   Progress progress = RunSteps({[] { return NextFrame(); }, [] { return NextFrame(); }});
   Subscription subscription = SayValues(progress);
   StepFrame();
@@ -20,6 +24,9 @@ TEST_F(ProgressTest, RunsStepsOneAfterTheOther) {
   for (int i = 0; i < 10; ++i) StepFrame();
   EXPECT_EQ(Happened(), "1.00 end");
   EXPECT_TRUE(progress.work.IsDone());
+  ASSERT_EQ(log.entries.size(), 1u);
+  EXPECT_EQ(std::regex_replace(log.entries[0].text, std::regex("[0-9]+ ms"), "? ms"),
+            "[Load Progress] Task 0 : 0 - ? ms\n[Load Progress] Task 1 : 50 - ? ms\n[Load Progress] Total : ? ms");
 }
 
 TEST_F(ProgressTest, AFailedStepEndsTheWork) {
