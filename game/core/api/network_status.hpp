@@ -22,6 +22,8 @@ struct INetworkStatusProvider {
 struct INetworkStatusFacade {
   virtual ~INetworkStatusFacade() = default;
   virtual const Property<NetworkStatus>& GetLastStatus() const = 0;
+  /// Every result, also one that is the same as before.
+  virtual const Signal<NetworkStatus>& OnCheckFinished() const = 0;
   /// Looks now. The status stays as it was if the token fires first.
   virtual Task<NetworkStatus> CheckConnectionAsync(Token token = {}) = 0;
 };

@@ -1,10 +1,12 @@
 #include <gtest/gtest.h>
 
+#include "engine/async/timers.hpp"
 #include "engine/net/web.hpp"
 #include "game/core/network/net_checker_async.hpp"
 #include "services/time/time_server.hpp"
 #include "tests/engine/async/frames.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/local_server.hpp"
 
 namespace game::core {
 namespace {
@@ -42,6 +44,43 @@ TEST(NetChecker, TellsTheServerFromWhoeverElseAnswers) {
     EXPECT_EQ(checker.GetLastStatus().Get(), status) << answer;
   }
   EXPECT_EQ(seen, "off on off on off ");
+}
+
+TEST(NetChecker, CanAskForAnyPage) {
+  using enum NetworkStatus;
+  const std::tuple<NetCheckerRule, std::string, NetworkStatus> cases[]{
+      {NetCheckerRule::kGoogle204, "HTTP/1.1 204 No Content\r\nConnection: close\r\n\r\n", Connected},
+      {NetCheckerRule::kGoogle204, "HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\nLogin",
+       WalledGarden},
+      {NetCheckerRule::kMicrosoftConnectTest,
+       "HTTP/1.1 200 OK\r\nContent-Length: 22\r\nConnection: close\r\n\r\nMicrosoft Connect Test", Connected},
+      {NetCheckerRule::kAppleHotspot, "nonsense", NoConnection},
+  };
+  for (auto& [rule, answer, status] : cases) {
+    CapturedLog log;
+    LocalServer server(answer);
+    MainQueue queue;
+    Web web(queue);
+    TestNetwork network;
+    NetCheckerAsync checker(network);
+    NetCheckerRule local = rule;
+    local.Target = server.GetAddress();
+    checker.SetRule(web, local);
+    int results = 0, changes = 0;
+    const auto onResult = checker.OnCheckFinished().Subscribe([&](NetworkStatus) { ++results; });
+    const auto onChange = checker.GetLastStatus().Changed().Subscribe([&](NetworkStatus) { ++changes; });
+    for (int check = 0; check < 2; ++check) {
+      const Task<NetworkStatus> answered = checker.CheckConnectionAsync({});
+      for (int i = 0; i < 500 && !answered.IsDone(); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        queue.Drain();
+        Pump();
+      }
+      EXPECT_EQ(answered.GetResult(), status) << answer;
+    }
+    EXPECT_EQ(results, 2);
+    EXPECT_EQ(changes, 1);
+  }
 }
 
 TEST(NetChecker, KeepsTheStatusWhenNobodyWaitsForTheAnswer) {
