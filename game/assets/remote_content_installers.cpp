@@ -2,6 +2,7 @@
 #include "game/assets/bundles/asset_downloader.hpp"
 #include "game/assets/bundles/bundle_cache.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
+#include "game/assets/bundles/download_exception_handler.hpp"
 #include "game/assets/content/content_downloader.hpp"
 #include "game/assets/content/daily_levels_content.hpp"
 #include "game/assets/content/event_content.hpp"
@@ -38,6 +39,7 @@ void RemoteContentDistributionServicesInstaller::Install(Container& container) {
     container.Bind<BundleCache>().Interfaces().Eager();
   }
   container.Bind<AssetDownloader>().Interfaces();
+  container.Bind<DownloadExceptionHandler>().Self();
   container.Bind<DownloadFailureReporter>().Interfaces();
 
   container.Bind<RemoteContentUserDataProvider>().Interfaces();

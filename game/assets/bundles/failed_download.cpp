@@ -1,5 +1,7 @@
 #include "game/assets/bundles/failed_download.hpp"
 
+#include "engine/records/fields.hpp"
+
 namespace game::assets {
 
 std::optional<DownloadError> TryGetDownloadError(std::exception_ptr exception) {
@@ -14,6 +16,12 @@ std::optional<DownloadError> TryGetDownloadError(std::exception_ptr exception) {
     }
   }
   return std::nullopt;
+}
+
+DownloadError GetDownloadError(std::string_view text) {
+  for (auto& entry : EnumEntries<DownloadError>())
+    if (GetText(DownloadError(entry.value)) == text) return DownloadError(entry.value);
+  return DownloadError::UnknownError;
 }
 
 }  // namespace game::assets

@@ -3,6 +3,7 @@
 #include "engine/files/content.hpp"
 #include "game/assets/api/preloaders.hpp"
 #include "game/assets/bundles/delivered_bundles.hpp"
+#include "game/assets/bundles/download_exception_handler.hpp"
 #include "game/assets/bundles/failed_download.hpp"
 #include "game/assets/installers.hpp"
 #include "game/core/api/build_settings.hpp"
@@ -235,6 +236,36 @@ TEST(FailedDownload, IsFoundBehindOtherErrors) {
   EXPECT_EQ(TryGetDownloadError(nest(other)), std::nullopt);
   EXPECT_EQ(TryGetDownloadError(nullptr), std::nullopt);
   EXPECT_EQ(GetText(DownloadError::UnknownError), "Unknown Error") << "the texts are in the order of the kinds";
+}
+
+TEST(FailedDownload, IsKnownByItsText) {
+  const std::pair<std::string_view, DownloadError> cases[]{
+      {"Cannot resolve destination host", DownloadError::CannotResolveHost},
+      {"Request timeout", DownloadError::RequestTimeout},
+      {"request timeout", DownloadError::UnknownError},
+      {"Request timeout.", DownloadError::UnknownError},
+  };
+  for (auto& [text, error] : cases) EXPECT_EQ(GetDownloadError(text), error) << text;
+}
+
+TEST(FailedDownload, IsToldToEverybody) {
+  struct Downloader final : Implements<IAssetDownloader> {
+    const Signal<std::exception_ptr>& ExceptionEvent() const override { return failed; }
+    std::vector<ResourceLocation> LoadResourceLocations(const std::vector<std::string>&, assets::MergeMode,
+                                                        AssetKind) override {
+      return {};
+    }
+    StatusTask IsAssetsLoaded(std::vector<ResourceLocation>, Token) override { return {}; }
+    StatusTask LoadAndCacheBundles(std::vector<ResourceLocation>, Progress, OnError, Token) override { return {}; }
+    Signal<std::exception_ptr> failed;
+  } downloader;
+  DownloadExceptionHandler handler(downloader);
+  std::vector<DownloadError> told;
+  const auto subscription = handler.OnError().Subscribe([&](DownloadError error) { told.push_back(error); });
+  downloader.failed.Emit(std::make_exception_ptr(std::runtime_error("no such asset")));
+  downloader.failed.Emit(std::make_exception_ptr(DownloadFailed(DownloadError::AccessDenied, "")));
+  handler.ManualExceptionInvoke(DownloadError::NoInternetConnection);
+  EXPECT_EQ(told, (std::vector{DownloadError::AccessDenied, DownloadError::NoInternetConnection}));
 }
 
 }  // namespace
