@@ -5,6 +5,7 @@
 #include "game/assets/bundles/delivered_bundles.hpp"
 #include "game/assets/bundles/download_exception_handler.hpp"
 #include "game/assets/bundles/failed_download.hpp"
+#include "game/assets/content/cancellation_token_provider.hpp"
 #include "game/assets/installers.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "services/asset_delivery/local_asset_delivery.hpp"
@@ -266,6 +267,20 @@ TEST(FailedDownload, IsToldToEverybody) {
   downloader.failed.Emit(std::make_exception_ptr(DownloadFailed(DownloadError::AccessDenied, "")));
   handler.ManualExceptionInvoke(DownloadError::NoInternetConnection);
   EXPECT_EQ(told, (std::vector{DownloadError::AccessDenied, DownloadError::NoInternetConnection}));
+}
+
+TEST(CancellationTokenProvider, EndsWhatHangsWhenTheConnectionChanges) {
+  struct Network final : Implements<core::INetworkStatusProvider> {
+    const Property<bool>& IsConnected() const override { return isConnected; }
+    Property<bool> isConnected{true};
+  } network;
+  const CancellationTokenProvider provider(network);
+  const Token first = provider.GetCancellationToken();
+  EXPECT_FALSE(first.IsFired());
+  network.isConnected.Set(false);
+  EXPECT_TRUE(first.IsFired());
+  network.isConnected.Set(true);
+  EXPECT_FALSE(provider.GetCancellationToken().IsFired());
 }
 
 }  // namespace
