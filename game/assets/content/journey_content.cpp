@@ -18,8 +18,10 @@ Task<> JourneyContentLoader::LoadJourneyMode(bool handleErrors) {
 
 Task<> JourneyContentLoader::LoadJourneyRegion(std::vector<std::string> regionIds) {
   std::vector<ContentEntity> regions;
-  for (auto& id : regionIds)
-    regions.push_back({.ContentID = id, .ContentKeys = {{ContentLabel::GetJourneyRegionLabels(id)}}});
+  for (auto& [key, row] : _regions.GetSheetData())
+    if (row.Status == data::ContentStatus::InGame && std::ranges::count(regionIds, row.RegionID) > 0)
+      regions.push_back(
+          {.ContentID = row.RegionID, .ContentKeys = {{ContentLabel::GetJourneyRegionLabels(row.RegionID)}}});
   co_await _downloader.UpdateLoadStatuses(regions);
   co_await _group.Load(std::move(regions), false);
 }

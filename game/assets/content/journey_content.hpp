@@ -3,6 +3,7 @@
 #include "game/assets/content/content_group.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/journey/api/journey.hpp"
 #include "game/level/api/game_mode.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/api/notifications.hpp"
@@ -14,10 +15,14 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
  public:
   static constexpr const char* kContentID = "JourneyAll";
 
-  JourneyContentLoader(IContentDownloader& downloader, IDownloadErrorHandler& errors)
-      : _downloader(downloader), _group(downloader, errors, [](auto& id) { return id == kContentID; }) {}
+  JourneyContentLoader(IContentDownloader& downloader, IDownloadErrorHandler& errors,
+                       const data::ISheetDataProvider<journey::RegionSheetData>& regions)
+      : _downloader(downloader),
+        _regions(regions),
+        _group(downloader, errors, [](auto& id) { return id == kContentID; }) {}
 
   Task<> LoadJourneyMode(bool handleErrors) override;
+  /// Those that are in the game, in the order of their table.
   Task<> LoadJourneyRegion(std::vector<std::string> regionIds) override;
   const AssetLoadStatus& GetJourneyLoadStatus() override { return _downloader.GetLoadStatus(kContentID); }
   const Signal<ContentLoadingProcess>& LoadingProcess() const override { return _group.loadingProcess; }
@@ -25,6 +30,7 @@ class JourneyContentLoader final : public Implements<IJourneyContentLoader> {
 
  private:
   IContentDownloader& _downloader;
+  const data::ISheetDataProvider<journey::RegionSheetData>& _regions;
   ContentGroup _group;
 
  public:

@@ -146,7 +146,10 @@ TEST_F(SeasonDownloads, TheJourneyComesWithTheEpisodeThatOpensIt) {
   } features;
   Events events;
   Bystanders bystanders;
-  JourneyContentLoader journey(downloader, bystanders.Get<IDownloadErrorHandler>());
+  stage.AddTable<journey::RegionSheetData>(
+      R"({"0": {"RegionID": "region_2"}, "1": {"RegionID": "region_5"}, "2": {"RegionID": "region_9", "Status": 1}})");
+  JourneyContentLoader journey(downloader, bystanders.Get<IDownloadErrorHandler>(),
+                               stage.container.Get<data::ISheetDataProvider<journey::RegionSheetData>>());
   JourneyContentAutoDownloader automatic(journey, events, stage.container.Get<data::ISeasonConfigsProvider>(), features,
                                          bystanders.Get<ui::INotificationService>());
   automatic.ManualInitialization();
@@ -160,7 +163,7 @@ TEST_F(SeasonDownloads, TheJourneyComesWithTheEpisodeThatOpensIt) {
     events.episodeCompleted.Emit(episode);
     EXPECT_EQ(downloader.TakeLoaded(), isOpen ? "JourneyAll " : "") << episode.ToString();
   }
-  journey.LoadJourneyRegion({"region_2", "region_5"}).GetResult();
+  journey.LoadJourneyRegion({"region_9", "region_5", "region_2"}).GetResult();
   EXPECT_EQ(GetKeys(downloader.updated.at(1)), "JourneyRegion+5;");
   EXPECT_EQ(downloader.TakeLoaded(), "region_2 region_5 ");
 }
