@@ -35,4 +35,10 @@ struct IStaticDataProvider {
   virtual std::vector<std::string> GetImageNames(const level::EpisodeSettings& episode) const = 0;
 };
 
+/// How many boosters of a kind levels may hide in a day.
+constexpr int DailyLimitFor(boosters::BoosterType type) {
+  using enum boosters::BoosterType;
+  return type == Compass || type == Magnet ? 2 : 0;
+}
+
 }  // namespace game::data

@@ -29,5 +29,10 @@ TEST(HiddenItems, OfAllModesAreFoundByTheirPictures) {
   EXPECT_EQ(items.GetImageNames({Event, "easter", 2}), Names{"egg"});
 }
 
+TEST(HiddenBoosters, HaveDailyLimits) {
+  using enum boosters::BoosterType;
+  EXPECT_EQ((std::array{DailyLimitFor(Compass), DailyLimitFor(Magnet), DailyLimitFor(Search)}), (std::array{2, 2, 0}));
+}
+
 }  // namespace
 }  // namespace game::data
