@@ -60,6 +60,14 @@ Rewards BundleContent::GetRewards() const {
   return rewards;
 }
 
+void Override(GameProduct& product, const GameProduct& other) {
+  constexpr double kLeast = 0.001f;
+  product.Rewards = other.Rewards;
+  product.ProductType = other.ProductType;
+  if (other.PriceUSD > kLeast && std::abs(other.PriceUSD - product.PriceUSD) > kLeast)
+    product.PriceUSD = other.PriceUSD;
+}
+
 void PurchaseConfigs::Initialization() {
   _products.clear();
   _nonPurchasable.clear();
@@ -88,8 +96,7 @@ void PurchaseConfigs::ReplaceContents() {
       Log(LogLevel::Information, fmt::format("Product {} can't be overriden", content.BundleId));
       continue;
     }
-    product->Rewards = content.GetRewards();
-    product->ProductType = ProductType::Consumable;
+    Override(*product, {content.BundleId, ProductType::Consumable, 0, content.GetRewards()});
     Log(LogLevel::Information, fmt::format("Product {} content was overriden", content.BundleId));
   }
 }

@@ -6,6 +6,9 @@
 
 namespace game::data {
 
+/// Makes a product what another one is. Its price stays, unless the other one has one that really differs.
+void Override(GameProduct& product, const GameProduct& other);
+
 /// Puts the catalogue together from all tables that list products, and from what the server changes in it.
 class PurchaseConfigs final
     : public Implements<IIAPProductProvider, core::IInitializable<core::LoadProgressInitializeState>> {

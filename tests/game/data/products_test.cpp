@@ -62,6 +62,15 @@ TEST_F(Products, CanHoldSomethingElseOnTheServer) {
   EXPECT_EQ(pack.Rewards[1]->ToString(), "RewardTickets, TicketType: Valentine; Value: 2");
 }
 
+TEST(GameProduct, TakesOnlyAPriceThatReallyDiffers) {
+  const std::tuple<double, double, double> cases[]{{4.9905, 4.99, 4.9905}, {3.99, 4.99, 4.99}, {3.99, 0, 3.99}};
+  for (auto [price, other, expected] : cases) {
+    GameProduct product{.PriceUSD = price};
+    Override(product, {.PriceUSD = other});
+    EXPECT_EQ(product.PriceUSD, expected);
+  }
+}
+
 TEST_F(Products, CanBeBoughtAgainAndAgainByDevelopers) {
   stage.settings.AllPurchasesConsumable = true;
   Build();
