@@ -63,6 +63,13 @@ struct BoosterRewardedLimitationRemoteModel {
   BOOST_DESCRIBE_CLASS(BoosterRewardedLimitationRemoteModel, (), (Version, Data), (), ())
 };
 
+/// Whether there are offers whose gifts grow from one to the next.
+struct ProgressiveOfferRemoteModel {
+  static constexpr std::string_view kKey = "prog_offer";
+  bool Available = false;
+  BOOST_DESCRIBE_CLASS(ProgressiveOfferRemoteModel, (), (Available), (), ())
+};
+
 /// Whether the shop gives boosters for rewarded ads.
 struct ExchangeBoostersRemoteModel : StatusCachedRemoteModel {
   static constexpr std::string_view kKey = "rv_exchange";

@@ -13,8 +13,8 @@ namespace {
 using Models = Types<ItemsProgressEventsRemoteModel, AssetDownloadRemoteModel, BoosterRewardedLimitationRemoteModel,
                      ExchangeBoostersRemoteModel, ExperimentCohortRemoteModel, ExperimentNameRemoteModel,
                      SupportFeedbackRemoteModel, HomeScreenNavigationRemoteModel, LevelCompleteIncentivizedRemoteConfig,
-                     NonPaidPurchasesRemoteModel, SeasonsVersionsRemoteModel, SeasonUnlockConditionRemoteModel,
-                     ShopBundleContentRemoteModel, UILobbyFooterViewRemoteModel>;
+                     NonPaidPurchasesRemoteModel, ProgressiveOfferRemoteModel, SeasonsVersionsRemoteModel,
+                     SeasonUnlockConditionRemoteModel, ShopBundleContentRemoteModel, UILobbyFooterViewRemoteModel>;
 
 template <class... Model>
 void BindAll(Container& container, Types<Model...>) {
