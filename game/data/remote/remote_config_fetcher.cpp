@@ -16,6 +16,16 @@ constexpr std::string_view kMonetisationDefault = "location", kFreeBoostersDefau
 
 }  // namespace
 
+std::string RemoteConfigFetcher::GetRemoteValueRVMonetization() const {
+  const std::string text = _preferences.GetText(kMonetisation);
+  return text.empty() ? std::string(kMonetisationDefault) : text;
+}
+
+std::string RemoteConfigFetcher::GetRemoteFreeBoosters() const {
+  const std::string text = _preferences.GetText(kFreeBoosters);
+  return text.empty() ? std::string(kFreeBoostersDefault) : text;
+}
+
 Task<> RemoteConfigFetcher::FetchAsync() {
   try {
     _configuration.SetDefaults(

@@ -6,6 +6,7 @@
 #include "engine/files/disk.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/remote/remote_balance_service.hpp"
+#include "game/data/remote/remote_config_fetcher.hpp"
 #include "game/data/remote/version.hpp"
 #include "game/devtools/login/login_installer.hpp"
 #include "services/crash_reports/local_crash_reports.hpp"
@@ -123,6 +124,14 @@ TEST(RemoteConfiguration, KeepsOldValuesUnlessThereAreNewerOnes) {
     EXPECT_EQ(stage.preferences.GetText("sw_p_rvboost"), text) << remoteVersion;
     EXPECT_EQ(stage.preferences.GetFloat("sw_remote_version"), version) << remoteVersion;
   }
+}
+
+TEST(RemoteConfiguration, HasOldValuesWithoutAnyAnswer) {
+  DataStage stage;
+  const RemoteConfigFetcher fetcher(stage.configuration, stage.preferences);
+  EXPECT_EQ(fetcher.GetRemoteValueRVMonetization() + " " + fetcher.GetRemoteFreeBoosters(), "location boost");
+  stage.preferences.SetText("sw_p_rvboost", "wheel");
+  EXPECT_EQ(fetcher.GetRemoteValueRVMonetization() + " " + fetcher.GetRemoteFreeBoosters(), "wheel boost");
 }
 
 TEST(RemoteConfiguration, IsNotWaitedForWithoutEnd) {
