@@ -8,6 +8,7 @@
 #include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/purchases.hpp"
 #include "game/player_data/api/shop_user_model.hpp"
+#include "game/player_data/api/valuable_statistics.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/player_data/user_data_facade.hpp"
 #include "game/player_data/user_date_time_provider.hpp"
@@ -120,6 +121,17 @@ TEST(ValuableStorage, NeverHoldsLessThanNothingOrMoreThanFitsIn) {
   constexpr int most = std::numeric_limits<int>::max();
   for (int i = 0; i < 2; ++i) EXPECT_TRUE(storage.TryChangeAmount(CurrencyType::Star, most));
   EXPECT_EQ(storage.GetAmount(CurrencyType::Star), most);
+}
+
+TEST(ValuableStorage, HasStatisticsOfWhatWasSpentAndReceived) {
+  ValuableStorageStatistics<CurrencyType> statistics;
+  statistics.OnChangeAmount(CurrencyType::Coin, -30);
+  statistics.OnChangeAmount(CurrencyType::Coin, 50);
+  statistics.OnChangeAmount(CurrencyType::Star, -4);
+  EXPECT_EQ(statistics.GetSpendAmount(), 34);
+  EXPECT_EQ(statistics.GetSpendAmount({CurrencyType::Coin}), 30);
+  EXPECT_EQ(statistics.GetReceiveAmount({CurrencyType::Coin}), 50);
+  EXPECT_EQ(WriteJson(statistics), R"({"SpendAmount":{"Coin":30,"Star":4},"ReceiveAmount":{"Coin":50}})");
 }
 
 TEST(AdsUserModel, AddsUpTimeWithoutAds) {
