@@ -16,6 +16,29 @@ std::string ProfileSerializeModel::GetFilePath(std::string_view fileName) const 
   return fmt::format("{}/{}.json", SavePathModel.Path, fileName);
 }
 
+void ProfileSerializeModel::CleanRedundantOrAddNewContainerModel(const std::vector<SerializableType>& rows) {
+  std::erase_if(_containerSerializeModels,
+                [&](auto& table) { return std::ranges::count(rows, table.SerializableType) == 0; });
+  for (auto& row : rows)
+    if (std::ranges::count(_containerSerializeModels, row, &ContainerSerializeModel::SerializableType) == 0)
+      _containerSerializeModels.push_back({row});
+}
+
+void ProfileSerializeModels::Add(ProfileSerializeModel profile) {
+  const auto getGuid = [](const ProfileSerializeModel& known) { return known.ProfileModel.GuidString; };
+  if (std::ranges::count(_profiles, getGuid(profile), getGuid) == 0) _profiles.push_back(std::move(profile));
+}
+
+std::string GetRange(const Sheet& sheet) {
+  static constexpr std::pair<std::string_view, std::string_view> kOthers[]{
+      {"ClassicHiddenObjectConfig", "A1:E10000"}, {"DailyHiddenObjectConfig", "A1:E10000"},
+      {"EventHiddenObjectConfig", "A1:E10000"},   {"PremiumHiddenObjectConfig", "A1:E10000"},
+      {"FeatureUnlockConfigData", "A1:E1000"},    {"CollectionExtVariables", "A1:B10"},
+      {"DailyLevelsGlobalConfigData", "A1:B10"},  {"EnergyConfigData", "A1:B6"}};
+  const auto other = std::ranges::find(kOthers, sheet.File, &std::pair<std::string_view, std::string_view>::first);
+  return fmt::format("{}!{}", sheet.SheetName, other == std::end(kOthers) ? "A1:Z1000" : other->second);
+}
+
 SpreadSheetsDatabase::SpreadSheetsDatabase(std::filesystem::path resources, std::string_view profileName)
     : _resources(std::move(resources)) {
   _profile.ProfileModel.Name.Value = profileName;

@@ -6,6 +6,7 @@ namespace game::data {
 /// A class, as the designers' spreadsheets name it.
 struct SerializableType {
   std::string _typeFullName;
+  bool operator==(const SerializableType&) const = default;
   BOOST_DESCRIBE_CLASS(SerializableType, (), (_typeFullName), (), ())
 };
 
@@ -23,7 +24,9 @@ struct ProfileModel {
     BOOST_DESCRIBE_CLASS(Text, (), (Value), (), ())
   };
   Text Name;
-  BOOST_DESCRIBE_CLASS(ProfileModel, (), (Name), (), ())
+  /// Two profiles with the same one are the same, whatever their names are.
+  std::string GuidString;
+  BOOST_DESCRIBE_CLASS(ProfileModel, (), (Name, GuidString), (), ())
 };
 
 struct SavePathModel {
@@ -40,14 +43,23 @@ struct ProfileSerializeModel {
   const std::string& GetName() const { return ProfileModel.Name.Value; }
   /// Throws if it has no folder.
   std::string GetFilePath(std::string_view fileName) const;
+  /// Makes its tables those of these row classes. What it has of them keeps its place, the others follow.
+  void CleanRedundantOrAddNewContainerModel(const std::vector<SerializableType>& rows);
 
   BOOST_DESCRIBE_CLASS(ProfileSerializeModel, (), (ProfileModel, SavePathModel, _containerSerializeModels), (), ())
 };
 
 struct ProfileSerializeModels {
   std::vector<ProfileSerializeModel> _profiles;
+
+  /// Unless the profile is there already.
+  void Add(ProfileSerializeModel profile);
+
   BOOST_DESCRIBE_CLASS(ProfileSerializeModels, (), (_profiles), (), ())
 };
+
+/// The cells that a table takes in the designers' spreadsheets: "EnergyConfig!A1:B6".
+std::string GetRange(const Sheet& sheet);
 
 /// The tables of one profile. `profiles/ProfileSerializeModels.json` in the resources folder lists the profiles.
 class SpreadSheetsDatabase final : public Implements<ISpreadSheetsDatabase> {

@@ -114,6 +114,31 @@ ShopProducts Tasks TasksReward ValuablesInitial WardrobeCostumes WardrobeItems W
   EXPECT_EQ(names, std::set<std::string>(std::istream_iterator<std::string>(known), {}));
 }
 
+TEST(SheetProfiles, FollowTheSpreadsheets) {
+  ProfileSerializeModels profiles;
+  for (auto& [name, guid] : {std::pair("Game", "1"), {"Copy", "1"}, {"Test", "2"}}) {
+    ProfileSerializeModel profile;
+    profile.ProfileModel = {{name}, guid};
+    profiles.Add(profile);
+  }
+  ASSERT_EQ(profiles._profiles.size(), 2u);
+  EXPECT_EQ(profiles._profiles[1].GetName(), "Test");
+
+  ProfileSerializeModel& game = profiles._profiles[0];
+  const std::pair<std::string_view, std::string_view> cases[]{{"ab", "ab"}, {"cb", "bc"}, {"bca", "bca"}, {"", ""}};
+  for (auto& [wanted, expected] : cases) {
+    std::vector<SerializableType> rows;
+    for (char row : wanted) rows.push_back({std::string(1, row)});
+    game.CleanRedundantOrAddNewContainerModel(rows);
+    std::string tables;
+    for (auto& table : game._containerSerializeModels) tables += table.GetFileName();
+    EXPECT_EQ(tables, expected);
+  }
+
+  EXPECT_EQ(GetRange({"EnergyConfigData", "EnergyConfig"}), "EnergyConfig!A1:B6");
+  EXPECT_EQ(GetRange(SeasonConfig::kSheet), "[Classic]Config!A1:Z1000");
+}
+
 TEST(Tables, OfTheGameAreAllListed) {
   const SpreadSheetsDatabase database(GetContentFolder(), "Game");
   std::set<std::string> listed, files;
