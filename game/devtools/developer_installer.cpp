@@ -2,6 +2,7 @@
 
 #include "game/devtools/api/pages.hpp"
 #include "game/devtools/clocks/clocks.hpp"
+#include "game/devtools/decorators/later_features.hpp"
 #include "game/devtools/decorators/rewards.hpp"
 #include "game/devtools/developers.hpp"
 #include "game/devtools/dumps/progress_dump_service.hpp"
@@ -31,6 +32,8 @@ void DeveloperInstaller::InstallTools(Container& container) const {
   container.Decorate<core::ILocalTimeProvider, LocalTimerProviderDevDecorator>();
   container.Decorate<currencies::IRewardReceiver, RewardReceiverDevDecorator>();
   container.Decorate<ads::IRewardedAdService, DevRewardedAdServiceDecorator>();
+  container.Decorate<data::ISheetDataProvider<tutorials::FeatureUnlockConfigData>,
+                     FeatureUnlockConfigDataDevDecoratorLaterLevels>();
 
   // Those of the features follow.
   BindValuablesPage(container);

@@ -47,6 +47,9 @@ class IAds {
   virtual float GetBannerHeight() const = 0;  ///< pixels; 0 as long as none has loaded
 
   virtual const engine::Signal<AdEvent>& Happened() const = 0;
+
+  /// Lets developers see its units and networks, where the service has something for that.
+  virtual void ShowDebugger() {}
 };
 
 }  // namespace services

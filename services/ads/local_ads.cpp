@@ -41,6 +41,12 @@ engine::Task<void> LocalAds::Start(const std::vector<AdUnit>& units) {
   _isStarted = true;
 }
 
+void LocalAds::ShowDebugger() {
+  engine::Json units = boost::json::object();
+  for (auto& [id, unit] : _units) units.get_object()[id] = engine::EnumName(unit.format);
+  _world.Record("ads", "debugger", units);
+}
+
 void LocalAds::Load(const std::string& unit) {
   scope.Start([this, unit] { return RunLoad(unit); });
 }

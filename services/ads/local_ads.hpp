@@ -21,6 +21,7 @@ class LocalAds final : public engine::Implements<IAds> {
   void HideBanner() override { SetBannerShown(false); }
   float GetBannerHeight() const override { return _bannerHeight; }
   const engine::Signal<AdEvent>& Happened() const override { return _happened; }
+  void ShowDebugger() override;
 
  private:
   struct Unit {

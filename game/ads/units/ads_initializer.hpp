@@ -2,24 +2,28 @@
 #include "engine/container/parameters.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/ads/units/full_screen_ad.hpp"
+#include "game/core/api/build_settings.hpp"
 
 namespace game::ads {
 
 /// Nothing is loaded before the ad service has started, which may be never.
 class AdsInitializer final : public Implements<IAdsInitializer> {
  public:
-  AdsInitializer(services::IAds& ads, All<IAdUnitOwner> owners) : _ads(ads), _owners(std::move(owners)) {}
+  AdsInitializer(services::IAds& ads, All<IAdUnitOwner> owners, const core::BuildSettings& settings)
+      : _ads(ads), _owners(std::move(owners)), _settings(settings) {}
 
   Task<> Initialize() override {
     std::vector<services::AdUnit> units;
     for (auto* owner : _owners) std::ranges::copy(owner->GetUnits(), std::back_inserter(units));
     co_await _ads.Start(units);
+    if (_settings.WithAdsDebugger) _ads.ShowDebugger();
     for (auto* owner : _owners) CallGuarded([&] { owner->OnAdsStarted(); });
   }
 
  private:
   services::IAds& _ads;
   All<IAdUnitOwner> _owners;
+  const core::BuildSettings& _settings;
 
  public:
   Scope scope;

@@ -16,6 +16,8 @@ struct DebugSettings {
   bool SkipRewarded = false;
   /// No ads come by themselves.
   bool SkipInterstitial = false;
+  /// The ad service shows what it knows, as soon as it has started.
+  bool WithAdsDebugger = false;
   /// On a developer's own device. Other programs for developers always write their log.
   bool EnableLogging = false;
   bool AllWardrobeItemAvailable = false;
@@ -26,6 +28,8 @@ struct DebugSettings {
   bool QuestsWithoutCooldown = false;
   /// A tap on a thing's name in a quest's list finds all of its kind on the map.
   bool FindAllOfKind = false;
+  /// Features that open with the first levels open one after the other, some levels later.
+  bool UnlockFeaturesOnLaterLevels = false;
   /// Levels of events hold all that there is, and each win leads to the next one.
   bool EventsEpisodeTestMode = false;
   /// As many tickets lie in levels as there is room for.
@@ -37,9 +41,10 @@ struct DebugSettings {
 
   BOOST_DESCRIBE_CLASS(DebugSettings, (),
                        (ShouldUnlockAllSeasons, WithFreeBoosters, InfinityWheelOfFortune, AllPurchasesConsumable,
-                        SkipRewarded, SkipInterstitial, EnableLogging, AllWardrobeItemAvailable,
+                        SkipRewarded, SkipInterstitial, WithAdsDebugger, EnableLogging, AllWardrobeItemAvailable,
                         CollectibleItemInWindowCheat, DailyLevelsWithoutCooldown, QuestsWithoutCooldown, FindAllOfKind,
-                        EventsEpisodeTestMode, EventsMaxTicketsSpawnMode, SecondsBeforeReset, UseProgressDumpUtility),
+                        UnlockFeaturesOnLaterLevels, EventsEpisodeTestMode, EventsMaxTicketsSpawnMode,
+                        SecondsBeforeReset, UseProgressDumpUtility),
                        (), ())
 };
 

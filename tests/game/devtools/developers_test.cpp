@@ -5,6 +5,7 @@
 #include "engine/files/preferences.hpp"
 #include "engine/loop/application.hpp"
 #include "game/composition/common_installer.hpp"
+#include "game/devtools/decorators/later_features.hpp"
 #include "game/devtools/developer_installer.hpp"
 #include "game/devtools/start/read_build_settings.hpp"
 #include "services/device/local_device.hpp"
@@ -73,6 +74,30 @@ TEST_F(DevelopersTest, KeepTheirChoiceWhenTheGameBeginsAnew) {
   GetSettings(&ours);
   ours.settings->WithFreeBoosters = true;
   EXPECT_TRUE(GetSettings(&ours).WithFreeBoosters);
+}
+
+TEST(LaterFeatures, OpenOneAfterTheOtherIfWanted) {
+  using enum tutorials::FeatureType;
+  using Row = tutorials::FeatureUnlockConfigData;
+  struct Features final : Implements<data::ISheetDataProvider<Row>> {
+    const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
+    OrderedMap<std::string, Row> rows;
+  } features;
+  for (auto feature : {Journey, Collection, Task}) {
+    Row row;
+    row.Feature = feature, row.UnlockCondition = {"desert_city", 2};
+    features.rows[std::string(EnumName(feature))] = row;
+  }
+  core::BuildSettings settings;
+  const FeatureUnlockConfigDataDevDecoratorLaterLevels later(Inner<data::ISheetDataProvider<Row>>(features), settings);
+  for (auto& [isWanted, expected] : {std::pair(false, "desert_city 2 desert_city 2 desert_city 2 "),
+                                     {true, "countryside 5 desert_city 2 countryside 7 "}}) {
+    settings.UnlockFeaturesOnLaterLevels = isWanted;
+    std::string conditions;
+    for (auto& [id, row] : later.GetSheetData())
+      conditions += fmt::format("{} {} ", row.UnlockCondition.SeasonID, row.UnlockCondition.Episode);
+    EXPECT_EQ(conditions, expected);
+  }
 }
 
 }  // namespace
