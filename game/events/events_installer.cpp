@@ -5,6 +5,7 @@
 #include "game/devtools/api/window_samples.hpp"
 #include "game/events/assets/event_assets.hpp"
 #include "game/events/installers.hpp"
+#include "game/events/level/multiplier_sound.hpp"
 #include "game/events/lobby/event_end.hpp"
 #include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/lobby/events_tab.hpp"
@@ -58,7 +59,10 @@ void EventsInstaller::Install(Container& container) {
   platform::BindSounds(container, {{core::placements::kEventStarLost, "star_lost"},
                                    {core::placements::kEpisodeRewardRankIncreasing, "rankingUp"},
                                    {core::placements::kEpisodeRewardChestOpened, "eventchest"},
-                                   {core::placements::kEventRankingResult, "eventFinished"}});
+                                   {core::placements::kEventRankingResult, "eventFinished"},
+                                   {core::placements::kPremiumRewardShift, "whoosh"},
+                                   {core::placements::kPremiumRewardGranted, "eventgift"}});
+  container.Bind<MultiplierSound>().Interfaces();
   devtools::BindWindowSample<UIWindowEventsRanking>(container, [] { return "WinterFair"; });
   devtools::BindWindowSample<UIWindowEventTips>(container, [] { return EventTips::Ranking; });
   devtools::BindWindowSample<UIWindowEventExtension>(container, [] { return "WinterFair"; });

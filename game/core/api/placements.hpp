@@ -34,9 +34,12 @@ inline constexpr std::string_view kEpisodeRewardPointsEarned = "msg_episode_rewa
 inline constexpr std::string_view kEpisodeRewardProgressEarned = "msg_episode_reward_points_earned";
 inline constexpr std::string_view kEpisodeRewardRankIncreasing = "msg_episode_reward_rank_increasing";
 inline constexpr std::string_view kEpisodeRewardRewardGranted = "msg_episode_reward_reward_granted";
+inline constexpr std::string_view kPremiumRewardShift = "msg_premium_reward_shift";
+inline constexpr std::string_view kPremiumRewardGranted = "msg_premium_reward_granted";
 inline constexpr std::string_view kEventRankingResult = "msg_event_completed";
 inline constexpr std::string_view kEventStarLost = "msg_event_star_lost";
 inline constexpr std::string_view kEventEpisodeCompleteSound = "msg_event_episode_complete_sound";
+inline constexpr std::string_view kEventMultiplierValue = "msg_event_multiplier_value";
 
 inline constexpr std::string_view kJourneyLaunch = "msg_journey_launch";
 inline constexpr std::string_view kRegionUnlocked = "msg_journey_region_unlocked";

@@ -14,6 +14,9 @@ struct RewardStage {
   /// How many points reach it, counted from the beginning of the track, and from the stage before.
   int Points = 0, Size = 0;
   data::Rewards Silver, Platinum;
+
+  /// Everybody's rewards were paid before the pass.
+  bool IsPremium() const { return Silver.empty() && !Platinum.empty(); }
 };
 
 /// Stages to be reached one after the other.

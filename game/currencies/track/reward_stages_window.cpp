@@ -61,7 +61,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
     _stage->Prepare(stage, progress);
     PlaceFigure(kFeetAlone, kSizeAlone, 0);
     _buttons->SetActive(false);
-    Tell(placements::kEpisodeRewardLayerShifted);
+    Tell(stage.IsPremium() ? placements::kPremiumRewardShift : placements::kEpisodeRewardLayerShifted);
   }
 
   void PlaceFigure(float feet, float size, float seconds) {

@@ -16,12 +16,12 @@
 #include "game/events/installers.hpp"
 #include "game/events/level/event_points.hpp"
 #include "game/events/level/event_results.hpp"
+#include "game/events/level/multiplier_sound.hpp"
 #include "game/events/ranking/event_prizes.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mode.hpp"
-#include "game/platform/api/audio.hpp"
 #include "game/ui/api/action_button.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/finds.hpp"
@@ -105,8 +105,8 @@ COMPONENT(EventModeTimePressureView);
 /// A bar that each find fills up to the next cell. It grows with them, so that it is felt without looking at it.
 class MultiplierProgressGameplayView final : public Component {
  public:
-  void Inject(const PlayTime& time, const EventsFacade& events, platform::IAudioEvents& audio) {
-    _time = &time, _events = &events, _audio = &audio;
+  void Inject(const PlayTime& time, const EventsFacade& events, MessageBroker& broker) {
+    _time = &time, _events = &events, _broker = &broker;
   }
   void OnCreated() override {
     _fire->SetActive(false);
@@ -173,7 +173,7 @@ class MultiplierProgressGameplayView final : public Component {
     _growth = Scale(GetObject(), 1 + kGrowth * float(_cell), 0.2f).Ease(Ease::OutBack);
     if (!isHigher) return;
     Punch(_multiplier->GetObject(), {0.5f, 0.5f}, 0.33f, 2, 0.3f);
-    _audio->PlayOneShot(fmt::format("combo{}", _cell));
+    _broker->Publish(MessageEventMultiplierValueIncreased(_cell));
   }
 
   Ref<Image> _fill, _glow;
@@ -183,7 +183,7 @@ class MultiplierProgressGameplayView final : public Component {
 
   const PlayTime* _time = nullptr;
   const EventsFacade* _events = nullptr;
-  platform::IAudioEvents* _audio = nullptr;
+  MessageBroker* _broker = nullptr;
   const EventConfigData* _event = nullptr;
   std::optional<EventPoints> _points;
   int _cell = 0;

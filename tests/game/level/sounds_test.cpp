@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "game/events/level/multiplier_sound.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 
 namespace game::level {
@@ -26,6 +27,8 @@ TEST(Sounds, AnswerMessages) {
   GameMessageSoundBinder moments(broker, audio);
   states.Initialize();
   moments.Initialize();
+  events::MultiplierSound multiplier(broker, audio);
+  multiplier.Initialize();
 
   EpisodeSettings episode(GameModeType::Classic, "countryside", 1);
   broker.Publish(MessageEpisodeStartedSound(episode));
@@ -45,6 +48,10 @@ TEST(Sounds, AnswerMessages) {
   EXPECT_EQ(audio.Take(), "(pause) (bg_music_lobby) ");
   broker.Publish(core::MessagePlacement("msg_interaction_missclick"));
   EXPECT_EQ(audio.Take(), "wrong_tap ");
+  broker.Publish(events::MessageEventMultiplierValueIncreased(3));
+  EXPECT_EQ(audio.Take(), "combo3 ");
+  broker.Publish(core::MessagePlacement("msg_event_multiplier_value"));
+  EXPECT_EQ(audio.Take(), "");
 }
 
 }  // namespace
