@@ -33,6 +33,13 @@ struct FeatureUnlockConfigData final : data::SheetData {
 struct IFeatureUnlockProvider {
   virtual ~IFeatureUnlockProvider() = default;
   virtual bool IsUnlocked(FeatureType feature) const = 0;
+  /// All of them, or at least one; false for none.
+  bool IsUnlocked(std::span<const FeatureType> features) const {
+    return !features.empty() && std::ranges::all_of(features, [this](auto feature) { return IsUnlocked(feature); });
+  }
+  bool IsUnlockedAny(std::span<const FeatureType> features) const {
+    return std::ranges::any_of(features, [this](auto feature) { return IsUnlocked(feature); });
+  }
   virtual std::optional<data::SeasonEpisode> GetUnlockCondition(FeatureType feature) const = 0;
   virtual void TryUnlockAllFeatures() = 0;
   /// Those that may open there.

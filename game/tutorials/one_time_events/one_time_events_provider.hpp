@@ -13,6 +13,7 @@ class OneTimeEventsProvider final : public Implements<IOneTimeEventsProvider> {
 
   bool IsCompleted(std::string_view id) const override { return _events.GetData().IsCompleted(id); }
   void Complete(std::string_view id) override {
+    if (IsCompleted(id)) return;
     _events.GetData().MarkCompleted(std::string(id));
     _saving.RequestSave();
   }

@@ -15,6 +15,15 @@ bool FeatureUnlockProvider::IsUnlocked(FeatureType feature) const {
   return row && row->IsEnabled && (IsReached(*row) || _events.IsCompleted(GetEventID(feature)));
 }
 
+std::vector<FeatureType> FeatureUnlockProvider::GetUnlockedFeatures(bool excludeAnnounced) const {
+  std::vector<FeatureType> features;
+  for (auto& [id, row] : _features.GetSheetData())
+    if (IsReached(row) && !std::ranges::count(features, row.Feature) &&
+        !(excludeAnnounced && _events.IsCompleted(GetEventID(row.Feature))))
+      features.push_back(row.Feature);
+  return features;
+}
+
 std::optional<data::SeasonEpisode> FeatureUnlockProvider::GetUnlockCondition(FeatureType feature) const {
   const auto* row = Find(feature);
   return row ? std::optional(row->UnlockCondition) : std::nullopt;

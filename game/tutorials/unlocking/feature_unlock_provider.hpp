@@ -22,7 +22,10 @@ class FeatureUnlockProvider final : public Implements<IFeatureUnlockProvider> {
   /// By which saved games know that it was announced.
   static std::string GetEventID(FeatureType feature);
 
+  using IFeatureUnlockProvider::IsUnlocked;
   bool IsUnlocked(FeatureType feature) const override;
+  /// Those whose level is completed, also what is switched off.
+  std::vector<FeatureType> GetUnlockedFeatures(bool excludeAnnounced) const;
   std::optional<data::SeasonEpisode> GetUnlockCondition(FeatureType feature) const override;
   void TryUnlockAllFeatures() override;
   void TryUnlockAllFeaturesFromLobby() override { TryUnlockAllFeatures(); }

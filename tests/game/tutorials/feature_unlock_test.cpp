@@ -50,7 +50,7 @@ struct FeatureUnlockTest : testing::Test {
     container.Bind<Features>().Interfaces();
     container.Bind<OneTimeEventsProvider>().Interfaces();
     container.Bind<Lessons>().Self().Interfaces();
-    container.Bind<FeatureUnlockProvider>().Interfaces();
+    container.Bind<FeatureUnlockProvider>().Self().Interfaces();
   }
 
   player_data::Profile profile;
@@ -80,6 +80,25 @@ TEST_F(FeatureUnlockTest, OpensOnceItsLevelIsCompletedAndSaysSoOnce) {
   EXPECT_FALSE(features.IsUnlocked(FeatureType::WheelOfFortune)) << "in no table";
 }
 
+TEST_F(FeatureUnlockTest, CanBeAskedForSeveral) {
+  using enum FeatureType;
+  run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(4));
+  struct {
+    std::vector<FeatureType> features;
+    bool all, any;
+  } cases[]{
+      {{}, false, false}, {{Journey, Task}, true, true}, {{Journey, Events}, false, true}, {{Events}, false, false}};
+  for (auto& [asked, all, any] : cases) {
+    EXPECT_EQ(features.IsUnlocked(asked), all);
+    EXPECT_EQ(features.IsUnlockedAny(asked), any);
+  }
+  const auto& provider = run.container.Get<FeatureUnlockProvider>();
+  EXPECT_EQ(provider.GetUnlockedFeatures(true), (std::vector{Journey, Task, Events})) << "also what is switched off";
+  features.TryUnlockAllFeatures();
+  EXPECT_EQ(provider.GetUnlockedFeatures(true), std::vector{Events});
+  EXPECT_EQ(provider.GetUnlockedFeatures(false), (std::vector{Journey, Task, Events}));
+}
+
 TEST_F(FeatureUnlockTest, LeavesTheWordsToTheLessonWhereThereIsOne) {
   run.container.Get<Lessons>().model.IsForceTutorialEnabled = true;
   features.TryUnlockAllFeatures();
@@ -100,6 +119,15 @@ TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
     next.container.Get<IFeatureUnlockProvider>().TryUnlockAllFeatures();
     EXPECT_EQ(count, episode == 4 ? 2 : 0) << "it has opened long ago for whoever has played on";
   }
+}
+
+TEST(OneTimeEvents, AreSavedWhenTheyHappen) {
+  Saved<OneTimeEventsUserModel> events;
+  Saves saves;
+  OneTimeEventsProvider provider(events, saves);
+  for (auto* id : {"JourneyUnlock", "JourneyUnlock", "TaskUnlock"}) provider.Complete(id);
+  EXPECT_EQ(events.data.CompletedEvents, (std::vector<std::string>{"JourneyUnlock", "TaskUnlock"}));
+  EXPECT_EQ(saves.count, 2);
 }
 
 /// What is open can be closed from afar, or by another progress.
