@@ -12,7 +12,8 @@ namespace {
 class Wiggle final : public Component {
  public:
   void OnStarted() override {
-    _home = GetPose();
+    _home =
+        _to = {GetTransform().GetLocalPosition(), GetTransform().GetLocalScale(), GetTransform().GetLocalRotation()};
     Turn();
   }
 
@@ -22,35 +23,36 @@ class Wiggle final : public Component {
     const float way = ApplyEase(Ease::InOutSine, share);
     GetTransform().SetLocalPosition(Lerp(_from.place, _to.place, way));
     GetTransform().SetLocalRotation(std::lerp(_from.angle, _to.angle, way));
+    if (_growth != Vec2()) {
+      const Vec2 scale = Lerp(_from.scale, _to.scale, way);
+      GetTransform().SetLocalScale({scale.x, scale.y, 1});
+    }
     if (share == 1) Turn();
   }
 
  private:
   struct Pose {
-    Vec2 place;
+    Vec2 place, scale;
     float angle = 0;
   };
-  Pose GetPose() const {
-    const Vec3 place = GetTransform().GetLocalPosition();
-    return {{place.x, place.y}, GetTransform().GetLocalRotation()};
-  }
   /// Off to somewhere else, or home again.
   void Turn() {
     _passed = 0;
-    _from = GetPose();
+    _from = std::exchange(_to, _home);
     _isAway = !_isAway;
-    _to = _home;
     if (_returns && !_isAway) return;
     const auto within = [](float range) { return Random::Shared().Between(-range, range); };
     _to.place = _to.place + Vec2{within(_range.x), within(_range.y)};
+    _to.scale = _to.scale + Vec2{within(_growth.x), within(_growth.y)};
     _to.angle += within(_turn);
   }
 
   Vec2 _range{2, 2};      ///< how far from its place, to either side
+  Vec2 _growth;           ///< how much larger or smaller
   float _turn = 1;        ///< the same in degrees
   float _seconds = 1;     ///< from one point to the next
   bool _returns = false;  ///< to its place after each point
-  BOOST_DESCRIBE_CLASS(Wiggle, (), (), (), (_range, _turn, _seconds, _returns))
+  BOOST_DESCRIBE_CLASS(Wiggle, (), (), (), (_range, _growth, _turn, _seconds, _returns))
 
   Pose _home, _from, _to;
   float _passed = 0;
