@@ -35,5 +35,25 @@ TEST_F(DecorationsTest, WigglingStaysNearItsPlaceAndComesHome) {
   EXPECT_GT(farthest, 5);
 }
 
+TEST_F(DecorationsTest, TurnByTheFrame) {
+  Object& wheel = stage.Build(R"(<object><ConstantRotation speed="2"/></object>)");
+  Pass(30, 1. / 30);
+  EXPECT_FLOAT_EQ(wheel.transform.GetLocalRotation(), 60);
+  Pass(60, 1. / 60);
+  EXPECT_FLOAT_EQ(wheel.transform.GetLocalRotation(), 180);
+}
+
+TEST_F(DecorationsTest, GoToAndFroAndLookAhead) {
+  Object& road = stage.Build(
+      R"(<object><object name="cart" at="10 0"><MoveTween pointDestination="../end" stepDuration="1"/></object><object name="end" at="50 0"/></object>)");
+  const auto& cart = road.FindChild("cart")->transform;
+  std::string way;
+  for (int second = 0; second < 4; ++second) {
+    Pass(10, 0.1);
+    way += fmt::format("{:.0f}:{} ", cart.GetLocalPosition().x, cart.GetLocalScale().x);
+  }
+  EXPECT_EQ(way, "50:-1 10:1 50:-1 10:1 ");
+}
+
 }  // namespace
 }  // namespace engine

@@ -67,6 +67,20 @@ TEST_F(ControlsTest, ButtonsSpringBackToTheirOwnSize) {
   EXPECT_FLOAT_EQ(width(), 1.5f);
 }
 
+TEST_F(ControlsTest, TouchesPassThroughAPictureThatLiesOverABlocker) {
+  Object& object = stage.Build(R"(
+    <object size="400 400"><object name="behind" size="400 400"><Image sprite="ui/white"/></object>
+      <object name="blocker" size="400 400"><Image sprite="ui/white"/><ClickThroughUI overlappingImage="../hole"/></object>
+      <object name="hole" at="100 0" size="100 100"><Image sprite="ui/white" takesTouches="false"/></object></object>)");
+  const auto touch = [&](std::string_view name) {
+    return stage.renderer.FindAt(stage.Find(*object.FindChild(name))).object->GetName();
+  };
+  stage.Frame();
+  EXPECT_EQ(touch("hole") + " " + touch("blocker"), "behind blocker");
+  object.FindChild("hole")->Need<Image>().SetSprite({});
+  EXPECT_EQ(touch("hole") + " " + touch("blocker"), "behind behind");
+}
+
 TEST_F(ControlsTest, ButtonsCanGrowUnderAFinger) {
   Object& object = stage.Build(R"(<use template="PrimaryButton" scale="0"/>)");
   Scale(object, 1, 0.5f);
