@@ -23,7 +23,7 @@ void LevelLesson::Begin() {
 }
 
 void LevelLesson::OnUpdate() {
-  if (GetQuiet().IsFree()) _idleSeconds += Now().frame;
+  if (GetQuiet().IsFree() && !(_level && _level->IsInternalLocationOpened())) _idleSeconds += Now().frame;
 }
 
 void LevelLesson::OnCorrectFound(level::IHiddenObject&) {

@@ -53,8 +53,10 @@ class StaticItemsTutorial final : public LevelLesson {
     co_await Delay(1);
     shown = GetStage().Teach({"tutorial_other_items"});
     Report("StaticTutor_2");
-    co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
-    co_await Next(_input->touchBegan);
+    do {
+      co_await Until([this] { return _windows->AllClosedAndNotOpening(); });
+      co_await Next(_input->touchBegan);
+    } while (!_windows->AllClosedAndNotOpening());  // one that was opened meanwhile was touched
     Report("TutorClosed");
     guard.camera.ResetZoom();
   }

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "engine/async/waits.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
@@ -11,6 +13,19 @@ const level::IHiddenObjectProducer* FindUntouched(const level::ILevelMediator& l
   for (const auto* thing : level.GetAllHiddenObjects().GetAllNotEmptyProducers())
     if (thing->GetProducedCount() == 0) return thing;
   return nullptr;
+}
+
+/// The last one of a kind that the player doesn't know yet: nothing has come out of any that hold the same.
+const level::IHiddenObjectProducer* FindUnknown(const level::ILevelMediator& level) {
+  const auto& things = level.GetAllHiddenObjects();
+  std::set<std::string> known;
+  for (const auto* thing : things.GetAllProducers())
+    if (thing->GetProducedCount() > 0 || thing->GetObjectsCount() == 0)
+      known.insert(thing->GetHiddenObjectConfigName());
+  const level::IHiddenObjectProducer* last = nullptr;
+  for (const auto* thing : things.GetAllNotEmptyProducers())
+    if (!known.contains(thing->GetHiddenObjectConfigName())) last = thing;
+  return last;
 }
 
 /// Things with others inside: the player taps the first one, and then what comes out.
@@ -49,7 +64,7 @@ class TutorialInteractiveItems final : public LevelLesson {
 };
 COMPONENT(TutorialInteractiveItems);
 
-/// Who has found all else, and nothing inside of these, is shown one again.
+/// Who has found all else, and hasn't looked into any of these, is shown one again.
 class TutorialLeftOnlyInteractiveItems final : public LevelLesson {
  public:
   bool IsDue() const override { return IsClassic(1, 2); }
@@ -58,7 +73,7 @@ class TutorialLeftOnlyInteractiveItems final : public LevelLesson {
   Task<> Teach() override {
     for (;;) {
       co_await UntilStuck();
-      const auto* thing = FindUntouched(GetLevel());
+      const auto* thing = FindUnknown(GetLevel());
       if (!thing) co_return;
       const auto turn = co_await GetQuiet().Wait();
       const auto shown = Show("tutorial_producer", *thing);

@@ -239,6 +239,31 @@ TEST(Lessons, HelpWhoeverFindsNothing) {
   }
 }
 
+TEST(Lessons, ShowOnlyThingsThatHoldSomethingNew) {
+  for (const std::string second : {"cookie", "key"}) {
+    SCOPED_TRACE(second);
+    LessonsStage stage("<TutorialLeftOnlyInteractiveItems/>");
+    std::string boxes;
+    for (auto& item : {std::string("cookie"), second})
+      boxes += fmt::format(
+          R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture"/><object><HiddenObject imageName="{}"/></object></object>)",
+          item);
+    Object& level = stage.Build("<object><Episode/><LevelAllHiddenObjects/>" + boxes + "</object>");
+    level.SetParent(&stage.mediator->GetObject());
+    level.Need<level::Episode>().EpisodeSettings = {level::GameModeType::Classic, "countryside", 2};
+    level.Need<level::LevelAllHiddenObjects>().InitAllObjects();
+    stage.mediator->StartLevel(level.Need<level::Episode>(), nullptr);
+    stage.Pass(12);
+    EXPECT_EQ(stage.noted->told, "tutorial_producer ");
+    PointerEvent tap;
+    level.FindByName("box")->Need<IClickHandler>().OnClick(tap);
+    stage.Pass(2);
+    level.FindAll<level::HiddenObject>(Search::All)[0]->ForceFind();
+    stage.Pass(12);
+    EXPECT_EQ(stage.noted->told, second == "key" ? "tutorial_producer tutorial_producer " : "tutorial_producer ");
+  }
+}
+
 TEST(Lessons, SayOnceWhatToDoWithAHelper) {
   LessonsStage stage("<TutorialBoosterFirstUsage/>");
   stage.StartLevel({"key"});
