@@ -39,6 +39,12 @@ int MissionHistory::GetAttempts(const level::EpisodeSettings& episode) const {
   return mission ? mission->Attempts : 0;
 }
 
+int MissionHistory::GetAttempts(std::string_view level) const {
+  const auto found = std::ranges::find(_model.Missions, level,
+                                       [](const MissionRecord& mission) { return mission.EpisodeSettings.ToString(); });
+  return found == _model.Missions.end() ? 0 : found->Attempts;
+}
+
 int MissionHistory::GetAttemptsOnDay(const level::EpisodeSettings& episode) const {
   const auto* mission = Find(episode);
   return mission ? mission->AttemptsOnDay : 0;

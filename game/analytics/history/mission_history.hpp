@@ -65,6 +65,8 @@ class MissionHistory final
   void OnBoosterUsed(const level::EpisodeSettings& episode, boosters::BoosterType booster) override;
   void ForgetBoosters(const level::EpisodeSettings& episode) override;
 
+  /// Of "countryside_3".
+  int GetAttempts(std::string_view level) const;
   const level::EpisodeSettings& GetLastMission() const { return _model.LastMission; }
   const std::string& GetLastInternalLocation() const { return _model.LastInternalLocation; }
   int GetBoostersUsed(const level::EpisodeSettings& episode, boosters::BoosterType booster) const;

@@ -10,7 +10,9 @@ constexpr std::string_view kExperimentKey = "games.zelmor.pardelanalytics_exp_na
 
 std::string GetInstallSource(std::string_view installer) {
   if (installer.empty()) return "Error";
-  return installer == "com.android.vending" ? "GooglePlay" : "ThirdParty";
+  if (installer == "com.android.vending") return "GooglePlay";
+  Logger("UserProperties").Debug("App installed from third party source: {0}", installer);
+  return "ThirdParty";
 }
 
 /// "210_0_120_120".

@@ -306,6 +306,7 @@ TEST(MissionHistory, OutlivesTheGame) {
   play(next, 60);
   EXPECT_EQ(next.GetSeconds(kLevel), 210);
   EXPECT_EQ(next.GetAttempts(kLevel), 1);
+  EXPECT_EQ(next.GetAttempts("countryside_3"), 1);
   EXPECT_EQ(next.GetLastMission(), kLevel);
   EXPECT_EQ(next.GetBoostersUsed(kLevel, boosters::BoosterType::Magnet), 3);
   next.IncrementAttempts(kLevel);
