@@ -37,6 +37,20 @@ void AddRows(std::vector<Row>& rows, Container& container, std::string title) {
   }
 }
 
+/// None, or enough to buy something.
+Row MakeGemsSwitch(Container& container) {
+  return {.name = "Switch Vararoz", .press = [&container] {
+            using currencies::CurrencyType;
+            auto& storage =
+                container.Get<player_data::IUserDataProvider<player_data::ValuableStorage<CurrencyType>>>().GetData();
+            const int amount =
+                storage.HasValuable(CurrencyType::Vararoz) ? storage.GetAmount(CurrencyType::Vararoz) : 0;
+            storage.TryChangeAmount(CurrencyType::Vararoz, amount > 0 ? -amount : 100);
+            container.Get<player_data::ISaveTriggerProvider>().RequestSave();
+            return std::string();
+          }};
+}
+
 }  // namespace
 
 void BindValuablesPage(Container& container) {
@@ -47,6 +61,7 @@ void BindValuablesPage(Container& container) {
     AddRows<events::TicketsType>(rows, container, "Tickets");
     AddRows<currencies::MetaBoosterType>(rows, container, "Meta boosters");
     AddRows<journey::AbilityType>(rows, container, "Abilities");
+    rows.push_back(MakeGemsSwitch(container));
     return rows;
   });
 }

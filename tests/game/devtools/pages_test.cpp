@@ -2,6 +2,12 @@
 
 #include <gtest/gtest.h>
 
+#include "game/currencies/api/valuables.hpp"
+#include "game/devtools/developers.hpp"
+#include "game/devtools/pages/pages.hpp"
+#include "game/player_data/api/valuable_storage.hpp"
+#include "tests/support/fixtures.hpp"
+
 namespace game::devtools {
 namespace {
 
@@ -46,6 +52,22 @@ TEST(Rows, ShowAndChangeEachMemberOfARecord) {
   EXPECT_FALSE(outfit.AgeInYears);
   outfit.Coins.Set(100);
   EXPECT_EQ(rows[7].get(), "100");
+}
+
+TEST(ValuablesPage, SwitchesGemsOnAndOff) {
+  Developers developers;
+  Saved<player_data::ValuableStorage<currencies::CurrencyType>> currencies;
+  Saves saves;
+  Container container;
+  container.BindInstance(developers).Self();
+  container.BindInstance(currencies).Interfaces();
+  container.BindInstance(saves).Interfaces();
+  BindValuablesPage(container);
+  const Row row = container.Get<IPage>().GetRows().back();
+  for (int amount : {100, 0, 100}) {
+    row.press();
+    EXPECT_EQ(currencies.data.GetAmount(currencies::CurrencyType::Vararoz), amount);
+  }
 }
 
 }  // namespace
