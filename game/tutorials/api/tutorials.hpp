@@ -51,7 +51,7 @@ struct IUnlockConditionTexts {
   virtual ~IUnlockConditionTexts() = default;
   /// "Play level 4 of Countryside".
   virtual std::string GetText(const data::SeasonEpisode& condition) const = 0;
-  /// Empty for a feature that no table knows.
+  /// Also for a feature that no table knows.
   virtual std::string GetText(FeatureType feature) const = 0;
 };
 

@@ -19,7 +19,7 @@ class UnlockConditionTexts final : public Implements<IUnlockConditionTexts> {
   }
   std::string GetText(FeatureType feature) const override {
     const auto condition = _features.GetUnlockCondition(feature);
-    return condition ? GetText(*condition) : "";
+    return condition ? GetText(*condition) : _texts.GetLocalizationTextByKey("coming_soon_text");
   }
 
  private:

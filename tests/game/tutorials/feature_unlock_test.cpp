@@ -8,6 +8,7 @@
 #include "game/tutorials/one_time_events/one_time_events_provider.hpp"
 #include "game/tutorials/unlocking/feature_unlock_provider.hpp"
 #include "game/tutorials/unlocking/feature_unlock_tutorial.hpp"
+#include "game/tutorials/unlocking/unlock_condition_texts.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/always_quiet.hpp"
@@ -97,6 +98,13 @@ TEST_F(FeatureUnlockTest, CanBeAskedForSeveral) {
   features.TryUnlockAllFeatures();
   EXPECT_EQ(provider.GetUnlockedFeatures(true), std::vector{Events});
   EXPECT_EQ(provider.GetUnlockedFeatures(false), (std::vector{Journey, Task, Events}));
+}
+
+TEST_F(FeatureUnlockTest, AlwaysHasAReasonWhyAFeatureIsLocked) {
+  UiStage stage;
+  Table<data::SeasonConfig> seasons;
+  const UnlockConditionTexts texts(features, seasons, stage.texts);
+  for (auto feature : {FeatureType::Journey, FeatureType::WheelOfFortune}) EXPECT_NE(texts.GetText(feature), "");
 }
 
 TEST_F(FeatureUnlockTest, LeavesTheWordsToTheLessonWhereThereIsOne) {
