@@ -50,7 +50,9 @@ Interstitials::Interstitials(services::IAds& ads, const services::IConsent& cons
 
 std::vector<services::AdUnit> Interstitials::GetUnits() {
   _ad.SetUnits(_bidding.GetModel().GetUnits(kUnit));
-  return _ad.GetUnits();
+  auto units = _ad.GetUnits();
+  std::ranges::rotate(units, std::prev(units.end()));  // the ad service knows the main one first
+  return units;
 }
 
 void Interstitials::Initialization() {

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/container/implements.hpp"
+#include "game/ads/units/ads_initializer.hpp"
 #include "services/ads/local_ads.hpp"
 #include "tests/services/local_world.hpp"
 
@@ -13,7 +13,10 @@ using Kind = services::AdEventKind;
 
 /// An ad service that does what the test says.
 struct Network final : Implements<services::IAds> {
-  Task<void> Start(const std::vector<services::AdUnit>&) override { co_return; }
+  Task<void> Start(const std::vector<services::AdUnit>& all) override {
+    for (auto& unit : all) units.push_back(unit.id);
+    co_return;
+  }
   bool IsStarted() const override { return true; }
   void Load(const std::string& unit) override {
     loads.push_back(fmt::format("{}+{:.0f}", unit, Now().game - std::exchange(lastLoad, Now().game)));
@@ -34,7 +37,7 @@ struct Network final : Implements<services::IAds> {
   std::string TakeLoads() { return fmt::format("{}", fmt::join(std::exchange(loads, {}), " ")); }
 
   double lastLoad = Now().game;
-  std::vector<std::string> loads;
+  std::vector<std::string> units, loads;
   std::string ready, shown;
   Signal<services::AdEvent> happened;
   Scope scope;
@@ -48,6 +51,25 @@ void Starve(Network& network, double seconds) {
       const std::string load = network.loads[answered++];
       network.Tell(load.substr(0, load.find('+')), Kind::LoadFailed);
     }
+}
+
+TEST(AdsInitializer, TellsOnceOfAllUnitsByTheirFormats) {
+  using enum services::AdFormat;
+  struct Owner final : Implements<IAdUnitOwner> {
+    explicit Owner(std::vector<services::AdUnit> all) : units(std::move(all)) {}
+    std::vector<services::AdUnit> GetUnits() override { return units; }
+    void OnAdsStarted() override { ++starts; }
+    std::vector<services::AdUnit> units;
+    int starts = 0;
+  };
+  Owner onReturn({{"on return", AppOpen}}),
+      others({{"banner", Banner}, {"main", Interstitial}, {"high", Interstitial}}), videos({{"video", Rewarded}});
+  Network network;
+  const core::BuildSettings settings;
+  AdsInitializer initializer(network, All<IAdUnitOwner>({&onReturn, &others, &videos}), settings);
+  for (int i = 0; i < 2; ++i) EXPECT_TRUE(initializer.Initialize().IsDone());
+  EXPECT_EQ(fmt::format("{}", fmt::join(network.units, ", ")), "video, main, high, banner, on return");
+  EXPECT_EQ(others.starts, 1);
 }
 
 TEST(FullScreenAd, TriesAgainLaterAndLater) {
