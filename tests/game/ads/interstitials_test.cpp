@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/async/waits.hpp"
 #include "engine/records/json.hpp"
 #include "tests/game/composition/game_on_stage.hpp"
 #include "tests/support/time_zone.hpp"
@@ -56,6 +57,28 @@ TEST(Interstitials, CountTheFirstMinutesWhereverThePlayerIs) {
         now.AddSeconds(-60).ToUnixSeconds();
     EXPECT_NEAR(game.Get<Interstitials>().GetSituation().secondsSinceFirstStart, 60, 1) << zone;
   }
+}
+
+TEST(Interstitials, LeaveWhoeverDecidesAboutAdsInPeace) {
+  struct Undecided final : services::IPrompt {
+    Task<int> Ask(services::Question) override {
+      co_await Delay(60);
+      co_return 0;
+    }
+    void Say(const std::string&) override {}
+    std::string GetLanguage() const override { return "en"; }
+    Scope scope;
+  } player;
+  player_data::Profile device;
+  GameOnStage game(device);
+  game.outsideWorld.prompt = &player;
+  auto& ads = game.Get<Interstitials>();
+  ads.Initialization();
+  ads.SetAllowed(true);
+  const auto form = game.Get<services::IConsent>().Show();
+  game.Pass(5);
+  EXPECT_EQ(ads.GetHindrance(), Hindrance::ConsentIsAsked);
+  EXPECT_GT(ads.GetSituation().secondsToWait, 100);
 }
 
 TEST(Interstitials, OfferOneRewardAfterTheOther) {
