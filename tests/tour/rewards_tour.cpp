@@ -131,6 +131,7 @@ TOUR(rewards) {
     co_await Delay(1);  // the next one is there, and the last for now
     setOutside(R"({"ads": {"rewarded": {"answer": "CloseEarly", "exists": false, "delay": 2}}})");
     co_await market.Buy(PurchaseRequestResult::None);
+    co_await Delay(0.3);  // the waiting screen goes
     co_await tour.Tap("page/buy");
     co_await Delay(0.3);
     co_await tour.Picture("waiting for a video");

@@ -12,6 +12,8 @@ namespace {
 /// Whoever wants to watch a video waits no longer for it, and can give up sooner.
 constexpr double kMostSeconds = 5;
 constexpr float kGiveUpSeconds = 2, kNever = std::numeric_limits<float>::infinity();
+/// So that it doesn't jump at them.
+constexpr double kLeastSeconds = 0.5;
 
 }  // namespace
 
@@ -28,10 +30,12 @@ std::string RewardedAdReason::GetId() const {
 Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
   if (_isShowing) co_return false;  // one video pays for one thing
   const Raised showing(_isShowing);
-  if (!_ad.IsReady() && !co_await WaitForVideo()) co_return false;
+  const double asked = Now().real;
+  if (!co_await WaitForVideo()) co_return false;
 
   // Whatever lies below stays as it is until the video has ended.
   const ui::WaitingScreenGuard cover(*_waiting, {.AutoCloseDelay = kNever});
+  co_await DelayReal(asked + kLeastSeconds - Now().real);
   const level::EpisodeSettings episode = _levels->GetOpenedEpisodeSettings();
   const auto onDisplayed = _ad.Displayed().Subscribe([&] { _tracker.ReportRVShow(episode, reason); });
   const AdOutcome outcome = co_await _ad.Show(reason.GetId());
@@ -47,6 +51,7 @@ Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
 Task<bool> RewardedAdService::WaitForVideo() {
   ui::WarningType trouble = ui::WarningType::error_no_internet;
   if (_device.IsOnline()) {
+    if (_ad.IsReady()) co_return true;
     bool isMissing = false, hasGivenUp = false;
     const auto onMissing = _ad.Missing().Subscribe([&] { isMissing = true; });
     const ui::WaitingScreenGuard waiting(*_waiting, {.AutoCloseDelay = kNever,
