@@ -10,6 +10,13 @@ namespace game::ads {
 struct RewardedAdReason {
   RewardedAdContext Context = RewardedAdContext::no_booster;
   data::Rewards Rewards;
+  /// How reports call that, where it doesn't follow from the rewards.
+  std::optional<std::string> Payment = {};
+
+  /// For a video that pays nothing.
+  static RewardedAdReason Create(RewardedAdContext context) { return {context, {}, ""}; }
+  /// For one reward: a booster is named, a currency isn't even mentioned. Throws for anything else.
+  static RewardedAdReason Create(RewardedAdContext context, const std::shared_ptr<const data::IReward>& reward);
   /// For reports, such as "wof_complex_reward".
   std::string GetId() const;
 };

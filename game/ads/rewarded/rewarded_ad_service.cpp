@@ -17,7 +17,16 @@ constexpr double kLeastSeconds = 0.5;
 
 }  // namespace
 
+RewardedAdReason RewardedAdReason::Create(RewardedAdContext context,
+                                          const std::shared_ptr<const data::IReward>& reward) {
+  if (auto* booster = dynamic_cast<const data::RewardBooster*>(reward.get()))
+    return {context, {reward}, std::string(currencies::FindInCatalogue(booster->BoosterType)->nameInReports)};
+  if (dynamic_cast<const data::RewardCurrency*>(reward.get())) return Create(context);
+  throw std::out_of_range("reward");
+}
+
 std::string RewardedAdReason::GetId() const {
+  if (Payment) return fmt::format("{}_{}", EnumName(Context), *Payment);
   // Only a booster that was found in a level is named.
   const auto* booster = Context == RewardedAdContext::field && Rewards.size() == 1
                             ? dynamic_cast<const data::RewardBooster*>(Rewards[0].get())
