@@ -1,5 +1,6 @@
 #include "game/offers/stages/stage_card.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -70,6 +71,9 @@ Task<> StageCard::Celebrate(data::Rewards rewards) {
 }
 
 void StageCard::Refuse() {
+  constexpr double kReadingSeconds = 1.3;
+  if (!_refusing.IsDone()) return;
+  _refusing = Delay(kReadingSeconds);
   _audio->PlayOneShot("wrong_tap");
   PunchRotation(*_lock->FindChild("picture"), 24, 0.6f, 8);
   PunchPosition(*this, {14, 0}, 0.4f, 8);

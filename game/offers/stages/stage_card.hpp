@@ -49,6 +49,7 @@ class StageCard final : public Component {
   platform::IAudioEvents* _audio = nullptr;
   ui::IUITooltip* _tooltip = nullptr;
   Stage _stage;
+  Task<> _refusing;
   Signal<> _celebrated;
 };
 
