@@ -68,6 +68,8 @@ class StageOffers final
   bool IsChain() const { return _saved.GetData().progressiveOfferType == ProgressiveOfferType::Chain; }
   /// By the device's clock.
   DateTime GetEnd() const;
+  /// So many more things were found; less than none can't be.
+  void ChangeProgress(int by);
   /// Only the stage that is ready for it.
   void Claim(const std::string& stageId);
   /// Things were found, a stage was claimed, or the offer began or ended.

@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "game/offers/stages/stage_offers.hpp"
 #include "game/offers/start/offer_triggers.hpp"
+#include "tests/game/composition/game_on_stage.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/manual_clock.hpp"
@@ -228,6 +230,15 @@ TEST(Offers, LastForTheirTimeOnWhicheverDevice) {
   EXPECT_EQ(later.Look(), "");
   EXPECT_EQ(later.reports.abandoned, std::vector<std::string>{"first"}) << "though the second came after it";
   EXPECT_FALSE(later.offers.Begin(first)) << "it has ended";
+}
+
+TEST(Offers, CountNoLessThanNothing) {
+  player_data::Profile device;
+  GameOnStage game(device);
+  auto& offers = game.Get<StageOffers>();
+  offers.Begin(*game.Get<OfferSheet>().Find("picnic"));
+  for (int by : {3, -5}) offers.ChangeProgress(by);
+  EXPECT_EQ(game.Get<player_data::IUserDataProvider<ProgressiveOffersUserModel>>().GetData().progress.Get(), 0);
 }
 
 TEST(Offers, OfTheGameCanAllBeMade) {
