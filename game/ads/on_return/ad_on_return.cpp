@@ -35,10 +35,10 @@ void AdOnReturn::TryLoad() {
 // ---- who sees one
 
 Availability AdOnReturn::GetAvailability(const AppOpenAdUnitPreferences& rules) const {
-  if (!rules.IsEnabled) return Availability::restricted_not_enabled;
   const Situation now = _interstitials.GetSituation();
   if (now.hasNoAds || now.isFreeForSomeTime || now.isSkippedByDeveloper) return Availability::restricted_no_ads;
   if (_launches.GetSessionCount() < rules.MinLaunches) return Availability::restricted_launch_count_not_passed;
+  if (!rules.IsEnabled) return Availability::restricted_not_enabled;
   return _ad.IsReady() ? Availability::granted : Availability::restricted_not_loaded;
 }
 
