@@ -96,6 +96,9 @@ EventRankingModel& EventRanking::Get(const EventConfigData& event) {
   EventRankingModel ranking;
   try {
     if (const auto text = _files.Read(GetFileName(event.ID))) ReadJson(ranking, *text);
+    for (auto& bot : ranking.Players)  // an older version has written their clothes as parts
+      if (auto& clothes = bot.avatar.AvailableParts; clothes.empty())
+        for (auto& piece : std::exchange(bot.avatar.Parts, {})) clothes.push_back(piece.Id);
   } catch (const std::exception& error) {
     kLog.Error("The list of {0} can't be read, and begins anew: {1}", event.ID, error.what());
     ranking = {};

@@ -214,16 +214,21 @@ TEST(Events, MakeNewOpponentsForAListThatCannotBeRead) {
 
 /// A newer version of the game goes on with it.
 TEST(Events, KeepOpponentsInAFileOfOneForm) {
-  const std::string_view file =
-      R"({"EventID":"fair","Players":[{"name":{"Content":{"Value":"Rosa","HasValue":true}},"basePoints":100,"pointsDifference":0.5,"frequency":2.0,"points":{"_date":"03/01/2024 13:00:00","Value":7},"avatar":{"WasSelected":false,"Parts":[],"AvailableParts":["face_owl","costume_owl"]}}]})";
-  EventStage stage({});
-  stage.clock.now = DateTime(2024, 3, 1, 13, 0, 0).WithKind(DateTimeKind::Local).ToUtc();
-  stage.profile.data.Write(".event_fair.json", file);
-  const auto rosa = stage.Get<EventRanking>().GetRows(*stage.Get<EventsFacade>().TryGetEvent("fair")).front();
-  EXPECT_EQ(rosa.Name, "Rosa");
-  EXPECT_EQ(rosa.Clothes, (std::vector<std::string>{"face_owl", "costume_owl"}));
-  stage.broker.Publish(core::LobbyExitMessage());
-  EXPECT_EQ(stage.profile.data.Read(".event_fair.json"), file);
+  const std::string start =
+      R"({"EventID":"fair","Players":[{"name":{"Content":{"Value":"Rosa","HasValue":true}},"basePoints":100,"pointsDifference":0.5,"frequency":2.0,"points":{"_date":"03/01/2024 13:00:00","Value":7},"avatar":{"WasSelected":false,)";
+  const std::string file = start + R"("Parts":[],"AvailableParts":["face_owl","costume_owl"]}}]})";
+  const std::string older =
+      start + R"("Parts":[{"Id":"face_owl","Type":1},{"Id":"costume_owl","Type":2}],"AvailableParts":[]}}]})";
+  for (auto& saved : {file, older}) {
+    EventStage stage({});
+    stage.clock.now = DateTime(2024, 3, 1, 13, 0, 0).WithKind(DateTimeKind::Local).ToUtc();
+    stage.profile.data.Write(".event_fair.json", saved);
+    const auto rosa = stage.Get<EventRanking>().GetRows(*stage.Get<EventsFacade>().TryGetEvent("fair")).front();
+    EXPECT_EQ(rosa.Name, "Rosa");
+    EXPECT_EQ(rosa.Clothes, (std::vector<std::string>{"face_owl", "costume_owl"})) << saved;
+    stage.broker.Publish(core::LobbyExitMessage());
+    EXPECT_EQ(stage.profile.data.Read(".event_fair.json"), file);
+  }
 }
 
 TEST(Events, PassPaysForReachedStagesThoughItsEventWasUnknownWhenItArrived) {
