@@ -118,9 +118,8 @@ class MultiplierProgressGameplayView final : public Component {
     GetObject().SetActive(!ladder.empty());
     if (ladder.empty()) return;
     _event = &event;
-    const int top = ladder.rbegin()->first;
-    for (int i = 0; i < kCells; ++i) _locks->GetChild(std::size_t(i)).SetActive(i >= top);
     _points.emplace(ladder, _events->GetVariables().PointsPerItem);
+    ShowLocks(ladder);
     ShowCell(false);
   }
   void OnUpdate() override {
@@ -131,7 +130,10 @@ class MultiplierProgressGameplayView final : public Component {
 
   void Add(const level::IHiddenObject& found) {
     if (!_points || _isOver) return;
-    if (auto ladder = _events->GetLadder(*_event); !ladder.empty()) _points->SetLadder(std::move(ladder));
+    if (auto ladder = _events->GetLadder(*_event); !ladder.empty()) {
+      ShowLocks(ladder);
+      _points->SetLadder(std::move(ladder));
+    }
     const auto find = _points->Add();
     auto& label = GetWorld().templates.Instantiate<ui::FoundMarker>("EventPointsView", *GetHud());
     label.GetObject().FindPath("plate/count")->Need<Text>().SetColor(find.color);
@@ -155,6 +157,11 @@ class MultiplierProgressGameplayView final : public Component {
 
   /// Over the whole screen.
   Object* GetHud() const { return GetObject().FindTopmost<Canvas>()->GetObject().FindChild("safeArea"); }
+
+  /// On the cells that the pass opens.
+  void ShowLocks(const Ladder& ladder) {
+    for (int i = 0; i < kCells; ++i) _locks->GetChild(std::size_t(i)).SetActive(i >= ladder.rbegin()->first);
+  }
 
   /// It sinks slowly, and rises at once.
   void Show() {
