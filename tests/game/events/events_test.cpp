@@ -88,7 +88,6 @@ TEST(Events, OneThatCannotBePlayedIsLeftOut) {
   }
 }
 
-/// "1 f f 2.5 f": seconds that pass, and finds.
 TEST(Events, HaveMoreToFindWithEachLevelOfADay) {
   EventStage stage({});
   auto& events = stage.Get<EventsFacade>();
@@ -100,6 +99,7 @@ TEST(Events, HaveMoreToFindWithEachLevelOfADay) {
   }
 }
 
+/// "1 f f 2.5 f": seconds that pass, and finds.
 TEST(Events, FindsAreWorthMoreWhenTheyFollowEachOther) {
   struct Case {
     std::string steps;
