@@ -110,6 +110,7 @@ std::string WardrobeStock::GetWorn(CharacterPart tab) const {
   std::string best;
   std::ptrdiff_t most = 1;
   for (auto& [id, costume] : _costumes.GetSheetData()) {
+    if (!costume.available) continue;
     const auto count =
         std::ranges::count_if(worn, [&](auto& item) { return std::ranges::count(costume.wardrobeItemIds, item.Id); });
     if (count > most) most = count, best = id;

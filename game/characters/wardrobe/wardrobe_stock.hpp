@@ -27,7 +27,7 @@ class WardrobeStock {
 
   /// The pieces of a part that the player owns, or, for `None`, all costumes.
   std::vector<WardrobeEntry> GetEntries(CharacterPart tab) const;
-  /// The worn piece of a part; for `None` the costume of which most is worn, but at least two pieces. May be empty.
+  /// The worn piece of a part; for `None` the listed costume of which most is worn, but at least two pieces. Or "".
   std::string GetWorn(CharacterPart tab) const;
   WardrobeItemStatus GetStatus(std::string_view itemId) const;
   /// The entry, and what is worn beside it.

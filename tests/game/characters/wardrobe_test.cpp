@@ -95,6 +95,9 @@ TEST_F(Wardrobe, ListsWhatIsWornFirst) {
   EXPECT_EQ(List(CharacterPart::Costume), "costume_GirlWithIceCream Equipped, hat Available, ")
       << "what the player doesn't have is only in costumes";
   EXPECT_EQ(stock.GetWorn(CharacterPart::None), "worn") << "two pieces of it are";
+  costumes.rows["worn"].available = false;
+  EXPECT_EQ(stock.GetWorn(CharacterPart::None), "") << "the list doesn't have it";
+  costumes.rows["worn"].available = true;
   avatar.data.Avatar.Change("hat", CharacterPart::Costume);
   EXPECT_EQ(stock.GetWorn(CharacterPart::None), "") << "one piece makes no costume";
   EXPECT_EQ(stock.GetWorn(CharacterPart::Costume), "hat");
