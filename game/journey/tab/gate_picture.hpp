@@ -14,9 +14,9 @@ inline int GetRegionNumber(std::string_view regionId) {
 inline std::string GetGatePicture(std::string_view regionId) {
   return fmt::format("gate-0{}", GetRegionNumber(regionId) + 1);
 }
-/// Through which one comes there: "gate-02".
+/// Through which one comes there: "gate-02". The first region has only those at its end.
 inline std::string GetEntrancePicture(std::string_view regionId) {
-  return fmt::format("gate-0{}", GetRegionNumber(regionId));
+  return fmt::format("gate-0{}", std::max(GetRegionNumber(regionId), 1));
 }
 
 }  // namespace game::journey
