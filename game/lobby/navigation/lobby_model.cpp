@@ -20,7 +20,7 @@ std::vector<Entry*> Sort(const All<Entry>& entries, const std::vector<Type>& ord
   return sorted;
 }
 
-/// Their switch keeps its order, whatever that of the remote value is.
+/// The remote value says which lists there are. They stand in the order of their types.
 std::vector<HomeScreenType> Arrange(std::vector<HomeScreenType> lists) {
   std::ranges::sort(lists);
   return lists;
