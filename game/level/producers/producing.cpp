@@ -38,7 +38,7 @@ class ProducingDecoratorRat final : public Extends<Component, IProducingDecorato
  public:
   void OnProduce() override {
     _animator->SetTrigger(_trigger);
-    activeScope.Start([this] { return Run(); });
+    scope.Start([this] { return Run(); });  // also when the item is found at once
   }
 
  private:

@@ -357,5 +357,20 @@ TEST_F(CloseUps, ProducersOpenAndLetThingsRunTheirWay) {
   EXPECT_FALSE(left.IsEnabled());
 }
 
+TEST_F(CloseUps, ARatRunsOffThoughWhatItBroughtIsTaken) {
+  const std::string cheese = R"(<HiddenObject imageName="cheese"/>
+      <ProducingDecoratorRat animator="../rat" objectToMoveByPath="../rat" ratSelf="../rat" ratFinalPoint="../hole"/>)";
+  AddLevel(1, Item("key") + R"(<object name="box"><HiddenObjectProducer picture="picture"/>)" + Thing("picture", "") +
+                  Thing("cheese", cheese) +
+                  R"(<object name="rat"><Animator/></object><object name="hole" at="5 1"/></object>)");
+  Object& box = In(Start(1), "box");
+  Click(box);
+  RunFrames(60);
+  Click(In(box, "cheese"));
+  EXPECT_FALSE(In(box, "cheese").IsActive());
+  RunFrames(180);
+  EXPECT_EQ(Vec2(In(box, "rat").transform.GetPosition()), Vec2(5, 1));
+}
+
 }  // namespace
 }  // namespace game::level
