@@ -33,6 +33,7 @@ class HiddenObjectProducer final
   /// What was on its way out when it was switched off.
   void OnEnabled() override {
     while (_releasedCount < _producedCount) Release();
+    if (_producedCount > 0 && IsEmpty()) ShowAsLeft();
   }
 
   Transform& GetTransform() const override { return Component::GetTransform(); }
@@ -80,7 +81,7 @@ class HiddenObjectProducer final
  private:
   Animator* FindAnimator() const { return _picture->Find<Animator>(); }
   static std::string_view GetTrigger(const Animator& animator) { return animator.HasParameter("Tap") ? "Tap" : "Use"; }
-  /// Everything was found in an earlier play, or it never held anything.
+  /// Everything has come out before, or it never held anything.
   void ShowAsLeft() {
     auto* animator = FindAnimator();
     if (!animator) return;

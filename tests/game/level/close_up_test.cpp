@@ -351,6 +351,9 @@ TEST_F(CloseUps, ProducersOpenAndLetThingsRunTheirWay) {
   EXPECT_FALSE(ears.IsPlaying());
   Click(thing);
   EXPECT_TRUE(thing.Need<HiddenObject>().IsFound());
+  burrow.SetActive(false);
+  burrow.SetActive(true);
+  EXPECT_EQ(burrow.Find<Animator>()->GetState(), "Tap");
 
   auto& left = *In(Start(1), "burrow").Find<Animator>();
   EXPECT_EQ(left.GetState(), "Tap");
