@@ -4,14 +4,15 @@
 
 namespace game::assets {
 
-/// Ends downloads with the connection: its token fires when that is lost, and once more when it is back, so that
-/// whatever still hangs begins anew.
+/// Ends downloads with the connection: its token fires when that is lost, and there is a new one when it is back.
 class CancellationTokenProvider final {
  public:
   explicit CancellationTokenProvider(const core::INetworkStatusProvider& network)
       : _onChange(network.IsConnected().Bind([this](bool isConnected) {
-          _source.Cancel();
-          if (isConnected) _source = TokenSource();
+          if (isConnected)
+            _source = TokenSource();
+          else
+            _source.Cancel();
         })) {}
   ~CancellationTokenProvider() { _source.Cancel(); }
 
