@@ -45,7 +45,9 @@ bool Codec<SpritesAnimator::Cue>::SetText(SpritesAnimator::Cue& cue, std::string
   auto words = detail::Split(text, ':');
   if (words.empty() || words.size() > 2) return false;
   cue.animation = words.back();
-  return words.size() == 1 || ReadRange(words[0], cue.seconds.emplace().first, cue.seconds->second);
+  if (words.size() == 1) return true;
+  auto& [least, most] = cue.seconds.emplace();
+  return ReadRange(words[0], least, most);
 }
 
 }  // namespace engine
