@@ -20,13 +20,12 @@ class RemoteConfigFetcher final : public Implements<IRemoteConfigFetcher> {
 
   Task<> FetchAsync() override;
 
-  // From before there were remote models.
+  // Values from before there were remote models. They lie in the preferences under the keys that they have remotely.
   std::string GetRemoteValueRVMonetization() const;
   std::string GetRemoteFreeBoosters() const;
 
  private:
   Task<> FetchAndActivate();
-  // Values from before there were remote models. They lie in the preferences under the keys that they have remotely.
   void KeepOldValues();
   void KeepOldDefaults();
 

@@ -43,8 +43,7 @@ Row MakeGemsSwitch(Container& container) {
             using currencies::CurrencyType;
             auto& storage =
                 container.Get<player_data::IUserDataProvider<player_data::ValuableStorage<CurrencyType>>>().GetData();
-            const int amount =
-                storage.HasValuable(CurrencyType::Vararoz) ? storage.GetAmount(CurrencyType::Vararoz) : 0;
+            const int amount = storage.GetAmount(CurrencyType::Vararoz);
             storage.TryChangeAmount(CurrencyType::Vararoz, amount > 0 ? -amount : 100);
             container.Get<player_data::ISaveTriggerProvider>().RequestSave();
             return std::string();
