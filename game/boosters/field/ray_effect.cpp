@@ -9,9 +9,15 @@ COMPONENT(RayEffect);
 
 void RayEffect::Setup(const level::IHiddenObject& thing) {
   constexpr float kMargin = 1.7f;
+  const Object& object = dynamic_cast<const Component&>(thing).GetObject();
+  const auto* own = object.Get<SpriteRenderer>();
+  auto parts = object.FindAll<SpriteRenderer>();
+  // Copies lie one on the other as they are made: a shadow comes first.
+  std::ranges::stable_sort(parts, {}, &SpriteRenderer::GetSorting);
   std::optional<Rect> box;
-  for (auto* part : dynamic_cast<const Component&>(thing).GetObject().FindAll<SpriteRenderer>()) {
-    if (!part->GetSprite() || part->GetColor().a == 0) continue;
+  for (auto* part : parts) {
+    const bool isCover = own && part->GetSorting() > own->GetSorting();  // such as grass
+    if (isCover || !part->GetSprite() || part->GetColor().a == 0) continue;
     const Rect picture = Show(*part).GetWorldBounds();
     box = box ? box->With(picture) : picture;
   }

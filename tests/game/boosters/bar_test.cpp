@@ -349,19 +349,29 @@ TEST(Boosters, LeaveNoCircleAroundWhatTheCompassPointedAt) {
 TEST(Boosters, LightAllPicturesOfAThing) {
   BarStage stage(R"(<use template="BoosterButton"><LanternBooster seconds="10"/></use>)");
   stage.StartLevel({"robot"});
-  for (float alpha : {1.f, 1.f, 0.f}) {
-    auto& part = stage.Add("part", &stage.GetItem(0).GetObject()).Add<SpriteRenderer>();
-    part.SetSprite(FindSprite("ui/coin-icon"));
+  struct Part {
+    std::string_view sprite;
+    int order;
+    float alpha;
+  };
+  Object& thing = stage.GetItem(0).GetObject();
+  thing.GetOrAdd<SpriteRenderer>().SetSprite(FindSprite("ui/bag-icon"));
+  for (auto& [sprite, order, alpha] :
+       {Part{"ui/coin-icon", 0, 1}, {"ui/chest-icon", 0, 0}, {"ui/glow", -1, 1}, {"ui/gift-icon", 1, 1}}) {
+    auto& part = stage.Add("part", &thing).Add<SpriteRenderer>();
+    part.SetSprite(FindSprite(sprite));
     part.SetColor({1, 1, 1, alpha});
+    part.SetOrder(order);
   }
   stage.Frame();
   stage.Press(Lantern);
   stage.RunFrames(2);
   const auto& ray = *stage.world.FindByName("RayEffect");
-  const auto isLit = [](const std::unique_ptr<Object>& picture) {
-    return picture->GetName() == "thing" && bool(picture->Need<SpriteRenderer>().GetSprite());
-  };
-  EXPECT_EQ(std::ranges::count_if(ray.GetChildren(), isLit), 2) << "of three, one can't be seen";
+  std::string lit;
+  for (auto& picture : ray.GetChildren())
+    if (const Sprite& sprite = picture->Need<SpriteRenderer>().GetSprite(); sprite && picture->GetName() == "thing")
+      lit += sprite.GetName() + " ";
+  EXPECT_EQ(lit, "glow bag-icon coin-icon ") << "neither what can't be seen, nor what lies in front";
 }
 
 TEST(Boosters, OpenInALevelOrLater) {
