@@ -95,8 +95,8 @@ void Interstitials::Pause(double seconds) { _pauseEnd = std::max(_pauseEnd, Now(
 Task<> Interstitials::Run() {
   for (;;) {
     co_await Delay(kCheckSeconds);
-    // Whoever has just decided what ads may know has some peace first.
-    if (GetHindrance() == Hindrance::ConsentIsAsked) Pause(_rules.GetModel().interstitialTimer);
+    // Whoever has just decided what ads may know has some peace first, also if it was in the lobby.
+    if (_consent.IsOpen()) Pause(_rules.GetModel().interstitialTimer);
     if (GetHindrance() != Hindrance::None) continue;
     const auto turn = co_await _quiet->WaitToSell(ui::Sale::Ad);
     if (GetHindrance() != Hindrance::None) continue;

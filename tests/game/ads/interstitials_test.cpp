@@ -69,16 +69,19 @@ TEST(Interstitials, LeaveWhoeverDecidesAboutAdsInPeace) {
     std::string GetLanguage() const override { return "en"; }
     Scope scope;
   } player;
-  player_data::Profile device;
-  GameOnStage game(device);
-  game.outsideWorld.prompt = &player;
-  auto& ads = game.Get<Interstitials>();
-  ads.Initialization();
-  ads.SetAllowed(true);
-  const auto form = game.Get<services::IConsent>().Show();
-  game.Pass(5);
-  EXPECT_EQ(ads.GetHindrance(), Hindrance::ConsentIsAsked);
-  EXPECT_GT(ads.GetSituation().secondsToWait, 100);
+  for (bool isInLevel : {true, false}) {
+    SCOPED_TRACE(isInLevel);
+    player_data::Profile device;
+    GameOnStage game(device);
+    game.outsideWorld.prompt = &player;
+    auto& ads = game.Get<Interstitials>();
+    ads.Initialization();
+    ads.SetAllowed(isInLevel);
+    const auto form = game.Get<services::IConsent>().Show();
+    game.Pass(5);
+    EXPECT_EQ(ads.GetHindrance(), isInLevel ? Hindrance::ConsentIsAsked : Hindrance::NotHere);
+    EXPECT_GT(ads.GetSituation().secondsToWait, 100);
+  }
 }
 
 TEST(Interstitials, OfferOneRewardAfterTheOther) {
