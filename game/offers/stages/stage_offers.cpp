@@ -73,13 +73,12 @@ void StageOffers::End() {
 
 // ---- on the way
 
-void StageOffers::OnReceive(const level::MessageItemFound&) {
-  if (!_saved.GetData().offerIDs.empty()) ChangeProgress(1);
-}
+void StageOffers::OnReceive(const level::MessageItemFound&) { ChangeProgress(1); }
 
 void StageOffers::ChangeProgress(int by) {
-  auto& progress = _saved.GetData().progress;
-  progress.Set(std::max(progress.Get() + by, 0));
+  auto& saved = _saved.GetData();
+  if (saved.offerIDs.empty()) return;
+  saved.progress.Set(std::max(saved.progress.Get() + by, 0));
   Save();
 }
 

@@ -236,9 +236,12 @@ TEST(Offers, CountNoLessThanNothing) {
   player_data::Profile device;
   GameOnStage game(device);
   auto& offers = game.Get<StageOffers>();
+  const auto& progress = game.Get<player_data::IUserDataProvider<ProgressiveOffersUserModel>>().GetData().progress;
+  offers.ChangeProgress(3);
+  EXPECT_EQ(progress.Get(), 0) << "no offer runs";
   offers.Begin(*game.Get<OfferSheet>().Find("picnic"));
   for (int by : {3, -5}) offers.ChangeProgress(by);
-  EXPECT_EQ(game.Get<player_data::IUserDataProvider<ProgressiveOffersUserModel>>().GetData().progress.Get(), 0);
+  EXPECT_EQ(progress.Get(), 0);
 }
 
 TEST(Offers, OfTheGameCanAllBeMade) {
