@@ -15,12 +15,13 @@
 namespace game::shop {
 namespace {
 
-/// Each service that a group depends on is found by the container.
-template <class Service>
-void BindGroup(Container& container, ShopBundle bundle, std::string_view view, bool (*isAvailable)(Service&)) {
+/// The services that a group depends on are found by the container.
+template <class... Services>
+void BindGroup(Container& container, ShopBundle bundle, std::string_view view,
+               std::type_identity_t<bool (*)(Services&...)> isAvailable) {
   container
-      .BindFunction([=](Service& service) {
-        return std::make_unique<ShopGroup>(bundle, view, [=, &service] { return isAvailable(service); });
+      .BindFunction([=](Services&... services) {
+        return std::make_unique<ShopGroup>(bundle, view, [=, &services...] { return isAvailable(services...); });
       })
       .Interfaces();
 }
@@ -36,12 +37,9 @@ void BindGroups(Container& container) {
                               {JourneyUltimateBundles, "ShopJourneyPacks"}})
     container.BindInstance(std::make_unique<ShopGroup>(bundle, view)).Interfaces();
   // Whoever has hardly seen any ads may not be offered anything against them.
-  container
-      .BindFunction([](const ads::INoAdsService& noAds, const NoAdsProductProvider& products) {
-        return std::make_unique<ShopGroup>(
-            NoAds, "ShopNoAds", [&noAds, &products] { return !noAds.GetNoAdsBought() && products.HasCards(); });
-      })
-      .Interfaces();
+  BindGroup<const ads::INoAdsService, const NoAdsProductProvider>(
+      container, NoAds, "ShopNoAds",
+      [](auto& noAds, auto& products) { return !noAds.GetNoAdsBought() && products.HasCards(); });
   BindGroup<const IUserSubscriptionProvider>(container, SubscriptionBundle, "ShopSubscription", [](auto& player) {
     return !player.IsAnySubscriptionActive() && player.IsSubscriptionFeatureEnabled();
   });
