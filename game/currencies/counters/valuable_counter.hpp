@@ -46,7 +46,7 @@ class ValuableCounter final : public Component {
   std::optional<journey::AbilityType> _ability;
   Ref<Image> _icon;
   Ref<Text> _amount;
-  /// Seconds: before a change is shown, for its numbers to run, and until the counter goes. It stays at 0.
+  /// Seconds: before a change is shown, for its numbers to run, and until the counter goes; with 0 it stays.
   float _renderDelay = 0, _rollSeconds = 0.5f, _hideDelay = 0;
   BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (),
                        (_currency, _metaBooster, _ability, _icon, _amount, _renderDelay, _rollSeconds, _hideDelay))

@@ -77,6 +77,7 @@ class WheelWindow final : public ui::Window {
                           : PurchasePayment::CreateForFree("wof_spin_free"),
          .Reward = {prize ? data::Rewards{prize} : data::Rewards(), [this] { Start(); }},
          .PurchaseName = "wheel_of_fortune",
+         // Free spins go by the trusted clock, as the days of the wheel do.
          .NeedsNetwork =
              price ? currencies::PurchaseModel::Network::Never : currencies::PurchaseModel::Network::Always});
   }
@@ -150,7 +151,7 @@ class WheelWindow final : public ui::Window {
 };
 COMPONENT(WheelWindow);
 
-/// Says on the button that leads to the wheel where a spin costs nothing.
+/// On the button that leads to the wheel: "Spin", or "Free" where that costs nothing.
 class WheelCaption final : public Component {
  public:
   void Inject(const WheelOfFortune& wheel) { _wheel = &wheel; }

@@ -41,6 +41,7 @@ class NoAdsProductProvider final {
   bool IsTriple() const { return _triple.GetModel().TripleEnabled; }
   /// What is on sale now, first the one above; three at most.
   std::vector<ProductCardModel> GetCards() const;
+  /// Without a word in the log: the shop asks in every frame.
   bool HasCards() const;
 
  private:

@@ -52,7 +52,7 @@ class ShopOrder final {
   std::vector<IShopGroup*> GetGroups() const;
 
  private:
-  /// The log, which order it is now.
+  /// Logs which order it is now, once: the shop asks in every frame.
   void Tell(std::string_view name) const;
 
   All<IShopGroup> _groups;
