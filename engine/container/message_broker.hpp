@@ -26,7 +26,7 @@ class MessageBroker {
   /// Nobody hears anything any more.
   void Dispose() {
     _isDisposed = true;
-    _channels.clear();
+    const auto ended = std::exchange(_channels, {});  // whoever is told of the end may still publish
   }
 
  private:

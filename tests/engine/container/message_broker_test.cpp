@@ -68,7 +68,9 @@ TEST(MessageBroker, IsSilentOnceItIsDisposed) {
     ++heard;
     broker.Dispose();
   });
-  auto later = broker.Receive<int>().Subscribe([&](int) { ++heard; });
+  const auto sayGoodbye = [&] { broker.Publish(3); };
+  auto later = broker.Receive<int>().Subscribe([&](int) { ++heard; }, sayGoodbye);
+  auto other = broker.Receive<char>().Subscribe([](char) {}, sayGoodbye);
   for (int message : {1, 2}) broker.Publish(message);
   EXPECT_EQ(heard, 1);
   EXPECT_THROW(broker.Receive<int>(), std::logic_error);
