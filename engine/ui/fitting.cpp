@@ -48,7 +48,7 @@ COMPONENT(ScaleDownOnNarrowScreen);
 class KeepScaleOnCameraZoom final : public Component {
  public:
   void Inject(const Screen& screen) { _screen = &screen; }
-  void OnCreated() override {
+  void OnStarted() override {  // only now its scene has a camera
     _scale = GetTransform().GetLocalScale();
     _cameraSize = _screen->GetMainCamera()->GetSize();
   }

@@ -30,10 +30,15 @@ TEST(Fitting, MakesThingsSmallerOnNarrowScreens) {
 
 TEST(Fitting, KeepsThingsEquallyLargeWhileTheCameraComesNearer) {
   UiStage stage;
-  const Object& thing = stage.Build(R"(<object scale="3"><KeepScaleOnCameraZoom/></object>)");
-  const float size = stage.camera->GetSize();
+  stage.camera->SetEnabled(false);
+  const Object& scene = stage.Build(R"(<object><object scale="3"><KeepScaleOnCameraZoom/></object>
+    <object tag="MainCamera"><Camera/></object></object>)");
+  const Object& thing = scene.GetChild(0);
+  auto& camera = scene.GetChild(1).Need<Camera>();
+  const float size = camera.GetSize();
+  stage.Frame();
   for (auto [zoom, scale] : {std::pair(1.015f, 3.f), {1.03f, 3 / 1.03f}, {2.f, 1.5f}}) {
-    stage.camera->SetSize(size / zoom);
+    camera.SetSize(size / zoom);
     stage.Frame();
     EXPECT_NEAR(thing.transform.GetLocalScale().x, scale, 0.0001);
   }
