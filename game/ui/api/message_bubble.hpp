@@ -21,7 +21,7 @@ struct IMessageBubbleView {
   virtual void SetArrow(float position) = 0;
   virtual void SetActiveArrow(bool isActive) = 0;
 
-  /// In the world. The lower ones are as low as the tail.
+  /// In the world, while the bubble is active. The lower ones are as low as the tail.
   virtual Vec2 GetPoint(PivotType point) const = 0;
   /// Moves the bubble so that this point of it lies there.
   virtual void SetPosition(Vec2 position, PivotType point) = 0;

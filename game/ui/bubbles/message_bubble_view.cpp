@@ -74,8 +74,10 @@ class MessageBubbleView final : public Extends<Component, IMessageBubbleView> {
   }
 
   Vec2 GetPoint(Vec2 side) const {
-    const auto corners = _body->transform.GetWorldCorners();
-    Vec2 point = (corners[0] + corners[2] + (corners[2] - corners[0]) * side) / 2;
+    // Not by way of `_bubble`, which is smaller while it pops up.
+    const Rect body = _body->transform.GetRect();
+    const Vec2 inBody = body.Center() + side * body.Size() / 2;
+    Vec2 point = GetTransform().ToWorld(Vec2(_body->transform.GetLocalPosition()) + inBody);
     if (side.y < 0 && _tail->IsActive()) point.y = GetTransform().GetPosition().y;
     return point;
   }

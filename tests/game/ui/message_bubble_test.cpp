@@ -66,6 +66,9 @@ TEST_F(BubbleTest, StandsWhereAnyOfItsPointsIsPut) {
     bubble->SetPosition({1, 1}, point);
     expectAt(bubble->GetPoint(point), {1, 1});
   }
+  const Vec2 corner = view->FindChild("bubble")->FindChild("body")->transform.GetWorldCorners()[1];
+  const Task<> appearing = bubble->PlayAppear();
+  expectAt(bubble->GetPoint(TopLeft), corner);
 
   Object& second = stage.world.templates.Instantiate("MessageBubble", stage.world.GetKept().GetRoot());
   auto& other = second.Need<IMessageBubbleView>();
