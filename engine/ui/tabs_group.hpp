@@ -15,7 +15,8 @@ class TabsGroup final : public Component {
  public:
   void OnCreated() override;
 
-  /// A key without a tab leaves all of them off. It is told even if it was selected already, other than a press.
+  /// A key without a tab leaves all of them off. Everybody is told, even if it was selected already; a press on the
+  /// selected tab changes nothing.
   void Select(std::string key);
   const Property<std::string>& GetCurrent() const { return _selected; }
 

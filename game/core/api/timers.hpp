@@ -60,7 +60,7 @@ struct ITimerService {
 /// "2D 5H", "5H 7M", "4M 9S" or "00:07", with the player's own signs for the units.
 std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts);
 
-/// "1D 01H 01M 01S": the largest units, no more than `count`, without those that are 0. Nothing for no time.
+/// "1D 01H 01M 01S": the first `count` of the units, where only the seconds may be 0. Nothing for no time.
 std::string AdaptiveTimerFormat(unsigned seconds, int count);
 
 /// "02:07", as a clock shows minutes and seconds.

@@ -14,7 +14,7 @@ class SessionCounterService final : public Implements<ISessionCountProvider> {
  public:
   SessionCounterService(Preferences& preferences, Application& application);
   int GetSessionCount() const override;
-  /// For who asks before there is a service.
+  /// For whoever asks before there is a service, which is what counts this start.
   static int GetSessionCountStatic();
 
  private:

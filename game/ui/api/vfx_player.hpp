@@ -9,7 +9,7 @@ enum class VFXEffect { KeysIncrease, GoalComplete, HideMessage };
 /// Plays particles somewhere in the world.
 struct IVFXPlayer {
   virtual ~IVFXPlayer() = default;
-  /// So many times its own size; no size is that, too.
+  /// `size` is how many times as wide and high as usual; without one it is as usual.
   virtual void Play(VFXEffect effect, Vec2 position, Vec2 size = {}) = 0;
 };
 

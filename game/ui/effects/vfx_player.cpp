@@ -26,10 +26,11 @@ void VFXPlayer::Play(VFXEffect effect, Vec2 position, Vec2 size) {
   CallGuarded([&] {
     Object& particles = _world.templates.Instantiate(GetTemplate(effect), scene->GetRoot());
     particles.transform.SetPosition(position);
-    if (size != Vec2{}) particles.transform.SetLocalScale(size);
-    // A wider bubble is more paper.
-    if (effect == VFXEffect::HideMessage && size != Vec2{})
-      for (auto* pieces : particles.FindAll<ParticleSystem>()) pieces->MultiplyBurst(size.x);
+    if (size != Vec2{}) {
+      particles.transform.SetLocalScale(size);
+      if (effect == VFXEffect::HideMessage)  // a wider bubble is more paper
+        for (auto* pieces : particles.FindAll<ParticleSystem>()) pieces->MultiplyBurst(size.x);
+    }
     particles.DestroyAfter(kSeconds);
   });
 }

@@ -21,6 +21,7 @@ class UITooltipView final : public Component {
   /// All of the target can be seen, and as many of the words around it as possible.
   void ShowBeside(const TooltipModel& model, const Rect& target, std::span<const Rect> words);
   void Hide();
+  /// Its right and upper edge lie outside.
   bool Covers(Vec2 point) const;
 
   const Signal<>& CloseClicked() const;
