@@ -9,12 +9,11 @@ namespace game::core {
 constexpr double kPause = 3;
 constexpr double kPatience = 30;
 
-const NetCheckerRule NetCheckerRule::kAppleHotspot{
-    "https://captive.apple.com/hotspot-detect.html", 200,
-    "<HTML><HEAD><TITLE>Success</TITLE></HEAD><BODY>Success</BODY></HTML>\n"};
-const NetCheckerRule NetCheckerRule::kGoogle204{"https://connectivitycheck.gstatic.com/generate_204", 204, ""};
-const NetCheckerRule NetCheckerRule::kMicrosoftConnectTest{"http://www.msftconnecttest.com/connecttest.txt", 200,
-                                                           "Microsoft Connect Test"};
+const NetCheckerRule NetCheckerRule::kHotspot{"http://captive.apple.com/hotspot-detect.html", 200,
+                                              "<HTML><HEAD><TITLE>Success</TITLE></HEAD><BODY>Success</BODY></HTML>\n"};
+const NetCheckerRule NetCheckerRule::kNoContent{"http://connectivitycheck.gstatic.com/generate_204", 204, ""};
+const NetCheckerRule NetCheckerRule::kConnectTest{"http://www.msftconnecttest.com/connecttest.txt", 200,
+                                                  "Microsoft Connect Test"};
 
 void NetCheckerAsync::Initialize() {
   scope.Start([this] { return CheckAgainAndAgain(); });

@@ -13,13 +13,14 @@ class ITimeServer;
 
 namespace game::core {
 
-/// A page that anybody can ask for, and what it answers to whoever reaches the internet.
+/// A page that anybody can ask for, and what it answers to whoever reaches the internet. Nothing is encrypted, or a
+/// hotspot couldn't answer in its place.
 struct NetCheckerRule {
   std::string Target;
   int ExpectedHttpCode = 200;
   std::string ExpectedContent;
 
-  static const NetCheckerRule kAppleHotspot, kGoogle204, kMicrosoftConnectTest;
+  static const NetCheckerRule kHotspot, kNoContent, kConnectTest;
 };
 
 /// Asks the time server every few seconds, only to see whether it is the one that answers. The first feature that needs

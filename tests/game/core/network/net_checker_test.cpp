@@ -49,14 +49,15 @@ TEST(NetChecker, TellsTheServerFromWhoeverElseAnswers) {
 TEST(NetChecker, CanAskForAnyPage) {
   using enum NetworkStatus;
   const std::tuple<NetCheckerRule, std::string, NetworkStatus> cases[]{
-      {NetCheckerRule::kGoogle204, "HTTP/1.1 204 No Content\r\nConnection: close\r\n\r\n", Connected},
-      {NetCheckerRule::kGoogle204, "HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\nLogin",
+      {NetCheckerRule::kNoContent, "HTTP/1.1 204 No Content\r\nConnection: close\r\n\r\n", Connected},
+      {NetCheckerRule::kNoContent, "HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\nLogin",
        WalledGarden},
-      {NetCheckerRule::kMicrosoftConnectTest,
+      {NetCheckerRule::kConnectTest,
        "HTTP/1.1 200 OK\r\nContent-Length: 22\r\nConnection: close\r\n\r\nMicrosoft Connect Test", Connected},
-      {NetCheckerRule::kAppleHotspot, "nonsense", NoConnection},
+      {NetCheckerRule::kHotspot, "nonsense", NoConnection},
   };
   for (auto& [rule, answer, status] : cases) {
+    EXPECT_TRUE(rule.Target.starts_with("http:")) << "or no hotspot could answer in its place";
     CapturedLog log;
     LocalServer server(answer);
     MainQueue queue;
