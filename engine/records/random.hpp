@@ -44,13 +44,14 @@ class Random {
 template <class T>
 class WeightedRandomHolder {
  public:
+  bool IsEmpty() const { return _entries.empty(); }
   void AddEntry(T item, double weight) {
     const double before = _entries.empty() ? 0 : _entries.back().accumulatedWeight;
     _entries.push_back({before + weight, std::move(item)});
   }
   /// The first one where nothing weighs anything; there must be one.
   const T& GetRandom(Random& random = Random::Shared()) const {
-    if (_entries.empty()) throw std::out_of_range("WeightedRandomHolder: nothing to draw from");
+    if (IsEmpty()) throw std::out_of_range("WeightedRandomHolder: nothing to draw from");
     const double drawn = random.Share() * _entries.back().accumulatedWeight;
     return std::ranges::lower_bound(_entries, drawn, {}, &Entry::accumulatedWeight)->item;
   }

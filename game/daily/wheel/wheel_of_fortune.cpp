@@ -130,18 +130,10 @@ std::shared_ptr<const data::IReward> WheelOfFortune::DrawPrize() const {
     return prize->rewards.empty() ? nullptr : prize->rewards[0];
   };
   if ((*row)->Chance <= 0) return getPrize(*row);
-  float total = 0;
+  WeightedRandomHolder<std::shared_ptr<const data::IReward>> prizes;
   for (auto* prize : group)
-    if (getPrize(prize)) total += std::max(prize->Chance, 0.f);
-  float drawn = Random::Shared().Share() * total;
-  std::shared_ptr<const data::IReward> last;
-  for (auto* prize : group) {
-    if (!getPrize(prize) || prize->Chance <= 0) continue;
-    last = getPrize(prize);
-    drawn -= prize->Chance;
-    if (drawn <= 0) break;
-  }
-  return last;
+    if (prize->Chance > 0 && getPrize(prize)) prizes.AddEntry(getPrize(prize), prize->Chance);
+  return prizes.IsEmpty() ? nullptr : prizes.GetRandom();
 }
 
 }  // namespace game::daily
