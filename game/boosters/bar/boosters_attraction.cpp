@@ -34,7 +34,7 @@ class BoostersAttraction final
       if (button->GetAmount() > 0) owned.push_back(button.Get());
       if (button->GetType() == BoosterType::Search) search = button.Get();
     }
-    auto* chosen = owned.empty() ? search : owned[std::size_t(Random::Shared().Below(int(owned.size())))];
+    auto* chosen = owned.empty() ? search : Random::Shared().Pick(owned);
     if (!chosen) return;
     if (auto* panel = chosen->GetObject().FindAbove<ExtraBoostersPanel>()) panel->Reveal();
     chosen->PlayAttraction();

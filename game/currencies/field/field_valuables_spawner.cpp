@@ -18,8 +18,7 @@ namespace {
 std::vector<ValuableOnFieldModel> ChoosePlaces(std::size_t places, std::size_t most) {
   std::vector<ValuableOnFieldModel> models(places);
   for (std::size_t i = most; i < places; ++i) models[i].IsDisabled = true;
-  for (int i = int(places) - 1; i > 0; --i)
-    std::swap(models[std::size_t(i)], models[std::size_t(Random::Shared().Below(i + 1))]);
+  Random::Shared().Shuffle(models);
   return models;
 }
 
