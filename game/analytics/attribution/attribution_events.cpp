@@ -14,11 +14,11 @@ void AttributionEvents::Track(std::string_view key, AttributionEvent event) cons
 
 std::string AttributionEvents::FindToken(std::string_view key) const {
   for (auto& [id, row] : _tokens.GetSheetData())
-    if (row.EventKey == key) return row.AndroidToken;
+    if (row.EventKey == key) return row.GetToken();
   const auto& remote = _remote.GetModel();
   if (remote.IsEnabled)
     for (auto& event : remote.Events)
-      if (fmt::format("items_found_{}", event.itemsCount) == key) return event.androidToken;
+      if (fmt::format("items_found_{}", event.itemsCount) == key) return event.GetToken();
   return {};
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/data/api/for_platform.hpp"
 #include "game/data/api/remote_models.hpp"
 #include "game/data/api/sheets.hpp"
 #include "services/attribution/attribution.hpp"
@@ -9,6 +10,11 @@ namespace game::analytics {
 struct AttributionTokensData {
   static constexpr data::Sheet kSheet{"AttributionTokensData", "AttributionTokens"};
   std::string EventKey, AndroidToken, IOSToken;
+
+  const std::string& GetToken(bool isIOS = data::kIsIOS) const {
+    return data::ForPlatform(AndroidToken, IOSToken, isIOS);
+  }
+
   BOOST_DESCRIBE_CLASS(AttributionTokensData, (), (EventKey, AndroidToken, IOSToken), (), ())
 };
 

@@ -60,7 +60,7 @@ void AdRevenueReports::Report(const AdEvent& ad) {
 
 void AdRevenueReports::ReportThreshold(int dollars) {
   for (auto& [_, row] : _tokens.GetSheetData())
-    if (std::abs(row.Value - dollars) < 0.001) return CallGuarded([&] { _attribution.Track({row.AndroidToken}); });
+    if (std::abs(row.Value - dollars) < 0.001) return CallGuarded([&] { _attribution.Track({row.GetToken()}); });
   Logger("AdRevenueReports").Error("No token for {0} dollars", dollars);
 }
 

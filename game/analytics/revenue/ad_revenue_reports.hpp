@@ -2,6 +2,7 @@
 #include "engine/container/lifecycle.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/records/ordered_map.hpp"
+#include "game/data/api/for_platform.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/sheets.hpp"
 #include "services/ads/ads.hpp"
@@ -26,6 +27,11 @@ struct AttributionRevenueTokenData final : data::SheetData {
   static constexpr data::Sheet kSheet{"AttributionRevenueTokenData", "AttributionRevenueTokens"};
   double Value = 0;
   std::string AndroidToken, IOSToken;
+
+  const std::string& GetToken(bool isIOS = data::kIsIOS) const {
+    return data::ForPlatform(AndroidToken, IOSToken, isIOS);
+  }
+
   BOOST_DESCRIBE_CLASS(AttributionRevenueTokenData, (data::SheetData), (Value, AndroidToken, IOSToken), (), ())
 };
 

@@ -40,8 +40,8 @@ struct CollectionConfig final : data::SheetData {
   std::vector<StarSpawnRule> ChargersSpawnConfig;
 
   /// The episode that opens the collection.
-  const data::SeasonEpisode& GetCompleteToUnlockNew() const {
-    return data::ForPlatform(CompleteToUnlockNewAndroid, CompleteToUnlockNewIOS);
+  const data::SeasonEpisode& GetCompleteToUnlockNew(bool isIOS = data::kIsIOS) const {
+    return data::ForPlatform(CompleteToUnlockNewAndroid, CompleteToUnlockNewIOS, isIOS);
   }
   bool HasItem(std::string_view itemId) const {
     return std::ranges::find(ItemSpawnConfig, itemId, &ItemSpawnRule::Item) != ItemSpawnConfig.end();

@@ -46,7 +46,7 @@ const CollectionExtGroups::Group* CollectionExtGroups::FindGroupOfSeason(std::st
 }
 
 bool CollectionExtGroups::IsReached(const Group& group) const {
-  const auto& [season, episode] = data::ForPlatform(group.CompleteToUnlockNewAndroid, group.CompleteToUnlockNewIOS);
+  const auto& [season, episode] = group.GetCompleteToUnlockNew();
   return episode < _classic.GetData().RecentEpisodeInSeason(season).value_or(0);
 }
 

@@ -38,6 +38,11 @@ struct CollectionExtUnlockConfig final {
   std::string GroupID, SeasonID;
   data::SeasonEpisode CompleteToUnlockNewAndroid, CompleteToUnlockNewIOS;
   std::string AvatarID;
+
+  const data::SeasonEpisode& GetCompleteToUnlockNew(bool isIOS = data::kIsIOS) const {
+    return data::ForPlatform(CompleteToUnlockNewAndroid, CompleteToUnlockNewIOS, isIOS);
+  }
+
   BOOST_DESCRIBE_CLASS(CollectionExtUnlockConfig, (),
                        (GroupID, SeasonID, CompleteToUnlockNewAndroid, CompleteToUnlockNewIOS, AvatarID), (), ())
 };

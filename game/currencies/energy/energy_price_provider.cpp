@@ -12,7 +12,7 @@ std::optional<data::RewardCurrency> EnergyPriceProvider::TryGetClassicEnterPrice
   const auto* config = TryGetConfig();
   if (!config) return {};
   for (auto& [_, level] : _levels.GetSheetData())
-    if (level.LevelID == episode) return level.PriceAndroid;
+    if (level.LevelID == episode) return level.GetPrice();
   return config->ClassicEpisodeDefaultPrice;
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/data/api/for_platform.hpp"
 #include "game/data/api/rewards.hpp"
 #include "game/data/api/season_episode.hpp"
 #include "game/data/api/sheets.hpp"
@@ -27,6 +28,11 @@ struct EnergyClassicData {
   static constexpr data::Sheet kSheet{"EnergyClassicData", "EnergyClassic"};
   data::SeasonEpisode LevelID;
   data::RewardCurrency PriceAndroid, PriceIOS;
+
+  const data::RewardCurrency& GetPrice(bool isIOS = data::kIsIOS) const {
+    return data::ForPlatform(PriceAndroid, PriceIOS, isIOS);
+  }
+
   BOOST_DESCRIBE_CLASS(EnergyClassicData, (), (LevelID, PriceAndroid, PriceIOS), (), ())
 };
 

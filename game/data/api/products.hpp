@@ -1,4 +1,5 @@
 #pragma once
+#include "game/data/api/for_platform.hpp"
 #include "game/data/api/sheets.hpp"
 
 namespace game::data {
@@ -8,12 +9,13 @@ BOOST_DESCRIBE_ENUM(ProductType, Consumable, NonConsumable, Subscription)
 
 /// Base of the rows that are sold in the store. Their tables make up the catalogue.
 struct IAPSheetData : RewardableSheetData {
+  /// Whatever the store calls it, the game knows a product by the first one: saved games and other tables name it.
   std::string ProductId, IOSProductId;
   data::ProductType ProductType = data::ProductType::Consumable;
   double IOSPrice = 0, AndroidPrice = 0;
 
   const std::string& GetStoreProductId() const { return ProductId; }
-  double GetProductPrice() const { return AndroidPrice; }
+  double GetProductPrice(bool isIOS = kIsIOS) const { return ForPlatform(AndroidPrice, IOSPrice, isIOS); }
 
   BOOST_DESCRIBE_CLASS(IAPSheetData, (RewardableSheetData),
                        (ProductId, IOSProductId, ProductType, IOSPrice, AndroidPrice), (), ())

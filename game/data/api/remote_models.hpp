@@ -130,6 +130,9 @@ struct HomeScreenNavigationRemoteModel {
 struct ItemProgressEvent {
   int itemsCount = 0;
   std::string androidToken, iOSToken;
+
+  const std::string& GetToken(bool isIOS = kIsIOS) const { return ForPlatform(androidToken, iOSToken, isIOS); }
+
   BOOST_DESCRIBE_CLASS(ItemProgressEvent, (), (itemsCount, androidToken, iOSToken), (), ())
 };
 struct ItemsProgressEventsRemoteModel {

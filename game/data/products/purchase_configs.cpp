@@ -84,7 +84,7 @@ void PurchaseConfigs::Add(const IAPSheetData& row) {
   auto& products = isPurchasable ? _products : _nonPurchasable;
   if (isPurchasable) Log(LogLevel::Information, "Product added: " + row.ProductId);
   if (std::ranges::find(products, row.ProductId, &GameProduct::Id) == products.end())
-    products.push_back({row.ProductId, row.ProductType, row.AndroidPrice, row.rewards});
+    products.push_back({row.ProductId, row.ProductType, row.GetProductPrice(), row.rewards});
 }
 
 void PurchaseConfigs::ReplaceContents() {

@@ -46,7 +46,7 @@ void AchievementsBook::Report() {
   for (auto& [id, row] : _table.GetSheetData()) {
     if (!_changed.contains(row.AchievementType)) continue;
     const double count = _counts.GetData().AchievementsProgress[row.AchievementType];
-    scope.Start([this, id = row.AndroidAchievementID, percent = std::min(count / row.Amount * 100, 100.)]() -> Task<> {
+    scope.Start([this, id = row.GetAchievementID(), percent = std::min(count / row.Amount * 100, 100.)]() -> Task<> {
       if (!co_await _achievements.Report(id, percent)) Logger("Social").Debug("Achievement {0} not reported", id);
     });
   }

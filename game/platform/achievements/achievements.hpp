@@ -3,6 +3,7 @@
 
 #include "engine/container/message_broker.hpp"
 #include "game/core/api/initialization.hpp"
+#include "game/data/api/for_platform.hpp"
 #include "game/data/api/remote_configuration.hpp"
 #include "game/data/api/sheets.hpp"
 #include "game/platform/api/achievement_type.hpp"
@@ -23,6 +24,11 @@ struct AchievementsData : data::SheetData {
   platform::AchievementType AchievementType = platform::AchievementType::None;
   int Amount = 0;
   std::string AndroidAchievementID, IOSAchievementID;
+
+  const std::string& GetAchievementID(bool isIOS = data::kIsIOS) const {
+    return data::ForPlatform(AndroidAchievementID, IOSAchievementID, isIOS);
+  }
+
   BOOST_DESCRIBE_CLASS(AchievementsData, (data::SheetData),
                        (AchievementType, Amount, AndroidAchievementID, IOSAchievementID), (), ())
 };

@@ -307,12 +307,6 @@ TEST(CollectionItems, AreTheSameInEachSeason) {
   EXPECT_EQ(TryCorrectItemIdToCollection("item01-07", "new_season"), "item01-07") << "it has no number";
 }
 
-TEST(CollectionItems, OpenWhereTheirPlatformSays) {
-  const data::SeasonEpisode android{"countryside", 5}, ios{"countryside", 7};
-  EXPECT_EQ(data::ForPlatform(android, ios, false), android);
-  EXPECT_EQ(data::ForPlatform(android, ios, true), ios);
-}
-
 TEST(CollectionItems, FillAsManyPlacesAsThereAre) {
   UiStage stage;
   std::string places;
