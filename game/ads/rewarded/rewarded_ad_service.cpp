@@ -26,14 +26,11 @@ RewardedAdReason RewardedAdReason::Create(RewardedAdContext context,
 }
 
 std::string RewardedAdReason::GetId() const {
-  if (Payment) return fmt::format("{}_{}", EnumName(Context), *Payment);
-  // Only a booster that was found in a level is named.
-  const auto* booster = Context == RewardedAdContext::field && Rewards.size() == 1
-                            ? dynamic_cast<const data::RewardBooster*>(Rewards[0].get())
-                            : nullptr;
-  const std::string_view what =
-      booster ? currencies::FindInCatalogue(booster->BoosterType)->nameInReports : "complex_reward";
-  return fmt::format("{}_{}", EnumName(Context), what);
+  // Of what is bought with a video, only a booster that was found in a level is named.
+  if (!Payment && Context == RewardedAdContext::field && Rewards.size() == 1 &&
+      dynamic_cast<const data::RewardBooster*>(Rewards[0].get()))
+    return Create(Context, Rewards[0]).GetId();
+  return fmt::format("{}_{}", EnumName(Context), Payment.value_or("complex_reward"));
 }
 
 Task<bool> RewardedAdService::Show(RewardedAdReason reason) {
