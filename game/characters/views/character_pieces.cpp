@@ -101,12 +101,11 @@ void CharacterPieces::AddRequests(std::vector<assets::LoadRequest>& requests, co
 }
 
 void CharacterPieces::AddLobbyRequests(std::vector<assets::LoadRequest>& requests) const {
-  using tutorials::FeatureType;
-  auto isOpen = [&](FeatureType feature) { return _features.IsUnlocked(feature); };
-  if (isOpen(FeatureType::Journey) || isOpen(FeatureType::DailyLevels) || isOpen(FeatureType::Events))
+  using enum tutorials::FeatureType;
+  if (_features.IsUnlockedAny({Journey, DailyLevels, Events}))
     AddRequests(requests, [](auto& item) { return item.available; });
-  if (isOpen(FeatureType::Collection)) AddRequests(requests, [](auto& item) { return Has(item.tags, "Collection"); });
-  if (isOpen(FeatureType::Journey)) AddRequests(requests, [](auto& item) { return Has(item.tags, "Ability"); });
+  if (_features.IsUnlocked(Collection)) AddRequests(requests, [](auto& item) { return Has(item.tags, "Collection"); });
+  if (_features.IsUnlocked(Journey)) AddRequests(requests, [](auto& item) { return Has(item.tags, "Ability"); });
   AddRequests(requests, [worn = GetWorn()](auto& item) { return Has(worn, item.id); });
 }
 

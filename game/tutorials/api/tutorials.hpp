@@ -34,10 +34,10 @@ struct IFeatureUnlockProvider {
   virtual ~IFeatureUnlockProvider() = default;
   virtual bool IsUnlocked(FeatureType feature) const = 0;
   /// All of them, or at least one; false for none.
-  bool IsUnlocked(std::span<const FeatureType> features) const {
-    return !features.empty() && std::ranges::all_of(features, [this](auto feature) { return IsUnlocked(feature); });
+  bool IsUnlocked(std::initializer_list<FeatureType> features) const {
+    return features.size() > 0 && std::ranges::all_of(features, [this](auto feature) { return IsUnlocked(feature); });
   }
-  bool IsUnlockedAny(std::span<const FeatureType> features) const {
+  bool IsUnlockedAny(std::initializer_list<FeatureType> features) const {
     return std::ranges::any_of(features, [this](auto feature) { return IsUnlocked(feature); });
   }
   virtual std::optional<data::SeasonEpisode> GetUnlockCondition(FeatureType feature) const = 0;

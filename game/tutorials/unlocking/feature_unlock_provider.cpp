@@ -30,11 +30,11 @@ std::optional<data::SeasonEpisode> FeatureUnlockProvider::GetUnlockCondition(Fea
 }
 
 void FeatureUnlockProvider::TryUnlockAllFeatures() {
-  for (auto& [id, row] : _features.GetSheetData()) {
-    const std::string event = GetEventID(row.Feature);
-    if (!row.IsEnabled || !IsReached(row) || _events.IsCompleted(event)) continue;
-    _events.Complete(event);
-    _messages.Publish(FeatureUnlockEvent(row.Feature, HasLesson(row.Feature) ? "" : row.LocalizationKey));
+  for (auto feature : GetUnlockedFeatures(true)) {
+    const auto* row = Find(feature);
+    if (!row->IsEnabled) continue;
+    _events.Complete(GetEventID(feature));
+    _messages.Publish(FeatureUnlockEvent(feature, HasLesson(feature) ? "" : row->LocalizationKey));
   }
 }
 

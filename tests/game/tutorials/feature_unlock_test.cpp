@@ -84,15 +84,12 @@ TEST_F(FeatureUnlockTest, OpensOnceItsLevelIsCompletedAndSaysSoOnce) {
 TEST_F(FeatureUnlockTest, CanBeAskedForSeveral) {
   using enum FeatureType;
   run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(4));
-  struct {
-    std::vector<FeatureType> features;
-    bool all, any;
-  } cases[]{
-      {{}, false, false}, {{Journey, Task}, true, true}, {{Journey, Events}, false, true}, {{Events}, false, false}};
-  for (auto& [asked, all, any] : cases) {
-    EXPECT_EQ(features.IsUnlocked(asked), all);
-    EXPECT_EQ(features.IsUnlockedAny(asked), any);
-  }
+  EXPECT_TRUE(features.IsUnlocked({Journey, Task}));
+  EXPECT_FALSE(features.IsUnlocked({Journey, Events}));
+  EXPECT_FALSE(features.IsUnlocked({}));
+  EXPECT_TRUE(features.IsUnlockedAny({Journey, Events}));
+  EXPECT_FALSE(features.IsUnlockedAny({Events}));
+  EXPECT_FALSE(features.IsUnlockedAny({}));
   const auto& provider = run.container.Get<FeatureUnlockProvider>();
   EXPECT_EQ(provider.GetUnlockedFeatures(true), (std::vector{Journey, Task, Events})) << "also what is switched off";
   features.TryUnlockAllFeatures();
