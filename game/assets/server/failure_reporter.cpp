@@ -2,6 +2,7 @@
 
 #include "engine/async/timers.hpp"
 #include "engine/log/logger.hpp"
+#include "game/assets/bundles/failed_download.hpp"
 #include "services/crash_reports/crash_reports.hpp"
 #include "services/device/device.hpp"
 
@@ -36,14 +37,10 @@ void DownloadFailureReporter::Report(const std::vector<std::exception_ptr>& exce
   _reports.SetValue("InternetStatus", _serverTime.IsSynced().Get() ? "True" : "False");
   _reports.SetValue("InternetReachability", _device.IsOnline() ? "ReachableViaLocalAreaNetwork" : "NotReachable");
   for (auto& exception : exceptions) {
-    try {
-      std::rethrow_exception(exception);
-    } catch (const DownloadFailed& failure) {
-      _reports.SetValue("WebRequestResult", GetText(failure.error));
-      LogException(exception);
-    } catch (const std::exception&) {
-      // Not the network's fault: whoever asked has been told.
-    }
+    const auto error = TryGetDownloadError(exception);
+    if (!error) continue;  // not the network's fault: whoever asked has been told
+    _reports.SetValue("WebRequestResult", GetText(*error));
+    LogException(exception);
   }
 }
 
