@@ -16,12 +16,12 @@ std::string TimeLeftString(TimeSpan duration, const ILocalizationProvider& texts
 
 std::string AdaptiveTimerFormat(unsigned seconds, int count) {
   if (seconds == 0) return {};
-  const unsigned days = seconds / 86400, hours = seconds / 3600 % 24, minutes = seconds / 60 % 60;
+  const auto time = TimeSpan::FromSeconds(seconds);
   std::vector<std::string> parts;
-  if (days > 0) parts.push_back(fmt::format("{}D", days));
-  if (hours > 0) parts.push_back(fmt::format("{:02}H", hours));
-  if (minutes > 0) parts.push_back(fmt::format("{:02}M", minutes));
-  parts.push_back(fmt::format("{:02}S", seconds % 60));
+  if (time.Days() > 0) parts.push_back(fmt::format("{}D", time.Days()));
+  if (time.Hours() > 0) parts.push_back(fmt::format("{:02}H", time.Hours()));
+  if (time.Minutes() > 0) parts.push_back(fmt::format("{:02}M", time.Minutes()));
+  parts.push_back(fmt::format("{:02}S", time.Seconds()));
   parts.resize(std::min(parts.size(), std::size_t(std::max(count, 0))));
   return fmt::format("{}", fmt::join(parts, " "));
 }

@@ -68,11 +68,9 @@ void RemoteConfigFetcher::KeepOldValues() {
 }
 
 void RemoteConfigFetcher::KeepOldDefaults() {
-  if (_preferences.GetText(kMonetisation).empty()) {
-    _preferences.SetText(kMonetisation, kMonetisationDefault);
-    _preferences.SetFloat(kVersion, 1);
-  }
-  if (_preferences.GetText(kFreeBoosters).empty()) _preferences.SetText(kFreeBoosters, kFreeBoostersDefault);
+  if (_preferences.GetText(kMonetisation).empty()) _preferences.SetFloat(kVersion, 1);
+  _preferences.SetText(kMonetisation, GetRemoteValueRVMonetization());
+  _preferences.SetText(kFreeBoosters, GetRemoteFreeBoosters());
 }
 
 }  // namespace game::data
