@@ -131,6 +131,7 @@ TOUR_FROM(boosters, "helpers") {
   co_await tour.Picture("no more videos today");
   tour.Expect(helpers.Count(BoosterType::Search) == 0, "there is one video a day");
   tour.Expect(tour.Find("lens/buy"), "coins buy the next one");
+  co_await tour.Tap("UIWindowShop/room/close");
   co_await tour.Wait(
       "a booster to shine",
       [&] {
