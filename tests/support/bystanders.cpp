@@ -8,6 +8,7 @@
 #include "game/core/timers/timer_service.hpp"
 #include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/daily/api/daily_levels.hpp"
 #include "game/daily/api/daily_reset.hpp"
@@ -108,10 +109,10 @@ struct Surroundings final
   Scope scope;
 };
 
-/// Nothing costs anything, and no day ends.
-struct Economy final
-    : Implements<currencies::IEnergyPriceProvider, currencies::IRewardSpender, boosters::ICoinsStacksOnEpisodeSpawner,
-                 currencies::IAllSingleValuablesOnEpisodeSpawnerFacade, daily::IRewardsTimerService> {
+/// Nothing costs anything or flies, and no day ends.
+struct Economy final : Implements<currencies::IValuableFlights, currencies::IEnergyPriceProvider,
+                                  currencies::IRewardSpender, boosters::ICoinsStacksOnEpisodeSpawner,
+                                  currencies::IAllSingleValuablesOnEpisodeSpawnerFacade, daily::IRewardsTimerService> {
   std::optional<data::RewardCurrency> TryGetClassicEnterPrice(const data::SeasonEpisode&) const override { return {}; }
   std::optional<data::RewardCurrency> TryGetNextClassicEnterPrice(const data::SeasonEpisode&) const override {
     return {};
@@ -121,11 +122,15 @@ struct Economy final
   bool Spend(const data::Rewards&) override { return true; }
   const Signal<std::shared_ptr<const data::IReward>>& OnSpend() const override { return spent; }
   void Spawn(level::Episode&) override {}
+  std::shared_ptr<void> HoldBack(const currencies::Valuable&, int) override { return nullptr; }
+  const Property<int>& GetHeldBack(const currencies::Valuable&) override { return none; }
+  void Fly(const currencies::Valuable&, int, const Object&) override {}
   const Property<daily::TimerData>& GetTimerData() const override { return timer; }
   Subscription Register(daily::IRewardsTimeResetter&) override { return {}; }
 
   Signal<std::shared_ptr<const data::IReward>> spent;
   Property<daily::TimerData> timer;
+  Property<int> none;
 };
 
 /// Nobody buys anything.

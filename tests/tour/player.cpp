@@ -124,7 +124,6 @@ Task<> Player::TakeFirstLesson() {
 
 int Player::CountMissing() const { return int(GetItems(_tour).GetNotFoundObjects().size()); }
 
-/// They lie over things at the edge.
 Task<> Player::SeeButtonsFolded() {
   for (auto button : {"DailyRewardOpenButtonView", "WheelOpenButtonView", "LevelShopButton"})
     co_await _tour.Wait(fmt::format("{} folded away", button), [this, button] {

@@ -39,6 +39,8 @@ class Player {
   void ExpectLessonsAtHome() const;
   /// What the very first level begins with.
   Task<> TakeFirstLesson();
+  /// Of a level's buttons at the edge, which lie over things.
+  Task<> SeeButtonsFolded();
   int CountMissing() const;
   /// Finds so many items, in the order in which they are wanted.
   Task<> FindItems(int count);
@@ -69,7 +71,6 @@ class Player {
  private:
   /// Brings it into the free part of the screen.
   Task<> Reach(const game::level::ITransformPoint& thing, std::string name);
-  Task<> SeeButtonsFolded();
   /// It comes with the first find in a close-up.
   Task<> TakeWand();
 

@@ -18,9 +18,8 @@ namespace {
 
 class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInterstitialInterrupt::Payload> {
  public:
-  void Inject(currencies::IEffectsRewardsService& effects, currencies::IUserDataValuableStorageAdapter& valuables,
-              ui::IRewardTooltipFirstAppear& explanations) {
-    _effects = &effects, _valuables = &valuables, _explanations = &explanations;
+  void Inject(currencies::IEffectsRewardsService& effects, ui::IRewardTooltipFirstAppear& explanations) {
+    _effects = &effects, _explanations = &explanations;
   }
   /// Going back is going on.
   void OnBackClick() override {
@@ -35,8 +34,6 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
     _content->SetLocalizationKey(payload.Content.Key, {}, payload.Content.Args);
     scope.Add(_continue->Clicked().Subscribe([this] { OnBackClick(); }));
     _offer->SetActive(payload.Reward != nullptr);
-    const bool hasGems = _valuables->GetReactiveProperty(currencies::CurrencyType::Vararoz).Get() > 0;
-    if (!payload.Reward || !hasGems) _gems->SetActive(false);
     if (payload.Reward)
       Offer(*payload.Reward, {payload.Reward});
     else
@@ -73,12 +70,11 @@ class InterstitialInterruptWindow final : public ui::PayloadWindow<UIWindowInter
 
   Ref<LocalizedText> _title, _content, _instead;
   Ref<Button> _continue;
-  Ref<Object> _main, _offer, _gems;
+  Ref<Object> _main, _offer;
   BOOST_DESCRIBE_CLASS(InterstitialInterruptWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _content, _instead, _continue, _main, _offer, _gems))
+                       (_title, _content, _instead, _continue, _main, _offer))
 
   currencies::IEffectsRewardsService* _effects = nullptr;
-  currencies::IUserDataValuableStorageAdapter* _valuables = nullptr;
   ui::IRewardTooltipFirstAppear* _explanations = nullptr;
   /// What may have to be explained.
   data::Rewards _offered;

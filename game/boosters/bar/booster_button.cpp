@@ -6,6 +6,7 @@
 #include "engine/scene/component_type.hpp"
 #include "game/analytics/api/level_events.hpp"
 #include "game/boosters/bar/boosters_group.hpp"
+#include "game/boosters/bar/extra_boosters_panel.hpp"
 
 namespace game::boosters {
 
@@ -16,11 +17,11 @@ void BoosterButton::Inject(IPlayerResourcesStorage& stock, const BoosterAccessPr
                            const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
                            const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
                            Optional<shop::IShopBundleFocus> shop, Optional<shop::ICoinMarket> market,
-                           analytics::ILevelEventsTracker& tracker) {
+                           analytics::ILevelEventsTracker& tracker, currencies::IValuableFlights& flights) {
   _stock = &stock, _access = &access, _tooltip = &tooltip, _limits = &limits, _videos = &videos;
   _seasons = &seasons, _texts = &texts, _settings = &settings, _audio = &audio;
   _quiet = &quiet, _shop = shop, _market = market;
-  _tracker = &tracker;
+  _tracker = &tracker, _flights = &flights;
 }
 
 void BoosterButton::OnCreated() {
@@ -28,6 +29,7 @@ void BoosterButton::OnCreated() {
   _bar = GetObject().FindAbove<BoostersGroup>();
   _wasUnlocked = IsUnlocked();
   _lock->SetActive(!_wasUnlocked);
+  _shownAmount = CountArrived();
   if (!_offer) return;
   const auto context =
       GetType() == BoosterType::Pepper ? ads::RewardedAdContext::no_event_booster : ads::RewardedAdContext::no_booster;
@@ -63,12 +65,13 @@ void BoosterButton::OnUpdate() {
 
 void BoosterButton::Refresh() {
   constexpr float kUnusableAlpha = 0.5f;
-  const int amount = GetAmount();
+  const int amount = CountArrived();
   if (IsUnlocked() && !std::exchange(_wasUnlocked, true)) OpenLock();
   const bool isLocked = _lock->IsActive(), isOffered = IsVideoOffered();
   const bool isSold = amount == 0 && LeadsToShop();
   _amountPlate->GetObject().SetActive(!isLocked && !IsActivated() && !isOffered);
   _amount->SetText(isSold ? "+" : std::to_string(amount));
+  if (std::exchange(_shownAmount, amount) < amount) PlayAttraction();
   _amountPlate->SetSprite(amount > 0 || isSold ? _some : _none);
   if (_offer) _offer->SetActive(!isLocked && isOffered);
   _picture->SetAlpha(!isLocked && (IsActivated() || GetObstacle().empty()) ? 1 : kUnusableAlpha);
@@ -85,6 +88,7 @@ void BoosterButton::OpenLock() {
 }
 
 void BoosterButton::PlayAttraction() {
+  if (auto* panel = GetObject().FindAbove<ExtraBoostersPanel>()) panel->Reveal();
   _shine->SetActive(false);
   _shine->SetActive(true);
   Punch(*_picture, {0.16f, 0.16f}, 0.8f, 3, 0.6f);

@@ -9,6 +9,7 @@
 #include "game/boosters/unlocking/booster_access_provider.hpp"
 #include "game/core/api/build_settings.hpp"
 #include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/shop/api/coin_market.hpp"
 #include "game/shop/api/shop_bundle.hpp"
@@ -23,14 +24,15 @@ class BoostersGroup;
 /// The button of the booster on its object. A press takes one from the player's stock and uses it; one that fails is
 /// given back. Whoever has none left gets one for a video, where the button has an offer, or is led to the shop: to
 /// where their coins buy one, if they do.
-class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::ILevelPart> {
+class BoosterButton final
+    : public Extends<ui::ActionButtonContinuous, level::ILevelPart, currencies::IValuableCounter> {
  public:
   void Inject(IPlayerResourcesStorage& stock, const BoosterAccessProvider& access, ui::IUITooltip& tooltip,
               const IBoosterRewardedLimitationProvider& limits, IRewardedAdLimitationHandler& videos,
               const data::ISeasonConfigsProvider& seasons, const ILocalizationProvider& texts,
               const core::BuildSettings& settings, platform::IAudioEvents& audio, ui::IQuietMoment& quiet,
               Optional<shop::IShopBundleFocus> shop, Optional<shop::ICoinMarket> market,
-              analytics::ILevelEventsTracker& tracker);
+              analytics::ILevelEventsTracker& tracker, currencies::IValuableFlights& flights);
   void OnCreated() override;
   void OnUpdate() override;
   void SetLevelMediator(level::ILevelMediator& mediator) override { _level = &mediator; }
@@ -38,6 +40,8 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   Booster& GetBooster() const { return *_booster; }
   BoosterType GetType() const { return _booster->GetType(); }
   int GetAmount() const { return _stock->GetBoosterValue(GetType()); }
+  std::optional<currencies::Valuable> GetValuable() const override { return GetType(); }
+  Object& GetIcon() const override { return _picture->GetObject(); }
   bool IsUnlocked() const { return _access->CanExecute(GetType()); }
   /// A booster that takes its time is at work.
   bool IsActivated() const { return _isActivated; }
@@ -52,6 +56,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   void Deactivate();
 
  private:
+  int CountArrived() const { return GetAmount() - _flights->GetHeldBack(GetType()).Get(); }
   void Refresh();
   Task<> ExecuteAsync(Token token) override;
   Task<> Use(Token token);
@@ -90,6 +95,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   Optional<shop::IShopBundleFocus> _shop;
   Optional<shop::ICoinMarket> _market;
   analytics::ILevelEventsTracker* _tracker = nullptr;
+  currencies::IValuableFlights* _flights = nullptr;
   level::ILevelMediator* _level = nullptr;
 
   Ref<Booster> _booster;
@@ -97,6 +103,7 @@ class BoosterButton final : public Extends<ui::ActionButtonContinuous, level::IL
   /// While it works.
   std::shared_ptr<void> _undisturbed;
   bool _isBusy = false, _isActivated = false, _wasUnlocked = false;
+  int _shownAmount = 0;
 };
 
 }  // namespace game::boosters

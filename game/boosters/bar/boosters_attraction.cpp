@@ -2,7 +2,6 @@
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/boosters/bar/boosters_group.hpp"
-#include "game/boosters/bar/extra_boosters_panel.hpp"
 
 namespace game::boosters {
 namespace {
@@ -35,9 +34,7 @@ class BoostersAttraction final
       if (button->GetType() == BoosterType::Search) search = button.Get();
     }
     auto* chosen = owned.empty() ? search : Random::Shared().Pick(owned);
-    if (!chosen) return;
-    if (auto* panel = chosen->GetObject().FindAbove<ExtraBoostersPanel>()) panel->Reveal();
-    chosen->PlayAttraction();
+    if (chosen) chosen->PlayAttraction();
   }
   BOOST_DESCRIBE_CLASS(BoostersAttraction, (), (), (), ())
 

@@ -28,6 +28,8 @@ struct IUserDataValuableStorageAdapter {
   /// False, and no change, if there is too little.
   virtual bool TryChangeAmount(const Valuable& type, int amount) = 0;
   virtual SpawnedValuablesContainer& GetSpawnedValuablesContainer(const Valuable& type) = 0;
+  /// Any valuable, its new amount and the change.
+  virtual const Signal<Valuable, int, int>& OnValuableChanged() = 0;
 };
 
 /// The pictures of valuables. None, and a line in the log, where there is none.

@@ -6,6 +6,7 @@
 #include "game/ads/api/ads.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/currencies/api/energy.hpp"
+#include "game/currencies/counters/valuable_counter.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
 
@@ -33,19 +34,23 @@ class CounterPlusButton final : public ui::ActionButton {
 };
 COMPONENT(CounterPlusButton);
 
-/// Its object is only there where a gem can take the place of a video.
-class OnlyWithGems final : public Component {
+/// Lets a window's counter count gems, if one can take the place of a video there and the screen below doesn't count
+/// them already.
+class CountsGems final : public Component {
  public:
   void Inject(const ads::IAdsAccessModelProvider& access) { _access = &access; }
-  void OnCreated() override { GetObject().SetActive(_access->GetModel(_place).Vararoz); }
+  void OnCreated() override {
+    if (_access->GetModel(_place).Vararoz && !FindCounter(GetWorld(), CurrencyType::Vararoz))
+      GetObject().Need<ValuableCounter>().SetState(CurrencyType::Vararoz);
+  }
 
  private:
   ads::RewardedAdContext _place = ads::RewardedAdContext::win;
-  BOOST_DESCRIBE_CLASS(OnlyWithGems, (), (), (), (_place))
+  BOOST_DESCRIBE_CLASS(CountsGems, (), (), (), (_place))
 
   const ads::IAdsAccessModelProvider* _access = nullptr;
 };
-COMPONENT(OnlyWithGems);
+COMPONENT(CountsGems);
 
 /// Counts down to the next energy, and is gone while nothing refills.
 class ChargeCountdown final : public Component {

@@ -1,10 +1,11 @@
 #pragma once
 #include "engine/motion/tween.hpp"
+#include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
-#include "game/core/api/valuable.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 
 namespace game::player_data {
 struct IUserDataContainerBinder;
@@ -16,50 +17,66 @@ struct IUserDataValuableStorageAdapter;
 struct IValuablesAssetsProvider;
 class ValuableFlights;
 
-/// Shows how much the player has of one valuable. What still flies here isn't counted yet.
-class ValuableCounter final : public Component {
+/// Shows how much the player has of one valuable. What still flies here isn't counted yet. In between it may tell of
+/// others.
+class ValuableCounter final : public Extends<Component, IValuableCounter> {
  public:
-  void Inject(IUserDataValuableStorageAdapter& valuables, const IValuablesAssetsProvider& pictures,
-              ValuableFlights& flights, player_data::IUserDataContainerBinder& progress);
-  void OnEnabled() override { Show(GetValuable()); }
-  void OnDisabled() override { _subscriptions.Clear(); }
+  /// How long a gain takes to be told: the number waits for what flies there, and then runs.
+  static constexpr float kTellSeconds = 1.5f;
 
-  /// From now on.
-  void Show(const Valuable& type);
-  Valuable GetValuable() const {
-    return _valuable.value_or(_metaBooster ? Valuable(*_metaBooster)
-                              : _ability   ? Valuable(*_ability)
-                                           : Valuable(_currency));
-  }
-  const Object& GetIcon() const { return _icon->GetObject(); }
+  void Inject(IUserDataValuableStorageAdapter& valuables, const IValuablesAssetsProvider& pictures,
+              ValuableFlights& flights, player_data::IUserDataContainerBinder& progress,
+              IValuableDisplayController& controller);
+  void OnCreated() override;
+  void OnEnabled() override;
+  void OnDisabled() override;
+
+  /// From now on. With none it only comes to tell gains.
+  void SetState(std::optional<Valuable> type);
+
+  /// Turns over to a gain, and with `Rest` back again.
+  void Tell(const Valuable& type, int before, int after);
+  void Rest();
+  /// The one that lies on top of all others that tell gains. Null where there is none.
+  static ValuableCounter* FindTeller(const World& world);
+
+  std::optional<Valuable> GetValuable() const override { return _told ? std::nullopt : _state; }
+  Object& GetIcon() const override { return _icon->GetObject(); }
 
  private:
+  /// Null hides it. What leads to more of its own valuable, or explains it, has no place beside others.
+  void Show(const Valuable* type, bool isOwn);
+  void Render(int amount);
   int CountArrived() const;
   void Roll();
-  void Render(int amount);
-  /// Until it has been still for a while, if it doesn't stay for good.
-  void Appear();
+  /// `show` makes the other side.
+  void TurnOver(std::function<void()> show);
 
-  CurrencyType _currency = CurrencyType::Coin;
-  /// In place of a currency.
+  std::optional<CurrencyType> _currency;
   std::optional<MetaBoosterType> _metaBooster;
   std::optional<journey::AbilityType> _ability;
+  bool _tellsGains = false, _visibleWhenZero = true;
+  Ref<CanvasGroup> _plate, _plus, _information;
   Ref<Image> _icon;
   Ref<Text> _amount;
-  /// Seconds: before a change is shown, for its numbers to run, and until the counter goes; with 0 it stays.
-  float _renderDelay = 0, _rollSeconds = 0.5f, _hideDelay = 0;
   BOOST_DESCRIBE_CLASS(ValuableCounter, (), (), (),
-                       (_currency, _metaBooster, _ability, _icon, _amount, _renderDelay, _rollSeconds, _hideDelay))
+                       (_currency, _metaBooster, _ability, _tellsGains, _visibleWhenZero, _plate, _plus, _information,
+                        _icon, _amount))
 
   IUserDataValuableStorageAdapter* _valuables = nullptr;
   const IValuablesAssetsProvider* _pictures = nullptr;
   ValuableFlights* _flights = nullptr;
   player_data::IUserDataContainerBinder* _progress = nullptr;
-  std::optional<Valuable> _valuable;
+  IValuableDisplayController* _controller = nullptr;
+  std::optional<Valuable> _state, _told;
+  std::shared_ptr<void> _access;
   int _shown = 0, _goal = 0;
-  Tween _roll;
+  Vec2 _scale;
+  Tween _roll, _turn;
   Bag _subscriptions;
-  Subscription _hiding;
 };
+
+/// The counter of this valuable that can be seen. Null where there is none.
+IValuableCounter* FindCounter(const World& world, const Valuable& type);
 
 }  // namespace game::currencies

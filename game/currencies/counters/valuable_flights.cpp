@@ -11,37 +11,40 @@ constexpr float kFlySeconds = 0.6f, kSwing = 260;
 
 std::shared_ptr<void> ValuableFlights::HoldBack(const Valuable& type, int amount) {
   const auto change = [all = _heldBack, type](int by) {
-    auto& amount = (*all)[type];
+    auto& amount = all->amounts[type];
     amount.Set(amount.Get() + by);
   };
   change(amount);
-  return {nullptr, [=](void*) { change(-amount); }};
+  return {nullptr, [=, all = _heldBack](void*) {
+            change(-amount);
+            all->arrived.Emit(type, amount);
+          }};
 }
 
-ValuableCounter* ValuableFlights::FindCounter(const Valuable& type) const {
-  const auto counters = _world.FindAll<ValuableCounter>();
-  const auto found = std::ranges::find(counters, type, &ValuableCounter::GetValuable);
-  return found == counters.end() ? nullptr : *found;
+int ValuableFlights::CountArrived(const Valuable& type) {
+  return std::max(_valuables.GetReactiveProperty(type).Get() - GetHeldBack(type).Get(), 0);
 }
 
 void ValuableFlights::Fly(const Valuable& type, int amount, const Object& from) {
-  auto* counter = FindCounter(type);
-  Scene* scene = counter ? &counter->GetScene() : _world.GetActiveScene();
-  if (!scene) return;
-  Object& flight = _world.templates.Instantiate("ValuableFlight", scene->GetRoot());
+  auto* counter = FindCounter(_world, type);
+  // One that tells the gain waits for the flight by itself.
+  auto heldBack = counter ? HoldBack(type, amount) : nullptr;
+  if (!counter) counter = ValuableCounter::FindTeller(_world);
+  Scene& scene = _world.GetActiveScene() ? *_world.GetActiveScene() : _world.GetKept();
+  Object& flight = _world.templates.Instantiate("ValuableFlight", scene.GetRoot());
   Object& picture = *flight.FindChild("picture");
   picture.Find<Image>()->SetSprite(_pictures.GetFlyEffectSprite(type));
   picture.transform.SetPosition(_screen.GetPositionAt(from, picture));
-  scope.Start([=, this, flight = Ref(flight), counter = Ref(counter), heldBack = HoldBack(type, amount)] {
-    return Fly(flight, counter, heldBack);
+  scope.Start([=, this, flight = Ref(flight), goal = Ref(counter ? &counter->GetIcon() : nullptr)] {
+    return Fly(flight, goal, heldBack);
   });
 }
 
-Task<> ValuableFlights::Fly(Ref<Object> flight, Ref<ValuableCounter> counter, std::shared_ptr<void> heldBack) {
+Task<> ValuableFlights::Fly(Ref<Object> flight, Ref<Object> goal, std::shared_ptr<void> heldBack) {
   Object& picture = *flight->FindChild("picture");
   const Vec2 from = picture.transform.GetPosition();
   const Vec2 top{_screen.GetSize().x / 2, _screen.GetSize().y};
-  const Vec2 to = _screen.GetPositionAt(counter ? _screen.GetPoint(counter->GetIcon()) : top, picture);
+  const Vec2 to = _screen.GetPositionAt(goal ? _screen.GetPoint(*goal) : top, picture);
   const Vec2 middle = (from + to) * 0.5f + Vec2{from.x < to.x ? -kSwing : kSwing, 0};
   Scale(picture, 0.5f, kFlySeconds).Ease(Ease::InCubic);
   co_await Path(picture, {from, middle, to}, kFlySeconds).Ease(Ease::InOutSine);

@@ -9,28 +9,36 @@
 
 namespace game::currencies {
 
-class ValuableCounter;
-
 class ValuableFlights final : public Implements<IValuableFlights> {
  public:
-  ValuableFlights(World& world, Screen& screen, MessageBroker& broker, const IValuablesAssetsProvider& pictures)
-      : _world(world), _screen(screen), _broker(broker), _pictures(pictures) {}
+  ValuableFlights(World& world, Screen& screen, MessageBroker& broker, IUserDataValuableStorageAdapter& valuables,
+                  const IValuablesAssetsProvider& pictures)
+      : _world(world), _screen(screen), _broker(broker), _valuables(valuables), _pictures(pictures) {}
 
   std::shared_ptr<void> HoldBack(const Valuable& type, int amount) override;
+  const Property<int>& GetHeldBack(const Valuable& type) override { return _heldBack->amounts[type]; }
   void Fly(const Valuable& type, int amount, const Object& from) override;
 
-  const Property<int>& GetHeldBack(const Valuable& type) { return (*_heldBack)[type]; }
+  /// What isn't held back any more, and how much of it.
+  const Signal<Valuable, int>& Arrived() const { return _heldBack->arrived; }
+  /// What the player has, without what is held back.
+  int CountArrived(const Valuable& type);
 
  private:
-  ValuableCounter* FindCounter(const Valuable& type) const;
-  Task<> Fly(Ref<Object> flight, Ref<ValuableCounter> counter, std::shared_ptr<void> heldBack);
+  struct HeldBack {
+    std::map<Valuable, Property<int>> amounts;
+    Signal<Valuable, int> arrived;
+  };
+
+  Task<> Fly(Ref<Object> flight, Ref<Object> goal, std::shared_ptr<void> heldBack);
 
   World& _world;
   Screen& _screen;
   MessageBroker& _broker;
+  IUserDataValuableStorageAdapter& _valuables;
   const IValuablesAssetsProvider& _pictures;
   /// Outlives this for those who still keep some.
-  std::shared_ptr<std::map<Valuable, Property<int>>> _heldBack = std::make_shared<std::map<Valuable, Property<int>>>();
+  std::shared_ptr<HeldBack> _heldBack = std::make_shared<HeldBack>();
 
  public:
   Scope scope;

@@ -17,19 +17,13 @@ std::optional<Valuable> ValuableOnField::GetValuable() const {
 std::optional<level::MetaItemDescription> ValuableOnField::Describe() const {
   using level::MetaItemKind;
   const auto type = GetValuable();
-  const auto describe = [this](MetaItemKind kind, data::LocalizationKey title, std::string description,
-                               std::string counter = {}) {
+  const auto describe = [this](MetaItemKind kind, data::LocalizationKey title, std::string description) {
     auto* picture = GetObject().Get<SpriteRenderer>();
-    return level::MetaItemDescription{kind,
-                                      1,
-                                      picture ? picture->GetSprite() : Sprite(),
-                                      std::move(title),
-                                      std::move(description),
-                                      std::move(counter)};
+    return level::MetaItemDescription{kind, 1, picture ? picture->GetSprite() : Sprite(), std::move(title),
+                                      std::move(description)};
   };
   if (type == Valuable(CurrencyType::Star))
-    return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint",
-                    "StarCounter");
+    return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint");
   if (auto* ticket = type ? std::get_if<events::TicketsType>(&*type) : nullptr)
     return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {_tickets->GetNameKey(*ticket)}},
                     "event_ticket_tooltip");

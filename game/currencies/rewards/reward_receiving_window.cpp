@@ -58,7 +58,7 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     }
     for (auto& reward : payload.rewards)
       if (auto type = TryGetRewardValuableType(*reward))
-        GetWorld().templates.Instantiate<ValuableCounter>("ValuableCounter", *_counters).Show(*type);
+        GetWorld().templates.Instantiate<ValuableCounter>("ValuableCounter", *_counters).SetState(*type);
   }
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this] { return Play(); });

@@ -2,10 +2,9 @@
 #include "engine/container/message_broker.hpp"
 #include "game/core/api/initialization.hpp"
 #include "game/currencies/api/valuable_changed.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/daily/api/task_message.hpp"
 #include "game/platform/api/achievement_type.hpp"
-#include "game/player_data/api/user_data.hpp"
-#include "game/player_data/api/valuable_storage.hpp"
 
 namespace game::currencies {
 
@@ -43,29 +42,25 @@ struct CurrencySpentMessage final : ValuableSpendMessage<CurrencyType> {
   }
 };
 
-/// Tells of all that is spent of one kind.
-template <class T, class M>
+/// Tells of the boosters and currencies that are spent.
 class Spendings final : public Implements<core::IInitializable<core::PreloaderInitializeState>> {
  public:
-  using Stock = player_data::ValuableStorage<T>;
-
-  Spendings(player_data::IUserDataProvider<Stock>& stock, MessageBroker& broker) : _stock(stock), _broker(broker) {}
+  Spendings(IUserDataValuableStorageAdapter& valuables, MessageBroker& broker)
+      : _valuables(valuables), _broker(broker) {}
 
   void Initialization() override {
-    Follow();
-    _onOverride = _stock.OnDataOverride().Subscribe([this] { Follow(); });
-  }
-
- private:
-  void Follow() {
-    _onChange = _stock.GetData().OnValuableChanged().Subscribe([this](T type, int, int delta) {
-      if (delta < 0) _broker.Publish(M(type, delta));
+    _onChange = _valuables.OnValuableChanged().Subscribe([this](const Valuable& type, int, int change) {
+      if (change >= 0) return;
+      if (auto* booster = std::get_if<boosters::BoosterType>(&type))
+        _broker.Publish(ClassicBoosterUsedMessage(*booster, change));
+      if (auto* currency = std::get_if<CurrencyType>(&type)) _broker.Publish(CurrencySpentMessage(*currency, change));
     });
   }
 
-  player_data::IUserDataProvider<Stock>& _stock;
+ private:
+  IUserDataValuableStorageAdapter& _valuables;
   MessageBroker& _broker;
-  Subscription _onOverride, _onChange;
+  Subscription _onChange;
 };
 
 }  // namespace game::currencies

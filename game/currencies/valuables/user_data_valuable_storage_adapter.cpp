@@ -39,6 +39,18 @@ SpawnedValuablesContainer& UserDataValuableStorageAdapter::GetSpawnedValuablesCo
   return Visit(type, [](auto& storage, auto) -> auto& { return storage.GetSpawnedValuablesOnAllSeasons(); });
 }
 
+const Signal<Valuable, int, int>& UserDataValuableStorageAdapter::OnValuableChanged() {
+  const auto follow = [this](auto& storage) {
+    return player_data::Follow(storage, [this](auto& stock) {
+      return stock.OnValuableChanged().Subscribe(
+          [this](auto type, int amount, int change) { _changed.Emit(type, amount, change); });
+    });
+  };
+  if (_following.empty())
+    std::apply([&](auto&... storages) { (_following.push_back(follow(storages)), ...); }, _storages);
+  return _changed;
+}
+
 bool UserDataValuableStorageAdapter::CanReceive(const data::IReward& reward) const {
   return TryGetRewardValuableType(reward).has_value();
 }

@@ -23,6 +23,7 @@ class UserDataValuableStorageAdapter final
   const Property<int>& GetReactiveProperty(const Valuable& type) override;
   bool TryChangeAmount(const Valuable& type, int amount) override;
   SpawnedValuablesContainer& GetSpawnedValuablesContainer(const Valuable& type) override;
+  const Signal<Valuable, int, int>& OnValuableChanged() override;
 
   bool CanReceive(const data::IReward& reward) const override;
   void Receive(const data::IReward& reward) override;
@@ -35,11 +36,13 @@ class UserDataValuableStorageAdapter final
   std::optional<Valuable> Resolve(const Valuable& type) const;
   /// Those that came while none ran have waited for the next one.
   void HandOverTickets();
-
   std::tuple<Storage<CurrencyType>&, Storage<MetaBoosterType>&, Storage<events::TicketsType>&,
              Storage<boosters::BoosterType>&, Storage<journey::AbilityType>&>
       _storages;
   Lazy<events::IEventTicketNames> _events;
+  Signal<Valuable, int, int> _changed;
+  /// The storages, once somebody listens: the progress can't be read from the beginning.
+  std::vector<Subscription> _following;
 };
 
 }  // namespace game::currencies

@@ -1,3 +1,4 @@
+#include "game/currencies/counters/valuable_display_controller.hpp"
 #include "game/currencies/counters/valuable_flights.hpp"
 #include "game/currencies/installers.hpp"
 #include "game/currencies/valuables/spendings.hpp"
@@ -22,8 +23,8 @@ void UserValuablesInstaller::Install(Container& container) {
   container.Bind<ValuablesAssetsProvider>().Interfaces();
   container.Bind<ValuableFlights>().Self().Interfaces();
   container.Bind<ValuablesInitialDataSetup>().Interfaces();
-  container.Bind<Spendings<boosters::BoosterType, ClassicBoosterUsedMessage>>().Interfaces();
-  container.Bind<Spendings<CurrencyType, CurrencySpentMessage>>().Interfaces();
+  container.Bind<ValuableDisplayController>().Interfaces();
+  container.Bind<Spendings>().Interfaces();
 }
 
 }  // namespace game::currencies

@@ -22,14 +22,9 @@ using enum DailyRewardStatus;
 
 constexpr float kMissedAlpha = 0.5f, kPopSeconds = 0.35f;
 
-/// Its cards look after themselves. A missed day may cost a gem, which the lobby counts already.
+/// Its cards look after themselves.
 class DailyRewardWindow final : public ui::Window {
-  void OnOpening() override {
-    if (GetScene().GetName() == "Lobby") _gems->SetActive(false);  // it counts them itself
-  }
-
-  Ref<Object> _gems;
-  BOOST_DESCRIBE_CLASS(DailyRewardWindow, (Window), (), (), (_gems))
+  BOOST_DESCRIBE_CLASS(DailyRewardWindow, (Window), (), (), ())
 };
 COMPONENT(DailyRewardWindow);
 

@@ -262,12 +262,13 @@ void AvatarFacade::OnQuestStarted(const QuestModel& quest) {
 
 void AvatarFacade::OnQuestCompleted(const QuestModel& quest) {
   std::ignore = Do(AvatarState::CompleteQuest, [this, &quest]() -> Task<> {
+    currencies::NewGifts reward(quest.Rewards, _flights);
     std::optional<TouchLock::Guard> guard(std::in_place, _touches, "the figure's reward");
     if (const auto spot = FindPerson(quest.QuestGiverID)) {
       const auto looking = Show(spot->GetMiddle() + kChest, kMeetingZoom);
       co_await TeleportTo(*spot);
       co_await looking;
-      co_await _handingIn.Show(quest, _view->GetCharacter());
+      co_await _handingIn.Show(quest, reward, _view->GetCharacter());
     }
     // Whoever has all keys is led to the gates, and not torn away from a search later.
     if (!CanUnlockGates()) guard.reset();

@@ -18,7 +18,8 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
                player_data::IUserDataProvider<player_data::AvatarData>& clothes,
                player_data::ISaveTriggerProvider& save, IRegionContentConfigProvider& layouts,
                INextRegionProvider& regions, IKeysProgressUserModelController& keys, IQuestsFacade& quests,
-               ITossItemsService& tosses, HandingIn& handingIn, platform::IAudioEvents& audio)
+               ITossItemsService& tosses, HandingIn& handingIn, currencies::IValuableFlights& flights,
+               platform::IAudioEvents& audio)
       : _world(world),
         _touches(touches),
         _progress(progress),
@@ -30,6 +31,7 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
         _quests(quests),
         _tosses(tosses),
         _handingIn(handingIn),
+        _flights(flights),
         _audio(audio) {}
 
   void Initialization() override;
@@ -86,6 +88,7 @@ class AvatarFacade final : public Implements<IAvatarFacade, core::IInitializable
   IQuestsFacade& _quests;
   ITossItemsService& _tosses;
   HandingIn& _handingIn;
+  currencies::IValuableFlights& _flights;
   platform::IAudioEvents& _audio;
 
   Ref<IJourneyMap> _map;

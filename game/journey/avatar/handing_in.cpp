@@ -20,7 +20,7 @@ Task<> PlayToMoment(ICharacterView* figure, CharacterClip clip) {
   co_await Delay(GetMoment(clip));
 }
 
-Task<> HandingIn::Show(const QuestModel& quest, ICharacterView& figure) {
+Task<> HandingIn::Show(const QuestModel& quest, currencies::NewGifts& gift, ICharacterView& figure) {
   const auto person = co_await Await(quest.QuestGiverID);
   if (!person) co_return;
   auto& other = person->GetCharacter();
@@ -36,6 +36,7 @@ Task<> HandingIn::Show(const QuestModel& quest, ICharacterView& figure) {
   const Sprite picture = other.GetHeld();
   person->HideReward();
   co_await _tosses.Toss({picture}, other.GetHand(), place + kChest);
+  gift.heldBack.clear();
   other.Play(CharacterClip::TransmitFinish);
   figure.Play(CharacterClip::TransmitFinish);
   if (reward == "item_key") co_await FlyToCounter(picture, figure.GetSceneObject());

@@ -2,6 +2,7 @@
 #include "engine/render/screen.hpp"
 #include "engine/scene/world.hpp"
 #include "game/characters/api/characters.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/journey/api/avatar.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/people.hpp"
@@ -32,7 +33,7 @@ class HandingIn final {
         _save(save) {}
 
   /// Between the player's figure and whoever gave the quest. Nothing happens where they aren't there.
-  Task<> Show(const QuestModel& quest, characters::ICharacterView& figure);
+  Task<> Show(const QuestModel& quest, currencies::NewGifts& gift, characters::ICharacterView& figure);
 
  private:
   Task<Ref<IQuestGiver>> Await(std::string questGiverId);

@@ -6,6 +6,7 @@
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
 #include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/journey/spells/ability_service.hpp"
 #include "game/shop/api/shop_bundle.hpp"
 #include "game/ui/api/action_button.hpp"
@@ -15,14 +16,16 @@ namespace game::journey {
 namespace {
 
 /// The button of a spell. Whoever has none left gets one for a video, or learns where they come from.
-class SpellButton final : public ui::ActionButtonContinuous {
+class SpellButton final : public Extends<ui::ActionButtonContinuous, currencies::IValuableCounter> {
  public:
-  void Inject(ui::IUITooltip& tooltip, MessageBroker& broker, Optional<shop::IShopBundleFocus> shop) {
-    _tooltip = &tooltip, _broker = &broker, _shop = shop;
+  void Inject(ui::IUITooltip& tooltip, MessageBroker& broker, Optional<shop::IShopBundleFocus> shop,
+              currencies::IValuableFlights& flights) {
+    _tooltip = &tooltip, _broker = &broker, _shop = shop, _flights = &flights;
   }
 
   void OnCreated() override {
     _spells = GetScene().GetRoot().Find<AbilityService>();
+    _shown = CountCharges();
     if (const auto* config = _spells->FindConfig(_ability)) {
       if (const auto color = Color::Parse(config->Color)) _plate->SetColor(*color);
     }
@@ -32,6 +35,9 @@ class SpellButton final : public ui::ActionButtonContinuous {
                     .Reward = {{std::make_shared<data::RewardAbility>(_ability, 1)}}});
   }
 
+  std::optional<currencies::Valuable> GetValuable() const override { return _ability; }
+  Object& GetIcon() const override { return _picture->GetObject(); }
+
   /// Whether it has a place on the map now.
   bool IsWanted() const {
     return _spells->FindConfig(_ability) && (IsOwned() || IsActive() || GetNoneLeft() != NoneLeft::Hide);
@@ -40,10 +46,12 @@ class SpellButton final : public ui::ActionButtonContinuous {
   void OnUpdate() override {
     constexpr float kUnusableAlpha = 0.5f;
     const bool isIdle = !_spells->IsAbilityActive().Get(), isOwned = IsOwned();
+    const int charges = CountCharges();
     const float left = IsActive() ? _spells->GetSecondsLeft() : 0;
     _picture->SetAlpha(IsActive() || (isIdle && (!isOwned || _spells->HasWork())) ? 1 : kUnusableAlpha);
-    _amount->GetObject().GetParent()->SetActive(isOwned && !IsActive() && _spells->GetCharges(_ability) > 0);
-    _amount->SetText(std::to_string(_spells->GetCharges(_ability)));
+    _amount->GetObject().GetParent()->SetActive(isOwned && !IsActive() && charges > 0);
+    _amount->SetText(std::to_string(charges));
+    if (std::exchange(_shown, charges) < charges) Shine();
     _plus->SetActive(!isOwned && !IsActive() && GetNoneLeft() == NoneLeft::Shop);
     _offer->SetActive(!isOwned && !IsActive() && GetNoneLeft() == NoneLeft::Video);
     _timeLeft->GetObject().SetActive(left > 0);
@@ -55,6 +63,8 @@ class SpellButton final : public ui::ActionButtonContinuous {
 
  private:
   bool IsActive() const { return _spells->GetActive() == _ability; }
+  /// Those that have arrived.
+  int CountCharges() const { return _spells->GetCharges(_ability) - _flights->GetHeldBack(_ability).Get(); }
   bool IsOwned() const { return _spells->IsFree() || _spells->GetCharges(_ability) > 0; }
   NoneLeft GetNoneLeft() const { return FindSpell(_ability)->noneLeft; }
 
@@ -72,9 +82,13 @@ class SpellButton final : public ui::ActionButtonContinuous {
       co_return _offer->Find<currencies::IPurchaseButton>(Search::All)->PurchaseRequest();
     }
     if (!_spells->CanUseAbility(_ability)) co_return Explain("journey_ability_use_failed");
+    Shine();
+    co_await _spells->UseAbilityAsync(_ability);
+  }
+
+  void Shine() {
     _shine->SetActive(false);
     _shine->SetActive(true);
-    co_await _spells->UseAbilityAsync(_ability);
   }
 
   void Explain(std::string_view text) { _tooltip->Show(ui::TooltipAbove(GetObject(), {std::string(text)})); }
@@ -89,8 +103,10 @@ class SpellButton final : public ui::ActionButtonContinuous {
 
   ui::IUITooltip* _tooltip = nullptr;
   MessageBroker* _broker = nullptr;
+  currencies::IValuableFlights* _flights = nullptr;
   AbilityService* _spells = nullptr;
   Optional<shop::IShopBundleFocus> _shop;
+  int _shown = 0;
 };
 COMPONENT(SpellButton);
 

@@ -16,8 +16,6 @@ struct MetaItemDescription {
   /// Its arguments are keys, too.
   data::LocalizationKey Title;
   std::string Description;
-  /// The template of a counter that shows how many the player has; none where it is empty.
-  std::string Counter = {};
 };
 
 /// Lies in a level, until it is taken. The HUD tells the player that there is something to look out for.

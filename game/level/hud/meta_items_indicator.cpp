@@ -30,7 +30,6 @@ class MetaItemIndicatorButtonView final : public Component {
   void Setup(MetaItemDescription item) {
     _item = std::move(item);
     _icon->SetSprite(_item.Icon);
-    if (!_item.Counter.empty()) GetWorld().templates.Instantiate(_item.Counter, *_counter);
     GetTransform().SetLocalScale(0);
     Scale(*this, 1, kPopSeconds).Ease(Ease::OutBack);
     scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
@@ -61,8 +60,7 @@ class MetaItemIndicatorButtonView final : public Component {
   }
 
   Ref<Image> _icon;
-  Ref<Object> _counter;
-  BOOST_DESCRIBE_CLASS(MetaItemIndicatorButtonView, (), (), (), (_icon, _counter))
+  BOOST_DESCRIBE_CLASS(MetaItemIndicatorButtonView, (), (), (), (_icon))
 
   ui::IUITooltip* _tooltip = nullptr;
   MetaItemDescription _item;

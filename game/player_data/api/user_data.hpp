@@ -17,6 +17,15 @@ struct IUserDataProvider {
   virtual const Signal<>& OnDataOverride() const = 0;
 };
 
+/// Calls `follow(data)` now, and again when another progress takes its place. Each time it returns a subscription to
+/// what the data tells, which replaces the one before.
+template <class Model, class F>
+Subscription Follow(IUserDataProvider<Model>& provider, F follow) {
+  auto following = std::make_shared<Subscription>(follow(provider.GetData()));
+  return provider.OnDataOverride().Subscribe(
+      [&provider, follow, following] { *following = follow(provider.GetData()); });
+}
+
 /// Asks for the whole progress to be written, soon and once for many requests.
 struct ISaveTriggerProvider {
   virtual ~ISaveTriggerProvider() = default;

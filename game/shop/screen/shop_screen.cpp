@@ -2,6 +2,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/ui/scroll_view.hpp"
 #include "engine/ui/tabs_group.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/shop/screen/shop_focus.hpp"
 #include "game/shop/screen/shop_order.hpp"
 #include "game/ui/api/common_windows.hpp"
@@ -95,10 +96,13 @@ COMPONENT(ShopScreen);
 /// The same screen where there are no tabs.
 class ShopWindow final : public ui::PayloadWindow<WindowShopPayload> {
  public:
-  void Inject(const core::ICurrentGameStateProvider& states) { _states = &states; }
+  void Inject(const core::ICurrentGameStateProvider& states, currencies::IValuableDisplayController& counter) {
+    _states = &states, _counter = &counter;
+  }
 
  private:
   void OnOpening(const WindowShopPayload& payload) override {
+    _untold = _counter->ForceRemoveAccess();  // what is bought here is celebrated
     GetObject().Find<IShopScreen>()->Focus(payload.Bundle);
     _money->SetActive(!_states->IsJourneyState());
     _supplies->SetActive(_states->IsJourneyState());
@@ -109,6 +113,8 @@ class ShopWindow final : public ui::PayloadWindow<WindowShopPayload> {
   BOOST_DESCRIBE_CLASS(ShopWindow, (PayloadWindow<WindowShopPayload>), (), (), (_money, _supplies))
 
   const core::ICurrentGameStateProvider* _states = nullptr;
+  currencies::IValuableDisplayController* _counter = nullptr;
+  std::shared_ptr<void> _untold;
 };
 COMPONENT(ShopWindow);
 

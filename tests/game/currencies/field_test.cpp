@@ -28,6 +28,7 @@ struct Field final
   int GetSeasonIndex(level::GameModeType, std::string_view) const override { return 0; }
   const OrderedMap<std::string, FieldValuablesSingleRewardsData>& GetSheetData() const override { return rows; }
   std::shared_ptr<void> HoldBack(const Valuable&, int) override { return {}; }
+  const Property<int>& GetHeldBack(const Valuable&) override { return none; }
   void Fly(const Valuable&, int, const Object&) override {}
   std::optional<int> TryGetMaxCount(const Valuable& type, const level::EpisodeSettings&) const override {
     return type == Valuable(CurrencyType::Star) ? std::optional(stars) : std::nullopt;
@@ -42,6 +43,7 @@ struct Field final
 
   data::SeasonConfig season;
   int stars = 1;
+  Property<int> none;
   OrderedMap<std::string, FieldValuablesSingleRewardsData> rows;
 };
 

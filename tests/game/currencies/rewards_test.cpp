@@ -6,6 +6,7 @@
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/no_ads/no_ads_rewards.hpp"
 #include "game/currencies/counters/valuable_counter.hpp"
+#include "game/currencies/counters/valuable_display_controller.hpp"
 #include "game/currencies/counters/valuable_flights.hpp"
 #include "game/currencies/rewards/effects_rewards_service.hpp"
 #include "game/currencies/rewards/reward_extensions.hpp"
@@ -37,6 +38,18 @@ TEST(Rewards, OfTheSameValuableAreAddedUp) {
   EXPECT_EQ(dynamic_cast<const data::AReward&>(*sums[1]).Value, 2) << "a booster is no coin, though both are 0";
 }
 
+/// A level, until the player goes home.
+struct Place final : Implements<core::ICurrentGameStateProvider, ui::ILoaderService> {
+  TypeKey GetCurrentGameState() const override { return isLobby ? KeyOf<core::ILoadLobbySceneState>() : nullptr; }
+  TypeKey GetFutureGameState() const override { return GetCurrentGameState(); }
+  bool IsActive() const override { return isLoading; }
+  Task<> RunAsync(Progress, ui::TipsGameMode, bool) override { co_return; }
+  void DisableLoaderView() override {}
+
+  bool isLobby = false, isLoading = false;
+  Scope scope;
+};
+
 /// A player, and what shows them their rewards.
 struct RewardStage : UiStage {
   RewardStage() {
@@ -47,6 +60,8 @@ struct RewardStage : UiStage {
     project.BindInstance(broker).Self();
     project.Bind<ValuablesAssetsProvider>().Interfaces();
     project.Bind<ValuableFlights>().Self().Interfaces();
+    project.BindInstance(place).Interfaces();
+    project.Bind<ValuableDisplayController>().Self().Interfaces();
     project.Bind<ads::NoAdsReward>().Interfaces();
     project.Bind<RewardSpriteProvider>().Interfaces();
     project.BindInstance(windows).Interfaces();
@@ -55,6 +70,11 @@ struct RewardStage : UiStage {
     world.templates.AddFolder("content/templates");
   }
 
+  void Pass(double seconds) {
+    for (double time = 0; time < seconds; time += 1. / 60) Frame();
+  }
+
+  Place place;
   player_data::Profile profile;
   player_data::GameRun player{
       profile, [](Container& container) { container.Bind<UserDataValuableStorageAdapter>().Interfaces(); }};
@@ -96,55 +116,139 @@ TEST(Counters, CountWhatHasArrived) {
   auto& flights = stage.project.Get<IValuableFlights>();
   valuables.TryChangeAmount(CurrencyType::Coin, 100);
   auto& counter = stage.world.templates.Instantiate<ValuableCounter>("ValuableCounter", stage.canvas);
+  counter.SetState(CurrencyType::Coin);
   const auto read = [&] { return stage.world.FindByName("amount")->Get<Text>()->GetText(); };
-  const auto pass = [&](double seconds) {
-    for (double time = 0; time < seconds; time += 1. / 60) stage.Frame();
-  };
   EXPECT_EQ(read(), "100") << "at once";
 
   valuables.TryChangeAmount(CurrencyType::Coin, 50);
   auto flight = flights.HoldBack(CurrencyType::Coin, 50);
-  pass(1);
+  stage.Pass(1);
   EXPECT_EQ(read(), "100") << "the player has them, but they still fly";
   flight.reset();
-  pass(0.2);
+  stage.Pass(0.2);
   EXPECT_GT(std::stoi(read()), 100);
   EXPECT_LT(std::stoi(read()), 150) << "it rolls";
-  pass(0.5);
+  stage.Pass(0.5);
   EXPECT_EQ(read(), "150");
 
   flights.Fly(CurrencyType::Coin, 10, counter.GetObject());
   valuables.TryChangeAmount(CurrencyType::Coin, 10);
-  pass(0.3);
+  stage.Pass(0.3);
   EXPECT_EQ(read(), "150");
-  pass(1.2);
+  stage.Pass(1.2);
   EXPECT_EQ(read(), "160");
 
   stage.player.container.Get<player_data::IUserDataContainerBinder>().ResetProviders();
   EXPECT_EQ(read(), "0") << "another progress";
 }
 
-TEST(Counters, MayComeForAChangeOnly) {
-  RewardStage stage;
-  auto& valuables = stage.project.Get<IUserDataValuableStorageAdapter>();
-  const Object& counter =
-      *stage
-           .Build(
-               R"(<object><use template="ValuableCounter" renderDelay="0.5" rollSeconds="0" hideDelay="1.8"/></object>)")
-           .GetChildren()[0];
-  /// What it says, if it is there.
-  const auto read = [&](double seconds) -> std::string {
-    for (double time = 0; time < seconds; time += 1. / 60) stage.Frame();
-    return counter.Need<CanvasGroup>().GetAlpha() > 0 ? counter.FindChild("amount")->Need<Text>().GetText() : "";
+/// Somebody who gains and spends, below a counter that counts coins and tells the rest.
+struct GainStage : RewardStage {
+  GainStage() {
+    project.Get<ValuableDisplayController>().Initialization();
+    AddTeller(R"(name="own" currency="Coin")");
+    Pass(0.1);
+  }
+  void AddTeller(std::string_view what) {
+    Build(fmt::format(R"(<object><use template="ValuableCounter" tellsGains="true" {}/></object>)", what));
+  }
+  void Change(const Valuable& type, int amount) {
+    project.Get<IUserDataValuableStorageAdapter>().TryChangeAmount(type, amount);
+  }
+  /// What a counter says now, and of what; nothing if it isn't there.
+  std::string Read(std::string_view name = "own") {
+    const Object& counter = *world.FindByName(name);
+    if (counter.Need<CanvasGroup>().GetAlpha() == 0) return "";
+    return counter.FindChild("icon")->Need<Image>().GetSprite().GetName() + " " +
+           counter.FindChild("amount")->Need<Text>().GetText();
+  }
+};
+
+TEST(Gains, AreToldOneAfterTheOther) {
+  GainStage stage;
+  EXPECT_EQ(stage.Read(), "coin-icon 0");
+  stage.Change(CurrencyType::Star, 10);
+  stage.Change(CurrencyType::Star, -3);
+  stage.Change(BoosterType::Lantern, 1);
+  stage.Pass(0.5);
+  for (int i = 0; i < 5; ++i) stage.Change(CurrencyType::Star, 1);  // waits for its turn
+  const std::pair<double, std::string> expected[]{
+      {0.4, "star 0"}, {0.8, "star 10"}, {1.2, "lantern-icon 0"}, {0.8, "lantern-icon 1"},
+      {1.2, "star 7"}, {0.8, "star 12"}, {0.8, "coin-icon 0"},
   };
-  EXPECT_EQ(read(0.1), "0");
-  EXPECT_EQ(read(3), "");
-  valuables.TryChangeAmount(CurrencyType::Coin, 10);
-  EXPECT_EQ(read(0.3), "0");
-  EXPECT_EQ(read(0.4), "10") << "at once, but later";
-  valuables.TryChangeAmount(CurrencyType::Coin, 2);
-  EXPECT_EQ(read(1.9), "12") << "a change makes it stay";
-  EXPECT_EQ(read(0.6), "");
+  for (auto& [seconds, text] : expected) {
+    stage.Pass(seconds);
+    EXPECT_EQ(stage.Read(), text);
+  }
+  stage.Change(CurrencyType::Coin, 20);
+  stage.Pass(0.7);
+  EXPECT_EQ(stage.Read(), "coin-icon 20") << "its own at once";
+}
+
+TEST(Gains, AreLeftToWhoeverElseShowsThem) {
+  GainStage stage;
+  auto& flights = stage.project.Get<IValuableFlights>();
+  stage.Change(CurrencyType::Star, 10);
+  auto celebrated = flights.HoldBack(CurrencyType::Star, 10);
+  stage.Pass(0.5);
+  EXPECT_EQ(stage.Read(), "coin-icon 0");
+  celebrated.reset();
+  stage.Pass(0.5);
+  EXPECT_EQ(stage.Read(), "star 0") << "they arrive, and nobody counts them";
+  stage.Pass(2);
+  stage.Build(R"(<object><use template="ValuableCounter" name="stars" currency="Star"/></object>)");
+  stage.Change(CurrencyType::Star, 1);
+  stage.Pass(0.7);
+  EXPECT_EQ(stage.Read("stars"), "star 11");
+  EXPECT_EQ(stage.Read(), "coin-icon 0");
+}
+
+TEST(Gains, AreToldWhereAccessAllowsIt) {
+  GainStage stage;
+  auto& access = stage.project.Get<IValuableDisplayController>();
+  const auto isTold = [&] {
+    stage.Change(BoosterType::Ufo, 1);
+    stage.Pass(0.5);
+    const bool isTold = stage.Read() != "coin-icon 0";
+    stage.Pass(2);
+    return isTold;
+  };
+  EXPECT_TRUE(isTold()) << "in a level";
+  stage.place.isLobby = true;
+  EXPECT_FALSE(isTold()) << "in the lobby";
+  auto grant = access.ForceGrantAccess(), other = access.ForceGrantAccess();
+  other.reset();
+  EXPECT_TRUE(isTold()) << "as long as one wants it";
+  auto removal = access.ForceRemoveAccess();
+  EXPECT_FALSE(isTold()) << "who takes it away wins";
+  removal.reset();
+  grant.reset();
+  EXPECT_FALSE(isTold());
+}
+
+TEST(Gains, GoOnElsewhere) {
+  GainStage stage;
+  stage.AddTeller(R"(name="window")");
+  EXPECT_EQ(stage.Read("window"), "") << "it comes for gains only";
+  stage.Change(CurrencyType::Star, 10);
+  stage.Pass(0.5);
+  EXPECT_EQ(stage.Read("window"), "star 0") << "the topmost one tells them";
+  EXPECT_EQ(stage.Read(), "coin-icon 0");
+  stage.world.FindByName("window")->Destroy();
+  stage.place.isLoading = true;
+  stage.Pass(3);
+  EXPECT_EQ(stage.Read(), "coin-icon 0") << "nobody sees it yet";
+  stage.place.isLoading = false;
+  stage.Pass(1.7);
+  EXPECT_EQ(stage.Read(), "star 10");
+
+  stage.Change(BoosterType::Ufo, 1);
+  stage.Pass(0.5);
+  stage.player.container.Get<player_data::IUserDataContainerBinder>().ResetProviders();
+  stage.Pass(0.5);
+  EXPECT_EQ(stage.Read(), "coin-icon 0") << "another player has gained nothing";
+  stage.Pass(3);
+  EXPECT_EQ(stage.Read(), "coin-icon 0");
 }
 
 TEST(Flights, LeaveAtTheTopWhereNothingCounts) {

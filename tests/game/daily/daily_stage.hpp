@@ -34,9 +34,8 @@ struct NoSubscriptions final : Implements<shop::IUserSubscriptionProvider, shop:
 };
 
 /// A player with one device after the other, and the game's own tables.
-class DailyStage final
-    : public Implements<tutorials::IFeatureUnlockProvider, currencies::IValuableFlights, platform::IAudioEvents,
-                        data::IRemoteModelProvider<RewardsTimerRemoteModel>> {
+class DailyStage final : public Implements<tutorials::IFeatureUnlockProvider, platform::IAudioEvents,
+                                           data::IRemoteModelProvider<RewardsTimerRemoteModel>> {
  public:
   explicit DailyStage(const std::filesystem::path& tables = GetContentFolder()) : _tables(tables) { Start(); }
   explicit DailyStage(DateTime now) : _tables(GetContentFolder()) {
@@ -55,8 +54,7 @@ class DailyStage final
       container.BindInstance(std::make_unique<data::SpreadSheetsDatabase>(_tables, "Game")).Interfaces();
       container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
       container.Bind<currencies::RewardService>().Interfaces();
-      using Spendings = currencies::Spendings<boosters::BoosterType, currencies::ClassicBoosterUsedMessage>;
-      container.Bind<Spendings>().Interfaces();
+      container.Bind<currencies::Spendings>().Interfaces();
       container.Bind<player_data::UserDateTimeProvider>().Interfaces();
       container.Bind<core::TimerService>().Interfaces();
       container.Bind<RewardsTimerService>().Interfaces();
@@ -101,8 +99,6 @@ class DailyStage final
   std::optional<data::SeasonEpisode> GetUnlockCondition(tutorials::FeatureType) const override { return {}; }
   void TryUnlockAllFeatures() override {}
   void TryUnlockAllFeaturesFromLobby() override {}
-  std::shared_ptr<void> HoldBack(const currencies::Valuable&, int) override { return nullptr; }
-  void Fly(const currencies::Valuable&, int, const Object&) override {}
   void PlayOneShot(std::string_view, float) override {}
   void StopOneShot() override {}
   void PlayAmbient(std::string_view) override {}

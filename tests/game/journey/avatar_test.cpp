@@ -103,6 +103,7 @@ class AvatarTest : public testing::Test {
     stage.world.templates.AddFolder("content/templates");
     characters::BindCharacters(stage.project);
     auto& container = stage.project;
+    BindBystanders(container);
     container.BindInstance(progress).Interfaces();
     container.BindInstance(saves).Interfaces();
     container.BindInstance(regions).Interfaces();
