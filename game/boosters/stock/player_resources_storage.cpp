@@ -6,15 +6,10 @@ PlayerResourcesStorage::PlayerResourcesStorage(player_data::IUserDataProvider<St
                                                player_data::IUserDataProvider<Tutorials>& tutorials,
                                                player_data::ISaveTriggerProvider& saves)
     : _stock(stock), _tutorials(tutorials), _saves(saves) {
-  Listen();
-  _onOverride = stock.OnDataOverride().Subscribe([this] {
-    Listen();
+  _onStockChanged = player_data::Follow(stock, [this](auto& data) {
     _changed.Emit();
+    return data.OnValuableChanged().Subscribe([this](auto...) { _changed.Emit(); });
   });
-}
-
-void PlayerResourcesStorage::Listen() {
-  _onStockChanged = _stock.GetData().OnValuableChanged().Subscribe([this](auto...) { _changed.Emit(); });
 }
 
 void PlayerResourcesStorage::Change(BoosterType booster, int amount) {

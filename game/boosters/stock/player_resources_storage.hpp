@@ -24,13 +24,11 @@ class PlayerResourcesStorage final : public Implements<IPlayerResourcesStorage> 
   bool BoosterTutorialCompleted() const override { return _tutorials.GetData().HasBoosterDone; }
 
  private:
-  void Listen();
-
   player_data::IUserDataProvider<Stock>& _stock;
   player_data::IUserDataProvider<Tutorials>& _tutorials;
   player_data::ISaveTriggerProvider& _saves;
   Signal<> _changed;
-  Subscription _onOverride, _onStockChanged;
+  Subscription _onStockChanged;
 };
 
 }  // namespace game::boosters

@@ -3,11 +3,9 @@
 namespace game::characters {
 
 void NewPieces::Initialization() {
-  auto listen = [this] {
-    _onUnlock = _avatar.GetData().Avatar.OnUnlock().Subscribe([this](const std::string& id) { Mark(id); });
-  };
-  _onOverride = _avatar.OnDataOverride().Subscribe(listen);
-  listen();
+  _onUnlock = player_data::Follow(_avatar, [this](auto& data) {
+    return data.Avatar.OnUnlock().Subscribe([this](const std::string& id) { Mark(id); });
+  });
 }
 
 void NewPieces::Mark(const std::string& itemId) {

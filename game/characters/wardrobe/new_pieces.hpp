@@ -22,7 +22,7 @@ class NewPieces final : public Implements<core::IInitializable<core::PreloaderIn
   const IWardrobeItemsFacade& _items;
   player_data::IUserDataProvider<player_data::AvatarData>& _avatar;
   ui::INotificationService& _notices;
-  Subscription _onUnlock, _onOverride;
+  Subscription _onUnlock;
 };
 
 }  // namespace game::characters

@@ -3,8 +3,15 @@
 namespace game::journey {
 
 void FreeStaff::Initialize() {
-  Follow();
-  _onOverride = _abilities.OnDataOverride().Subscribe([this] { Follow(); });
+  _onAmount = player_data::Follow(_abilities, [this](auto& stock) {
+    ConvertCharges();
+    return stock.GetReactiveProperty(AbilityType::Staff).Bind([this](int amount) {
+      if (amount == 0) return Wait();
+      _timer.reset();
+      GetModel().FreeAbilityChargeTimer.Time = {};
+      GetModel().ChargeProgress.Set(0);
+    });
+  });
 }
 
 void FreeStaff::ConvertCharges() {
@@ -13,16 +20,6 @@ void FreeStaff::ConvertCharges() {
   _boosters.GetData().TryChangeAmount(currencies::MetaBoosterType::Charger, charges.Get());
   charges.Set(0);
   _save.RequestSave();
-}
-
-void FreeStaff::Follow() {
-  ConvertCharges();
-  _onAmount = _abilities.GetData().GetReactiveProperty(AbilityType::Staff).Bind([this](int amount) {
-    if (amount == 0) return Wait();
-    _timer.reset();
-    GetModel().FreeAbilityChargeTimer.Time = {};
-    GetModel().ChargeProgress.Set(0);
-  });
 }
 
 void FreeStaff::Wait() {

@@ -35,7 +35,6 @@ class FreeStaff final : public Implements<IInitializable> {
   AbilityChargesModel& GetModel() { return _progress.GetData().AbilitiesModel.AbilityChargesModel; }
   /// Older saves kept charges of their own.
   void ConvertCharges();
-  void Follow();
   void Wait();
 
   player_data::IUserDataProvider<JourneyModeProgress>& _progress;
@@ -47,7 +46,7 @@ class FreeStaff final : public Implements<IInitializable> {
   core::ITimerService& _timers;
 
   std::unique_ptr<core::ITimer> _timer;
-  Subscription _onOverride, _onAmount;
+  Subscription _onAmount;
 };
 
 }  // namespace game::journey
