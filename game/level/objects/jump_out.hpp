@@ -7,12 +7,11 @@ namespace game::level {
 inline Tween JumpOut(Object& object, Vec2 from) {
   constexpr float kSeconds = 0.5f, kHeight = 2;
   Transform& transform = object.transform;
-  const Vec2 place = transform.GetPosition(), size = transform.GetLocalScale();
-  const float height = kHeight * transform.GetScale().y;
+  const Vec2 place = transform.GetLocalPosition(), size = transform.GetLocalScale();
   transform.SetPosition(from);
   transform.SetLocalScale(Vec3(size * 0.3f));
   Scale(object, size, kSeconds);
-  return Jump(object, place, height, 1, kSeconds);
+  return Jump(object, place, kHeight * size.y, 1, kSeconds, Space::Local);  // a close-up may be opening
 }
 
 }  // namespace game::level

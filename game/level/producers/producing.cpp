@@ -12,11 +12,14 @@ COMPONENT(HiddenObjectProducerMovement);
 
 Tween Path::MoveThroughPoints(Object& object) const {
   std::vector<Vec2> points;
-  for (auto& point : GetObject().GetChildren())
-    if (point->IsActive()) points.push_back(point->transform.GetPosition());
-  if (points.empty()) points.push_back(object.transform.GetPosition());
-  object.transform.SetPosition(points.front());
-  return engine::Path(object, points, _durationOneSegment * float(points.size() - 1));
+  for (auto& point : GetObject().GetChildren()) {
+    if (!point->IsActive()) continue;
+    object.transform.SetPosition(point->transform.GetPosition());
+    points.push_back(object.transform.GetLocalPosition());
+  }
+  if (points.empty()) points.push_back(object.transform.GetLocalPosition());
+  object.transform.SetLocalPosition(points.front());
+  return engine::Path(object, points, _durationOneSegment * float(points.size() - 1), Curve::Smooth, Space::Local);
 }
 
 namespace {

@@ -325,6 +325,19 @@ TEST_F(CloseUps, ProducersLoseNothing) {
   EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
 }
 
+TEST_F(CloseUps, ThingsLandWhereTheyBelongThoughTheirPictureStillGrows) {
+  const std::string running = R"(<HiddenObject imageName="mouse"/><HiddenObjectProducerMovement path="../way"/>)";
+  auto& shed = Enter(R"(<object name="hat"><HiddenObjectProducer picture="picture"/>)" + Thing("picture", "") +
+                     Item("rabbit", "3 -2") + Thing("mouse", running) +
+                     R"(<object name="way"><Path/><object/><object at="-3 2"/></object></object>)");
+  Object& hat = In(shed.GetObject(), "hat");
+  Click(hat);
+  Click(hat);
+  RunFrames(60);
+  EXPECT_EQ(Vec2(In(hat, "rabbit").transform.GetLocalPosition()), Vec2(3, -2));
+  EXPECT_EQ(Vec2(In(hat, "mouse").transform.GetLocalPosition()), Vec2(-3, 2));
+}
+
 TEST_F(CloseUps, ProducersOpenAndLetThingsRunTheirWay) {
   const std::string rabbit = R"(<HiddenObject imageName="rabbit"/><HiddenObjectProducerMovement path="../way"/>
       <ProducingDecoratorToggleAnimation animation="ears"/>)";
