@@ -169,10 +169,10 @@ def dresser(p):
 
 
 def pulled(n):
-    """the middle drawer, further and further out"""
+    """the middle drawer, further and further out: each of three taps shows three of the pictures"""
     x, y, w, h = DRESSER.values()
     p = Piece(f'drawer-{n}', (x - 40, y + h, x + w + 40, y + 3 * h + 60), 60 + n)
-    drawer(p, x + 16, y + h + 17, w - 32, h - 34, (0, 60, 130, 210)[n])
+    drawer(p, x + 16, y + h + 17, w - 32, h - 34, n * 210 / 9)
     return p
 
 
@@ -180,10 +180,10 @@ GLASS = dict(x=250, y=1720, top=1330, w=250)
 
 
 def glass(n):
-    """the water rises with each stone"""
+    """the water rises with each of three stones, in two pictures"""
     x, y, top, w = GLASS.values()
     p = Piece(f'glass-{n}', (x - 200, top - 60, x + 220, y + 60), 70 + n)
-    level = (1590, 1530, 1470, 1404)[n]
+    level = 1590 - 31 * n
     at = lambda v: w * (0.40 + 0.10 * (y - v) / (y - top))
     outline = f'M{x-at(top)} {top}L{x-at(y)} {y-20}Q{x} {y+26} {x+at(y)} {y-20}L{x+at(top)} {top}Z'
     p.shadow(oval(x + 30, y, w * 0.56, 30), 24, 0.55, 6, 2)
@@ -191,7 +191,7 @@ def glass(n):
     wet = f'M{x-at(level)} {level}L{x-at(y)+8} {y-26}Q{x} {y+14} {x+at(y)-8} {y-26}L{x+at(level)} {level}Z'
     p.path(wet, p.lin((0, '#7cc4d4/.70'), (1, '#3d8fae/.82')))
     with p.group(clip=wet):
-        for k in range(n):
+        for k in range((n + 1) // 2):
             u, v = x + (-46, 44, 0)[k], y - (52, 50, 118)[k]
             stone(p, u - 52, v - 36, 104, 72, ('#a49a94', '#8d8f98', '#b3a590')[k])
             p.path(oval(u, v, 60, 44), '#4a9cba', 'opacity=".35"')
@@ -322,11 +322,11 @@ rock 470 1640 84 0 on
 """
 LAYERS = [
     (back, FAR_ITEMS),
-    *((lambda n=n: pulled(n), '') for n in range(4)),
+    *((lambda n=n: pulled(n), '') for n in range(10)),
     (mid, MID_ITEMS),
     (near, NEAR_ITEMS),
     (front, ''),
-    *((lambda n=n: glass(n), '') for n in range(4)),
+    *((lambda n=n: glass(n), '') for n in range(7)),
     (lambda: Pic(FULL, 55), FRONT_ITEMS),
 ]
 

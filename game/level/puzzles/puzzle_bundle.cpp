@@ -1,6 +1,7 @@
 #include "game/level/puzzles/puzzle_bundle.hpp"
 
 #include "engine/motion/animator.hpp"
+#include "engine/motion/tweens.hpp"
 #include "engine/render/collider.hpp"
 #include "engine/scene/component_type.hpp"
 #include "game/level/objects/sprites_animator.hpp"
@@ -10,7 +11,7 @@ namespace game::level {
 
 void PuzzleBundle::Initialize(PuzzleFacade& puzzle) {
   _puzzle = puzzle;
-  ShowStage();
+  ShowStage(GetStage());
 }
 
 bool PuzzleBundle::HasStages() const {
@@ -24,7 +25,7 @@ void PuzzleBundle::SetCurrent(bool isCurrent) {
 
 void PuzzleBundle::ShowSolved() {
   _stepsDone = GetTotalSteps();
-  ShowStage();
+  ShowStage(GetStage());
 }
 
 Vec2 PuzzleBundle::GetPositionCenter() const {
@@ -34,7 +35,7 @@ Vec2 PuzzleBundle::GetPositionCenter() const {
 
 void PuzzleBundle::CountStep() {
   ++_stepsDone;
-  ShowStage();
+  GoOn();
   Animate(false);
   _puzzle->OnAnySubStepSolved(*this);
 }
@@ -49,10 +50,25 @@ void PuzzleBundle::Animate(bool isOver) const {
     if (animator->HasAnimation(name)) animator->ForcePlay(name, false, isOver ? kLastFrame : 0);
 }
 
-void PuzzleBundle::ShowStage() {
+int PuzzleBundle::GetStage() const {
+  return _stepsDone * (int(GetStages().GetChildCount()) - 1) / std::max(1, GetTotalSteps());
+}
+
+void PuzzleBundle::ShowStage(int stage) {
+  _stage = stage;
   auto stages = GetStages().GetChildren();
-  const std::size_t shown = std::size_t(_stepsDone) * (stages.size() - 1) / std::size_t(std::max(1, GetTotalSteps()));
-  for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(i == shown);
+  for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(int(i) == stage);
+}
+
+void PuzzleBundle::GoOn() {
+  constexpr float kPictureSeconds = 0.09f;
+  const int goal = GetStage();
+  _change.Kill();
+  ShowStage(std::min(_stage + 1, goal));
+  if (_stage == goal) return;
+  _change = Counter(*this, float(_stage), float(goal), kPictureSeconds * float(goal - _stage), [this](float stage) {
+              ShowStage(int(stage));
+            }).Ease(Ease::Linear);
 }
 
 }  // namespace game::level

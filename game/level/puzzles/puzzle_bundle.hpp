@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/async/task.hpp"
+#include "engine/motion/tween.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "game/level/api/hidden_object.hpp"
 
@@ -13,8 +13,9 @@ struct HintPlaces {
 };
 
 /// A step of a puzzle, which takes so many taps or drops. The pictures below its child "stages" follow each other as it
-/// gets on; the last one shows it solved. An `Animator` or `SpritesAnimator` on or below it plays "Tap" or "Drop";
-/// where there are several to do, "Tap1", "Tap2" and so on.
+/// gets on; the last one shows it solved. Where there are more than taps, those between are seen on the way. An
+/// `Animator` or `SpritesAnimator` on or below it plays "Tap" or "Drop"; where there are several to do, "Tap1", "Tap2"
+/// and so on.
 class PuzzleBundle : public Extends<Component, ITransformPoint> {
  public:
   virtual void Initialize(PuzzleFacade& puzzle);
@@ -51,10 +52,15 @@ class PuzzleBundle : public Extends<Component, ITransformPoint> {
 
  private:
   void Animate(bool isOver) const;
-  void ShowStage();
+  /// Of its pictures the one that belongs to what is done.
+  int GetStage() const;
+  void ShowStage(int stage);
+  /// Through the pictures on the way.
+  void GoOn();
 
   Ref<PuzzleFacade> _puzzle;
-  int _stepsDone = 0;
+  int _stepsDone = 0, _stage = 0;
+  Tween _change;
 };
 
 }  // namespace game::level

@@ -148,6 +148,31 @@ TEST_F(CloseUps, ShowWhatTapsSetFree) {
   EXPECT_EQ(shed.GetTotalItemsFound(), 1);
 }
 
+TEST_F(CloseUps, ShowThePicturesBetweenTwoSteps) {
+  std::string pictures;
+  for (auto* name : {"0", "1", "2", "3", "4"}) pictures += Thing(name, "");
+  auto& shed = Enter(Puzzle("ring", fmt::format(R"(<object name="drawer"><TapBundle producingCount="2"/>
+      <object name="stages">{}</object></object>)",
+                                                pictures)));
+  Object& drawer = In(shed.GetObject(), "drawer");
+  const auto getShown = [&] {
+    std::string shown;
+    for (auto& picture : drawer.FindChild("stages")->GetChildren())
+      if (picture->IsActive()) shown += picture->GetName();
+    return shown;
+  };
+  EXPECT_EQ(getShown(), "0");
+  Click(drawer);
+  EXPECT_EQ(getShown(), "1") << "it answers at once";
+  RunFrames(30);
+  EXPECT_EQ(getShown(), "2");
+  Click(drawer);
+  shed.Close();
+  RunFrames(30);
+  shed.Open();
+  EXPECT_EQ(getShown(), "4");
+}
+
 TEST_F(CloseUps, TakeTheirCirclesAlongWhenTheyClose) {
   auto& shed = Enter(Item("rake"));
   world.scope.Start([&] { return GetItem(shed, "rake").GetMarkedWithHintBehaviour().MarkWithHint("Location_1"); });
