@@ -153,7 +153,27 @@ def note():
 SAFE = dict(x=1000, y=1010, w=350, h=380)
 
 
+def safe_door(p, turn):
+    """its front, with the wheel turned"""
+    x, y, w, h = SAFE.values()
+    metal(p, box(x + 34, y + 34, w - 68, h - 68, 8), lt(IRON, 0.1), (0.5, 1))
+    gilded(p, box(x + 54, y + 54, w - 108, 8))
+    gilded(p, box(x + 54, y + h - 62, w - 108, 8))
+    cx, cy = x + w / 2, y + h / 2 + 4
+    for k in range(4):
+        a = k * math.pi / 2 + 0.4 + turn
+        p.line(f'M{cx} {cy}L{cx+math.cos(a)*84:.0f} {cy+math.sin(a)*84:.0f}', dk(BRASS, 0.3), 17)
+        p.line(f'M{cx} {cy}L{cx+math.cos(a)*84:.0f} {cy+math.sin(a)*84:.0f}', lt(BRASS, 0.3), 8)
+        stud(p, cx + math.cos(a) * 88, cy + math.sin(a) * 88, 13)
+    stud(p, cx, cy, 36)
+    p.path(star(cx, cy, 22), '#8a5a20')
+    p.path(box(x + w - 112, y + 84, 62, 46, 8), '#1c2028')
+    for k in range(6):
+        p.path(oval(x + w - 98 + k % 3 * 17, y + 98 + k // 3 * 17, 5, 5), '#ffd76a')
+
+
 def safe(n):
+    """shut, while its wheel turns, ajar, and open"""
     x, y, w, h = SAFE.values()
     p = Piece(f'safe-{n}', (x - 210, y - 40, x + w + 40, y + h + 60), 72 + n)
     p.shadow(oval(x + w / 2 + 10, y + h + 8, w * 0.6, 30), 24, 0.7, 6, 0)
@@ -162,23 +182,9 @@ def safe(n):
     metal(p, box(x, y, w, h, 20), IRON, (0.4, 1))
     p.texture(box(x, y, w, h, 20), 'rough', 0.3)
     inner = box(x + 28, y + 28, w - 56, h - 56, 10)
-    if n == 0:
+    if n < 3:
         p.path(inner, dk(IRON, 0.6))
-        door = box(x + 34, y + 34, w - 68, h - 68, 8)
-        metal(p, door, lt(IRON, 0.1), (0.5, 1))
-        gilded(p, box(x + 54, y + 54, w - 108, 8))
-        gilded(p, box(x + 54, y + h - 62, w - 108, 8))
-        cx, cy = x + w / 2, y + h / 2 + 4
-        for k in range(4):
-            a = k * math.pi / 2 + 0.4
-            p.line(f'M{cx} {cy}L{cx+math.cos(a)*84:.0f} {cy+math.sin(a)*84:.0f}', dk(BRASS, 0.3), 17)
-            p.line(f'M{cx} {cy}L{cx+math.cos(a)*84:.0f} {cy+math.sin(a)*84:.0f}', lt(BRASS, 0.3), 8)
-            stud(p, cx + math.cos(a) * 88, cy + math.sin(a) * 88, 13)
-        stud(p, cx, cy, 36)
-        p.path(star(cx, cy, 22), '#8a5a20')
-        p.path(box(x + w - 112, y + 84, 62, 46, 8), '#1c2028')
-        for k in range(6):
-            p.path(oval(x + w - 98 + k % 3 * 17, y + 98 + k // 3 * 17, 5, 5), '#ffd76a')
+        safe_door(p, n * 0.5)
         for v in (y + 76, y + h - 120):
             metal(p, box(x + 18, v, 26, 50, 6), BRASS, (0, 1))
         return p
@@ -187,6 +193,10 @@ def safe(n):
     for k in range(4):  # gold bars
         u, v = x + 50 + k % 3 * 84 + k // 3 * 40, y + 312 - k // 3 * 34
         gilded(p, poly(((u + 8, v), (u + 74, v), (u + 84, v + 34), (u, v + 34))))
+    if n == 3:
+        with p.group(tf=f'translate({x+34},{y+h/2}) skewY(-7) scale(.6,1.05) translate({-x-34},{-y-h/2})'):
+            safe_door(p, 1)
+        return p
     door = poly(((x + 30, y + 26), (x - 150, y - 14), (x - 150, y + h + 18), (x + 30, y + h - 26)))
     p.shadow(door, 10, 0.5, 10, 10)
     metal(p, door, lt(IRON, 0.05), (1, 0))
@@ -347,7 +357,7 @@ LAYERS = [
     (back, FAR_ITEMS),
     *((lambda n=n: bulbs(n), '') for n in range(2)),
     (note, ''),
-    *((lambda n=n: safe(n), '') for n in range(2)),
+    *((lambda n=n: safe(n), '') for n in range(5)),
     (lambda: Pic(FULL, 68), SAFE_ITEMS),
     (mid, MID_ITEMS),
     *((lambda n=n: cannon(n), '') for n in range(4)),
