@@ -175,29 +175,39 @@ def code():
 CUPBOARD = dict(x=450, y=1410, w=520, h=236)
 
 
+def cupboard_door(p):
+    x, y, w, h = CUPBOARD.values()
+    wood(p, box(x, y, w, h, 6), '#a8583c')
+    for u in (x + 90, x + w - 90):
+        p.path(star(u, y + h / 2, 66, 8, 0.55), '#f2d28a')
+        p.path(oval(u, y + h / 2, 22, 22), LAPIS)
+    cx, cy = x + w / 2, y + h / 2
+    disc(p, cx, cy, 88, BRASS)
+    p.path(oval(cx, cy, 70, 70), LAPIS)
+    for k in range(4):  # wheels to turn
+        u = cx - 42 + k * 28
+        p.path(box(u - 11, cy - 30, 22, 60, 6), p.lin((0, '#8a5420'), (0.5, '#fff3c0'), (1, '#8a5420')))
+        p.path(star(u, cy, 8, 5, 0.46), WINE)
+
+
 def cupboard(n):
+    """shut, twice ajar, and open"""
     x, y, w, h = CUPBOARD.values()
     p = Piece(f'cupboard-{n}', (x - 190, y - 14, x + w + 30, y + h + 30), 341 + n)
     frame = box(x - 10, y - 10, w + 20, h + 20, 10)
     p.path(frame, p.lin((0, '#fff0b8'), (0.5, BRASS), (1, '#8a5420')))
-    inner = box(x, y, w, h, 6)
     if n == 0:
-        wood(p, inner, '#a8583c')
-        for u in (x + 90, x + w - 90):
-            p.path(star(u, y + h / 2, 66, 8, 0.55), '#f2d28a')
-            p.path(oval(u, y + h / 2, 22, 22), LAPIS)
-        cx, cy = x + w / 2, y + h / 2
-        disc(p, cx, cy, 88, BRASS)
-        p.path(oval(cx, cy, 70, 70), LAPIS)
-        for k in range(4):  # wheels to turn
-            u = cx - 42 + k * 28
-            p.path(box(u - 11, cy - 30, 22, 60, 6), p.lin((0, '#8a5420'), (0.5, '#fff3c0'), (1, '#8a5420')))
-            p.path(star(u, cy, 8, 5, 0.46), WINE)
+        cupboard_door(p)
         return p
+    inner = box(x, y, w, h, 6)
     p.path(inner, p.lin((0, '#1c0f18'), (1, '#5a3034')))
     p.path(oval(x + w / 2, y + h - 20, 230, 90), p.rad((0, '#a8d8ff/.5'), (1, '#a8d8ff/0')))
     for k in range(4):  # a lining of velvet
         p.line(f'M{x+10} {y+h-30+k*8}Q{x+w/2} {y+h-46+k*9} {x+w-10} {y+h-30+k*8}', WINE, 10)
+    if n < 3:
+        with p.group(tf=f'translate({x},{y+h/2}) skewY({-2*n}) scale({1-.3*n:.1f},{1+.02*n}) translate({-x},{-y-h/2})'):
+            cupboard_door(p)
+        return p
     door = poly(((x + 4, y + 2), (x - 150, y - 8), (x - 150, y + h + 20), (x + 4, y + h)))
     p.shadow(door, 10, 0.5, 10, 10)
     wood(p, door, '#8a4430', 'V')
@@ -293,7 +303,7 @@ LAYERS = [
     (back, ''),
     *((lambda n=n: sky(n), '') for n in range(5)),
     (code, ''),
-    *((lambda n=n: cupboard(n), '') for n in range(2)),
+    *((lambda n=n: cupboard(n), '') for n in range(4)),
     *((lambda n=n: pendulum(n), '') for n in range(2)),
     (near, NEAR_ITEMS),
     (front, ''),
