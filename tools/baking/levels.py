@@ -7,6 +7,7 @@ from pathlib import Path
 from xml.sax.saxutils import quoteattr
 
 SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
+ALIVE = json.loads((SOURCES.parent / 'art/alive.json').read_text())  # which pieces of a scene move by themselves, and how
 TABLES = SOURCES.parent / 'tables'
 TEXTS = SOURCES.parent / 'texts'
 UNIT = 100  # scene pixels
@@ -65,12 +66,14 @@ class Scene:
             return found
         raise ValueError(f'{self.name} has no {name}')
 
-    def stages(self, name):
+    def series(self, name):
         """the pictures of something that changes, in their order"""
-        found = [piece for piece in sorted(self.pieces) if piece.rpartition('-')[0] == name]
-        if not found:
-            raise ValueError(f'{self.name} has no {name}')
-        pictures = (self.picture(self.pieces[piece], '<PaintCollider/>', name=piece) for piece in found)
+        if found := {piece: self.pieces[piece] for piece in sorted(self.pieces) if piece.rpartition('-')[0] == name}:
+            return found
+        raise ValueError(f'{self.name} has no {name}')
+
+    def stages(self, name):
+        pictures = (self.picture(piece, '<PaintCollider/>', name=key) for key, piece in self.series(name).items())
         return element('object', *pictures, name='stages')
 
     def take_places(self, count, seed, goals, high=False):
@@ -158,21 +161,19 @@ def moving(description, part, order):
     return ''.join(element('object', element('SortingGroup', order=place), *extras, name=part) for place, extras in groups.items())
 
 
-def changing(name, sequence, scene):
-    """pictures that follow each other"""
-    pieces = [scene.pieces[piece] for piece in sorted(scene.pieces) if piece.rpartition('-')[0] == name]
-    if any(piece['at'] != pieces[0]['at'] for piece in pieces):
-        raise ValueError(f'{scene.name}: {name} would jump, as its pictures are not equally large')
-    frames = ', '.join(piece['sprite'] for piece in pieces)
-    animation = element('animation', name='changes', frames=frames, sequenceCode=sequence)
-    return scene.picture(pieces[0], element('SpritesAnimator', animation, playAnimationOnStart='changes'), name=name)
-
-
-def alive(name, piece, moves, scene):
-    """a piece that a clip turns around its joint"""
-    clip, *joint = moves
-    picture = scene.picture(piece, origin=scene.place({'at': joint}))
-    return element('object', element('ClipPlayer', clip=clip), picture, name=name, at='{} {}'.format(*scene.place({'at': joint})))
+def alive(scene):
+    """what moves by itself: pictures that follow each other, or one that a clip turns around its joint"""
+    for name, how in ALIVE.get(scene.name, {}).items():
+        pieces = [*scene.series(name).values()]
+        if isinstance(how, str):
+            if any(piece['at'] != pieces[0]['at'] for piece in pieces):
+                raise ValueError(f'{scene.name}: {name} would jump, as its pictures are not equally large')
+            animation = element('animation', name='lives', frames=', '.join(piece['sprite'] for piece in pieces), sequenceCode=how)
+            yield scene.picture(pieces[-1], element('SpritesAnimator', animation, playAnimationOnStart='lives'), name=name)
+        else:
+            clip, *joint = how
+            picture = scene.picture(*pieces, origin=scene.place({'at': joint}))
+            yield element('object', element('ClipPlayer', clip=clip), picture, name=name, at='{} {}'.format(*scene.place({'at': joint})))
 
 
 def level(key, description, scene, valuables):
@@ -181,6 +182,8 @@ def level(key, description, scene, valuables):
         raise ValueError(f'{key}: a goal is named twice')
     if lost := set(producers.values()) - set(goals):
         raise ValueError(f'{key}: nobody looks for {", ".join(lost)}')
+    if still := {piece.rpartition('-')[0] for piece in scene.pieces} - {*ALIVE.get(scene.name, {})}:
+        raise ValueError(f'{scene.name}: alive.json does not say how {", ".join(still)} moves')
     in_the_open = [hidden(scene, item) for goal in goals if goal not in producers.values() for item in scene.find(goal)]
 
     return element(
@@ -188,7 +191,7 @@ def level(key, description, scene, valuables):
         '<Episode/><EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
         decoration(scene, {*goals, *producers}),
-        *(alive(name, piece, description['alive'][name], scene) for name, piece in scene.pieces.items()),
+        *alive(scene),
         element(
             'object',
             '<LevelAllHiddenObjects/>',
@@ -242,7 +245,7 @@ def close_up(key, description, scene):
         'object',
         decoration(scene, {*goals, *moved, *producers}),
         moving(description, 'extras', scene.behind_things()),
-        *(changing(*pair, scene) for pair in description.get('changing', {}).items()),
+        *alive(scene),
         *(hidden(scene, *scene.find(goal)) for goal in description['goals'] if goal not in producers.values()),
         *(producer(scene, *pair) for pair in producers.items()),
         *(puzzle(key, *scene.find(goal), steps, scene) for goal, steps in puzzles.items()),
