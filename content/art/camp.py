@@ -3,6 +3,7 @@ from baking.paint import *
 from baking.stage import bake_scene
 
 from boxes import tin
+from eyelids import blinking
 from fair_folk import STEP, arm, folk
 from farm_folk import BOY, GIRL
 from furniture import fairy_lights
@@ -271,6 +272,9 @@ def robber():
     return p
 
 
+OWL_BLINKS = blinking('owl', (1224, 396, 1376, 480), ((-44, 0, 36, 38), (44, 0, 36, 38)), '#93807f', 'translate(1300,530) scale(.82) translate(0,-112) rotate(-5)')
+
+
 def boy():
     """he nearly had them"""
     p = Pic((1000, 840, 1560, 1560), 46)
@@ -365,7 +369,9 @@ FOR_COINS = """
 890 1190  1600 1190  1560 1420  1380 1430  1340 1700  900 1700  870 1420
 20 1430  880 1430  900 1710  1340 1710  1380 1450  2712 1450  2712 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (by_firelight(boy), ''), (mid, MID_ITEMS), (by_firelight(robber), ''), (near, NEAR_ITEMS), (by_firelight(girl), ''), (front, '')]
+LAYERS = [
+    (back, FAR_ITEMS, FOR_COINS), (by_firelight(boy), ''), (mid, MID_ITEMS), (by_firelight(robber), ''), *OWL_BLINKS, (near, NEAR_ITEMS), (by_firelight(girl), ''), (front, ''),
+]  # fmt: skip
 
 
 def bake(folder):
