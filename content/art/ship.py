@@ -4,6 +4,7 @@ from baking.relief import relief
 from baking.stage import bake_scene
 
 from eastern import VERMILION
+from eyelids import blinking
 from figures.brush import curve, ribbon
 from furniture import planks
 from lantern_kit import together
@@ -445,6 +446,7 @@ def octopus():
     return p
 
 
+OCTOPUS_BLINKS = blinking('octopus', (2064, 876, 2320, 988), ((2120, 934, 49, 50), (2266, 934, 46, 47)), SKIN)
 AROUND_THE_BREAD = 2040, [(2230, 1260), (2130, 1050), (2030, 980), (1930, 1060), (1836, 1010), (1836, 900), (1910, 850), (1972, 890), (1930, 950)], 84, 1
 ON_THE_NET = 2170, [(2330, 1330), (2250, 1110), (2170, 1040), (2090, 1120), (2080, 1300), (2170, 1430), (2270, 1530), (2290, 1640), (2200, 1660), (2170, 1590), (2220, 1560)], 100, -1, 1400
 
@@ -640,7 +642,7 @@ FOR_COINS = """
 260 1700  560 1590  1230 1590  1230 2030  260 2030
 """
 LAYERS = [
-    (far, SEA_ITEMS), (octopus, ''), (figurehead, ''), (ship, DECK_ITEMS, FOR_COINS), (rigging, ''), (cargo, CARGO_ITEMS), (arms, ARM_ITEMS), (near, NEAR_ITEMS), (together(bread_grip, grip), ''), (crew, ''), (front, FRONT_ITEMS),
+    (far, SEA_ITEMS), (octopus, ''), *OCTOPUS_BLINKS, (figurehead, ''), (ship, DECK_ITEMS, FOR_COINS), (rigging, ''), (cargo, CARGO_ITEMS), (arms, ARM_ITEMS), (near, NEAR_ITEMS), (together(bread_grip, grip), ''), (crew, ''), (front, FRONT_ITEMS),
 ]  # fmt: skip
 
 
