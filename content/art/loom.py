@@ -1,11 +1,12 @@
 """A carpet weaver's loft, late in the morning: a kitten and the young goat have unrolled all the wool. Pictures from back to front."""
 from baking.paint import *
 from baking.relief import relief
-from baking.stage import bake_scene
+from baking.stage import Piece, bake_scene
 
 from desert_city import dome
 from desert_kit import *
 from desert_life import bar, goat, person, soft
+from eyelids import blinking
 from figures.brush import ribbon
 from furniture import basket
 
@@ -327,13 +328,23 @@ def spinning_wheel(p, x, y, r):
     thread(p, [(x + r * 1.7, y - r * 0.12), (x + r * 0.6, y - r * 0.9), (x, y - r * 0.98)], c, 5)
 
 
-def kitten(p, x, y, s, c='#f0a04a'):
+KITTEN = 1700, 2000, 0.9
+GINGER = '#f0a04a'
+
+
+def kitten_tail():
+    x, y, s = KITTEN
+    p = Piece('tail-0', (1450, 1820, 1700, 2010))
+    with p.group(tf=f'translate({x},{y}) scale({s})'), relief(p, 40):
+        p.path(ribbon([(-70, -30, 50), (-170, -24, 46), (-220, -70, 42), (-200, -130, 32), (-170, -146, 14)]), GINGER)
+    return p
+
+
+def kitten(p, x, y, s, c=GINGER):
     """sits with a paw on a ball of wool; x, y: where it sits"""
     dark, white = dk(c, 0.35), '#fff4e0'
     with p.group(tf=f'translate({x},{y}) scale({s})'):
         p.path(oval(20, 0, 190, 20), '#2a1428', 'opacity=".5" filter="url(#b10)"')
-        with relief(p, 40):
-            p.path(ribbon([(-70, -30, 50), (-170, -24, 46), (-220, -70, 42), (-200, -130, 32), (-170, -146, 14)]), c)
         with relief(p, 180):
             p.path(smooth([(-120, -20), (-112, -100), (-70, -190), (0, -230), (70, -190), (112, -100), (120, -20), (0, 4)], True), c)
         soft(p, oval(0, -120, 46, 66), white, 0.95, 4)
@@ -395,9 +406,12 @@ def culprit():
 
 def playful():
     p = Pic((900, 1560, 2000, H), 229)
-    kitten(p, 1700, 2000, 0.9)
+    kitten(p, *KITTEN)
     ball(p, 1012, 2044, 46, WOOL['sea'])
     return p
+
+
+KITTEN_BLINKS = blinking('kitten', (1622, 1714, 1778, 1788), ((-50, -276, 28, 31), (50, -276, 28, 31)), GINGER, 'translate(1700,2000) scale(.9)')
 
 
 def light():
@@ -556,7 +570,7 @@ IN_FRONT = """
 """
 LAYERS = [
     (room, SEAT_ITEMS, FOR_COINS), (seat_front, ''), (peeping, ''), (frame, LOOM_ITEMS), (hanks, HANK_ITEMS), (rolls, ''), (weaver, BENCH_ITEMS), (hearth, TOP_ITEMS), (culprit, ''),
-    (around, FLOOR_ITEMS), (in_front, NEAR_ITEMS), (near, '', IN_FRONT), (playful, ''),
+    (around, FLOOR_ITEMS), (in_front, NEAR_ITEMS), (near, '', IN_FRONT), (kitten_tail, ''), (playful, ''), *KITTEN_BLINKS,
 ]  # fmt: skip
 
 
