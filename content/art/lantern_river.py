@@ -7,6 +7,7 @@ from baking.relief import relief
 from baking.stage import bake_scene
 
 from eastern import Arch, Roof, lily_pad, parasol, roof, stone_lantern
+from eyelids import blinking
 from furniture import basket
 from lantern_kit import *
 from townsfolk import FAR_ON_HIP, LOOKS, SQUAT, arm, cat, person, soft_cap, volume
@@ -481,6 +482,9 @@ def sailor():
     return p
 
 
+CAT_BLINKS = blinking('cat', (1260, 1326, 1400, 1394), ((-47, -287, 39, 36), (53, -287, 36, 36)), '#4a3450', 'translate(1330,1566) scale(.72)')
+
+
 def rim():
     """the petals in front of her, and her paws on them"""
     x, y = CAT
@@ -753,7 +757,7 @@ FAR = [
     (by_lamplight(walkers), ''), (small_lights, ''), (by_lamplight(tea_house), TEA_ITEMS), (by_lamplight(guests), ''), (by_lamplight(railing), ''), (tea_lights, ''),
 ]  # fmt: skip
 LAYERS = [
-    *FAR, (together(river, afloat), WATER_ITEMS), (together(castaway, by_lamplight(sailor), rim), ''),
+    *FAR, (together(river, afloat), WATER_ITEMS), (together(castaway, by_lamplight(sailor), rim), ''), *CAT_BLINKS,
     (by_lamplight(boat_back), BOAT_ITEMS), (by_lamplight(boat_roof), ROOF_ITEMS), (by_lamplight(boatman), ''), (by_lamplight(boat_front), ''), (boat_lamp, ''),
     (by_lamplight(pads), PAD_ITEMS), (by_lamplight(quay), QUAY_ITEMS), (by_lamplight(picnic), PICNIC_ITEMS), (by_lamplight(worried), ''), (our_lights, ''),
     (by_lamplight(stone_lamp), ''), (by_lamplight(picnic_front), ''), (by_lamplight(near), FRONT_ITEMS),
