@@ -2,10 +2,10 @@
 import math
 
 from baking.paint import *
-from baking.stage import bake_scene
+from baking.stage import Piece, bake_scene
 
 from fair_folk import SIT, folk
-from farm_folk import BOY, GIRL, sheepdog
+from farm_folk import BOY, GIRL, sheepdog, sheepdog_tail
 from figures.brush import ribbon
 from townsfolk import arm
 
@@ -467,13 +467,28 @@ def brother():
 MOUTH, HANDS = (822, 1668), (1076, 1596)  # where they hold the blanket
 
 
+def crate_front():
+    p = Pic((0, 1340, 400, 1580), 10)
+    crate(p, 40, 1398, 280, 128, part='front')
+    return p
+
+
+DOG = 558, 1800, 0.98
+
+
+def dog_tail():
+    p = Piece('tail-0', (220, 1320, 440, 1620))
+    sheepdog_tail(p, *DOG)
+    return p
+
+
 def tug():
     """neither lets go"""
     p = Pic((0, 1240, 1500, 1960), 10)
-    crate(p, 40, 1398, 280, 128, part='front')
+    p.r = crate_front().r  # the coat lies as it did when both were one picture, and so do the coins around it
     for x, y, w in ((560, 1806, 270), (1276, 1842, 120)):
         p.path(oval(x, y, w, 18), '#22301c', 'opacity=".55" filter="url(#b4)"')
-    sheepdog(p, 558, 1800, 0.98)
+    sheepdog(p, *DOG)
     cloth_ = MOUTH, HANDS, (1226, 1812), (720, 1856)
     gingham(p, cloth_, n=(11, 6))
     with p.group(clip=poly(cloth_)):
@@ -625,7 +640,7 @@ honeybee 2040 1330 66 0 air
 FOR_COINS = """
 20 1230  1730 1230  2440 1240  2712 1240  2712 2030  1210 2030  1210 1460  1020 1460  1020 2030  20 2030
 """
-LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (stones, WELL_ITEMS), (low, LOW_ITEMS), (brother, ''), (tug, ''), (near, NEAR_ITEMS), (front, '')]
+LAYERS = [(back, FAR_ITEMS, FOR_COINS), (mid, MID_ITEMS), (stones, WELL_ITEMS), (low, LOW_ITEMS), (brother, ''), (crate_front, ''), (dog_tail, ''), (tug, ''), (near, NEAR_ITEMS), (front, '')]
 
 
 def bake(folder):

@@ -40,6 +40,12 @@ def locks(points, length, blown=0.0, r=None):
     return d + f'L{line[-1][0]:.0f} {line[-1][1]-length:.0f}Z'
 
 
+def sheepdog_tail(p, x, y, s=1.0, flip=False, c='#fbf2e2'):
+    """a picture of its own, as it wags; its joint is at -184, -262"""
+    with standing(p, x, y, s, flip), relief(p, 70, 0.5, 0.5):
+        p.path(smooth([(-180, -225), (-250, -270), (-296, -340), (-300, -440), (-270, -404), (-262, -452), (-236, -396), (-220, -420), (-206, -350), (-180, -300)], True), c)
+
+
 def sheepdog(p, x, y, s=1.0, flip=False, c='#fbf2e2', patch='#7c6a62'):
     """holds something in its mouth, at 268, -126, and pulls with all four feet"""
     r = p.r
@@ -64,8 +70,6 @@ def sheepdog(p, x, y, s=1.0, flip=False, c='#fbf2e2', patch='#7c6a62'):
     with standing(p, x, y, s, flip):
         leg([(-120, -180, 96), (-104, -100, 64), (-118, -26, 50)], far)
         leg([(50, -150, 84), (130, -74, 58), (176, -22, 48)], far)
-        with relief(p, 70, 0.5, 0.5):  # the tail wags
-            p.path(smooth([(-188, -230), (-250, -270), (-296, -340), (-300, -440), (-270, -404), (-262, -452), (-236, -396), (-220, -420), (-206, -350), (-180, -300)], True), c)
         body = smooth([(-226, -220), (-218, -290), (-150, -326), (-60, -300), (40, -248), (120, -226), (160, -160), (110, -96), (10, -96), (-90, -124), (-180, -150)], True)
         leg([(-168, -210, 132), (-198, -112, 74), (-178, -26, 54)], c)
         with relief(p, 170, 0.5, 0.5):
