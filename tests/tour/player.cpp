@@ -289,7 +289,7 @@ Task<> Player::Tap(IHiddenObject& item) {
       while (producer->GetProducedCount() < producer->GetObjectsCount()) {
         co_await Reach(*producer, producer->GetHiddenObjectConfigName());
         co_await _tour.TapAt(GetPoint(*producer));
-        co_await Delay(0.8);
+        co_await Delay(1.8);  // some take their time
       }
   co_await Reach(item, item.GetID());
   co_await SeeNoNotice();

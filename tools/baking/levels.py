@@ -113,11 +113,22 @@ def lying(scene, kind, place):
     return put(0.24, picture('boosters/coin'), taken, scale=0.72)
 
 
-def hidden(scene, item, origin=(0, 0)):
-    return scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=item['id']), origin=origin)
+def hidden(scene, item, *components):
+    return scene.item(item, '<PaintCollider/>', element('HiddenObject', imageName=item['id']), *components)
 
 
-def producer(scene, holder, goal):
+def moved_out(scene, item, way, number):
+    """something that leaves its producer by a way of its own, and where that leads along"""
+    points = [*way['along'], item['at']]
+    path = element('Path', durationOneSegment=round(way['seconds'] / (len(points) - 1), 3))
+    places = (element('object', at='{} {}'.format(*scene.place({'at': point}))) for point in points)
+    moves = [element('HiddenObjectProducerMovement', path=f'../way-{number}'), '<AppearanceFadeSpriteRenderers/>']
+    if clip := way.get('clip'):
+        moves += [element('ClipPlayer', clip=clip, playsAutomatically='false'), '<ProducingDecoratorToggleAnimation animation="."/>']
+    return hidden(scene, item, *moves) + element('object', path, *places, name=f'way-{number}')
+
+
+def producer(scene, holder, goal, ways):
     """something that has all things of a kind inside: they come out to where they lie in the scene"""
     (thing,) = scene.find(holder)
     call = element('use', template='ProducerSparkles', name='call', at='{} {}'.format(*scene.place(thing)))
@@ -125,7 +136,7 @@ def producer(scene, holder, goal):
         'object',
         '<HiddenObjectProducer picture="picture" gameObjectToHideIfEmpty="call"/>',
         scene.item(thing, '<PaintCollider/>', name='picture'),
-        *(hidden(scene, item) for item in scene.find(goal)),
+        *(moved_out(scene, item, ways[goal], k) if goal in ways else hidden(scene, item) for k, item in enumerate(scene.find(goal))),
         call,
         name=holder,
     )
@@ -196,7 +207,7 @@ def level(key, description, scene, valuables):
             'object',
             '<LevelAllHiddenObjects/>',
             *in_the_open,
-            *(producer(scene, *pair) for pair in producers.items()),
+            *(producer(scene, *pair, description.get('ways', {})) for pair in producers.items()),
             *(opener(key, *way, scene) for way in description.get('closeUps', {}).items()),
             name='items',
         ),
@@ -247,7 +258,7 @@ def close_up(key, description, scene):
         moving(description, 'extras', scene.behind_things()),
         *alive(scene),
         *(hidden(scene, *scene.find(goal)) for goal in description['goals'] if goal not in producers.values()),
-        *(producer(scene, *pair) for pair in producers.items()),
+        *(producer(scene, *pair, description.get('ways', {})) for pair in producers.items()),
         *(puzzle(key, *scene.find(goal), steps, scene) for goal, steps in puzzles.items()),
         name=key,
     )

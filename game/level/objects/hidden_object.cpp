@@ -47,7 +47,7 @@ IMarkedWithHintBehaviour& HiddenObject::GetMarkedWithHintBehaviour() const {
 }
 
 bool HiddenObject::CanBeShownByCompassOrClassic() const {
-  return !_isInsideLocation && !_isFound && (GetObject().IsActive() || _producer);
+  return !_isInsideLocation && !_isFound && !_isMoving && (GetObject().IsActive() || _producer);
 }
 
 void HiddenObject::AnimateShow() {
@@ -64,7 +64,7 @@ void HiddenObject::SetClickable(bool isClickable) {
 }
 
 void HiddenObject::OnClick(PointerEvent&) {
-  if (!_isClickable) return;
+  if (!_isClickable || _isMoving) return;
   ForceFind();
   _tapped.Emit();
 }

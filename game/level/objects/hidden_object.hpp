@@ -33,13 +33,15 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   bool IsInsideLocation() const override { return _isInsideLocation; }
   IMarkedWithHintBehaviour& GetMarkedWithHintBehaviour() const override;
   bool IsFoundWithMagnet() const { return _isFoundWithMagnet; }
-  /// On the picture or in a producer, and still to be found.
+  /// On the picture or in a producer, not on its way, and still to be found.
   bool CanBeShownByCompassOrClassic() const;
 
   void HideImmediately() override { GetObject().SetActive(false); }
   void ShowImmediately() override { GetObject().SetActive(true); }
   void AnimateShow() override;
   void SetClickable(bool isClickable);
+  /// It can't be found on its way, but whoever tries to catch it hasn't missed either.
+  void SetMoving(bool isMoving) { _isMoving = isMoving; }
   /// The player was shown how to get at it.
   void SetHintUsed() { _isHintUsed = true; }
   bool IsHintUsed() const { return _isHintUsed; }
@@ -68,7 +70,7 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   mutable data::HiddenObjectConfig _config;
   std::unique_ptr<MarkWithHintBehaviour> _mark;
   bool _isFound = false, _isClickable = true, _isInsideLocation = false, _isFoundWithMagnet = false,
-       _isHintUsed = false;
+       _isHintUsed = false, _isMoving = false;
   Signal<IHiddenObject&> _found;
   Signal<> _tapped;
 };

@@ -93,13 +93,13 @@ class HiddenObjectProducer final
 
   void Release() {
     auto& object = *_objects[std::size_t(_releasedCount++)];
-    object.ShowImmediately();
-    object.SetClickable(false);
-    object.LeaveProducer();
     auto* decorator = object.GetObject().Get<IProducingDecorator>();
     auto* movement = object.GetObject().Get<HiddenObjectProducerMovement>();
+    movement ? object.AnimateShow() : object.ShowImmediately();
+    object.SetMoving(true);
+    object.LeaveProducer();
     (movement ? movement->Move() : JumpOut(object.GetObject(), GetPositionCenter())).OnComplete([&object, decorator] {
-      object.SetClickable(true);
+      object.SetMoving(false);
       if (decorator) decorator->OnMovedToFinalPoint();
     });
     _mediator->OnObjectProducedByProducer(object);

@@ -28,7 +28,11 @@ namespace {
 class ProducingDecoratorToggleAnimation final : public Extends<Component, IProducingDecorator> {
  public:
   void OnProduce() override { _animation->Play(); }
-  void OnMovedToFinalPoint() override { _animation->Stop(); }
+  void OnMovedToFinalPoint() override {
+    _animation->SetTime(1);  // how it rests
+    _animation->Play();
+    _animation->Stop();
+  }
 
  private:
   Ref<ClipPlayer> _animation;

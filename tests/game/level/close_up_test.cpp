@@ -384,9 +384,12 @@ TEST_F(CloseUps, ProducersOpenAndLetThingsRunTheirWay) {
   EXPECT_TRUE(ears.IsPlaying());
   Click(thing);
   EXPECT_FALSE(thing.Need<HiddenObject>().IsFound()) << "it is still on its way";
+  EXPECT_TRUE(thing.Need<Collider>().IsEnabled()) << "the tap was no wrong one";
+  EXPECT_FALSE(thing.Need<HiddenObject>().CanBeShownByCompassOrClassic());
   RunFrames(20);
   EXPECT_EQ(Vec2(thing.transform.GetPosition()), Vec2(4, 3));
   EXPECT_FALSE(ears.IsPlaying());
+  EXPECT_TRUE(thing.Need<HiddenObject>().CanBeShownByCompassOrClassic());
   Click(thing);
   EXPECT_TRUE(thing.Need<HiddenObject>().IsFound());
   burrow.SetActive(false);
