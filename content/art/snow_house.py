@@ -174,12 +174,12 @@ def kettle():
 
 
 def chest(n):
-    """of red lacquer: its cord, its bolt and its lid"""
+    """of red lacquer: its cord, its bolt and its lid, each with a picture on the way"""
     x, y, w, h = CHEST.values()
     c = '#9c2f34'
     p = Piece(f'chest-{n}', (x - 60, y - 230, x + w + 90, y + h + 60), 90 + n)
     p.shadow(oval(x + w / 2 + 16, y + h, w * 0.58, 30), 24, 0.7, 4, 0)
-    is_open = n == 3
+    is_open, lift = n == 6, 44 if n == 5 else 0
     if is_open:
         lid = poly(((x + 4, y + 10), (x + 28, y - 170), (x + w - 28, y - 170), (x + w - 4, y + 10)))
         p.path(lid, p.lin((0, '#3c1418'), (1, '#7c2a30')))
@@ -195,20 +195,25 @@ def chest(n):
     for u in (x, x + w - 30):
         metal(p, box(u, y + top + 14, 30, h - top - 14, 5), BRASS, (0, 1))
     if not is_open:
-        lid = box(x - 10, y - 36, w + 20, 76, 12)
+        if lift:
+            p.path(box(x + 6, y - 30, w - 12, 84), p.lin((0, '#1c0c10'), (1, '#4a1c20')))
+        lid = box(x - 10, y - 36 - lift, w + 20, 76, 12)
         p.shadow(lid, 4, 0.5, 0, 9)
         p.path(lid, p.lin((0, lt(c, 0.45)), (0.5, c), (1, dk(c, 0.3))))
         bevel(p, lid, c, 4)
-        p.line(f'M{x-4} {y+2}H{x+w+4}', BRASS, 5)
+        p.line(f'M{x-4} {y+2-lift}H{x+w+4}', BRASS, 5)
+        if n < 4:
+            with p.group(tf=f'rotate({(0, 38)[n == 3]} {x+w/2-18} {y+22})'):
+                metal(p, box(x + w / 2 - 26, y + 14, 52, 66, 8), BRASS)
+                p.path(oval(x + w / 2, y + 50, 9, 12), '#3a2018')
         if n < 2:
-            metal(p, box(x + w / 2 - 26, y + 14, 52, 66, 8), BRASS)
-            p.path(oval(x + w / 2, y + 50, 9, 12), '#3a2018')
-        if n < 1:
-            for d in (f'M{x+w*.26} {y-36}V{y+h}', f'M{x+w*.74} {y-36}V{y+h}', f'M{x} {y+96}H{x+w}'):
+            for d in (f'M{x+w*.26} {y-36}V{y+h}', f'M{x+w*.74} {y-36}V{y+h}', f'M{x} {y+96}H{x+w}')[: (3, 2)[n]]:
                 p.line(d, '#c98a3c', 17)
                 p.line(d, '#f4cf7c', 8, 1, 'stroke-dasharray="11 6"')
             for side in (-1, 1):
-                p.line(f'M{x+w/2} {y+96}q{side*60} -66 {side*88} -14q{side*-6} 36 {side*-88} 14l{side*44} 74', '#d99a44', 15)
+                bow = f'M{x+w/2} {y+96}q{side*60} -66 {side*88} -14q{side*-6} 36 {side*-88} 14l{side*44} 74'
+                loose = f'M{x+w*(.5+side*.24)} {y+96}q{side*-50} 20 {side*-44} 66t{side*-10} 50'
+                p.line((bow, loose)[n], '#d99a44', 15)
         else:
             p.line(f'M{x-30} {y+h+12}q70 26 150 4t130 10', '#d99a44', 15)
     return p
@@ -267,7 +272,7 @@ LAYERS = [
     (back, FAR_ITEMS),
     *((lambda n=n: hearth(n), '') for n in range(4)),
     (kettle, ''),
-    *((lambda n=n: chest(n), '') for n in range(4)),
+    *((lambda n=n: chest(n), '') for n in range(7)),
     (lambda: Pic(FULL, 64), NEAR_ITEMS),
     (front, ''),
 ]
