@@ -174,7 +174,10 @@ TEST(ClipTest, AllClipsCanBeRead) {
   int count = 0;
   for (auto& file : std::filesystem::directory_iterator(GetContentFolder() / "clips"))
     if (file.path().extension() == ".xml") {
-      EXPECT_TRUE(Clip::Load(file.path().stem())) << file.path();
+      auto clip = Clip::Load(file.path().stem());
+      ASSERT_TRUE(clip) << file.path();
+      for (auto& track : clip->tracks)
+        EXPECT_FALSE(track.object.empty() && track.what == "active") << clip->name << " ends once it hides itself";
       ++count;
     }
   EXPECT_GT(count, 0);
