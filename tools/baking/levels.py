@@ -128,15 +128,28 @@ def moved_out(scene, item, way, number):
     return hidden(scene, item, *moves) + element('object', path, *places, name=f'way-{number}')
 
 
-def producer(scene, holder, goal, ways):
+def startled(scene, thing, template, *hole):
+    """somebody who sits behind a producer, and what lets them run to their hole when the first thing comes out"""
+    place = lambda at: '{} {}'.format(*scene.place({'at': at}))
+    somebody = element('object', element('SortingGroup', order=thing['order'] - 1), element('use', template=template, name='body'), name='somebody', at=place(thing['at']))
+    runs = element('ProducingDecoratorRat', animator='../somebody/body', objectToMoveByPath='../somebody', ratSelf='../somebody', ratFinalPoint='../hole')
+    return runs, somebody + element('object', name='hole', at=place(hole))
+
+
+def producer(scene, holder, goal, description):
     """something that has all things of a kind inside: they come out to where they lie in the scene"""
-    (thing,) = scene.find(holder)
+    (thing,), (first, *others) = scene.find(holder), scene.find(goal)
+    if way := description.get('ways', {}).get(goal):
+        inside = [moved_out(scene, item, way, number) for number, item in enumerate([first, *others])]
+    else:
+        runs, somebody = startled(scene, thing, *description['startles'][holder]) if holder in description.get('startles', {}) else ('', '')
+        inside = [hidden(scene, first, runs), *(hidden(scene, item) for item in others), somebody]
     call = element('use', template='ProducerSparkles', name='call', at='{} {}'.format(*scene.place(thing)))
     return element(
         'object',
         '<HiddenObjectProducer picture="picture" gameObjectToHideIfEmpty="call"/>',
         scene.item(thing, '<PaintCollider/>', name='picture'),
-        *(moved_out(scene, item, ways[goal], k) if goal in ways else hidden(scene, item) for k, item in enumerate(scene.find(goal))),
+        *inside,
         call,
         name=holder,
     )
@@ -207,7 +220,7 @@ def level(key, description, scene, valuables):
             'object',
             '<LevelAllHiddenObjects/>',
             *in_the_open,
-            *(producer(scene, *pair, description.get('ways', {})) for pair in producers.items()),
+            *(producer(scene, *pair, description) for pair in producers.items()),
             *(opener(key, *way, scene) for way in description.get('closeUps', {}).items()),
             name='items',
         ),
@@ -258,7 +271,7 @@ def close_up(key, description, scene):
         moving(description, 'extras', scene.behind_things()),
         *alive(scene),
         *(hidden(scene, *scene.find(goal)) for goal in description['goals'] if goal not in producers.values()),
-        *(producer(scene, *pair, description.get('ways', {})) for pair in producers.items()),
+        *(producer(scene, *pair, description) for pair in producers.items()),
         *(puzzle(key, *scene.find(goal), steps, scene) for goal, steps in puzzles.items()),
         name=key,
     )
