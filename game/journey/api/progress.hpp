@@ -130,7 +130,9 @@ struct JourneyPassListProgress {
 struct JourneyPassUserModel {
   std::vector<JourneyPassListProgress> PassProgress;
   bool IsUnlocked = false;
-  BOOST_DESCRIBE_CLASS(JourneyPassUserModel, (), (PassProgress, IsUnlocked), (), ())
+  /// Lists whose pass was paid for, and has yet to count.
+  std::vector<std::string> WaitingPasses;
+  BOOST_DESCRIBE_CLASS(JourneyPassUserModel, (), (PassProgress, IsUnlocked, WaitingPasses), (), ())
 };
 
 /// How far the player has come on the map. Regions are only ever added: keep their number, not their address.

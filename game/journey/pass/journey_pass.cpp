@@ -13,14 +13,13 @@ const PassMoment& JourneyPass::Update() {
     pass.IsUnlocked = true;
     _saving.RequestSave();
   }
+  GiveWaiting();
   if (!_clock.IsSynced().Get()) return _moment;
   _moment = GetPassMoment(pass, GetLists(), _clock);
   if (!_moment.IsNew) return _moment;
   pass = _moment.Pass;
-  _saving.RequestSave();
-  Pay(_moment.LeftOver);
-  _unseen.Add(_moment.LeftOver);
-  return _moment;
+  PayUnseen(_moment.LeftOver);
+  return Update();  // a pass may have waited for the run that has begun
 }
 
 void JourneyPass::CountFind() {
@@ -42,14 +41,27 @@ currencies::RevealedStages JourneyPass::Claim() {
 
 void JourneyPass::Grant(const data::RewardJourneyPass& reward) {
   if (reward.ListId.empty()) return;
-  const PassList* list = FindList(reward.ListId);
-  // Where it was bought on two devices, the second one is worth the next list's.
-  if (list && list != &GetLists().back() && GetProgress(list->ID).IsBought) ++list;
-  const auto stages = Buy(GetProgress(list ? list->ID : reward.ListId), list);
-  Pay(stages);
-  _unseen.Add(stages);
+  Get().WaitingPasses.push_back(reward.ListId);
   Update();
-  _bought.Emit();
+}
+
+void JourneyPass::GiveWaiting() {
+  std::vector<currencies::RevealedStages> paid;
+  std::erase_if(Get().WaitingPasses, [&](const std::string& id) {
+    const auto& lists = GetLists();
+    const auto list = std::find_if(std::ranges::find(lists, id, &PassList::ID), lists.end(),
+                                   [this](auto& next) { return !GetProgress(next.ID).IsBought; });
+    if (list == lists.end()) return false;
+    paid.push_back(Buy(GetProgress(list->ID), *list));
+    return true;
+  });
+  for (auto& stages : paid) PayUnseen(std::move(stages));
+  if (!paid.empty()) _bought.Emit();
+}
+
+void JourneyPass::PayUnseen(currencies::RevealedStages stages) {
+  Pay(stages);
+  _unseen.Add(std::move(stages));
 }
 
 void JourneyPass::Pay(const currencies::RevealedStages& stages) {

@@ -47,7 +47,12 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
  private:
   JourneyPassUserModel& Get() const { return _progress.GetData().JourneyPassModel; }
   void Read();
+  /// Where a pass was bought on two devices, the second one is worth the next list's, or another run of the last one.
+  /// It waits for that, and any pass for a list that is unknown.
+  void GiveWaiting();
   void Pay(const currencies::RevealedStages& stages);
+  /// Without a claim.
+  void PayUnseen(currencies::RevealedStages stages);
 
   player_data::IUserDataProvider<JourneyModeProgress>& _progress;
   player_data::ISaveTriggerProvider& _saving;

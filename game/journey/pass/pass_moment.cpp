@@ -60,11 +60,11 @@ currencies::RevealedStages Claim(JourneyPassListProgress& progress, const PassLi
   return Reveal(std::move(stages), progress);
 }
 
-currencies::RevealedStages Buy(JourneyPassListProgress& progress, const PassList* list) {
-  const int reached = list ? list->Track.GetReached(progress.TotalItemCount) : 0, paid = GetPaidPlatinum(progress);
+currencies::RevealedStages Buy(JourneyPassListProgress& progress, const PassList& list) {
+  const int reached = list.Track.GetReached(progress.TotalItemCount), paid = GetPaidPlatinum(progress);
   progress.IsBought = true;
   progress.LastPlatinumStageReceived = std::max(paid, reached);
-  return list ? Reveal(list->Track.GetUnpaid(reached, reached, paid), progress) : currencies::RevealedStages();
+  return Reveal(list.Track.GetUnpaid(reached, reached, paid), progress);
 }
 
 DateTime GetEnd(const JourneyPassListProgress& progress, const PassList& list, DateTime now) {

@@ -46,6 +46,6 @@ JourneyPassListProgress& FindOrAdd(JourneyPassUserModel& pass, const std::string
 /// Notes that all stages reached are paid, and returns what is to be paid for them.
 currencies::RevealedStages Claim(JourneyPassListProgress& progress, const PassList& list);
 /// Notes that the list is bought. What that adds to the stages reached is to be paid, once.
-currencies::RevealedStages Buy(JourneyPassListProgress& progress, const PassList* list);
+currencies::RevealedStages Buy(JourneyPassListProgress& progress, const PassList& list);
 
 }  // namespace game::journey

@@ -19,6 +19,7 @@
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
+#include "game/shop/purchases/purchase_ledger.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -26,6 +27,7 @@
 #include "services/store/store.hpp"
 #include "tests/game/composition/game_on_stage.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
 
 namespace game {
@@ -277,15 +279,45 @@ TEST(Payments, AreNotAskedOfSubscribersForMoreDays) {
   }
 }
 
-/// One progress goes on, and the second pass is worth the next list's.
+/// One progress goes on. The second pass is worth the next list's, and waits for it where there is none yet.
 TEST(Payments, ForTheMapsPassOnTwoDevicesBothCount) {
-  player_data::Profile device;
-  Shop player(device);
-  auto& pass = player.Get<journey::JourneyPass>();
-  for (const bool hasNext : {false, true}) {
-    player.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardJourneyPass>("pass_1"));
-    EXPECT_TRUE(pass.GetProgress("pass_1").IsBought);
-    EXPECT_EQ(pass.GetProgress("pass_2").IsBought, hasNext);
+  struct Run : Shop {
+    Run(player_data::Profile& device, bool hasNextList) : Shop(device) {
+      lists.rows = Get<data::ISheetDataProvider<journey::JourneyPassData>>().GetSheetData();
+      if (!hasNextList) lists.rows.erase("pass_2");
+      project.BindInstance(lists).Interfaces();
+      core::RunStage<core::LoadProgressInitializeState>(project);
+      Get<shop::PurchaseLedger>().GrantOwed();
+      Get<journey::JourneyPass>().Update();
+    }
+    void Buy(std::string transaction) {
+      Get<shop::PurchaseLedger>().Book({.id = "sw_journey_pass_1", .transactionId = std::move(transaction)});
+      Pass(1);
+    }
+    std::string GetBought() {
+      std::string bought;
+      for (auto& list : Get<journey::JourneyPass>().GetLists())
+        if (Get<journey::JourneyPass>().GetProgress(list.ID).IsBought) bought += list.ID + " ";
+      return bought;
+    }
+    Table<journey::JourneyPassData> lists;
+  };
+  const CapturedLog log;
+  for (const bool isBoughtTwice : {false, true}) {
+    player_data::Profile phone, tablet;
+    {
+      Run there(tablet, false), here(phone, false);
+      there.Buy("there");
+      if (isBoughtTwice) here.Buy("here");
+      EXPECT_EQ(here.GetBought(), isBoughtTwice ? "pass_1 " : "");
+      auto& progress = here.Get<player_data::IDataContainersProvider>();
+      here.Get<player_data::IUserDataContainerBinder>().OverrideProviders(
+          there.Get<player_data::IDataContainersProvider>().GetProgress());
+      progress.OnDataChange();
+      progress.Close();
+    }
+    EXPECT_EQ(Run(phone, false).GetBought(), "pass_1 ");
+    EXPECT_EQ(Run(phone, true).GetBought(), isBoughtTwice ? "pass_1 pass_2 " : "pass_1 ");
   }
 }
 

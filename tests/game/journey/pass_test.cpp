@@ -1,9 +1,10 @@
 #include <gtest/gtest.h>
 
 #include "game/characters/wardrobe/wardrobe_tables.hpp"
-#include "game/journey/pass/pass_moment.hpp"
-#include "game/journey/pass/pass_tables.hpp"
+#include "game/journey/pass/journey_pass.hpp"
+#include "tests/game/journey/purse.hpp"
 #include "tests/game/journey/tables.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
 
 namespace game::journey {
@@ -126,17 +127,42 @@ TEST(Pass, PaysPlatinumOnceWheneverItIsBought) {
     return Saved{"spring", Saved::Runs, 1, finds, paid, platinum, isBought}.Make();
   };
   auto progress = progressOf(5, 1, 0, false);
-  EXPECT_EQ(Count(Buy(progress, &lists[0])), 30) << "for both stages reached";
+  EXPECT_EQ(Count(Buy(progress, lists[0])), 30) << "for both stages reached";
   EXPECT_EQ(Count(Claim(progress, lists[0])), 2) << "silver is still to be claimed";
-  EXPECT_EQ(Count(Buy(progress, &lists[0])), 0) << "a restored purchase";
+  EXPECT_EQ(Count(Buy(progress, lists[0])), 0) << "a restored purchase";
   progress.TotalItemCount = 9;
   EXPECT_EQ(Count(Claim(progress, lists[0])), 33);
 
   auto old = progressOf(9, 2, -1, true);
   EXPECT_EQ(Count(Claim(old, lists[0])), 33) << "an older save of a bought list has been paid as far as it was claimed";
   old = progressOf(9, 2, -1, false);
-  EXPECT_EQ(Count(Buy(old, &lists[0])), 60) << "one that wasn't bought has not";
-  EXPECT_EQ(Count(Buy(old, nullptr)), 0) << "a list without a table";
+  EXPECT_EQ(Count(Buy(old, lists[0])), 60) << "one that wasn't bought has not";
+}
+
+TEST(Pass, OfTheLastListIsWorthAnotherRunWhenItWasBoughtTwice) {
+  game::Saved<JourneyModeProgress> progress;
+  Saves saves;
+  game::Table<JourneyPassData> lists;
+  game::Table<JourneyPassRewardListData> stages;
+  game::Table<JourneyPassRewardData> rewards;
+  core::ManualClock clock(kNow);
+  Purse purse;
+  auto& list = lists.rows["winter"];
+  list.JourneyPassRewardListID = "winter";
+  list.JourneyPassTime = 86400;
+  list.canRepeat = true;
+  auto& stage = stages.rows["1"];
+  stage.ListID = "winter";
+  stage.ItemsToFind = 10;
+  stage.SilverRewardID = stage.PlatinumRewardID = rewards.rows["gift"].ID = "gift";
+  progress.data.JourneyPassModel.IsUnlocked = true;
+  JourneyPass pass(progress, saves, lists, stages, rewards, clock, Lazy<currencies::IRewardReceiver>(purse));
+  for (int device = 0; device < 2; ++device) pass.Grant(data::RewardJourneyPass("winter"));
+  for (const bool isBought : {true, true, false}) {
+    pass.Update();
+    EXPECT_EQ(pass.GetProgress("winter").IsBought, isBought);
+    clock.now = clock.now.AddDays(1);
+  }
 }
 
 /// Amounts, pieces of the wardrobe and costumes.
