@@ -85,16 +85,21 @@ class EventsScreen final : public Component {
     for (auto* card : cards) card->GetObject().SetAsLastSibling();
   }
 
-  /// Events that are over have something to say first, one after the other; but whoever is paying for a last level
-  /// plays that before. Some end while the player looks at them.
+  /// Events that are over have something to say first. Some end while the player looks at them.
   Task<> ShowNews() {
-    for (bool isGreeted = false;; co_await Delay(1)) {
-      co_await Until([this] { return _quiet->IsFree(); });
-      for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) {
-        co_await _status->ShowPassRewards(*due.front());  // it may have been paid for in the last minute
-        co_await _end->Show(*due.front());
-      }
-      if (!std::exchange(isGreeted, true)) _status->Greet();
+    co_await ShowEnds();
+    _status->Greet();
+    for (;;) {
+      co_await Delay(1);
+      co_await ShowEnds();
+    }
+  }
+  /// One after the other; but whoever is paying for a last level plays that before.
+  Task<> ShowEnds() {
+    co_await Until([this] { return _quiet->IsFree(); });
+    for (auto due = _end->GetDue(); !due.empty(); due = _end->GetDue()) {
+      co_await _status->ShowPassRewards(*due.front());  // it may have been paid for in the last minute
+      co_await _end->Show(*due.front());
     }
   }
 
