@@ -2,6 +2,7 @@
 #include "engine/async/signal.hpp"
 #include "engine/async/task.hpp"
 #include "engine/records/date_time.hpp"
+#include "game/currencies/api/new_gifts.hpp"
 #include "game/data/api/localization_key.hpp"
 #include "game/data/api/rewards.hpp"
 
@@ -14,10 +15,15 @@ struct RewardStage {
   /// How many points reach it, counted from the beginning of the track, and from the stage before.
   int Points = 0, Size = 0;
   data::Rewards Silver, Platinum;
+  /// What counters leave out until it is unwrapped, if somebody wants that.
+  std::shared_ptr<NewGifts> Unseen;
 
   /// Everybody's rewards were paid before the pass.
   bool IsPremium() const { return Silver.empty() && !Platinum.empty(); }
 };
+
+/// Counters leave out what these stages pay, each until it is unwrapped.
+void HoldBack(std::vector<RewardStage>& paid, IValuableFlights& flights);
 
 /// Stages to be reached one after the other.
 class RewardTrack {

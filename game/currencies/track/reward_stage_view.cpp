@@ -58,6 +58,7 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     co_await Scale(*_gift, 0, 0.12f);
     _gift->SetActive(false);
     Tell(_stage.IsPremium() ? placements::kPremiumRewardGranted : placements::kEpisodeRewardRewardGranted);
+    if (_stage.Unseen) _stage.Unseen->heldBack.clear();
     const bool hasBoth = !_stage.Silver.empty() && !_stage.Platinum.empty();
     Show(*_silver, _stage.Silver, hasBoth ? 170.f : 0);
     Show(*_platinum, _stage.Platinum, hasBoth ? -170.f : 0);

@@ -28,4 +28,12 @@ std::vector<RewardStage> RewardTrack::GetUnpaid(int reached, int paidSilver, int
   return unpaid;
 }
 
+void HoldBack(std::vector<RewardStage>& paid, IValuableFlights& flights) {
+  for (auto& stage : paid) {
+    data::Rewards all = stage.Silver;
+    all.insert(all.end(), stage.Platinum.begin(), stage.Platinum.end());
+    stage.Unseen = std::make_shared<NewGifts>(std::move(all), flights);
+  }
+}
+
 }  // namespace game::currencies

@@ -24,6 +24,8 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
     _receiver->Receive(stage.Platinum);
   }
   _receiver->Receive(result.BoxRewards);
+  HoldBack(result.Stages, _flights);
+  result.UnseenBox = std::make_shared<currencies::NewGifts>(result.BoxRewards, _flights);
   _saving.RequestSave();
   _broker.Publish(EventItemsFoundMessage());
   _tracker.TrackEventEpisodeComplete(stats.Mission, {.ScoreEarned = stats.Points,

@@ -39,6 +39,8 @@ struct EventEpisodeReward {
   /// 0 for no box.
   int BoxTier = 0;
   data::Rewards BoxRewards;
+  /// What counters leave out until the box is opened.
+  std::shared_ptr<currencies::NewGifts> UnseenBox;
 };
 
 /// Turns a won level into what the player has of it.
@@ -46,13 +48,14 @@ class EventResults final {
  public:
   EventResults(EventsFacade& events, EventStages& stages, EventRanking& ranking, ChallengeBoxes& boxes,
                player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver,
-               MessageBroker& broker, analytics::ILiveEventsTracker& tracker)
+               currencies::IValuableFlights& flights, MessageBroker& broker, analytics::ILiveEventsTracker& tracker)
       : _events(events),
         _stages(stages),
         _ranking(ranking),
         _boxes(boxes),
         _saving(saving),
         _receiver(receiver),
+        _flights(flights),
         _broker(broker),
         _tracker(tracker) {}
 
@@ -69,6 +72,7 @@ class EventResults final {
   ChallengeBoxes& _boxes;
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
+  currencies::IValuableFlights& _flights;
   MessageBroker& _broker;
   analytics::ILiveEventsTracker& _tracker;
 };

@@ -25,6 +25,7 @@ UIWindowEventFinish::Payload EventEnd::Finish(const EventConfigData& event) {
   const CompletedEventModel completed{event.ID, event.Name, end.Score, end.Place, _clock.GetServerTime()};
   if (!_data.GetData().EventsHistory.CompletedEvents.try_emplace(event.ID, completed).second) return end;
   _receiver->Receive(end.Rewards);
+  end.Unseen = std::make_shared<currencies::NewGifts>(end.Rewards, _flights);
   _saving.RequestSave();
   return end;
 }

@@ -15,7 +15,7 @@ class EventEnd final {
            const shop::IUserSubscriptionProvider& subscriptions, const EventPrizes& prizes,
            player_data::IUserDataProvider<EventUserModel>& data, player_data::ISaveTriggerProvider& saving,
            const core::IServerTimeProvider& clock, Lazy<currencies::IRewardReceiver> receiver,
-           ui::IWindowsService& windows)
+           currencies::IValuableFlights& flights, ui::IWindowsService& windows)
       : _broker(broker),
         _events(events),
         _ranking(ranking),
@@ -26,6 +26,7 @@ class EventEnd final {
         _saving(saving),
         _clock(clock),
         _receiver(receiver),
+        _flights(flights),
         _windows(windows) {}
 
   /// Those that are over, for a player who has found something there.
@@ -48,6 +49,7 @@ class EventEnd final {
   player_data::ISaveTriggerProvider& _saving;
   const core::IServerTimeProvider& _clock;
   Lazy<currencies::IRewardReceiver> _receiver;
+  currencies::IValuableFlights& _flights;
   ui::IWindowsService& _windows;
 
  public:

@@ -38,6 +38,8 @@ struct UIWindowEventFinish {
     data::Rewards Rewards;
     /// A picture; empty for none.
     std::string Medal;
+    /// What counters leave out until the player sees the rewards.
+    std::shared_ptr<currencies::NewGifts> Unseen;
   };
 };
 

@@ -121,6 +121,7 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
     _rewards->Find<currencies::IRewardsRow>(Search::All)->SetRewards(payload.Rewards);
     _rewards->transform.SetLocalScale(0);
     _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event.Name}));
+    _unseen = payload.Unseen;
     scope.Add(_next->Clicked().Subscribe([this] { Close(); }));
   }
   void OnOpenAnimFinished() override {
@@ -130,6 +131,7 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
     scope.Start([this]() -> Task<> {
       co_await Delay(0.8);
       co_await Scale(*_rewards, 1.2f, 0.4f).Ease(Ease::OutBack);
+      if (_unseen) _unseen->heldBack.clear();
     });
   }
 
@@ -145,6 +147,7 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
   const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   MessageBroker* _broker = nullptr;
+  std::shared_ptr<currencies::NewGifts> _unseen;
 };
 COMPONENT(EventFinishWindow);
 

@@ -121,6 +121,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     co_await Delay(kPopSeconds);
     co_await PunchRotation(*_chest, 9, 0.6f, 12);
     Tell(placements::kEpisodeRewardChestOpened);
+    if (_result.UnseenBox) _result.UnseenBox->heldBack.clear();
     co_await Scale(*_rewards, 1.2f, kPopSeconds).Ease(Ease::OutBack);
     _explaining = _explanations->TryForceShowOnFirstAppearing(_result.BoxRewards, _rewards);
     co_await WaitForPlayer();

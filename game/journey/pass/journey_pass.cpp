@@ -35,6 +35,7 @@ currencies::RevealedStages JourneyPass::Claim() {
   if (!list) return {};
   auto stages = journey::Claim(GetProgress(list->ID), *list);
   Pay(stages);
+  HoldBack(stages.Stages, *_flights);
   Update();
   return stages;
 }

@@ -17,14 +17,15 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
               const data::ISheetDataProvider<JourneyPassData>& lists,
               const data::ISheetDataProvider<JourneyPassRewardListData>& stages,
               const data::ISheetDataProvider<JourneyPassRewardData>& rewards, const core::IServerTimeProvider& clock,
-              Lazy<currencies::IRewardReceiver> receiver)
+              Lazy<currencies::IRewardReceiver> receiver, Lazy<currencies::IValuableFlights> flights)
       : _progress(progress),
         _saving(saving),
         _listRows(lists),
         _stageRows(stages),
         _rewardRows(rewards),
         _clock(clock),
-        _receiver(receiver) {}
+        _receiver(receiver),
+        _flights(flights) {}
 
   /// As it is now. It opens with the second region, and its lists follow the clock while that can be trusted.
   const PassMoment& Update();
@@ -61,6 +62,7 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   const data::ISheetDataProvider<JourneyPassRewardData>& _rewardRows;
   const core::IServerTimeProvider& _clock;
   Lazy<currencies::IRewardReceiver> _receiver;
+  Lazy<currencies::IValuableFlights> _flights;
 
   std::optional<std::vector<PassList>> _lists;
   PassMoment _moment;

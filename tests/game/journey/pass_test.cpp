@@ -4,6 +4,7 @@
 #include "game/journey/pass/journey_pass.hpp"
 #include "tests/game/journey/purse.hpp"
 #include "tests/game/journey/tables.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
 
@@ -156,7 +157,9 @@ TEST(Pass, OfTheLastListIsWorthAnotherRunWhenItWasBoughtTwice) {
   stage.ItemsToFind = 10;
   stage.SilverRewardID = stage.PlatinumRewardID = rewards.rows["gift"].ID = "gift";
   progress.data.JourneyPassModel.IsUnlocked = true;
-  JourneyPass pass(progress, saves, lists, stages, rewards, clock, Lazy<currencies::IRewardReceiver>(purse));
+  Bystanders bystanders;
+  JourneyPass pass(progress, saves, lists, stages, rewards, clock, Lazy<currencies::IRewardReceiver>(purse),
+                   Lazy(bystanders.Get<currencies::IValuableFlights>()));
   for (int device = 0; device < 2; ++device) pass.Grant(data::RewardJourneyPass("winter"));
   for (const bool isBought : {true, true, false}) {
     pass.Update();
