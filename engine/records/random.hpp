@@ -44,24 +44,16 @@ class Random {
 template <class T>
 class WeightedRandomHolder {
  public:
-  bool IsEmpty() const { return _entries.empty(); }
-  void AddEntry(T item, double weight) {
-    const double before = _entries.empty() ? 0 : _entries.back().accumulatedWeight;
-    _entries.push_back({before + weight, std::move(item)});
-  }
-  /// The first one where nothing weighs anything; there must be one.
-  const T& GetRandom(Random& random = Random::Shared()) const {
-    if (IsEmpty()) throw std::out_of_range("WeightedRandomHolder: nothing to draw from");
-    const double drawn = random.Share() * _entries.back().accumulatedWeight;
-    return std::ranges::lower_bound(_entries, drawn, {}, &Entry::accumulatedWeight)->item;
+  void AddEntry(T item, double weight) { _entries.try_emplace(_accumulatedWeight += weight, std::move(item)); }
+  /// The first one where nothing weighs anything; an empty one where there is none.
+  T GetRandom(Random& random = Random::Shared()) const {
+    const auto drawn = _entries.lower_bound(random.Share() * _accumulatedWeight);
+    return drawn == _entries.end() ? T() : drawn->second;
   }
 
  private:
-  struct Entry {
-    double accumulatedWeight;
-    T item;
-  };
-  std::vector<Entry> _entries;
+  std::map<double, T> _entries;  // by their own weight and that of all before them
+  double _accumulatedWeight = 0;
 };
 
 }  // namespace engine

@@ -133,7 +133,7 @@ std::shared_ptr<const data::IReward> WheelOfFortune::DrawPrize() const {
   WeightedRandomHolder<std::shared_ptr<const data::IReward>> prizes;
   for (auto* prize : group)
     if (prize->Chance > 0 && getPrize(prize)) prizes.AddEntry(getPrize(prize), prize->Chance);
-  return prizes.IsEmpty() ? nullptr : prizes.GetRandom();
+  return prizes.GetRandom();
 }
 
 }  // namespace game::daily

@@ -44,7 +44,7 @@ TEST(WeightedRandomHolder, DrawsByWeight) {
     EXPECT_EQ(letters.GetRandom(random), letter) << share;
     EXPECT_EQ(weightless.GetRandom(random), 'a') << share;
   }
-  EXPECT_THROW(WeightedRandomHolder<int>().GetRandom(), std::out_of_range);
+  EXPECT_EQ(WeightedRandomHolder<char>().GetRandom(), 0);
 }
 
 }  // namespace
