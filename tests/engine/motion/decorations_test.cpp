@@ -35,12 +35,12 @@ TEST_F(DecorationsTest, WigglingStaysNearItsPlaceAndComesHome) {
   EXPECT_GT(farthest, 5);
 }
 
-TEST_F(DecorationsTest, TurnByTheFrame) {
+TEST_F(DecorationsTest, TurnAsFastWithFewerFrames) {
   Object& wheel = stage.Build(R"(<object><ConstantRotation speed="2"/></object>)");
   Pass(30, 1. / 30);
-  EXPECT_FLOAT_EQ(wheel.transform.GetLocalRotation(), 60);
+  EXPECT_NEAR(wheel.transform.GetLocalRotation(), 120, 0.01);
   Pass(60, 1. / 60);
-  EXPECT_FLOAT_EQ(wheel.transform.GetLocalRotation(), 180);
+  EXPECT_NEAR(wheel.transform.GetLocalRotation(), 240, 0.01);
 }
 
 TEST_F(DecorationsTest, GoToAndFroAndLookAhead) {
