@@ -4,7 +4,7 @@
 #include "engine/files/data_folder.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/input/back_key.hpp"
-#include "engine/input/cursor.hpp"
+#include "engine/input/custom_cursor.hpp"
 #include "engine/input/input.hpp"
 #include "engine/input/text_input.hpp"
 #include "engine/loop/application.hpp"
@@ -43,7 +43,7 @@ class Host {
   MainQueue queue;
 
  private:
-  Cursor _cursor;
+  CustomCursor _cursor;
   Subscription _keyboard, _onPause;
 };
 

@@ -1,4 +1,4 @@
-#include "engine/input/cursor.hpp"
+#include "engine/input/custom_cursor.hpp"
 
 #include <SDL.h>
 
@@ -32,7 +32,7 @@ std::shared_ptr<SDL_Cursor> Load(const std::string& name) {
 
 }  // namespace
 
-void Cursor::Take(const SDL_Event& event) {
+void CustomCursor::Take(const SDL_Event& event) {
   if (!IsFromMouse(event)) return;
   if (const std::string name = std::exchange(_name, {}); !name.empty())
     CallGuarded([&] {
