@@ -26,6 +26,8 @@ class Screen {
   Signal<> changed;
   /// How far a finger may miss or tremble, in pixels: 24 on a screen that is 1920 high.
   float GetFingertip() const { return _size.y / 80; }
+  /// The scale of what was designed for a screen of this width through height: it shrinks on narrower ones.
+  float GetFit(float aspect = 9.f / 16) const { return std::min(_size.x / _size.y / aspect, 1.f); }
 
   /// The units of a canvas that fills a picture of so many pixels.
   static Vec2 GetCanvasSize(Vec2 pixels);

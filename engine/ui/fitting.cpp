@@ -7,19 +7,17 @@
 namespace engine {
 namespace {
 
-float GetAspect(const Screen& screen) { return screen.GetSize().x / screen.GetSize().y; }
-
 /// Makes its object smaller where the screen is narrower than the one that it was designed for.
 class ScaleDownToFitPreferredRatio final : public Component {
  public:
   void Inject(const Screen& screen) { _screen = &screen; }
   void OnCreated() override {
-    const float fit = std::min(1.f, GetAspect(*_screen) / _defaultAspect);
+    const float fit = _screen->GetFit(_defaultAspect);
     GetTransform().SetLocalScale(_keepsScale ? Vec2(GetTransform().GetLocalScale()) * fit : Vec2{fit, fit});
   }
 
  private:
-  float _defaultAspect = 0.5625f;
+  float _defaultAspect = 9.f / 16;
   /// Otherwise it begins at its natural size, whatever its scale is.
   bool _keepsScale = true;
   BOOST_DESCRIBE_CLASS(ScaleDownToFitPreferredRatio, (), (), (), (_defaultAspect, _keepsScale))
@@ -33,7 +31,8 @@ class ScaleDownOnNarrowScreen final : public Component {
  public:
   void Inject(const Screen& screen) { _screen = &screen; }
   void OnCreated() override {
-    if (GetAspect(*_screen) <= 0.51f) GetTransform().SetLocalScale(Vec2(GetTransform().GetLocalScale()) * _factor);
+    if (_screen->GetSize().x <= 0.51f * _screen->GetSize().y)
+      GetTransform().SetLocalScale(Vec2(GetTransform().GetLocalScale()) * _factor);
   }
 
  private:
@@ -48,13 +47,12 @@ COMPONENT(ScaleDownOnNarrowScreen);
 class KeepScaleOnCameraZoom final : public Component {
  public:
   void Inject(const Screen& screen) { _screen = &screen; }
-  void OnStarted() override {  // only now its scene has a camera
-    _scale = GetTransform().GetLocalScale();
-    _cameraSize = _screen->GetMainCamera()->GetSize();
-  }
   void OnLateUpdate() override {
+    const auto* camera = _screen->GetMainCamera();
+    if (!camera) return;
+    if (!_cameraSize) _cameraSize = camera->GetSize(), _scale = GetTransform().GetLocalScale();
     constexpr float kSeen = 0.02f;
-    const float zoom = _cameraSize / _screen->GetMainCamera()->GetSize();
+    const float zoom = _cameraSize / camera->GetSize();
     if (std::abs(zoom - _zoom) <= kSeen) return;
     _zoom = zoom;
     GetTransform().SetLocalScale(_scale / zoom);

@@ -17,8 +17,6 @@ COMPONENT(InternalLocation);
 
 namespace {
 
-/// Its picture is made for screens of 9:16; it shrinks on narrower ones.
-constexpr float kDesignedAspect = 0.5625f;
 constexpr float kOpenSeconds = 0.35f, kCelebrateSeconds = 2, kFindSeconds = 0.3f;
 /// Then there is nothing left to do in it.
 constexpr float kDoneSeconds = 1.5f;
@@ -87,7 +85,7 @@ void InternalLocation::StayInView() {
   if (!camera) return;
   // A unit in it is as large as a hundred on the HUD.
   const float unit = camera->GetView().Height() / Screen::kCanvasReference.y * 100;
-  const float fit = std::min(1.f, _screen->GetSize().x / _screen->GetSize().y / kDesignedAspect);
+  const float fit = _screen->GetFit();
   _picture->transform.SetPosition(camera->GetTransform().GetPosition());
   _picture->transform.SetLocalScale(unit * fit);
   _box->transform.SetLocalScale(fit);
