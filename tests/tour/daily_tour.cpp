@@ -191,7 +191,7 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await tour.Picture("a gift");
   co_await tour.Tap("UIWindowDailyLevelReward/claim");
   co_await tour.SeeNoMore("UIWindowDailyLevelReward");
-  co_await tour.Tap("tabs/weekly");
+  co_await tour.Tap("tabs/Weekly");
   co_await Delay(0.8);
   co_await tour.Picture("tasks of the week");
   co_await guest.SleepAndStart();
@@ -221,13 +221,13 @@ TOUR_FROM(ways, "sixth_level") {
   };
   co_await goAndReturn("daily_present", "UIWindowShop", "room/close");
   co_await goAndReturn("daily_gift", "UIWindowDailyReward", "close");
-  co_await tour.Tap("tabs/weekly");
+  co_await tour.Tap("tabs/Weekly");
   co_await Delay(0.6);
   co_await goAndReturn("weekly_coins", "UIWindowShop", "room/close");
-  co_await tour.Tap("tabs/weekly");
+  co_await tour.Tap("tabs/Weekly");
   co_await Delay(0.6);
   co_await goAndReturn("weekly_wheel", "WindowPickerWheel", "close");
-  co_await tour.Tap("tabs/weekly");
+  co_await tour.Tap("tabs/Weekly");
   co_await Delay(0.6);
   co_await go("weekly_tasks", "list/daily_items");
   co_await go("daily_star", "DailyBundleScreen");

@@ -4,6 +4,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/recycling_list.hpp"
+#include "engine/ui/tabs_group.hpp"
 #include "engine/ui/toggle.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/characters/wardrobe/wardrobe_cell.hpp"
@@ -18,10 +19,8 @@ namespace {
 
 using journey::AbilityType;
 
-/// In the order in which they stand; `None` has whole costumes.
-constexpr CharacterPart kTabs[]{CharacterPart::None, CharacterPart::Face, CharacterPart::Costume, CharacterPart::Item};
-/// The window opens with it, and with the worn face chosen.
-constexpr CharacterPart kFirstTab = CharacterPart::Face;
+/// Tabs are named after what lies behind them; `None` has whole costumes.
+CharacterPart GetPart(std::string_view tab) { return *ParseEnum<CharacterPart>(tab); }
 
 std::string_view GetDescription(AbilityType ability) {
   switch (ability) {
@@ -59,14 +58,10 @@ class WardrobeWindow final : public ui::Window {
     _observer->HandleWardrobeWindowOpen();
     _list->Setup([this] { return int(_entries.size()); },
                  [this](int index, Object& cell, Bag& bag) { Fill(_entries[std::size_t(index)], cell, bag); });
-    for (std::size_t i = 0; i < std::size(kTabs); ++i) {
-      auto& tab = _tabs->GetChild(i).Need<Toggle>();
-      scope.Add(
-          tab.Clicked().Subscribe([this, part = kTabs[i]] { _broker->Publish(MessageWardrobeTabInteracted(part)); }));
-      scope.Add(tab.Changed().Subscribe([this, part = kTabs[i]](bool isOn) {
-        if (isOn) ShowTab(part);
-      }));
-    }
+    for (auto& tab : _tabs->GetObject().GetChildren())
+      scope.Add(tab->Need<Toggle>().Clicked().Subscribe(
+          [this, part = GetPart(tab->GetName())] { _broker->Publish(MessageWardrobeTabInteracted(part)); }));
+    scope.Add(_tabs->GetCurrent().Bind([this](const std::string& tab) { ShowTab(GetPart(tab)); }));
     for (Button* button : {&*_wear, _buy->Get<Button>()})
       scope.Add(button->Clicked().Subscribe([this] { _broker->Publish(MessageWardrobeComplexButtonPressed()); }));
     scope.Add(_wear->Clicked().Subscribe([this] { Wear(); }));
@@ -75,7 +70,6 @@ class WardrobeWindow final : public ui::Window {
       const auto bought = std::ranges::find(_entries, costume, &WardrobeEntry::id);
       if (bought != _entries.end()) Choose(*bought);
     }));
-    ShowTab(kFirstTab);
   }
   void OnClosed() override { _notices->RemoveNotifications("Wardrobe"); }
 
@@ -162,7 +156,8 @@ class WardrobeWindow final : public ui::Window {
     _list->Refresh();
   }
 
-  Ref<Object> _figure, _tabs, _way, _ability, _buy;
+  Ref<Object> _figure, _way, _ability, _buy;
+  Ref<TabsGroup> _tabs;
   Ref<RecyclingList> _list;
   Ref<LocalizedText> _name;
   Ref<Button> _wear;

@@ -9,7 +9,7 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "engine/ui/progress_bar.hpp"
-#include "engine/ui/toggle.hpp"
+#include "engine/ui/tabs_group.hpp"
 #include "game/currencies/api/new_gifts.hpp"
 #include "game/daily/new_day/day_countdown.hpp"
 #include "game/daily/tasks/task_ways.hpp"
@@ -86,9 +86,12 @@ class TasksWindow final : public ui::Window {
 
  private:
   void OnOpening() override {
-    scope.Add(_weekly->Changed().Subscribe([this](bool isWeekly) {
-      ShowTasks(isWeekly ? TaskType::Weekly : TaskType::Daily);
-      _tasks->MarkShown(_tab);
+    _tabs->Select(std::string(EnumName(_tasks->lookedAt)));
+    ShowTasks();
+    scope.Add(_tabs->GetCurrent().Changed().Subscribe([this](const std::string& tab) {
+      _tasks->lookedAt = *ParseEnum<TaskType>(tab);
+      ShowTasks();
+      _tasks->MarkShown(_tasks->lookedAt);
     }));
     const auto follow = [this](TaskType type, Ref<Object> mark) {
       scope.Add(_tasks->HasReward(type).Bind([mark](bool hasReward) { mark->SetActive(hasReward); }));
@@ -96,17 +99,14 @@ class TasksWindow final : public ui::Window {
     follow(TaskType::Daily, _dailyMark);
     follow(TaskType::Weekly, _weeklyMark);
     // The week's countdown has a day less too.
-    scope.Add(_tasks->OnTaskTimerReset().Subscribe([this](TaskType) { ShowTasks(_tab); }));
-    scope.Add(_ways->OnDailyTasks().Subscribe([this] { _daily->SetOn(true); }));
-    scope.Add(_tasks->OnTasksModelsOverride().Subscribe([this] { ShowTasks(_tab); }));
-    const bool isWeekly = _tasks->lookedAt == TaskType::Weekly;
-    ShowTasks(TaskType::Daily);
-    _weekly->SetOn(isWeekly);
+    scope.Add(_tasks->OnTaskTimerReset().Subscribe([this](TaskType) { ShowTasks(); }));
+    scope.Add(_ways->OnDailyTasks().Subscribe([this] { _tabs->Select("Daily"); }));
+    scope.Add(_tasks->OnTasksModelsOverride().Subscribe([this] { ShowTasks(); }));
   }
-  void OnOpenAnimFinished() override { _tasks->MarkShown(_tab); }
+  void OnOpenAnimFinished() override { _tasks->MarkShown(_tasks->lookedAt); }
 
-  void ShowTasks(TaskType type) {
-    _tab = _tasks->lookedAt = type;
+  void ShowTasks() {
+    const TaskType type = _tasks->lookedAt;
     _list->DestroyChildrenNow();
     for (auto* task : _tasks->GetTasks(type)) {
       auto& view = GetWorld().templates.Instantiate<TaskView>("TaskView", *_list);
@@ -127,23 +127,21 @@ class TasksWindow final : public ui::Window {
   void Claim(TaskUserModel& task) {
     auto gifts = std::make_shared<currencies::NewGifts>(_tasks->Claim(task), *_flights);
     scope.Start([this, gifts]() -> Task<> {
-      co_await _bar->PlayTo(_tasks->GetPoints(_tab));
+      co_await _bar->PlayTo(_tasks->GetPoints(_tasks->lookedAt));
       if (!gifts->rewards.empty()) co_await _windows->Show<currencies::UIWindowDailyLevelReward>({gifts});
     });
   }
 
-  Ref<Toggle> _daily, _weekly;
+  Ref<TabsGroup> _tabs;
   Ref<Object> _dailyMark, _weeklyMark, _list;
   Ref<GiftBar> _bar;
   Ref<DayCountdown> _countdown;
-  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (),
-                       (_daily, _weekly, _dailyMark, _weeklyMark, _list, _bar, _countdown))
+  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (), (_tabs, _dailyMark, _weeklyMark, _list, _bar, _countdown))
 
   TaskBook* _tasks = nullptr;
   TaskGoToNavigationService* _ways = nullptr;
   ui::IWindowsService* _windows = nullptr;
   currencies::IValuableFlights* _flights = nullptr;
-  TaskType _tab = TaskType::Daily;
 };
 COMPONENT(TasksWindow);
 

@@ -94,7 +94,7 @@ TEST_F(ControlsTest, ButtonsCanGrowUnderAFinger) {
 
 TEST_F(ControlsTest, OneToggleOfAGroupIsOn) {
   Object& group = stage.Build(R"(<object><ToggleGroup/><HorizontalGroup/>
-    <use template="Tab" isOn="true" group=".."/><use template="Tab" group=".."/></object>)");
+    <object><Image/><Toggle group=".." isOn="true"/></object><object><Image/><Toggle group=".."/></object></object>)");
   stage.Frame();
   auto& first = group.GetChild(0).Need<Toggle>();
   auto& second = group.GetChild(1).Need<Toggle>();
