@@ -3,6 +3,7 @@
 #include "engine/async/timers.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/ui/tabs_group.hpp"
 #include "game/assets/api/content.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 
@@ -53,7 +54,7 @@ void UINavigationButtonView::Show(const assets::AssetLoadStatus& download) {
 
 void UINavigationButtonView::SetSelected(bool isSelected) {
   _selected->SetActive(isSelected);
-  MoveY(*_panel, isSelected ? _rise : 0, 0.2f, Space::Anchored).Ease(Ease::OutCubic);
+  if (auto* tab = GetObject().Get<TabView>()) tab->SetSelected(isSelected);
   Refresh();
 }
 
@@ -78,12 +79,7 @@ void UINavigationButtonView::Refresh() {
 
 void UINavigationButtonView::Explain(const std::string& reason) {
   PunchRotation(*_lock, 20, 0.4f, 8);
-  ui::TooltipModel model;
-  model.Parent = GetObject();
-  const auto corners = GetTransform().GetWorldCorners();
-  model.Position = (corners[1] + corners[2]) * 0.5f;
-  model.Content.Key = {"lobby_reason", {reason}};
-  _tooltip->Show(model);
+  _tooltip->Show(ui::TooltipAbove(GetObject(), {"lobby_reason", {reason}}));
 }
 
 }  // namespace game::lobby

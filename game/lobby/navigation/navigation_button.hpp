@@ -31,15 +31,13 @@ class UINavigationButtonView final : public ui::ActionButton {
   void Explain(const std::string& reason);
   void Show(const assets::AssetLoadStatus& download);
 
-  Ref<Object> _panel, _selected, _lock, _waiting;
+  Ref<Object> _selected, _lock, _waiting;
   Ref<ProgressBar> _download;
   Ref<Image> _icon;
   Ref<LocalizedText> _title;
   Ref<UINavigationButtonAlertView> _mark;
-  /// How far the panel of the open one stands out.
-  float _rise = 0;
   BOOST_DESCRIBE_CLASS(UINavigationButtonView, (), (), (),
-                       (_panel, _selected, _lock, _waiting, _download, _icon, _title, _mark, _rise))
+                       (_selected, _lock, _waiting, _download, _icon, _title, _mark))
 
   UILobbyModel* _model = nullptr;
   MessageBroker* _messages = nullptr;
