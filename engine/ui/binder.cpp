@@ -9,7 +9,7 @@ namespace engine {
 namespace {
 
 template <class T>
-Subscription BindSetter(std::function<void(T)> set, Property<T>* property) {
+Subscription BindSetter(std::function<void(T)> set, const Property<T>* property) {
   return property->Bind(std::move(set));
 }
 
@@ -17,10 +17,10 @@ Subscription BindSetter(std::function<void(T)> set, Property<T>* property) {
 
 BinderFactory BinderFactory::WithUsualBinders() {
   BinderFactory factory;
-  factory.RegisterBinder(+[](Text* text, Property<std::string>* property) {
+  factory.RegisterBinder(+[](Text* text, const Property<std::string>* property) {
     return property->Bind([text](const std::string& value) { text->SetText(value); });
   });
-  factory.RegisterBinder(+[](Image* image, Property<Sprite>* property) {
+  factory.RegisterBinder(+[](Image* image, const Property<Sprite>* property) {
     return property->Bind([image](const Sprite& value) { image->SetSprite(value); });
   });
   factory.RegisterBinder(+[](Button* button, std::function<void()> act) { return button->Clicked().Subscribe(act); });

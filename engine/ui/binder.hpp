@@ -9,7 +9,7 @@ namespace engine {
 /// What a view or its model offers to be bound, by ids. The same id on both sides connects two of them:
 ///
 ///     Bindables().Data("Name", *_name).Setter<bool>("IsNew", [this](bool isNew) { … })
-///     Bindables().Data("Name", model.name).Data("IsNew", model.isNew)
+///     Bindables().Data("Name", model.GetName()).Data("IsNew", model.IsNew())
 class Bindables {
  public:
   struct Item {
@@ -18,10 +18,18 @@ class Bindables {
     bool isData;
   };
 
-  /// A text, an image, a button; on the other side a `Property`. It must live as long as what is bound.
+  /// A text, an image, a button. It must live as long as what is bound, as must a property.
   template <class T>
   Bindables&& Data(std::string id, T& thing) {
     return Add(std::move(id), {&thing, true});
+  }
+  template <class T>
+  Bindables&& Data(std::string id, const Property<T>& value) {
+    return Add(std::move(id), {&value, true});
+  }
+  template <class T>
+  Bindables&& Data(std::string id, Property<T>& value) {
+    return Data(std::move(id), std::as_const(value));
   }
   template <class... A, class F>
   Bindables&& Method(std::string id, F f) {
@@ -54,7 +62,6 @@ class BinderComposite {
     for (auto& connect : _children) _bound.Add(connect());
   }
   void Unbind() { _bound.Clear(); }
-  std::size_t GetCount() const { return _children.size(); }
 
  private:
   std::vector<Connect> _children;

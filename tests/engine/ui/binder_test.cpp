@@ -34,13 +34,12 @@ TEST(Binder, ConnectsWhatHasTheSameId) {
                                        .Data("Price", old),
                                    Bindables()
                                        .Data("IsNew", isNew)
-                                       .Data("Name", hat)
+                                       .Data("Name", std::as_const(hat))
                                        .Method<>("Buy", [&] { ++bought; })
                                        .Method<>("Look", [] { FAIL(); })
                                        .Data("Price", isNew));
   };
   BinderComposite all = create(BinderFactory::WithUsualBinders());
-  EXPECT_EQ(all.GetCount(), 3u);
   EXPECT_EQ(log.entries.size(), 1u) << "a price that is no text";
   all.Unbind();
   EXPECT_EQ(name.GetText(), "");
