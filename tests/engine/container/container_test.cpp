@@ -96,7 +96,8 @@ TEST(Container, MissesOnlyWhatCannotBeMade) {
     All<IStage> stages;
     Optional<Orphan> orphan;
   };
-  static int reports = 0;
+  static int reports;
+  reports = 0;
   auto* before = OnUnhandledError([](std::exception_ptr, std::string_view) { ++reports; });
   Container container;
   container.Bind<Clock>().Interfaces();
