@@ -27,7 +27,7 @@ class Traveller {
   }
   /// Those that nothing of the HUD covers.
   std::vector<LostThing*> GetThingsInView() const {
-    const Rect free{_tour.GetScreen() * Vec2{0.08f, 0.16f}, _tour.GetScreen() * Vec2{0.92f, 0.88f}};
+    const Rect free{_tour.GetScreen() * Vec2{0.16f, 0.16f}, _tour.GetScreen() * Vec2{0.84f, 0.88f}};
     auto things = _tour.GetGame().GetWorld().FindAll<LostThing>();
     std::erase_if(things,
                   [&](auto* thing) { return !free.Contains(GetCamera().WorldToScreen(thing->GetTapBox().Center())); });
