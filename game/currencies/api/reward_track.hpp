@@ -20,6 +20,12 @@ struct RewardStage {
 
   /// Everybody's rewards were paid before the pass.
   bool IsPremium() const { return Silver.empty() && !Platinum.empty(); }
+  /// All of it.
+  data::Rewards GetRewards() const {
+    data::Rewards all = Silver;
+    all.insert(all.end(), Platinum.begin(), Platinum.end());
+    return all;
+  }
 };
 
 /// Counters leave out what these stages pay, each until it is unwrapped.

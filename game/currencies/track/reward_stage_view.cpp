@@ -64,9 +64,8 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     Show(*_platinum, _stage.Platinum, hasBoth ? -170.f : 0);
     co_await Delay(kPopSeconds);
     if (!_explanations) co_return;
-    data::Rewards all = _stage.Silver;
-    all.insert(all.end(), _stage.Platinum.begin(), _stage.Platinum.end());
-    _explaining = _explanations->TryForceShowOnFirstAppearing(all, _stage.Silver.empty() ? _platinum : _silver);
+    _explaining =
+        _explanations->TryForceShowOnFirstAppearing(_stage.GetRewards(), _stage.Silver.empty() ? _platinum : _silver);
   }
 
  private:

@@ -29,11 +29,7 @@ std::vector<RewardStage> RewardTrack::GetUnpaid(int reached, int paidSilver, int
 }
 
 void HoldBack(std::vector<RewardStage>& paid, IValuableFlights& flights) {
-  for (auto& stage : paid) {
-    data::Rewards all = stage.Silver;
-    all.insert(all.end(), stage.Platinum.begin(), stage.Platinum.end());
-    stage.Unseen = std::make_shared<NewGifts>(std::move(all), flights);
-  }
+  for (auto& stage : paid) stage.Unseen = std::make_shared<NewGifts>(stage.GetRewards(), flights);
 }
 
 }  // namespace game::currencies

@@ -19,10 +19,7 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
   if (const auto* box = _boxes.TryClaim(event, stats.Stars))
     result.BoxTier = box->Tier, result.BoxRewards = box->rewards;
 
-  for (auto& stage : result.Stages) {
-    _receiver->Receive(stage.Silver);
-    _receiver->Receive(stage.Platinum);
-  }
+  for (auto& stage : result.Stages) _receiver->Receive(stage.GetRewards());
   _receiver->Receive(result.BoxRewards);
   HoldBack(result.Stages, _flights);
   result.UnseenBox = std::make_shared<currencies::NewGifts>(result.BoxRewards, _flights);
@@ -48,8 +45,7 @@ void EventResults::ReportStage(const EventConfigData& event, const EventEpisodeS
   // Only the stage that the player was on the way to is a step; some pass others with it.
   if (reached.size() != 1 && !isLast) return;
   data::Rewards paid;
-  for (auto& stage : reached)
-    for (auto* rewards : {&stage.Silver, &stage.Platinum}) paid.insert(paid.end(), rewards->begin(), rewards->end());
+  for (auto& stage : reached) std::ranges::copy(stage.GetRewards(), std::back_inserter(paid));
   // Reports name the step that comes next.
   const int step = reached.back().Number + 1;
   const bool hasPass = _events.IsPassBought(event);

@@ -66,10 +66,7 @@ void JourneyPass::PayUnseen(currencies::RevealedStages stages) {
 }
 
 void JourneyPass::Pay(const currencies::RevealedStages& stages) {
-  for (auto& stage : stages.Stages) {
-    _receiver->Receive(stage.Silver);
-    _receiver->Receive(stage.Platinum);
-  }
+  for (auto& stage : stages.Stages) _receiver->Receive(stage.GetRewards());
   _saving.RequestSave();
 }
 
