@@ -130,7 +130,10 @@ bool Tour::Play(const Script& script) {
     }
     if (std::exchange(_isRestarting, false)) {
       const auto killed = _folder / "killed";
-      if (_isCrashing) CopyFolder(GetProfile(), killed);
+      if (_isCrashing) {
+        _host->preferences.Flush();  // frames pass faster here than the disk writes what they hand over
+        CopyFolder(GetProfile(), killed);
+      }
       End();
       if (std::exchange(_isCrashing, false)) {
         std::filesystem::remove_all(GetProfile());

@@ -72,7 +72,7 @@ class Tour {
   // ---- the player puts the game away
   /// Ends the program and starts it again.
   Task<> Restart();
-  /// The program is killed: it starts again with the files as they lie on the disk in this moment.
+  /// The program is killed after this frame: it starts again with what the game has handed to the disk by then.
   Task<> Crash();
   /// The same, and the player has done something else by then.
   Task<> RestartFrom(std::string savedGame);
