@@ -100,7 +100,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     }
     Object& player = views.at(std::size_t(std::clamp(place - first, 0, int(views.size()) - 1)))->GetObject();
     const Vec2 home = player.transform.GetAnchoredPosition();
-    if (before > place) player.transform.SetAnchoredPosition(home - Vec2{0, kRowHeight * 3});
+    if (before > place) player.transform.SetAnchoredPosition({home.x, -2 * kRowHeight});
     co_await Count(_result.Points);
     if (before > place) {
       Tell(placements::kEpisodeRewardRankIncreasing);
