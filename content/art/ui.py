@@ -70,7 +70,7 @@ def close():
 
 
 def wooden(p, d, c=WOOD, grain=0.45):
-    p.shadow(d, 10, 0.5, 0, 10, NIGHT)
+    p.shadow(d, 4, 0.5, 0, 6, NIGHT)
     p.path(d, p.lin((0, lt(c, 0.3)), (0.2, c), (1, dk(c, 0.35))))
     p.texture(d, 'grainH', grain)
     with p.group(clip=d):
@@ -121,8 +121,8 @@ def card(c='#fffaf0', rim='#d9b98a', glow=None):
     p = Pic((0, 0, 150, 150))
     d = box(12, 9, 126, 126, 22)
     if glow:
-        with p.group(blur=4, op=0.95):
-            p.line(d, glow, 12)
+        with p.group(blur=2, op=0.95):
+            p.line(d, glow, 8)
     p.shadow(d, 4, 0.35, 0, 6, NIGHT)
     p.path(d, rim)
     face = box(15, 12, 120, 120, 19)
@@ -411,8 +411,8 @@ def frame():
     """a golden frame around what is chosen; empty inside"""
     p = Pic((0, 0, 150, 150))
     d = box(14, 12, 122, 122, 22)
-    with p.group(blur=4, op=0.9):
-        p.line(d, '#ffe48a', 14)
+    with p.group(blur=2, op=0.9):
+        p.line(d, '#ffe48a', 12)
     p.line(d, '#b8701c', 9)
     p.line(d, '#ffd65a', 5)
     return p
@@ -441,6 +441,16 @@ def rounded():
     """plain white with round corners: a mask, or a plate in any colour"""
     p = Pic((0, 0, 100, 100))
     p.path(box(1, 1, 98, 98, 30), '#ffffff')
+    return p
+
+
+def tag():
+    """the same with light from above and a shadow"""
+    p = Pic((0, 0, 100, 100))
+    d, face = box(5, 3, 90, 88, 28), box(7, 5, 86, 80, 26)
+    p.shadow(d, 2, 0.4, 0, 3, NIGHT)
+    p.path(d, '#9c9c9c')
+    p.path(face, p.lin((0, '#ffffff'), (0.5, '#ededed'), (1, '#d8d8d8')))
     return p
 
 
@@ -474,6 +484,7 @@ PIECES = {
     'frame': (frame(), 46),
     'shadow': (soft_shadow(), 62),
     'rounded': (rounded(), 34),
+    'tag': (tag(), 34),
     'close-button': (close(), None),
     'badge': (badge(RED), None),
     'badge-green': (badge(GREEN), None),

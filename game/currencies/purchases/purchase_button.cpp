@@ -129,7 +129,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
       const std::string picture = _pictures->GetTextSprite(*price.Payment);
       // Texts for videos leave no room for the price of what is taken instead.
       const bool isForVideo = !_model.Payment.SpendCurrency && !_model.Payment.LocalizationKey.empty();
-      return isForVideo ? fmt::format("{} {}", price.Payment->Value, picture) : picture;
+      return isForVideo ? fmt::format("{} {}", picture, price.Payment->Value) : picture;
     }
     return price.Means == PurchaseRequestResult::Ad ? _pictures->GetAdTextSprite() : "";
   }

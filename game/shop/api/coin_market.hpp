@@ -19,8 +19,8 @@ struct ICoinMarket {
 /// What the market sells, while the player sees it.
 struct ICoinMarketShelf {
   virtual ~ICoinMarketShelf() = default;
-  /// The button that buys one; null where it isn't sold.
-  virtual Object* FindPriceOf(boosters::BoosterType booster) const = 0;
+  /// The card that sells one; null where it isn't sold.
+  virtual Object* FindCardOf(boosters::BoosterType booster) const = 0;
 };
 
 }  // namespace game::shop

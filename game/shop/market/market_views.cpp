@@ -149,9 +149,9 @@ class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
   }
   void OnCreated() override { Arrange(); }
   void OnUpdate() override { Arrange(); }
-  Object* FindPriceOf(boosters::BoosterType booster) const override {
+  Object* FindCardOf(boosters::BoosterType booster) const override {
     const auto made = _made.find(_market->FindProduct(booster));
-    return made == _made.end() ? nullptr : made->second->FindByName("buy");
+    return made == _made.end() ? nullptr : made->second.Get();
   }
 
  private:

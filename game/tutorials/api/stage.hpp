@@ -17,8 +17,9 @@ struct Lesson {
   std::string Text;
   /// Stays light, wherever it moves. It lies in the world or in the interface; without one, all gets dark.
   Ref<Object> Target;
-  /// Taps it.
+  /// Taps it, or only this part of it.
   bool HasHand = true;
+  Ref<Object> Tapped;
   /// If not, there are only words.
   bool IsDark = true;
   /// Shown below the words.

@@ -51,11 +51,12 @@ class TutorialCoinMarket final : public LevelLesson {
                           GetWorld().Find<level::IHudFacade>()->GetValuablesAreaTransform().FindByName("plus")});
     co_await Next(_input->touchBegan);
     shown.Hide();
-    if (co_await FirstOf(Until([this] { return FindPrice(); }), Delay(kOpeningSeconds)) == 1) co_return;
+    if (co_await FirstOf(Until([this] { return FindCard(); }), Delay(kOpeningSeconds)) == 1) co_return;
     co_await Delay(kScrollSeconds);
-    if (!FindPrice()) co_return;  // they have left again
-    shown = GetStage().Teach({"coin_market_tutorial_2", FindPrice()});
-    if (co_await FirstOf(Next(_input->touchBegan), While([this] { return FindPrice(); })) == 1) co_return;
+    Object* card = FindCard();
+    if (!card) co_return;  // they have left again
+    shown = GetStage().Teach({.Text = "coin_market_tutorial_2", .Target = card, .Tapped = card->FindByName("buy")});
+    if (co_await FirstOf(Next(_input->touchBegan), While([this] { return FindCard(); })) == 1) co_return;
     _steps->GetData().HasCoinMarketDone = true;
     _save->RequestSave();
   }
@@ -66,9 +67,9 @@ class TutorialCoinMarket final : public LevelLesson {
   }
   int CountLenses() const { return _stock->GetBoosterValue(kBooster); }
   bool IsOutOfLenses() const { return CountLenses() == 0; }
-  Object* FindPrice() const {
+  Object* FindCard() const {
     const auto* shelf = GetWorld().Find<shop::ICoinMarketShelf>();
-    return shelf ? shelf->FindPriceOf(kBooster) : nullptr;
+    return shelf ? shelf->FindCardOf(kBooster) : nullptr;
   }
 
   BOOST_DESCRIBE_CLASS(TutorialCoinMarket, (), (), (), ())

@@ -69,8 +69,8 @@ TutorialStage::Shown TutorialStage::Teach(Lesson lesson) {
     parts.push_back(HideLater(bubble));
   }
   if (target && lesson.HasHand)
-    parts.push_back(ShowHand([this, target]() -> std::optional<Vec2> {
-      const auto box = FindBox(target);
+    parts.push_back(ShowHand([this, tapped = lesson.Tapped ? lesson.Tapped : target]() -> std::optional<Vec2> {
+      const auto box = FindBox(tapped);
       return box ? std::optional(box->Center()) : std::nullopt;
     }));
   return Shown([all = std::make_shared<std::vector<Shown>>(std::move(parts))] { all->clear(); });

@@ -49,7 +49,7 @@ class NotedLessons final : public Extends<Component, ITutorialStage, boosters::I
   void ScrollAndZoomToObject(const Transform&) override {}
   const Signal<>& UserSwiped() const override { return never; }
   const Signal<>& UserZoomed() const override { return never; }
-  Object* FindPriceOf(boosters::BoosterType) const override { return isShopOpen ? &GetObject() : nullptr; }
+  Object* FindCardOf(boosters::BoosterType) const override { return isShopOpen ? &GetObject() : nullptr; }
 
   bool isShopOpen = false;
   Signal<> never;
