@@ -75,6 +75,7 @@ def glyphs(side=128):
 COLOURED = {
     'booster-01': 'magnifying-glass-tilted-left',
     'pepper-icon': 'hot-pepper',
+    'stopwatch-icon': 'stopwatch',
     'hint-icon': 'light-bulb',
     'energy-icon': 'lightning-bolt',
     'ad-icon': 'clapper-board',

@@ -94,7 +94,7 @@ void EventsInstaller::Install(Container& container) {
                               .Ranking = {first, player, other}};
   });
   devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [coins] {
-    return EventEpisodeReward{.EventID = "WinterFair", .PassedTime = 95, .BoxTier = 3, .BoxRewards = coins};
+    return EventEpisodeReward{.EventID = "WinterFair", .PassedTime = 95, .Stars = 3, .BoxTier = 3, .BoxRewards = coins};
   });
   devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [] {
     return EventEpisodeReward{.EventID = "WinterFair", .Found = 12, .Multiplier = 2, .TotalFound = 100'000};

@@ -69,6 +69,7 @@ engine::Task<void> LocalStore::RunPurchase(std::string productId) {
 engine::Task<int> LocalStore::AskForPayment(StoreProduct product, LocalSettings::Store settings) {
   std::string name = product.id.substr(product.id.starts_with("sw_") ? 3 : 0);
   std::ranges::replace(name, '_', ' ');
+  if (!name.empty()) name[0] = char(std::toupper((unsigned char)name[0]));
   const std::string price =
       WritePrice(product.currencyCode, product.priceInCents, _world.prompt ? _world.prompt->GetLanguage() : "en");
   std::optional<int> settled;

@@ -51,7 +51,6 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     if (isCrowded) grid.alignment = Alignment::Top;  // grows away from the counters
     _rewards->transform.SetLocalScale(views.size() == 1 ? 2 : views.size() <= 3 ? 1.3f : isCrowded ? 0.85f : 1);
     _counters->transform.SetLocalScale(views.size() <= 3 ? 1.15f : 0.85f);
-    _cover->SetActive(payload.title.empty());
     if (payload.title.empty()) {  // in place of those of the screen, not over what is to be read below
       _counters->Need<GridGroup>().alignment = Alignment::Top;
       _counters->transform.SetAnchoredPosition({0, _counters->GetParent()->transform.GetSize().y / 2 - kTopMargin});
@@ -59,6 +58,7 @@ class RewardReceivingWindow final : public ui::PayloadWindow<Payload> {
     for (auto& reward : payload.rewards)
       if (auto type = TryGetRewardValuableType(*reward))
         GetWorld().templates.Instantiate<ValuableCounter>("ValuableCounter", *_counters).SetState(*type);
+    _cover->SetActive(payload.title.empty() && _counters->GetChildCount() > 0);
   }
   void OnOpenAnimFinishedAndTouchUnlocked() override {
     scope.Start([this] { return Play(); });

@@ -16,7 +16,7 @@ constexpr CatalogueEntry kCatalogue[]{
      "coinmarket_tooltip_desc_wof_token", "woftoken"},
     {CurrencyType::Energy, "ui/energy-icon", "coinmarket_tooltip_energy", "coinmarket_tooltip_desc_energy", "energy"},
     {MetaBoosterType::Charger, "ui/fire-icon", "event_rewards_meta_charger", "", "charger"},
-    {MetaBoosterType::Stopwatch, "ui/clock-icon", "coinmarket_tooltip_header_timekeeper",
+    {MetaBoosterType::Stopwatch, "ui/stopwatch-icon", "coinmarket_tooltip_header_timekeeper",
      "coinmarket_tooltip_desc_timekeeper", "stopwatch"},
     {BoosterType::Search, "ui/booster-01", "coinmarket_tooltip_header_hint", "coinmarket_tooltip_desc_hint", "hint"},
     {BoosterType::Compass, "ui/booster-02", "coinmarket_tooltip_header_pointer", "coinmarket_tooltip_desc_pointer",

@@ -9,6 +9,7 @@ EventEpisodeReward EventResults::Record(const EventEpisodeStats& stats) {
                             .Found = stats.Items.Current,
                             .Points = stats.Points,
                             .PassedTime = stats.PassedTime,
+                            .Stars = stats.Stars,
                             .Multiplier = stats.Multiplier,
                             .TotalFound = _events.GetProgress(event).TotalFoundItemCount,
                             .RankingBefore = _ranking.GetRows(event)};

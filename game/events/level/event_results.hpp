@@ -27,7 +27,7 @@ struct EventEpisodeStats {
 /// What the player has of it. All of that is theirs already.
 struct EventEpisodeReward {
   std::string EventID;
-  int Found = 0, Points = 0, PassedTime = 0;
+  int Found = 0, Points = 0, PassedTime = 0, Stars = 0;
   /// So often each find counts.
   int Multiplier = 1;
   /// Of the event, before the level.

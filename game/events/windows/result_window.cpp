@@ -114,7 +114,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   Task<> ShowBox() {
     Show("event_win_time", *_boxPart);
     _number->SetText(core::ToClock(_result.PassedTime));
-    for (int star = 0; auto& view : _stars->GetChildren()) view->SetActive(star++ < _result.BoxTier);
+    for (int star = 0; auto& view : _stars->GetChildren()) view->SetActive(star++ < _result.Stars);
     _rewards->Find<currencies::IRewardsRow>(Search::All)->SetRewards(_result.BoxRewards);
     _rewards->transform.SetLocalScale(0);
     Appear(*_chest);

@@ -16,7 +16,7 @@ COMPONENT(JourneyGoals);
 COMPONENT(FoundThings);
 
 constexpr std::string_view kCollectionOpened = "msg_goal_handle_click_strategy_open_collection_window";
-constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f;
+constexpr float kNameSeconds = 6, kMarkerSeconds = 1.75f, kScrollSeconds = 0.2f, kLeaveSeconds = 0.3f;
 constexpr Vec2 kEffectSize{0.5f, 0.5f};
 /// How far the strip may move below a name.
 constexpr float kStill = 10;
@@ -68,10 +68,14 @@ void JourneyGoals::Remove(std::string_view questId) {
   found->card->scope.Cancel();
   _effects->Play(ui::VFXEffect::GoalComplete, card.transform.GetPosition(), kEffectSize);
   Scale(card, 0, 0.25f).Ease(Ease::InBack);
-  card.DestroyAfter(0.3f);
+  card.DestroyAfter(kLeaveSeconds);
   _goals.erase(found);
   Arrange();
   ShowTotal();
+  auto& hint = _hint->Need<Text>();  // it stands where the card still is
+  KillTweens(hint);
+  hint.SetAlpha(0);
+  Fade(hint, 1, kLeaveSeconds).Delay(kLeaveSeconds);
 }
 
 void JourneyGoals::Refresh() {

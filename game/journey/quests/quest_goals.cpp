@@ -88,9 +88,14 @@ class NoGoalsHint final : public Component {
 
  private:
   void Refresh() {
+    auto& text = GetObject().Need<LocalizedText>();
     const auto quests = _book->GetQuests();
+    const auto junk = std::ranges::find_if(quests, [](auto* quest) {  // which is no goal of its own
+      return quest->QuestItemCondition.IsGarbage && quest->GetState() == QuestState::InProgress;
+    });
+    if (junk != quests.end()) return text.SetLocalizationKey("journey_junk_wanted", {}, {(*junk)->GetTarget()});
     const bool isAnybodyReady = !quests.empty() && quests.front()->GetState() != QuestState::Cooldown;
-    GetObject().Need<LocalizedText>().SetLocalizationKey(isAnybodyReady ? "journey_no_goals" : "journey_no_quests");
+    text.SetLocalizationKey(isAnybodyReady ? "journey_no_goals" : "journey_no_quests");
   }
 
   IQuestsFacade* _quests = nullptr;

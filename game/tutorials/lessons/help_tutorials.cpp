@@ -140,15 +140,16 @@ class TutorialBoosterFirstUsage final : public LevelLesson {
       const auto undisturbed = GetQuiet().KeepAway();
       const auto name = currencies::FindInCatalogue(booster)->nameInReports;
       co_await GetStage().TeachUntilRead({.Text = fmt::format("tut_booster_first_usage_{}", name),
-                                          .Target = booster == boosters::BoosterType::Magic ? FindHint() : nullptr,
+                                          .Target = FindHelp(),
                                           .HasHand = false,
                                           .IsDark = false,
                                           .Picture = _pictures->GetSprite(data::RewardBooster(booster))});
     }
   }
 
-  /// The highest of its circles in a close-up, which the words then leave free.
-  Ref<Object> FindHint() const {
+  /// What the words leave free: a compass, or the highest of a wand's circles in a close-up.
+  Ref<Object> FindHelp() const {
+    if (auto* compass = GetWorld().FindByName("CompassTop")) return compass;
     Ref<Object> highest = GetWorld().FindByName("CircleHint");
     if (!highest) return nullptr;
     for (auto& circle : highest->GetParent()->GetChildren())
