@@ -72,13 +72,11 @@ void CollectionPanelView::ShowButton(const CollectionModel& collection) {
   const CollectionConfig& config = collection.GetConfig();
   const bool isLocked = !collection.IsUnlocked() || IsSeasonLocked(collection);
   const int season = _classic->GetData().SeasonsProgress.GetSeasonIndex(config.GetCompleteToUnlockNew().SeasonID);
-  Image& picture = *_button->GetPicture();
-  if (isLocked)
-    picture.SetSprite(_lockedSprite);
-  else if (collection.AllFound())
-    picture.SetSprite(_claimSprite);
-  else if (season >= 0 && !_openSprites.empty())
-    picture.SetSprite(_openSprites[std::size_t(season) % _openSprites.size()]);
+  std::string style = isLocked ? "button-grey" : "button-green";
+  if (!isLocked && !collection.AllFound() && season >= 0 && !_openStyles.empty())
+    style = _openStyles[std::size_t(season) % _openStyles.size()];
+  _button->GetPicture()->SetSprite(FindSprite("ui/" + style));
+  _text->GetObject().Need<Text>().SetStyle(style);
 
   if (isLocked || !collection.AllFound())
     _text->SetLocalizationKey(config.CollectionName);

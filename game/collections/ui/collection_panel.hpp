@@ -41,12 +41,11 @@ class CollectionPanelView final : public Component {
   Ref<CanvasGroup> _progressGroup, _buttonGroup;
   Ref<Button> _button;
   Ref<LocalizedText> _text;
-  /// By the place of the season among those that the player has opened.
-  std::vector<Sprite> _openSprites;
-  Sprite _lockedSprite, _claimSprite;
+  /// Of the button and its text, by the place of the season among those that the player has opened.
+  std::vector<std::string> _openStyles;
   BOOST_DESCRIBE_CLASS(CollectionPanelView, (), (), (),
                        (_badge, _figure, _lock, _checkMark, _alert, _burst, _items, _progress, _progressGroup,
-                        _buttonGroup, _button, _text, _openSprites, _lockedSprite, _claimSprite))
+                        _buttonGroup, _button, _text, _openStyles))
 
   AllCollectionsModel* _collections = nullptr;
   const ICollectionsExtendedModeProvider* _mode = nullptr;

@@ -70,10 +70,10 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
   void ShowChoice() {
     const bool isHooked = _hooks->HasNotificationHook(_season), areAllowed = AreAllowed();
     const char* text = isHooked ? "upd_btn_cancel" : areAllowed ? "upd_btn_notify" : "upd_btn_open_settings";
-    const std::string style = isHooked ? "button-orange" : areAllowed ? "button" : "button-blue";
+    const std::string style = isHooked ? "button-orange" : areAllowed ? "button-green" : "button-blue";
     _button->Find<LocalizedText>()->SetLocalizationKey(text);
     _button->Find<Text>()->SetStyle(style);
-    _button->Need<Image>().SetSprite(FindSprite(style == "button" ? "ui/button-green" : "ui/" + style));
+    _button->Need<Image>().SetSprite(FindSprite("ui/" + style));
     _bell->SetActive(isHooked);
     _disabledHint->SetActive(!isHooked && !areAllowed);
   }
