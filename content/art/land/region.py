@@ -46,13 +46,14 @@ def things(g, module):
     return out, [view(kinds[(k * 5 + module.NUMBER * 3) % len(kinds)], x, y) for k, (x, y) in enumerate(found)]
 
 
-def walks(g, ways):
-    """where somebody can stroll: along the ways, as far as nothing stands there"""
+def walks(g, module):
+    """where somebody can stroll: along the ways, as far as nothing and nobody stands there"""
+    is_near = lambda x, y: any(math.hypot(x - u, y - v) < 130 for _, u, v, _ in module.PEOPLE)
     out = []
-    for points, _ in ways:
+    for points, _ in module.WAYS:
         out.append([])
         for x, y in sample(points, 90):
-            if 0 < y < SIDE and all(g.is_clear(x + u, y + v) for u in (-50, 50) for v in (-30, 30)):
+            if 0 < y < SIDE and not is_near(x, y) and all(g.is_clear(x + u, y + v) for u in (-50, 50) for v in (-30, 30)):
                 out[-1].append((x, y))
             elif out[-1]:
                 out.append([])
@@ -100,7 +101,7 @@ def bake_region(folder, module):
         GarbageItems=junk,
         Paths=[
             dict(_points=[place(*q) for q in walk], AvatarSortingLayerData=dict(SortingLayerName='Default', SortingOrder=0))
-            for walk in walks(g, module.WAYS)
+            for walk in walks(g, module)
         ],
         Clouds=[view('MapFog', SIDE / 2, 60, order=-20)],  # behind the gatehouse, before whatever stands in the next region
     )
