@@ -125,7 +125,7 @@ void CharacterView::Dress() {
     AddLayer(detail, face.happy, Expression::Happy);
   }
   _face = Rig(_build, GetPose(CharacterClip::Idle, 0, _manner)).Place(CharacterDetail::head, {0, kPortraitMiddle});
-  _pose = GetPose(_clip, _seconds, _manner);
+  _pose = GetCurrentPose();
   Bend();
 }
 
@@ -170,10 +170,15 @@ void CharacterView::OnUpdate() {
   if (_awake < -kBlinkSeconds) _awake = Random::Shared().Between(1.6f, 5.f);
   if (_clip != CharacterClip::TransmitStart && GetLength(_clip) > 0 && _seconds > GetLength(_clip))
     Play(CharacterClip::Idle);
-  _pose = GetPose(_clip, _seconds, _manner);
+  _pose = GetCurrentPose();
   if (_seconds < kFadeSeconds)
     _pose = characters::Lerp(_before, _pose, ApplyEase(Ease::InOutSine, _seconds / kFadeSeconds));
   Bend();
+}
+
+Pose CharacterView::GetCurrentPose() const {
+  // Arms would leave a portrait, so there only the face tells what somebody does.
+  return GetPose(_frame == CharacterFrame::Portrait ? CharacterClip::Idle : _clip, _seconds, _manner);
 }
 
 CharacterView::Expression CharacterView::GetExpression() const {

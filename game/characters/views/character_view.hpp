@@ -48,6 +48,7 @@ class CharacterView final : public Extends<Drawable, ICharacterView> {
   void AddLayer(CharacterDetail detail, Sprite picture, Expression expression = Expression::Any);
   /// Bends all layers as the body is now.
   void Bend();
+  Pose GetCurrentPose() const;
   Expression GetExpression() const;
   /// From the units of a figure to the world.
   Affine GetPlace() const;
