@@ -12,7 +12,8 @@ FLOOR = 1330
 GEAR = dict(x=740, y=640, r=330)
 GAPS = 3, 9, 13  # which of its sixteen teeth are lost
 BOWL = dict(x=1170, y=1600, w=360)
-BASIN = dict(left=90, right=800, back=1470, front=1690)
+BASIN = dict(left=90, right=930, back=1470, front=1690)
+TROUGH = 1094, 926  # where the water leaves it
 
 
 def walls(p):
@@ -66,17 +67,37 @@ def floor(p):
     p.path(oval(480, 1420, 520, 90), '#fff0c0', 'opacity=".25" filter="url(#b24)"')
 
 
+def fall(p, left, right):
+    """water that runs down between two edges of as many points each, and foams where they end"""
+    between = lambda t: [(a + (c - a) * t, b + (d - b) * t) for (a, b), (c, d) in zip(left, right)]
+    d = smooth(left) + 'L' + smooth(right[::-1])[1:] + 'Z'
+    w, (x, y) = right[-1][0] - left[-1][0], between(0.5)[-1]
+    p.path(d, p.lin((0, '#7cdcde'), (0.3, '#6fd0d6'), (0.75, '#8fe0e2'), (1, '#eefffc')))
+    with p.group(clip=d):
+        for k in range(round(w / 5)):
+            p.line(smooth(between(p.r.random())), ('#ffffff', '#2f9cb0')[k % 2], p.r.uniform(2, 7), p.r.uniform(0.25, 0.6))
+    for k in range(round(w / 4)):
+        a, size = p.r.uniform(-0.62, 0.62), w * p.r.uniform(0.07, 0.15)
+        p.path(oval(x + a * w, y + p.r.uniform(-0.08, 0.08) * w, size * 1.3, size * 0.8), ('#ffffff', '#d4f6f4')[k % 2], 'opacity=".9"')
+
+
 def back():
     p = Pic(FULL, 261)
     walls(p)
     window(p)
     floor(p)
+    # the bowl below the channel, without its front
+    x, y, w = BOWL.values()
+    p.path(oval(x + 20, y, w * 0.5, 24), '#140c18', 'opacity=".6" filter="url(#b10)"')
+    p.path(oval(x, y - 130, w / 2, 46), dk(STONE, 0.4))
+    p.path(oval(x, y - 122, w * 0.45, 36), p.lin((0, '#1f7f8c'), (1, '#8ae4e4')))
     # a channel that brings the water in
     pole(p, (1330, 1340), (1330, 940), 34, OAK)
-    trough = poly(((1040, 930), (WIDTH + 10, 860), (WIDTH + 10, 930), (1040, 1000)))
+    u, v = TROUGH
+    trough = poly(((u, v), (WIDTH + 10, 860), (WIDTH + 10, 930), (u, v + 70)))
     p.shadow(trough, 10, 0.5, 8, 22)
     wood(p, trough, lt(OAK, 0.12))
-    p.path(poly(((1040, 930), (WIDTH + 10, 860), (WIDTH + 10, 872), (1052, 942))), '#4a3428')
+    p.path(poly(((u, v), (WIDTH + 10, 860), (WIDTH + 10, 872), (u + 12, v + 12))), '#4a3428')
     # the shaft comes in through the wall
     shaft = box(330, GEAR['y'] - 34, 420, 68, 10)
     p.shadow(shaft, 10, 0.5, 6, 26)
@@ -136,24 +157,17 @@ def gear(n):
     with relief(p, 40):
         p.path(oval(x, y, 46, 46), '#8a909c')
     if n == 3:  # water runs
-        u, v = 1046, 938
-        p.path(poly(((u, v + 2), (WIDTH, v - 66), (WIDTH, v - 48), (u + 10, v + 16))), '#8fe8ea')
-        fall = f'M{u-20} {v+4}Q{u-64} {v+10} {u-60} {v+90}Q{u-30} {v+360} {u+30} 1490H{u+180}Q{u+80} {v+300} {u+50} {v+60}Q{u+50} {v+6} {u-20} {v+4}Z'
-        p.path(fall, p.lin((0, '#e4fffc/.95'), (0.4, '#7fdce4/.85'), (1, '#e4fffc/.95')))
-        with p.group(clip=fall):
-            for k in range(16):
-                a = u - 50 + k * 8
-                p.line(f'M{a} {v}Q{a-10} {v+300} {a+80+k*4} 1490', ('#ffffff', '#3fb4c4')[k % 2], 5, 0.34)
+        u, v = TROUGH
+        above = [(WIDTH, 858), (u + 100, v - 24), (u + 30, v - 9), (u - 18, v + 6), (u - 46, v + 60), (u - 54, v + 200), (u - 58, 1486)]
+        below = [(WIDTH, 874), (u + 104, v - 7), (u + 40, v + 7), (u + 14, v + 24), (u + 3, v + 70), (u + 4, v + 200), (u + 12, 1490)]
+        fall(p, above, below)
     return p
 
 
 def bowl():
-    """of stone, below the channel"""
+    """its front: the water falls behind it"""
     p = Pic((940, 1400, WIDTH, 1660), 265)
     x, y, w = BOWL.values()
-    p.path(oval(x + 20, y, w * 0.5, 24), '#140c18', 'opacity=".6" filter="url(#b10)"')
-    p.path(oval(x, y - 130, w / 2, 46), dk(STONE, 0.4))
-    p.path(oval(x, y - 122, w * 0.45, 36), p.lin((0, '#1f7f8c'), (1, '#8ae4e4')))
     d = f'M{x-w/2} {y-130}Q{x} {y-30} {x+w/2} {y-130}Q{x+w*.42} {y-10} {x+w*.2} {y}H{x-w*.2}Q{x-w*.42} {y-10} {x-w/2} {y-130}Z'
     p.path(d, p.lin((0, lt(STONE, 0.4)), (0.4, STONE), (1, dk(STONE, 0.5)), to=(1, 0.4)))
     p.texture(d, 'rough', 0.5)
@@ -163,7 +177,7 @@ def bowl():
 
 def sluice(n):
     """a gate that is pulled up in three steps, while the basin runs dry"""
-    p = Piece(f'sluice-{n}', (40, 1200, 1010, 1930), 280 + n)
+    p = Piece(f'sluice-{n}', (40, 1200, 1010, HEIGHT), 280 + n)
     a, b, top, front = BASIN.values()
     depth = (16, 52, 92, 122)[n]
     rim = poly(((a - 10, top - 26), (b + 10, top - 26), (b + 50, front + 20), (a - 40, front + 20)))
@@ -176,7 +190,7 @@ def sluice(n):
         wall = box(a, top, b - a, depth + 10)
         p.path(wall, p.lin((0, '#5a6a6c'), (1, '#33505a')))
         for row in range(4):
-            for k in range(13):
+            for k in range(15):
                 p.path(box(a + k * 62 - row % 2 * 30, top + row * 34, 58, 30, 5), ('#4f8a94', '#6aa0a0', '#3f7480')[(k + row) % 3], 'opacity=".6"')
         ground = poly(((a + 10, top + depth), (b - 10, top + depth), (b + 20, front + 40), (a - 20, front + 40)))
         if n < 3:
@@ -188,19 +202,28 @@ def sluice(n):
             p.path(ground, p.lin((0, '#8a9a90'), (1, '#b8c0a8')))
             for k in range(12):
                 p.path(oval(a + 40 + k * 60, top + depth + 16 + k % 3 * 18, 22, 8), ('#e0d4b0', '#6f8a84')[k % 2], 'opacity=".7"')
-            p.path(oval(600, top + depth + 40, 90, 12), '#5fc4c4', 'opacity=".7"')
-    p.path(poly(((a - 40, front + 16), (b + 50, front + 16), (b + 44, front + 190), (a - 30, front + 190))), '#4a3c3c')
-    for k in range(8):  # the wall that faces the viewer
-        u, w = a - 40 + k * 100, 96
-        stone(p, u, front + 16, w, 92, mix(STONE, ('#9a8474', '#d0bca0')[k % 2], 0.5))
-        stone(p, u - 44 if k else u + 4, front + 104, w if k else 50, 84, mix(STONE, ('#c4ac90', '#8f8478')[k % 2], 0.5))
-    p.line(poly(((a - 40, front + 20), (b + 50, front + 20)), False), lt(STONE, 0.6), 7, 0.7)
+            p.path(oval(800, front - 34, 150, 15), '#5fc4c4')
     x, foot, lift = 880, 1720, n * 62
+    if n:  # what has run out
+        y, w, h = front + 202, 66 + n * 16, 20 + n * 4
+        p.path(oval(x, y, w + 8, h + 6), '#1c2430', 'opacity=".45" filter="url(#b4)"')
+        p.path(oval(x, y, w, h), p.lin((0, '#2f9aa4'), (1, '#6fd4d4')))
+        p.line(oval(x, y, w, h), '#d4fff8', 4, 0.8)
+        for u in (x - w + 20, x + w - 20):
+            p.path(oval(u, y + 4, 14, 2.5), '#f4fffc', 'opacity=".8"')
+    p.path(poly(((a - 40, front + 16), (b + 50, front + 16), (b + 44, front + 190), (a - 30, front + 190))), '#4a3c3c')
+    for k in range(10):  # the wall that faces the viewer
+        u, w = a - 40 + k * 103, 99
+        if k < 9:
+            stone(p, u, front + 16, w, 92, mix(STONE, ('#9a8474', '#d0bca0')[k % 2], 0.5))
+        stone(p, u - 51 if k else u + 4, front + 104, w if 0 < k < 9 else 46, 84, mix(STONE, ('#c4ac90', '#8f8478')[k % 2], 0.5))
+    p.line(poly(((a - 40, front + 20), (b + 50, front + 20)), False), lt(STONE, 0.6), 7, 0.7)
     gate = box(x - 66, foot - 250 - lift, 132, 250, 6)
     if n:
-        p.path(box(x - 64, foot - lift, 128, lift), '#16202c')
-        p.path(box(x - 60, foot - 26, 120, 28, 8), p.lin((0, '#8ae4e4'), (1, '#2f9aa4')), 'opacity=".9"')
-        p.path(smooth([(x - 60, foot), (x + 60, foot), (x + 110, foot + 60), (x + 60, foot + 110), (x - 60, foot + 90)], True), p.lin((0, '#8ae4e4'), (1, '#3fb0b8/.6')))
+        p.path(box(x - 64, foot - lift, 128, lift), p.lin((0, '#16202c/.85'), (1, '#16202c/.2')))
+        w = (56, 46, 18)[n - 1]
+        edge = lambda w: [(x + w * 0.5, front - 40), (x + w * 0.9, front - 24), (x + w, foot + 20), (x + w, front + 196)]
+        fall(p, edge(-w), edge(w))
     p.shadow(gate, 10, 0.5, 8, 10)
     boards(p, gate, x - 66, x + 66, '#b87c4c', 44, y=(foot - 260 - lift, foot))
     for v in (foot - 200 - lift, foot - 70 - lift):
@@ -239,7 +262,7 @@ pearl-shell 430 1672 110 0 on
 wooden-cog 600 1424 120 70 flat
 wooden-cog 180 1420 120 -30 flat
 wooden-cog 1080 1860 130 -60 flat
-clay-cup 700 1800 110 0 on
+clay-cup 590 1925 110 0 on
 carrot 1150 1780 130 50 flat
 """
 LAYERS = [
