@@ -52,7 +52,7 @@ def main_region():
         g.put(prop, x, y, True)
     for prop, x, y in (
         (SIGN, 2360, 3680), (LAMP, 1880, 3850), (LAMP, 2240, 3850), (LAMP, 1820, 520), (LAMP, 2280, 520), (STACK, 1560, 3610), (CART, 2660, 3620), (BENCH, 2800, 3300), (LOGS, 1500, 3320), (LOGS, 1380, 1480),
-        (LOGS, 620, 2560), (LOGS, 1230, 2580), (BARREL, 1420, 1540), (PUMPKINS, 1180, 3500), (PUMPKINS, 1400, 3530), (PUMPKINS, 2700, 3720), (SIGN, 1760, 2260), (SHROOMS[0], 3100, 1260), (SHROOMS[0], 3290, 1330),
+        (LOGS, 620, 2560), (LOGS, 1540, 2600), (BARREL, 1420, 1540), (PUMPKINS, 1180, 3500), (PUMPKINS, 1400, 3530), (PUMPKINS, 2700, 3720), (SIGN, 1760, 2260), (SHROOMS[0], 3100, 1260), (SHROOMS[0], 3290, 1330),
         (SHROOMS[1], 3200, 1440), (SHROOMS[0], 2980, 1440), (BENCH, 3140, 1150),
     ):  # fmt: skip
         g.put(prop, x, y, prop in (STACK, CART, LOGS, *SHROOMS))

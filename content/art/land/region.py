@@ -31,7 +31,7 @@ def view(name, x, y, scale=1, layer='Default', order=0):
 
 def things(g, module):
     """places for what can be picked up, by the names of things; half hidden, where a hand or the wind has left them"""
-    people = [(x, y) for _, x, y, _ in module.PEOPLE]
+    people = [(x, v) for _, x, y, _ in module.PEOPLE for v in (y, y - 210)]  # nor are they behind a head
     taken, out = list(people), []
     for k, name in enumerate(module.ITEMS):
         found = g.places(PLACES, 300, seed=20 + k, hidden=0.3, extra=taken)
