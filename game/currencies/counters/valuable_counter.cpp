@@ -93,6 +93,7 @@ void ValuableCounter::Tell(const Valuable& type, int before, int after) {
 }
 
 void ValuableCounter::Rest() {
+  _told.reset();
   TurnOver([this] { SetState(_state); });
 }
 

@@ -9,10 +9,12 @@ namespace game::currencies {
 constexpr double kReadSeconds = 0.5;
 
 void ValuableDisplayController::Initialization() {
-  const auto add = [this](const Valuable& type, int amount, int change) { Add({type, amount, change}); };
-  _subscriptions.Add(_valuables.OnValuableChanged().Subscribe(add));
-  _subscriptions.Add(_flights.Arrived().Subscribe(
-      [this](const Valuable& type, int change) { Add({type, _flights.CountArrived(type), change}); }));
+  const auto add = [this](const Valuable& type, int change) {
+    if (IsAvailable()) Add({type, change});
+  };
+  _subscriptions.Add(
+      _valuables.OnValuableChanged().Subscribe([add](const Valuable& type, int, int change) { add(type, change); }));
+  _subscriptions.Add(_flights.Arrived().Subscribe(add));
   _subscriptions.Add(_progress.OverrideCompleted().Subscribe([this] {
     _gains.clear();  // of another player
     scope.Cancel();
@@ -24,9 +26,8 @@ bool ValuableDisplayController::IsAvailable() const {
 }
 
 void ValuableDisplayController::Add(Gain gain) {
-  if (gain.change <= 0 || !IsAvailable()) return;
   if (const auto waiting = std::ranges::find(_gains, gain.type, &Gain::type); waiting != _gains.end())
-    *waiting = {gain.type, gain.amount, waiting->change + gain.change};
+    waiting->change += gain.change;
   else
     _gains.push_back(gain);
   if (scope.IsIdle()) scope.Start([this] { return Tell(); });
@@ -46,15 +47,16 @@ Task<> ValuableDisplayController::Tell() {
     const Gain gain = _gains.front();
     _gains.pop_front();
     auto* teller = ValuableCounter::FindTeller(_world);
-    if (!teller || _flights.GetHeldBack(gain.type).Get() > 0 || FindCounter(_world, gain.type)) continue;
+    if (gain.change <= 0 || !teller || FindCounter(_world, gain.type)) continue;
     if (counter && counter.Get() != teller) counter->Rest();
     counter = teller;
-    counter->Tell(gain.type, gain.amount - gain.change, gain.amount);
+    const int amount = _flights.CountArrived(gain.type);
+    counter->Tell(gain.type, amount - gain.change, amount);
     co_await FirstOf(Delay(ValuableCounter::kTellSeconds), Until([&] { return !counter; }));
     if (counter)
       co_await Delay(kReadSeconds);
     else
-      _gains.push_front(gain);  // it went with its window or scene: another one tells it
+      Add(gain);  // it went with its window or scene: another one tells it
   }
 }
 

@@ -34,8 +34,8 @@ class ValuableDisplayController final
  private:
   struct Gain {
     Valuable type;
-    /// Once the player has it.
-    int amount, change;
+    /// Without what was spent or held back meanwhile.
+    int change;
   };
 
   bool IsAvailable() const;

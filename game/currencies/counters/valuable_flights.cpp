@@ -13,12 +13,10 @@ std::shared_ptr<void> ValuableFlights::HoldBack(const Valuable& type, int amount
   const auto change = [all = _heldBack, type](int by) {
     auto& amount = all->amounts[type];
     amount.Set(amount.Get() + by);
+    all->arrived.Emit(type, -by);
   };
   change(amount);
-  return {nullptr, [=, all = _heldBack](void*) {
-            change(-amount);
-            all->arrived.Emit(type, amount);
-          }};
+  return {nullptr, [=](void*) { change(-amount); }};
 }
 
 int ValuableFlights::CountArrived(const Valuable& type) {

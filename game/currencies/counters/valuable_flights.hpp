@@ -19,7 +19,7 @@ class ValuableFlights final : public Implements<IValuableFlights> {
   const Property<int>& GetHeldBack(const Valuable& type) override { return _heldBack->amounts[type]; }
   void Fly(const Valuable& type, int amount, const Object& from) override;
 
-  /// What isn't held back any more, and how much of it.
+  /// What isn't held back any more, and how much of it; below 0 for what is from now on.
   const Signal<Valuable, int>& Arrived() const { return _heldBack->arrived; }
   /// What the player has, without what is held back.
   int CountArrived(const Valuable& type);

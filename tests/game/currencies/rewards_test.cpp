@@ -173,7 +173,7 @@ TEST(Gains, AreToldOneAfterTheOther) {
   stage.Pass(0.5);
   for (int i = 0; i < 5; ++i) stage.Change(CurrencyType::Star, 1);  // waits for its turn
   const std::pair<double, std::string> expected[]{
-      {0.4, "star 0"}, {0.8, "star 10"}, {1.2, "lantern-icon 0"}, {0.8, "lantern-icon 1"},
+      {0.4, "star 0"}, {0.8, "star 7"},  {1.2, "lantern-icon 0"}, {0.8, "lantern-icon 1"},
       {1.2, "star 7"}, {0.8, "star 12"}, {0.8, "coin-icon 0"},
   };
   for (auto& [seconds, text] : expected) {
@@ -201,6 +201,43 @@ TEST(Gains, AreLeftToWhoeverElseShowsThem) {
   stage.Pass(0.7);
   EXPECT_EQ(stage.Read("stars"), "star 11");
   EXPECT_EQ(stage.Read(), "coin-icon 0");
+}
+
+TEST(Gains, AreToldAsTheyArrive) {
+  GainStage stage;
+  auto& flights = stage.project.Get<IValuableFlights>();
+  stage.Change(CurrencyType::Star, 10);
+  auto first = flights.HoldBack(CurrencyType::Star, 4), second = flights.HoldBack(CurrencyType::Star, 6);
+  stage.Pass(0.5);
+  first.reset();
+  stage.Pass(0.5);
+  EXPECT_EQ(stage.Read(), "star 0") << "though others are still to come";
+  stage.Pass(1.2);
+  EXPECT_EQ(stage.Read(), "star 4");
+  second.reset();
+  stage.Pass(1.2);
+  EXPECT_EQ(stage.Read(), "star 4");
+  stage.Pass(0.8);
+  EXPECT_EQ(stage.Read(), "star 10");
+
+  stage.Change(BoosterType::Lantern, 1);
+  auto seenSoon = flights.HoldBack(BoosterType::Lantern, 1);
+  stage.Pass(0.3);
+  seenSoon.reset();  // while the stars are still told
+  stage.Pass(1);
+  EXPECT_EQ(stage.Read(), "lantern-icon 0") << "it came once";
+}
+
+TEST(Gains, AreToldWheneverTheyCome) {
+  GainStage stage;
+  for (int frames = 115; frames < 135; ++frames) {
+    stage.Change(CurrencyType::Star, 1);
+    for (int i = 0; i < frames; ++i) stage.Frame();
+    stage.Change(CurrencyType::Star, 1);
+    stage.Pass(0.6);
+    EXPECT_EQ(stage.Read().substr(0, 4), "star") << frames << " frames after another one";
+    stage.Pass(4);
+  }
 }
 
 TEST(Gains, AreToldWhereAccessAllowsIt) {
