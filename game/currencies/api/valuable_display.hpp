@@ -23,8 +23,8 @@ struct IValuableCounter {
   virtual Object& GetIcon() const = 0;
 };
 
-/// Decides whether gains are told. In the lobby they aren't, unless a window with such a counter is open or somebody
-/// else wants it; the levels of events have no such counter.
+/// Decides whether gains are told. In the lobby they aren't, unless they were held back, a window with such a counter
+/// is open or somebody else wants it; the levels of events have no such counter.
 struct IValuableDisplayController {
   virtual ~IValuableDisplayController() = default;
   /// As long as anybody keeps what this returns.

@@ -9,12 +9,13 @@ namespace game::currencies {
 constexpr double kReadSeconds = 0.5;
 
 void ValuableDisplayController::Initialization() {
-  const auto add = [this](const Valuable& type, int change) {
+  _subscriptions.Add(_valuables.OnValuableChanged().Subscribe([this](const Valuable& type, int, int change) {
     if (IsAvailable()) Add({type, change});
-  };
-  _subscriptions.Add(
-      _valuables.OnValuableChanged().Subscribe([add](const Valuable& type, int, int change) { add(type, change); }));
-  _subscriptions.Add(_flights.Arrived().Subscribe(add));
+  }));
+  _subscriptions.Add(_flights.Arrived().Subscribe([this](const Valuable& type, int change) {
+    // In the lobby, too: whoever held it back may have gone before they could show it.
+    if (change > 0 ? !IsRemoved() : IsAvailable()) Add({type, change});
+  }));
   _subscriptions.Add(_progress.OverrideCompleted().Subscribe([this] {
     _gains.clear();  // of another player
     scope.Cancel();
@@ -22,7 +23,7 @@ void ValuableDisplayController::Initialization() {
 }
 
 bool ValuableDisplayController::IsAvailable() const {
-  return _removal.use_count() == 1 && (_grant.use_count() > 1 || !_states.IsLobbyState());
+  return !IsRemoved() && (_grant.use_count() > 1 || !_states.IsLobbyState());
 }
 
 void ValuableDisplayController::Add(Gain gain) {

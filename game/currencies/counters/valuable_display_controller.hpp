@@ -38,6 +38,7 @@ class ValuableDisplayController final
     int change;
   };
 
+  bool IsRemoved() const { return _removal.use_count() > 1; }
   bool IsAvailable() const;
   void Add(Gain gain);
   Task<> Tell();

@@ -10,10 +10,10 @@ namespace game::currencies {
 constexpr float kFlySeconds = 0.6f, kSwing = 260;
 
 std::shared_ptr<void> ValuableFlights::HoldBack(const Valuable& type, int amount) {
-  const auto change = [all = _heldBack, type](int by) {
-    auto& amount = all->amounts[type];
-    amount.Set(amount.Get() + by);
-    all->arrived.Emit(type, -by);
+  const auto change = [=, all = _heldBack](int by) {
+    auto& sum = all->amounts[type];
+    sum.Set(sum.Get() + by);
+    if (amount > 0) all->arrived.Emit(type, -by);  // or else it is spent
   };
   change(amount);
   return {nullptr, [=](void*) { change(-amount); }};

@@ -26,8 +26,8 @@ constexpr float kAppearSeconds = 0.5f, kShakeSeconds = 0.6f, kOpenSeconds = 0.45
 
 class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payload> {
  public:
-  void Inject(MessageBroker& broker, ui::IRewardTooltipFirstAppear& explanations, IValuableDisplayController& counter) {
-    _broker = &broker, _explanations = &explanations, _counter = &counter;
+  void Inject(MessageBroker& broker, ui::IRewardTooltipFirstAppear& explanations) {
+    _broker = &broker, _explanations = &explanations;
   }
 
  private:
@@ -42,10 +42,7 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
   void OnOpenAnimFinished() override {
     scope.Start([this] { return Play(); });
   }
-  void OnClosed() override {
-    const auto told = _counter->ForceGrantAccess();
-    _gifts->heldBack.clear();
-  }
+  void OnClosed() override { _gifts->heldBack.clear(); }
 
   Task<> Play() {
     co_await Scale(*_chest, 1, kAppearSeconds).Ease(Ease::OutBack);
@@ -65,7 +62,6 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
 
   MessageBroker* _broker = nullptr;
   ui::IRewardTooltipFirstAppear* _explanations = nullptr;
-  IValuableDisplayController* _counter = nullptr;
   std::shared_ptr<NewGifts> _gifts;
 };
 COMPONENT(GiftWindow);

@@ -253,6 +253,12 @@ TEST(Gains, AreToldWhereAccessAllowsIt) {
   EXPECT_TRUE(isTold()) << "in a level";
   stage.place.isLobby = true;
   EXPECT_FALSE(isTold()) << "in the lobby";
+  auto unseen = stage.project.Get<IValuableFlights>().HoldBack(BoosterType::Ufo, 1);
+  stage.Pass(0.1);
+  unseen.reset();
+  stage.Pass(0.5);
+  EXPECT_NE(stage.Read(), "coin-icon 0") << "nobody has shown it";
+  stage.Pass(2);
   auto grant = access.ForceGrantAccess(), other = access.ForceGrantAccess();
   other.reset();
   EXPECT_TRUE(isTold()) << "as long as one wants it";
