@@ -125,10 +125,10 @@ Task<> SpritesAnimator::PlayPart(const Animation& animation, Part part, double& 
   double left = part.duration > 0 ? part.duration : pace * count;
   for (int i = 0; i == 0 || left > kRounding; ++i) {
     ShowFrame(animation, part.start + i % count);
-    if (!isTimed) CallTriggers(animation, _currentFrame);
     const double seconds = count > 1 ? std::min(pace, left) : left;
     left -= seconds;
     passed -= seconds;
+    if (!isTimed) CallTriggers(animation, _currentFrame);  // last: where they play another one, `passed` is gone
     do {
       co_await NextFrame();
       passed += Now().frame * _speedMultiplier;

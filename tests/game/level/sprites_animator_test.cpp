@@ -10,8 +10,12 @@ namespace game::level {
 namespace {
 
 struct Listener final : Extends<Component, IClipEvents> {
-  void OnClipEvent(std::string_view call, std::string_view) override { calls += call; }
+  void OnClipEvent(std::string_view call, std::string_view) override {
+    calls += call;
+    if (answer) answer();
+  }
   std::string calls;
+  std::function<void()> answer;
 };
 
 struct FlipBook : testing::Test, UiStage {
@@ -90,6 +94,15 @@ TEST_F(FlipBook, PlaysWhatIsAskedFor) {
   EXPECT_EQ(animator.GetFacing(), -1);
   animator.FlipTo(1);
   EXPECT_EQ(animator.GetFacing(), 1);
+}
+
+TEST_F(FlipBook, ChangesInTheMiddleOfATrigger) {
+  auto& animator = Build("", Animation("rings", R"(fps="10" triggers="Ring 1")") + Animation("rests", R"(fps="10")"));
+  auto& listener = canvas.Add<Listener>();
+  listener.answer = [&] { animator.Play("rests", true, 2); };
+  animator.Play("rings", true);
+  EXPECT_EQ(Watch(4), "chcg");
+  EXPECT_EQ(listener.calls, "Ring");
 }
 
 }  // namespace
