@@ -42,18 +42,22 @@ Task<> ValuableDisplayController::Tell() {
     }
     Ref<ValuableCounter>& counter;
   } guard{counter};
+  const auto isCounted = [this](const Gain& gain) { return FindCounter(_world, gain.type) != nullptr; };
   while (!_gains.empty()) {
     // Whoever shows a gain themselves holds it back before the next frame.
     co_await Until([this] { return !_loader.IsActive(); });
     const Gain gain = _gains.front();
     _gains.pop_front();
     auto* teller = ValuableCounter::FindTeller(_world);
-    if (gain.change <= 0 || !teller || FindCounter(_world, gain.type)) continue;
+    if (gain.change <= 0 || !teller || isCounted(gain)) continue;
     if (counter && counter.Get() != teller) counter->Rest();
     counter = teller;
     const int amount = _flights.CountArrived(gain.type);
     counter->Tell(gain.type, amount - gain.change, amount);
-    co_await FirstOf(Delay(ValuableCounter::kTellSeconds), Until([&] { return !counter; }));
+    co_await FirstOf(Delay(ValuableCounter::kTellSeconds), Until([&] {
+                       std::erase_if(_gains, isCounted);  // such as by a celebration, which is over before their turn
+                       return !counter;
+                     }));
     if (counter)
       co_await Delay(kReadSeconds);
     else

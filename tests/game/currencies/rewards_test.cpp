@@ -228,6 +228,19 @@ TEST(Gains, AreToldAsTheyArrive) {
   EXPECT_EQ(stage.Read(), "lantern-icon 0") << "it came once";
 }
 
+TEST(Gains, AreNotToldAgainAfterACelebration) {
+  GainStage stage;
+  auto& flights = stage.project.Get<IValuableFlights>();
+  EffectsRewardsService celebrations(stage.windows, flights);
+  for (const Valuable type : {BoosterType::Lantern, BoosterType::Ufo, BoosterType::Compass}) stage.Change(type, 1);
+  stage.Change(CurrencyType::Star, 10);
+  const auto seen = celebrations.PlayReceive({CreateReward(CurrencyType::Star, 10)});
+  while (!seen.IsDone()) stage.Frame();
+  bool isToldAgain = false;
+  for (int i = 0; i < 400; ++i) stage.Frame(), isToldAgain |= stage.Read().starts_with("star");
+  EXPECT_FALSE(isToldAgain) << "as soon as the others have been told";
+}
+
 TEST(Gains, AreToldWheneverTheyCome) {
   GainStage stage;
   for (int frames = 115; frames < 135; ++frames) {
