@@ -10,7 +10,7 @@ constexpr double kReadSeconds = 0.5;
 
 void ValuableDisplayController::Initialization() {
   _subscriptions.Add(_valuables.OnValuableChanged().Subscribe([this](const Valuable& type, int, int change) {
-    if (IsAvailable()) Add({type, change});
+    if (change < 0 || IsAvailable()) Add({type, change});
   }));
   _subscriptions.Add(_flights.Arrived().Subscribe([this](const Valuable& type, int change) {
     // In the lobby, too: whoever held it back may have gone before they could show it.

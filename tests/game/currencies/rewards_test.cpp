@@ -241,6 +241,20 @@ TEST(Gains, AreNotToldAgainAfterACelebration) {
   EXPECT_FALSE(isToldAgain) << "as soon as the others have been told";
 }
 
+TEST(Gains, AreToldWithoutWhatWasSpentMeanwhile) {
+  GainStage stage;
+  stage.place.isLobby = true;
+  auto& flights = stage.project.Get<IValuableFlights>();
+  for (const Valuable type : {Valuable(BoosterType::Lantern), Valuable(CurrencyType::Star)}) {
+    stage.Change(type, 10);
+    std::ignore = flights.HoldBack(type, 10);  // seen at once
+  }
+  stage.Pass(1);
+  stage.Change(CurrencyType::Star, -8);
+  stage.Pass(1.5);
+  EXPECT_EQ(stage.Read(), "star 0");
+}
+
 TEST(Gains, AreToldWheneverTheyCome) {
   GainStage stage;
   for (int frames = 115; frames < 135; ++frames) {
