@@ -1,5 +1,6 @@
 #include "engine/container/message_broker.hpp"
 #include "engine/render/screen.hpp"
+#include "engine/render/wrappers.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/ads/api/no_ads.hpp"
 #include "game/ads/interstitials/interstitial_models.hpp"
@@ -218,6 +219,8 @@ TOUR_FROM(ads_elsewhere, "traveller") {
   co_await tour.Picture("whoever comes back gets something");
   co_await tour.See("AdPoster");
   co_await tour.SeeNoMore("UIWindowIncentivisedAppOpenAd");
+  tour.Expect(tour.Find("top/gains")->Need<CanvasGroup>().GetAlpha() == 0,
+              "they are told where they fly, and only there");
   co_await tour.Wait("three coins", [&] { return viewer.Count(currencies::CurrencyType::Coin) == coins + 3; });
   co_await Delay(1);
   co_await tour.TapAt(tour.GetScreen() / 2);

@@ -88,8 +88,8 @@ Task<> AdOnReturn::Show() {
   const AdOutcome outcome = co_await _ad.Show("focus");
   if (outcome != AdOutcome::NotShown) _receiver.Receive(reward);
   payload.Over->Emit();
-  co_await gone;
   if (outcome != AdOutcome::NotShown) co_await _effects.PlayReceive({reward});
+  co_await gone;
 }
 
 }  // namespace game::ads
