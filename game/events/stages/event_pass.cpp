@@ -24,6 +24,12 @@ void EventPass::GiveToEvents() {
   _bought.Emit();
 }
 
+currencies::RevealedStages EventPass::TakePaid(const EventConfigData& event) {
+  auto paid = std::exchange(_paid[event.ID], {});
+  HoldBack(paid.Stages, *_flights);
+  return paid;
+}
+
 currencies::ShownTrack EventPass::Show(const EventConfigData& event) {
   const int found = _events.GetProgress(event).TotalFoundItemCount;
   GiveToEvents();  // nobody buys it anew who still has one

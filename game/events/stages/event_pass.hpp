@@ -19,14 +19,16 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
  public:
   EventPass(const data::ISheetDataProvider<EventPassSheetData>& products, EventsFacade& events, EventStages& stages,
             const EventExtension& extension, player_data::IUserDataProvider<EventUserModel>& data,
-            player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver)
+            player_data::ISaveTriggerProvider& saving, Lazy<currencies::IRewardReceiver> receiver,
+            Lazy<currencies::IValuableFlights> flights)
       : _products(products),
         _events(events),
         _stages(stages),
         _extension(extension),
         _data(data),
         _saving(saving),
-        _receiver(receiver) {}
+        _receiver(receiver),
+        _flights(flights) {}
 
   void Initialization() override { GiveToEvents(); }
   void Grant(const data::RewardEventPass& reward) override;
@@ -34,8 +36,8 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
 
   /// For its window, where it is sold.
   currencies::ShownTrack Show(const EventConfigData& event);
-  /// What it has paid, and has yet to be shown. Once.
-  currencies::RevealedStages TakePaid(const EventConfigData& event) { return std::exchange(_paid[event.ID], {}); }
+  /// What it has paid, and has yet to be shown. Once; counters leave it out until it is unwrapped.
+  currencies::RevealedStages TakePaid(const EventConfigData& event);
   const Signal<>& Bought() const { return _bought; }
 
  private:
@@ -50,6 +52,7 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
   player_data::IUserDataProvider<EventUserModel>& _data;
   player_data::ISaveTriggerProvider& _saving;
   Lazy<currencies::IRewardReceiver> _receiver;
+  Lazy<currencies::IValuableFlights> _flights;
   /// By event.
   std::map<std::string, currencies::RevealedStages> _paid;
   Signal<> _bought;

@@ -35,7 +35,6 @@ currencies::RevealedStages JourneyPass::Claim() {
   if (!list) return {};
   auto stages = journey::Claim(GetProgress(list->ID), *list);
   Pay(stages);
-  HoldBack(stages.Stages, *_flights);
   Update();
   return stages;
 }
@@ -65,8 +64,10 @@ void JourneyPass::PayUnseen(currencies::RevealedStages stages) {
   _unseen.Add(std::move(stages));
 }
 
-void JourneyPass::Pay(const currencies::RevealedStages& stages) {
+void JourneyPass::Pay(currencies::RevealedStages& stages) {
   for (auto& stage : stages.Stages) _receiver->Receive(stage.GetRewards());
+  // Elsewhere it may take long until the player sees it.
+  if (_states.IsJourneyState()) HoldBack(stages.Stages, *_flights);
   _saving.RequestSave();
 }
 

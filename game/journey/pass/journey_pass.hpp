@@ -2,6 +2,7 @@
 #include "engine/async/signal.hpp"
 #include "engine/container/parameters.hpp"
 #include "game/core/api/clocks.hpp"
+#include "game/core/api/game_state_machine.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/journey/pass/pass_moment.hpp"
 #include "game/journey/pass/pass_tables.hpp"
@@ -17,7 +18,8 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
               const data::ISheetDataProvider<JourneyPassData>& lists,
               const data::ISheetDataProvider<JourneyPassRewardListData>& stages,
               const data::ISheetDataProvider<JourneyPassRewardData>& rewards, const core::IServerTimeProvider& clock,
-              Lazy<currencies::IRewardReceiver> receiver, Lazy<currencies::IValuableFlights> flights)
+              Lazy<currencies::IRewardReceiver> receiver, Lazy<currencies::IValuableFlights> flights,
+              const core::ICurrentGameStateProvider& states)
       : _progress(progress),
         _saving(saving),
         _listRows(lists),
@@ -25,7 +27,8 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
         _rewardRows(rewards),
         _clock(clock),
         _receiver(receiver),
-        _flights(flights) {}
+        _flights(flights),
+        _states(states) {}
 
   /// As it is now. It opens with the second region, and its lists follow the clock while that can be trusted.
   const PassMoment& Update();
@@ -51,7 +54,7 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   /// Where a pass was bought on two devices, the second one is worth the next list's, or another run of the last one.
   /// It waits for that, and any pass for a list that is unknown.
   void GiveWaiting();
-  void Pay(const currencies::RevealedStages& stages);
+  void Pay(currencies::RevealedStages& stages);
   /// Without a claim.
   void PayUnseen(currencies::RevealedStages stages);
 
@@ -63,6 +66,7 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   const core::IServerTimeProvider& _clock;
   Lazy<currencies::IRewardReceiver> _receiver;
   Lazy<currencies::IValuableFlights> _flights;
+  const core::ICurrentGameStateProvider& _states;
 
   std::optional<std::vector<PassList>> _lists;
   PassMoment _moment;

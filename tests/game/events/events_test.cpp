@@ -441,6 +441,7 @@ TEST(Events, BeginAnewWhenTheyComeBack) {
   };
   const auto describe = [&](const EventConfigData& event) {
     const auto stages = stage.Get<EventPass>().TakePaid(event).Stages;
+    EXPECT_TRUE(stages.at(1).Unseen) << "counters wait until it is unwrapped";
     const auto gem = std::dynamic_pointer_cast<const data::RewardCurrency>(stages.at(1).Platinum.at(0));
     return fmt::format("{}: {} found, {} points, {}", event.ID, events.ReadProgress(event).TotalFoundItemCount,
                        stage.Get<EventRanking>().GetPoints(event), EnumName(gem->CurrencyType));

@@ -140,6 +140,11 @@ TEST(Pass, PaysPlatinumOnceWheneverItIsBought) {
   EXPECT_EQ(Count(Buy(old, lists[0])), 60) << "one that wasn't bought has not";
 }
 
+struct OnMap final : Implements<core::ICurrentGameStateProvider> {
+  TypeKey GetCurrentGameState() const override { return KeyOf<core::ILoadJourneySceneState>(); }
+  TypeKey GetFutureGameState() const override { return GetCurrentGameState(); }
+};
+
 TEST(Pass, OfTheLastListIsWorthAnotherRunWhenItWasBoughtTwice) {
   game::Saved<JourneyModeProgress> progress;
   Saves saves;
@@ -158,9 +163,12 @@ TEST(Pass, OfTheLastListIsWorthAnotherRunWhenItWasBoughtTwice) {
   stage.SilverRewardID = stage.PlatinumRewardID = rewards.rows["gift"].ID = "gift";
   progress.data.JourneyPassModel.IsUnlocked = true;
   Bystanders bystanders;
+  const OnMap onMap;
   JourneyPass pass(progress, saves, lists, stages, rewards, clock, Lazy<currencies::IRewardReceiver>(purse),
-                   Lazy(bystanders.Get<currencies::IValuableFlights>()));
+                   Lazy(bystanders.Get<currencies::IValuableFlights>()), onMap);
+  pass.GetProgress("winter").TotalItemCount = 10;
   for (int device = 0; device < 2; ++device) pass.Grant(data::RewardJourneyPass("winter"));
+  EXPECT_TRUE(pass.GetUnseen().Take().Stages.at(0).Unseen) << "counters wait until it is unwrapped";
   for (const bool isBought : {true, true, false}) {
     pass.Update();
     EXPECT_EQ(pass.GetProgress("winter").IsBought, isBought);
