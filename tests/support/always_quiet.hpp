@@ -5,7 +5,7 @@
 namespace game::ui {
 
 /// Nothing ever keeps anybody away.
-struct AlwaysQuiet final : Implements<IQuietMoment> {
+struct AlwaysQuiet : Implements<IQuietMoment> {
   bool IsFree() const override { return true; }
   bool IsQuiet() const override { return true; }
   Task<std::shared_ptr<void>> Wait() override { co_return nullptr; }

@@ -54,8 +54,9 @@ class LevelLesson
   bool IsTakingPart() const { return _level && _level->HasLevel(); }
   /// It was begun out of turn, and nothing has happened since.
   bool IsHurried() const { return _isHurried; }
-  /// All that can be seen is found; what is left lies inside of things and close-ups, and the player doesn't go on.
-  Task<> UntilStuck();
+  /// The turn to help somebody who doesn't go on: all that can be seen is found, and what is left lies inside of things
+  /// and close-ups.
+  Task<std::shared_ptr<void>> WaitUntilStuck();
 
   ITutorialStage& GetStage() const;
   /// Of something in the picture, which comes into the middle.
@@ -67,6 +68,8 @@ class LevelLesson
   Signal<level::IHiddenObject*> produced;
 
  private:
+  bool IsStuck() const;
+
   const Services* _services = nullptr;
   Ref<level::ILevelMediator> _level;
   double _idleSeconds = 0;

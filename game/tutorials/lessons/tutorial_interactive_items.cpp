@@ -72,10 +72,9 @@ class TutorialLeftOnlyInteractiveItems final : public LevelLesson {
  private:
   Task<> Teach() override {
     for (;;) {
-      co_await UntilStuck();
+      const auto turn = co_await WaitUntilStuck();
       const auto* thing = FindUnknown(GetLevel());
       if (!thing) co_return;
-      const auto turn = co_await GetQuiet().Wait();
       const auto shown = Show("tutorial_producer", *thing);
       co_await Next(produced);
     }

@@ -52,8 +52,7 @@ class TutorialLocationItems final
       co_await Next(found);
     }
     // Who would rather look elsewhere is shown again when nothing else is left.
-    co_await UntilStuck();
-    const auto turn = co_await GetQuiet().Wait();
+    const auto turn = co_await WaitUntilStuck();
     const auto shown = Show("tutorial_close_up", way);
     co_await Completion<>().GetTask();
   }

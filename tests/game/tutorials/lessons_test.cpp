@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/async/waits.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/stock/player_resources_storage.hpp"
 #include "game/currencies/api/valuables.hpp"
@@ -68,6 +69,15 @@ struct Neighbours final : Implements<boosters::IBoosterNews, shop::ICoinMarket, 
   bool hasSold = false;
 };
 
+/// Lessons wait while the player touches the screen.
+struct Quiet final : ui::AlwaysQuiet {
+  Task<std::shared_ptr<void>> Wait() override {
+    if (isTouched) co_await Until([this] { return !isTouched; });
+    co_return nullptr;
+  }
+  bool isTouched = false;
+};
+
 struct LessonsStage : level::LevelStage {
   explicit LessonsStage(std::string_view lessons) {
     project.BindInstance(quiet).Interfaces();
@@ -86,11 +96,29 @@ struct LessonsStage : level::LevelStage {
     noted = &Add("tutorial").Add<NotedLessons>();
     Build(fmt::format(R"(<object name="Lessons">{}</object>)", lessons)).SetParent(&mediator->GetObject());
   }
+  /// The second level. All its things lie in boxes.
+  Object& StartLevelWithBoxes(const std::vector<std::string>& things) {
+    std::string boxes;
+    for (auto& thing : things)
+      boxes += fmt::format(
+          R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture"/><object><HiddenObject imageName="{}"/></object></object>)",
+          thing);
+    Object& root = Build("<object><Episode/><LevelAllHiddenObjects/>" + boxes + "</object>");
+    root.SetParent(&mediator->GetObject());
+    root.Need<level::Episode>().EpisodeSettings = {level::GameModeType::Classic, "countryside", 2};
+    root.Need<level::LevelAllHiddenObjects>().InitAllObjects();
+    mediator->StartLevel(root.Need<level::Episode>(), nullptr);
+    return root;
+  }
+  void Tap(Object& thing) {
+    PointerEvent tap;
+    thing.Need<IClickHandler>().OnClick(tap);
+  }
   void Pass(double seconds) {
     for (; seconds > 0; seconds -= 0.1) Frame(0.1);
   }
 
-  ui::AlwaysQuiet quiet;
+  Quiet quiet;
   Saved<TutorialsStepsProgress> steps;
   Saved<OneTimeEventsUserModel> once;
   Saved<boosters::PlayerResourcesStorage::Stock> stock;
@@ -243,25 +271,27 @@ TEST(Lessons, ShowOnlyThingsThatHoldSomethingNew) {
   for (const std::string second : {"cookie", "key"}) {
     SCOPED_TRACE(second);
     LessonsStage stage("<TutorialLeftOnlyInteractiveItems/>");
-    std::string boxes;
-    for (auto& item : {std::string("cookie"), second})
-      boxes += fmt::format(
-          R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture"/><object><HiddenObject imageName="{}"/></object></object>)",
-          item);
-    Object& level = stage.Build("<object><Episode/><LevelAllHiddenObjects/>" + boxes + "</object>");
-    level.SetParent(&stage.mediator->GetObject());
-    level.Need<level::Episode>().EpisodeSettings = {level::GameModeType::Classic, "countryside", 2};
-    level.Need<level::LevelAllHiddenObjects>().InitAllObjects();
-    stage.mediator->StartLevel(level.Need<level::Episode>(), nullptr);
+    Object& level = stage.StartLevelWithBoxes({"cookie", second});
     stage.Pass(12);
     EXPECT_EQ(stage.noted->told, "tutorial_producer ");
-    PointerEvent tap;
-    level.FindByName("box")->Need<IClickHandler>().OnClick(tap);
+    stage.Tap(*level.FindByName("box"));
     stage.Pass(2);
     level.FindAll<level::HiddenObject>(Search::All)[0]->ForceFind();
     stage.Pass(12);
     EXPECT_EQ(stage.noted->told, second == "key" ? "tutorial_producer tutorial_producer " : "tutorial_producer ");
   }
+}
+
+TEST(Lessons, ShowNothingThatWasEmptiedBeforeTheirTurn) {
+  LessonsStage stage("<TutorialLeftOnlyInteractiveItems/>");
+  Object& level = stage.StartLevelWithBoxes({"cookie"});
+  stage.quiet.isTouched = true;
+  stage.Pass(12);
+  stage.Tap(*level.FindByName("box"));
+  stage.Pass(2);
+  stage.quiet.isTouched = false;
+  stage.Pass(2);
+  EXPECT_EQ(stage.noted->told, "") << "it would stay dark";
 }
 
 TEST(Lessons, SayOnceWhatToDoWithAHelper) {
