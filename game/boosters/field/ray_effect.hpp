@@ -11,13 +11,18 @@ class RayEffect final : public Extends<Component, IRayEffect> {
  public:
   void Setup(const level::IHiddenObject& thing) override;
   void SetupAt(const level::ITransformPoint& place) override;
+  void OnLateUpdate() override { Follow(); }
 
  private:
-  const SpriteRenderer& Show(const SpriteRenderer& part);
+  /// What has just come out of something else, or is pulled away, still moves.
+  void Follow();
 
   /// The first one is copied for each picture, and shows none itself.
   Ref<SpriteRenderer> _picture, _glow;
   BOOST_DESCRIBE_CLASS(RayEffect, (), (), (), (_picture, _glow))
+
+  /// Pictures of the thing, each with its copy.
+  std::vector<std::pair<Ref<SpriteRenderer>, Ref<SpriteRenderer>>> _lit;
 };
 
 }  // namespace game::boosters

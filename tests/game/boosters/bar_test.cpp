@@ -139,6 +139,23 @@ struct BarStage : level::LevelStage,
   }
   void Press(BoosterType type) { GetButton(type).GetObject().Need<Button>().Click(); }
 
+  /// Two rabbits sit in a hat.
+  Object& StartLevelWithHat() {
+    Object& root = Build(R"(<object name="episode"><Episode/><LevelAllHiddenObjects/>
+        <object name="hat"><HiddenObjectProducer picture="picture"/><object name="picture"/>
+          <object name="1" at="3 0"><SpriteRenderer sprite="ui/bag-icon"/><HiddenObject imageName="rabbit"/></object>
+          <object name="2" at="99 0"><HiddenObject imageName="rabbit"/></object></object></object>)");
+    root.SetParent(&mediator->GetObject());
+    root.Need<level::LevelAllHiddenObjects>().InitAllObjects();
+    mediator->StartLevel(root.Need<level::Episode>(), nullptr);
+    Frame();
+    return root;
+  }
+  void Tap(Object& hat) {
+    PointerEvent tap;
+    hat.Find<IClickHandler>()->OnClick(tap);
+  }
+
   Saved<PlayerResourcesStorage::Stock> stock;
   Saved<tutorials::TutorialsStepsProgress> tutorials;
   Saved<tutorials::OneTimeEventsUserModel> events;
@@ -324,21 +341,13 @@ TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
 
 TEST(Boosters, LeaveNoCircleAroundWhatTheCompassPointedAt) {
   BarStage stage(R"(<use template="BoosterButton"><CompassBooster seconds="2"/></use>)");
-  Object& root = stage.Build(R"(<object name="episode"><Episode/><LevelAllHiddenObjects/>
-      <object name="hat"><HiddenObjectProducer picture="picture"/><object name="picture"/>
-        <object name="1"><HiddenObject imageName="rabbit"/></object>
-        <object name="2" at="99 0"><HiddenObject imageName="rabbit"/></object></object></object>)");
-  root.SetParent(&stage.mediator->GetObject());
-  root.Need<level::LevelAllHiddenObjects>().InitAllObjects();
-  stage.mediator->StartLevel(root.Need<level::Episode>(), nullptr);
-  stage.Frame();
+  Object& root = stage.StartLevelWithHat();
   auto& hat = *root.Find<level::IHiddenObjectProducer>();
   stage.Press(Compass);
   stage.RunFrames(2);
   EXPECT_TRUE(hat.GetMarkedWithHintBehaviour().IsMarkedWithHint());
 
-  PointerEvent tap;
-  root.Find<IClickHandler>()->OnClick(tap);
+  stage.Tap(root);
   stage.RunFrames(10, 0.1);
   EXPECT_FALSE(hat.GetMarkedWithHintBehaviour().IsMarkedWithHint()) << "it points at what came out";
   stage.RunFrames(20, 0.1);
@@ -372,6 +381,19 @@ TEST(Boosters, LightAllPicturesOfAThing) {
     if (const Sprite& sprite = picture->Need<SpriteRenderer>().GetSprite(); sprite && picture->GetName() == "thing")
       lit += sprite.GetName() + " ";
   EXPECT_EQ(lit, "glow bag-icon coin-icon ") << "neither what can't be seen, nor what lies in front";
+}
+
+TEST(Boosters, LightWhatIsStillOnItsWay) {
+  BarStage stage(R"(<use template="BoosterButton"><LanternBooster seconds="10"/></use>)");
+  Object& root = stage.StartLevelWithHat();
+  stage.Tap(root);
+  stage.RunFrames(3, 0.1);
+  stage.Press(Lantern);
+  stage.RunFrames(10, 0.1);
+  const Rect rabbit = root.FindByName("1")->Need<SpriteRenderer>().GetWorldBounds();
+  const Rect lit = stage.world.FindByName("RayEffect")->GetChildren().back()->Need<SpriteRenderer>().GetWorldBounds();
+  EXPECT_NEAR(lit.Center().x, rabbit.Center().x, 0.01);
+  EXPECT_NEAR(lit.Width(), rabbit.Width(), 0.01);
 }
 
 TEST(Boosters, OpenInALevelOrLater) {
