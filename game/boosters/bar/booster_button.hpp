@@ -56,7 +56,8 @@ class BoosterButton final
   void Deactivate();
 
  private:
-  int CountArrived() const { return GetAmount() - _flights->GetHeldBack(GetType()).Get(); }
+  /// One that still flies can be used, too.
+  int CountArrived() const { return std::max(GetAmount() - _flights->GetHeldBack(GetType()).Get(), 0); }
   void Refresh();
   Task<> ExecuteAsync(Token token) override;
   Task<> Use(Token token);

@@ -4,6 +4,7 @@
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/text.hpp"
 #include "game/boosters/api/messages.hpp"
 #include "game/boosters/bar/boosters_group.hpp"
 #include "game/boosters/field/field_of_boosters.hpp"
@@ -92,7 +93,7 @@ struct Silence final : Implements<platform::IAudioEvents> {
 /// A level with a bar, whose boosters are all open but for the locks.
 struct BarStage : level::LevelStage,
                   Implements<ui::IUITooltip, IBoosterRewardedLimitationProvider, IRewardedAdLimitationHandler,
-                             tutorials::ITutorialPuzzlesIsFinishedProvider> {
+                             tutorials::ITutorialPuzzlesIsFinishedProvider, currencies::IValuableFlights> {
   using Locks = std::vector<BoosterAccessProvider::Rule>;
 
   explicit BarStage(std::string_view boosters, Locks locks = {}) {
@@ -133,6 +134,9 @@ struct BarStage : level::LevelStage,
   int GetLimitation(BoosterType) const override { return 1; }
   bool HasReachedLimitation(BoosterType, int) override { return !hasVideos; }
   void IncreaseShowCount(BoosterType, int, int) override {}
+  std::shared_ptr<void> HoldBack(const currencies::Valuable&, int) override { return nullptr; }
+  const Property<int>& GetHeldBack(const currencies::Valuable&) override { return flying; }
+  void Fly(const currencies::Valuable&, int, const Object&) override {}
 
   BoosterButton& GetButton(BoosterType type) {
     return **std::ranges::find_if(bar->GetButtons(), [&](auto& button) { return button->GetType() == type; });
@@ -163,6 +167,7 @@ struct BarStage : level::LevelStage,
   core::BuildSettings settings;
   Silence silence;
   Property<bool> isVisible;
+  Property<int> flying;
   bool hasVideos = false, knowsCloseUps = false;
   std::string told;
   Ref<BoostersGroup> bar;
@@ -394,6 +399,17 @@ TEST(Boosters, LightWhatIsStillOnItsWay) {
   const Rect lit = stage.world.FindByName("RayEffect")->GetChildren().back()->Need<SpriteRenderer>().GetWorldBounds();
   EXPECT_NEAR(lit.Center().x, rabbit.Center().x, 0.01);
   EXPECT_NEAR(lit.Width(), rabbit.Width(), 0.01);
+}
+
+TEST(Boosters, CanBeUsedWhileTheyFlyToTheirButton) {
+  BarStage stage(R"(<use template="BoosterButton"><TestBooster/></use>)");
+  stage.StartLevel({"key"});
+  stage.flying.Set(2);
+  stage.Frame();
+  stage.Press(Magnet);
+  stage.RunFrames(2);
+  EXPECT_EQ(stage.stock.data.GetAmount(Magnet), 1);
+  EXPECT_EQ(stage.GetButton(Magnet).GetObject().FindPath("amount/text")->Need<Text>().GetText(), "0");
 }
 
 TEST(Boosters, OpenInALevelOrLater) {
