@@ -312,10 +312,11 @@ TEST_F(CloseUps, AnimateTheStepsOfTheirPuzzles) {
 
 /// Also proves that every puzzle of the game has a solution.
 TEST_F(CloseUps, AreSolvedByWhoeverAsksForAllHints) {
-  int count = 0;
+  for (auto& season : seasons.seasons) season.EpisodesCount = 7;
+  std::set<std::string> solved;
   for (auto& name : AddAllLevels(world)) {
-    if (!name.starts_with("Classic_1_") || name.ends_with("_b")) continue;
-    Object& begun = Start(std::stoi(name.substr(10)));
+    if (!name.starts_with("Classic_") || name.ends_with("_b")) continue;
+    Object& begun = Start(name[10] - '0', *data::TryGetSeasonID(name[8] - '0'));
     for (auto* location : begun.FindAll<InternalLocation>(Search::All)) {
       location->Open();
       auto help = location->HintInteractableAll({});
@@ -323,10 +324,10 @@ TEST_F(CloseUps, AreSolvedByWhoeverAsksForAllHints) {
       EXPECT_TRUE(help.IsDone()) << name;
       EXPECT_FALSE(location->CanUseHint()) << name;
       location->Close();
-      ++count;
+      solved.insert(begun.GetName());
     }
   }
-  EXPECT_EQ(count, 3);
+  EXPECT_EQ(solved.size(), 8);
 }
 
 TEST_F(CloseUps, ProducersLoseNothing) {

@@ -50,8 +50,8 @@ struct FactoryStage : LevelStage {
   void AddLevel(int episode, const std::string& items) {
     AddTemplate(fmt::format("Classic_1_{}", episode), "<Episode/><LevelAllHiddenObjects/>" + items);
   }
-  Object& Start(int episode) {
-    auto created = factory->CreateEpisode({GameModeType::Classic, "countryside", episode});
+  Object& Start(int episode, std::string season = "countryside") {
+    auto created = factory->CreateEpisode({GameModeType::Classic, std::move(season), episode});
     RunFrames(3);
     mediator->StartLevel(*created.GetResult(), nullptr);
     RunFrames(2);
