@@ -78,14 +78,13 @@ struct Quiet final : ui::AlwaysQuiet {
   bool isTouched = false;
 };
 
-struct LessonsStage : level::LevelStage {
+struct LessonsStage : level::FactoryStage {
   explicit LessonsStage(std::string_view lessons) {
     project.BindInstance(quiet).Interfaces();
     project.BindInstance(steps).Interfaces();
     project.BindInstance(stock).Interfaces();
     project.BindInstance(lessonEvents).Self().Interfaces();
     project.BindInstance(neighbours).Interfaces();
-    project.BindInstance(loader).Interfaces();
     project.Bind<boosters::PlayerResourcesStorage>().Interfaces();
     project.Bind<TutorialController>().Interfaces();
     project.BindInstance(once).Interfaces();
@@ -93,6 +92,7 @@ struct LessonsStage : level::LevelStage {
     project.Bind<TutorialPuzzlesIsFinishedProvider>().Interfaces();
     stock.data.TryChangeAmount(Search, 8);
     project.Bind<LevelLesson::Services>().Self();
+    CreateFactory();
     noted = &Add("tutorial").Add<NotedLessons>();
     Build(fmt::format(R"(<object name="Lessons">{}</object>)", lessons)).SetParent(&mediator->GetObject());
   }
@@ -100,15 +100,11 @@ struct LessonsStage : level::LevelStage {
   Object& StartLevelWithBoxes(const std::vector<std::string>& things) {
     std::string boxes;
     for (auto& thing : things)
-      boxes += fmt::format(
-          R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture"/><object><HiddenObject imageName="{}"/></object></object>)",
-          thing);
-    Object& root = Build("<object><Episode/><LevelAllHiddenObjects/>" + boxes + "</object>");
-    root.SetParent(&mediator->GetObject());
-    root.Need<level::Episode>().EpisodeSettings = {level::GameModeType::Classic, "countryside", 2};
-    root.Need<level::LevelAllHiddenObjects>().InitAllObjects();
-    mediator->StartLevel(root.Need<level::Episode>(), nullptr);
-    return root;
+      boxes += fmt::format(R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture"/>
+          <object><HiddenObject imageName="{}"/></object></object>)",
+                           thing);
+    AddLevel(2, boxes);
+    return Start(2);
   }
   void Tap(Object& thing) {
     PointerEvent tap;
@@ -123,7 +119,6 @@ struct LessonsStage : level::LevelStage {
   Saved<OneTimeEventsUserModel> once;
   Saved<boosters::PlayerResourcesStorage::Stock> stock;
   Neighbours neighbours;
-  level::TestLoader loader;
   TutorialEvents lessonEvents;
   NotedLessons* noted = nullptr;
 };
@@ -292,6 +287,24 @@ TEST(Lessons, ShowNothingThatWasEmptiedBeforeTheirTurn) {
   stage.quiet.isTouched = false;
   stage.Pass(2);
   EXPECT_EQ(stage.noted->told, "") << "it would stay dark";
+}
+
+TEST(Lessons, EndWithTheCloseUp) {
+  LessonsStage stage("<TutorialLocationItems/>");
+  stage.AddLevel(3, R"(<object name="key"><HiddenObject imageName="key"/></object>
+      <object name="Shed"><InternalLocationOpener locationName="Shed" tapMeEffect="call"/><object name="call"/></object>)");
+  stage.AddTemplate("Internal_Shed_Classic_1_3", R"(<object><PuzzleFacade/>
+      <object name="ring"><HiddenObject imageName="ring"/></object>
+      <object name="box"><TapBundle/><object name="stages"><object/><object/></object></object></object>)");
+  Object& level = stage.Start(3);
+  stage.Pass(1);
+  stage.Tap(*level.FindByName("Shed"));
+  stage.Pass(1);
+  stage.Tap(*level.FindByName("box"));
+  stage.Pass(0.3);
+  level.Find<level::IInternalLocation>()->Close();
+  stage.Pass(2);
+  EXPECT_EQ(stage.noted->told, "tutorial_close_up tutorial_puzzle ");
 }
 
 TEST(Lessons, SayOnceWhatToDoWithAHelper) {
