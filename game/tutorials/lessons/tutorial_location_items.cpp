@@ -33,12 +33,13 @@ class TutorialLocationItems final
  private:
   Task<> Teach() override {
     const auto& ways = GetLevel().GetAllHiddenObjects().GetInternalLocationOpeners();
-    if (ways.empty()) {
-      Logger("TutorialLocationItems").Warning("The level has no close-up: there is no lesson");
+    const auto way = std::ranges::find_if(ways, [](auto* way) { return !way->AllFound(); });
+    if (way == ways.end()) {
+      Logger("TutorialLocationItems").Warning("The level has no close-up to enter: there is no lesson");
       co_return;
     }
     const auto entered = Next(_opened);
-    Task<> showing = ShowWay(*ways.front());
+    Task<> showing = ShowWay(**way);
     auto* location = co_await entered;
     showing = {};
     co_await TeachPuzzle(*location);

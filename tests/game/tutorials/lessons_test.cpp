@@ -106,6 +106,15 @@ struct LessonsStage : level::FactoryStage {
     AddLevel(2, boxes);
     return Start(2);
   }
+  /// The third level, whose shed has a ring in a box.
+  Object& StartLevelWithShed() {
+    AddLevel(3, R"(<object name="key"><HiddenObject imageName="key"/></object>
+        <object name="Shed"><InternalLocationOpener locationName="Shed" tapMeEffect="call"/><object name="call"/></object>)");
+    AddTemplate("Internal_Shed_Classic_1_3", R"(<object><PuzzleFacade/>
+        <object name="ring"><HiddenObject imageName="ring"/></object>
+        <object name="box"><TapBundle/><object name="stages"><object/><object/></object></object></object>)");
+    return Start(3);
+  }
   void Tap(Object& thing) {
     PointerEvent tap;
     thing.Need<IClickHandler>().OnClick(tap);
@@ -291,12 +300,7 @@ TEST(Lessons, ShowNothingThatWasEmptiedBeforeTheirTurn) {
 
 TEST(Lessons, EndWithTheCloseUp) {
   LessonsStage stage("<TutorialLocationItems/>");
-  stage.AddLevel(3, R"(<object name="key"><HiddenObject imageName="key"/></object>
-      <object name="Shed"><InternalLocationOpener locationName="Shed" tapMeEffect="call"/><object name="call"/></object>)");
-  stage.AddTemplate("Internal_Shed_Classic_1_3", R"(<object><PuzzleFacade/>
-      <object name="ring"><HiddenObject imageName="ring"/></object>
-      <object name="box"><TapBundle/><object name="stages"><object/><object/></object></object></object>)");
-  Object& level = stage.Start(3);
+  Object& level = stage.StartLevelWithShed();
   stage.Pass(1);
   stage.Tap(*level.FindByName("Shed"));
   stage.Pass(1);
@@ -305,6 +309,16 @@ TEST(Lessons, EndWithTheCloseUp) {
   level.Find<level::IInternalLocation>()->Close();
   stage.Pass(2);
   EXPECT_EQ(stage.noted->told, "tutorial_close_up tutorial_puzzle ");
+}
+
+TEST(Lessons, LeadToNoCloseUpThatIsCompleted) {
+  LessonsStage stage("<TutorialLocationItems/>");
+  stage.GetProgress().SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 3});
+  stage.GetProgress().AddFoundIndex("countryside", 1);  // by a version without this lesson
+  Object& level = stage.StartLevelWithShed();
+  stage.Pass(1);
+  EXPECT_TRUE(level.Find<level::IInternalLocationOpener>()->AllFound());
+  EXPECT_EQ(stage.noted->told, "");
 }
 
 TEST(Lessons, SayOnceWhatToDoWithAHelper) {
