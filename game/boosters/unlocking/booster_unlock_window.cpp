@@ -102,13 +102,9 @@ class BoosterUnlockListener final
   Task<> Present(BoosterType booster, bool isForCloseUp = false) {
     constexpr double kStartDelay = 1;
     co_await Delay(kStartDelay);
-    auto turn = co_await _quiet->Wait();
     // Who has left the close-up meanwhile hears of it when they are back.
-    while (isForCloseUp && !_level->IsInternalLocationOpened()) {
-      turn = nullptr;
-      co_await Until([this] { return _level->IsInternalLocationOpened(); });
-      turn = co_await _quiet->Wait();
-    }
+    const auto turn =
+        co_await ui::WaitUntil(_quiet, [=, this] { return !isForCloseUp || _level->IsInternalLocationOpened(); });
     co_await _windows->Show<UIWindowBoosterUnlock>({booster, _purchases->HasPurchased(booster)});
   }
   BOOST_DESCRIBE_CLASS(BoosterUnlockListener, (), (), (), ())

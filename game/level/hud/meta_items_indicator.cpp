@@ -107,7 +107,7 @@ class MetaItemsIndicators final : public Component {
     for (auto kind : {MetaItemKind::Collectible, MetaItemKind::Ticket}) {
       std::shared_ptr<void> turn;
       if (const auto items = FindItems(); items.contains(kind) && !IsKnown(items.at(kind)))
-        turn = co_await _quiet->Wait();
+        turn = co_await ui::WaitUntil(_quiet, [this] { return GetObject().IsActiveInTree(); });
       if (const auto items = FindItems(); items.contains(kind)) co_await Announce(items.at(kind));
     }
   }

@@ -94,20 +94,14 @@ class TutorialBooster final : public LevelLesson {
 
  private:
   Task<> Teach() override {
-    while (!_stock->BoosterTutorialCompleted()) {
-      co_await Until([this] { return IsStuck(); });
-      const auto turn = co_await GetQuiet().Wait();
-      if (!IsStuck() || _stock->BoosterTutorialCompleted()) continue;  // they have helped themselves meanwhile
-      const auto* bar = GetWorld().Find<boosters::IBoostersProcessor>();
-      const auto shown = GetStage().Teach({"tutorial_booster", bar->FindButtonOf(boosters::BoosterType::Search)});
-      co_await Next(_input->touchBegan);
-      Report("booster");
-      _stock->SaveAsAnyBoosterTutorialCompleted();
-    }
-  }
-  bool IsStuck() const {
     constexpr double kSeconds = 30;
-    return IsIdleFor(kSeconds);
+    const auto turn = co_await ui::WaitUntil(
+        &GetQuiet(), [this] { return IsIdleFor(kSeconds) && !_stock->BoosterTutorialCompleted(); });
+    const auto* bar = GetWorld().Find<boosters::IBoostersProcessor>();
+    const auto shown = GetStage().Teach({"tutorial_booster", bar->FindButtonOf(boosters::BoosterType::Search)});
+    co_await Next(_input->touchBegan);
+    Report("booster");
+    _stock->SaveAsAnyBoosterTutorialCompleted();
   }
 
   BOOST_DESCRIBE_CLASS(TutorialBooster, (), (), (), ())

@@ -52,19 +52,13 @@ bool LevelLesson::IsUntouched() const {
 }
 
 Task<std::shared_ptr<void>> LevelLesson::WaitUntilStuck() {
-  for (;;) {
-    co_await Until([this] { return IsStuck(); });
-    auto turn = co_await GetQuiet().Wait();
-    if (IsStuck()) co_return turn;  // or else they have gone on meanwhile
-  }
-}
-
-bool LevelLesson::IsStuck() const {
   constexpr double kSeconds = 10;
-  return _isHurried || (IsTakingPart() && _idleSeconds >= kSeconds &&
-                        std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(), [](auto* item) {
-                          return item->IsInsideProducer() || item->IsInsideLocation();
-                        }));
+  return ui::WaitUntil(&GetQuiet(), [this] {
+    return _isHurried || (IsTakingPart() && _idleSeconds >= kSeconds &&
+                          std::ranges::all_of(_level->GetAllHiddenObjects().GetNotFoundObjects(), [](auto* item) {
+                            return item->IsInsideProducer() || item->IsInsideLocation();
+                          }));
+  });
 }
 
 ITutorialStage& LevelLesson::GetStage() const { return *GetWorld().Find<ITutorialStage>(); }

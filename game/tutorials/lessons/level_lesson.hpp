@@ -68,8 +68,6 @@ class LevelLesson
   Signal<level::IHiddenObject*> produced;
 
  private:
-  bool IsStuck() const;
-
   const Services* _services = nullptr;
   Ref<level::ILevelMediator> _level;
   double _idleSeconds = 0;

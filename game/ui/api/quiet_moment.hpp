@@ -32,4 +32,7 @@ struct IQuietMoment {
   [[nodiscard]] virtual std::shared_ptr<void> KeepAway() = 0;
 };
 
+/// `Wait`, for whoever has something to say only while this holds: it may have changed before their turn.
+Task<std::shared_ptr<void>> WaitUntil(IQuietMoment* quiet, std::function<bool()> holds);
+
 }  // namespace game::ui

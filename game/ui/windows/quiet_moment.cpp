@@ -75,4 +75,12 @@ void QuietMoment::Arrive(bool hasFinds) {
   if (hasFinds) _lastWord = Now().game;
 }
 
+Task<std::shared_ptr<void>> WaitUntil(IQuietMoment* quiet, std::function<bool()> holds) {
+  for (;;) {
+    co_await Until(holds);
+    auto turn = co_await quiet->Wait();
+    if (holds()) co_return turn;
+  }
+}
+
 }  // namespace game::ui

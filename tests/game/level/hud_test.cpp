@@ -240,6 +240,17 @@ TEST_F(MetaItems, AreAnnouncedUntilTheyAreTaken) {
   EXPECT_FALSE(signs.FindChild("collectible")) << "it wasn't about the star";
 }
 
+TEST_F(MetaItems, WaitUntilTheirSignsCanBeSeen) {
+  stage.Add("ticket").Add<Ticket>();
+  stage.StartLevel({"bucket"});
+  signs.SetActive(false);  // a close-up is open
+  stage.RunFrames(180);
+  EXPECT_FALSE(tooltip.IsVisible().Get());
+  signs.SetActive(true);
+  stage.RunFrames(60);
+  EXPECT_TRUE(tooltip.IsVisible().Get());
+}
+
 TEST_F(MetaItems, ExplainThemselvesOnceInALife) {
   stage.Add("ticket").Add<Ticket>();
   for (bool isNew : {true, false}) {
