@@ -102,9 +102,9 @@ class BoosterUnlockListener final
   Task<> Present(BoosterType booster, bool isForCloseUp = false) {
     constexpr double kStartDelay = 1;
     co_await Delay(kStartDelay);
-    // Who has left the close-up meanwhile hears of it when they are back.
+    // Where its button is seen: who has gone elsewhere meanwhile hears of it when they are back.
     const auto turn =
-        co_await ui::WaitUntil(_quiet, [=, this] { return !isForCloseUp || _level->IsInternalLocationOpened(); });
+        co_await ui::WaitUntil(_quiet, [=, this] { return _level->IsInternalLocationOpened() == isForCloseUp; });
     co_await _windows->Show<UIWindowBoosterUnlock>({booster, _purchases->HasPurchased(booster)});
   }
   BOOST_DESCRIBE_CLASS(BoosterUnlockListener, (), (), (), ())
