@@ -64,6 +64,7 @@ void Interstitials::Initialization() {
     if (event.format == services::AdFormat::Rewarded) Pause(_rules.GetModel().rvInterstitialTimer);
     if (event.format == services::AdFormat::Interstitial) _tracker.ReportInterShow(event.network);
   }));
+  scope.Start([this] { return SpareWhoDecides(); });
   scope.Start([this] { return Run(); });
 }
 
@@ -92,11 +93,16 @@ Situation Interstitials::GetSituation() const {
 
 void Interstitials::Pause(double seconds) { _pauseEnd = std::max(_pauseEnd, Now().game + seconds); }
 
+Task<> Interstitials::SpareWhoDecides() {
+  for (;;) {
+    co_await Until([this] { return _consent.IsOpen(); });
+    Pause(_rules.GetModel().interstitialTimer);
+  }
+}
+
 Task<> Interstitials::Run() {
   for (;;) {
     co_await Delay(kCheckSeconds);
-    // Whoever has just decided what ads may know has some peace first, also if it was in the lobby.
-    if (_consent.IsOpen()) Pause(_rules.GetModel().interstitialTimer);
     if (GetHindrance() != Hindrance::None) continue;
     const auto turn = co_await _quiet->WaitToSell(ui::Sale::Ad);
     if (GetHindrance() != Hindrance::None) continue;

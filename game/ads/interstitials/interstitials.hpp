@@ -46,6 +46,8 @@ class Interstitials final : public Implements<IIntersInGameLoopAllowService, IAd
   Hindrance GetHindrance() const { return ads::GetHindrance(GetSituation(), _rules.GetModel()); }
 
  private:
+  /// Whoever has just decided what ads may know has some peace first, wherever that was.
+  Task<> SpareWhoDecides();
   Task<> Run();
   Task<> InterruptPlayer();
   /// In place of an ad where there is none.

@@ -74,11 +74,14 @@ TEST(Interstitials, LeaveWhoeverDecidesAboutAdsInPeace) {
     player_data::Profile device;
     GameOnStage game(device);
     game.outsideWorld.prompt = &player;
+    game.Get<player_data::IUserDataProvider<player_data::MetaUserModel>>().GetData().FirstEnterGameTime = 1;
     auto& ads = game.Get<Interstitials>();
     ads.Initialization();
     ads.SetAllowed(isInLevel);
+    const auto busy = game.Get<ui::IQuietMoment>().KeepAway();
+    game.Pass(5);  // in a level, an ad waits by now
     const auto form = game.Get<services::IConsent>().Show();
-    game.Pass(5);
+    game.Pass(1);
     EXPECT_EQ(ads.GetHindrance(), isInLevel ? Hindrance::ConsentIsAsked : Hindrance::NotHere);
     EXPECT_GT(ads.GetSituation().secondsToWait, 100);
   }
