@@ -290,6 +290,44 @@ TOUR_FROM(event_quitter, "fair") {
   co_await tour.Wait("the clock runs", [&] { return readClock() == "00:05"; });
 }
 
+/// Whoever waits for a video in a level against the clock loses no time.
+TOUR_FROM(awaited_video, "fair") {
+  using boosters::BoosterType;
+  Visitor visitor(tour);
+  visitor.outside = R"("ads": {"rewarded": {"delay": 60}})";
+  const auto expectPatience = [&](BoosterType type, std::string button, std::string clock) -> Task<> {
+    auto& stock = visitor.Get<currencies::IUserDataValuableStorageAdapter>();
+    stock.TryChangeAmount(type, -stock.GetReactiveProperty(type).Get());
+    const auto readClock = [&] { return tour.Find(clock)->Find<Text>()->GetText(); };
+    co_await tour.Tap(button);
+    co_await tour.See("WaitingScreen");
+    const std::string before = readClock();
+    co_await tour.SeeNoMore("WaitingScreen");
+    tour.Expect(readClock() == before, fmt::format("{} waits: {}, {}", clock, before, readClock()));
+    co_await tour.Tap("UIWindowWarning/close");
+    co_await tour.SeeNoMore("UIWindowWarning");
+  };
+  co_await visitor.SleepAndStart(0);
+  co_await visitor.ComeToFair();
+  co_await visitor.Enter(1);
+  co_await Delay(1.5);
+  co_await tour.TapAt(tour.GetScreen() / 2);  // it has explained the clock
+  co_await Delay(1);
+  co_await expectPatience(BoosterType::Pepper, "field/pepper", "EventModeTimePressureView/time");
+
+  co_await tour.RestartFrom("sixth_level");
+  co_await visitor.player.SeeLobby();
+  co_await tour.Tap("toggles/Daily");
+  co_await tour.Tap("UIWindowDailyLevelInfo/close");
+  co_await tour.SeeNoMore("UIWindowDailyLevelInfo");
+  co_await tour.Tap("panel/play");
+  co_await visitor.player.SeeLevel("Daily_1_1_1_1");
+  co_await tour.See("UIWindowDailyLevel");
+  co_await tour.SeeNoMore("UIWindowDailyLevel");
+  co_await Delay(1);
+  co_await expectPatience(BoosterType::Search, "field/search", "DailyGameTimeView/time");
+}
+
 /// Its tab opens with the fifth level.
 TOUR_FROM(events_open, "fifth_level") {
   Player player(tour);

@@ -16,7 +16,9 @@ BoosterButton* BoostersGroup::FindActivated() const {
   return button == _buttons.end() ? nullptr : button->Get();
 }
 
-bool BoostersGroup::IsPaused() const { return _windows->GetTopmostWindow() || _level->IsInternalLocationOpened(); }
+bool BoostersGroup::IsPaused() const {
+  return _windows->GetTopmostWindow() || _waitingScreen->IsOpen() || _level->IsInternalLocationOpened();
+}
 
 bool BoostersGroup::CompassIsActiveAndNoInnerLocationOpened() const {
   const auto* activated = FindActivated();

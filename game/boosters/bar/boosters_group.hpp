@@ -1,15 +1,18 @@
 #pragma once
 #include "game/boosters/bar/booster_button.hpp"
+#include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window_service.hpp"
 
 namespace game::boosters {
 
 /// The bar with all boosters of a level: in a close-up it shows the wands, else the others. One that takes its time
-/// works alone, and waits while a window or a close-up is open.
+/// works alone, and waits while a window, the waiting screen or a close-up is open.
 class BoostersGroup final : public Extends<Component, IBoostersProcessor, level::ILevelPart, level::ILevelStartListener,
                                            level::ILevelCompleteListener, level::IPanelInsideInternalLocationListener> {
  public:
-  void Inject(const ui::IWindowsService& windows) { _windows = &windows; }
+  void Inject(const ui::IWindowsService& windows, const ui::IWaitingScreenService& waitingScreen) {
+    _windows = &windows, _waitingScreen = &waitingScreen;
+  }
   void OnCreated() override;
   void OnUpdate() override;
 
@@ -35,6 +38,7 @@ class BoostersGroup final : public Extends<Component, IBoostersProcessor, level:
   BOOST_DESCRIBE_CLASS(BoostersGroup, (), (), (), (_field, _wands, _extra))
 
   const ui::IWindowsService* _windows = nullptr;
+  const ui::IWaitingScreenService* _waitingScreen = nullptr;
   level::ILevelMediator* _level = nullptr;
   std::vector<Ref<BoosterButton>> _buttons;
   bool _isPanelOpened = false;

@@ -105,13 +105,15 @@ struct UIWindowDailyLevelLose {
 
 // ---- the countdown
 
-/// Plays a level against the clock, which stands still while a window is open. Ends with a way back to the lobby, or
-/// when it is told that the level is won.
+/// Plays a level against the clock, which stands still while a window or the waiting screen is open. Ends with a way
+/// back to the lobby, or when it is told that the level is won.
 class DailyGameTimeView final : public Component {
  public:
-  void Inject(ui::IWindowsService& windows, core::IGameStateMachine& states, ui::ILoaderService& loader,
-              ui::IQuietMoment& quiet, analytics::IDailyEventsTracker& tracker, analytics::IMissionHistory& history) {
+  void Inject(ui::IWindowsService& windows, const ui::IWaitingScreenService& waitingScreen,
+              core::IGameStateMachine& states, ui::ILoaderService& loader, ui::IQuietMoment& quiet,
+              analytics::IDailyEventsTracker& tracker, analytics::IMissionHistory& history) {
     _windows = &windows;
+    _waitingScreen = &waitingScreen;
     _states = &states;
     _loader = &loader;
     _undisturbed = quiet.KeepAway();
@@ -181,7 +183,7 @@ class DailyGameTimeView final : public Component {
   Task<> Count(int seconds) {
     _seconds = 0;
     for (double passed = 0; passed < seconds; co_await NextFrame()) {
-      if (_windows->AllClosedAndNotOpening()) passed += Now().frame;
+      if (_windows->AllClosedAndNotOpening() && !_waitingScreen->IsOpen()) passed += Now().frame;
       _seconds = int(passed);
       ShowTime(int(std::ceil(seconds - passed)));
     }
@@ -215,6 +217,7 @@ class DailyGameTimeView final : public Component {
   BOOST_DESCRIBE_CLASS(DailyGameTimeView, (), (), (), (_time, _plate))
 
   ui::IWindowsService* _windows = nullptr;
+  const ui::IWaitingScreenService* _waitingScreen = nullptr;
   core::IGameStateMachine* _states = nullptr;
   ui::ILoaderService* _loader = nullptr;
   std::shared_ptr<void> _undisturbed;

@@ -38,17 +38,19 @@ constexpr double kConfettiSeconds = 1.5;
 class PlayTime final {
  public:
   PlayTime(const ui::IWindowsService& windows, const tutorials::ITutorialEvents& tutorials,
-           const ui::ILoaderService& loader)
-      : _windows(windows), _tutorials(tutorials), _loader(loader) {}
+           const ui::ILoaderService& loader, const ui::IWaitingScreenService& waitingScreen)
+      : _windows(windows), _tutorials(tutorials), _loader(loader), _waitingScreen(waitingScreen) {}
 
   bool Runs() const {
-    return !_loader.IsActive() && _windows.AllClosedAndNotOpening() && !_tutorials.IsTutorialActive();
+    return !_loader.IsActive() && !_waitingScreen.IsOpen() && _windows.AllClosedAndNotOpening() &&
+           !_tutorials.IsTutorialActive();
   }
 
  private:
   const ui::IWindowsService& _windows;
   const tutorials::ITutorialEvents& _tutorials;
   const ui::ILoaderService& _loader;
+  const ui::IWaitingScreenService& _waitingScreen;
 };
 
 // ---- the clock

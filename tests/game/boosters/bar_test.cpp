@@ -83,6 +83,13 @@ COMPONENT(TestOffer);
 
 class EmptyWindow final : public ui::Window {};
 
+struct WaitingScreen final : Implements<ui::IWaitingScreenService> {
+  bool IsOpen() const override { return isOpen; }
+  void Open(ui::WaitingScreenConfiguration) override { isOpen = true; }
+  void Close() override { isOpen = false; }
+  bool isOpen = false;
+};
+
 struct Silence final : Implements<platform::IAudioEvents> {
   void PlayOneShot(std::string_view, float) override {}
   void StopOneShot() override {}
@@ -104,6 +111,7 @@ struct BarStage : level::LevelStage,
     project.BindInstance(tutorials).Interfaces();
     project.BindInstance(events).Interfaces();
     project.BindInstance(rules).Interfaces();
+    project.BindInstance(waitingScreen).Interfaces();
     project.BindInstance(settings).Self();
     project.BindInstance(silence).Interfaces();
     project.BindInstance(*this).Interfaces();
@@ -164,6 +172,7 @@ struct BarStage : level::LevelStage,
   Saved<tutorials::TutorialsStepsProgress> tutorials;
   Saved<tutorials::OneTimeEventsUserModel> events;
   Remote<BoosterUnlockRemoteConfig> rules;
+  WaitingScreen waitingScreen;
   core::BuildSettings settings;
   Silence silence;
   Property<bool> isVisible;
@@ -317,7 +326,7 @@ TEST(Boosters, LeaveNobodyAWayOutOfAWonLevel) {
   EXPECT_TRUE(stage.lock.IsLocked());
 }
 
-TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
+TEST(Boosters, KeepTheirTimeWhileSomethingElseIsOpen) {
   BarStage stage(R"(<use template="BoosterButton"><TestBooster seconds="2"/></use>)");
   stage.StartLevel({"key"});
   stage.Frame();
@@ -336,6 +345,9 @@ TEST(Boosters, KeepTheirTimeWhileAWindowOrACloseUpIsOpen) {
   stage.RunFrames(30, 0.1);
   EXPECT_TRUE(button.IsActivated()) << "the close-up is still open";
   stage.mediator->OnInternalLocationClosed(closeUp);
+  stage.waitingScreen.isOpen = true;
+  stage.RunFrames(30, 0.1);
+  stage.waitingScreen.isOpen = false;
   stage.RunFrames(10, 0.1);
   EXPECT_TRUE(button.IsActivated());
   EXPECT_EQ(booster.ends, 0);
