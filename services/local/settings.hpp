@@ -15,7 +15,7 @@ enum class AdChoice { Watch, CloseEarly, FailToDisplay, FailLate, ForgetEnd, Say
 BOOST_DESCRIBE_ENUM(AdChoice, Watch, CloseEarly, FailToDisplay, FailLate, ForgetEnd, SayNothing)
 
 /// How the outside world behaves on this machine. Delays are in seconds; "fails" means that there is no answer. A
-/// device that isn't online gets none from anybody but the clock.
+/// device that isn't online gets none from anybody.
 struct LocalSettings {
   struct Time {
     std::string address;  ///< of a real server, "https://…/session/timestamp"; it is asked instead
