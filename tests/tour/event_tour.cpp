@@ -8,6 +8,7 @@
 #include "game/level/api/game_factory.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/shop/api/subscriptions.hpp"
+#include "game/ui/api/tooltip.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -660,6 +661,12 @@ TOUR_FROM(late_pass, "fair") {
   co_await tour.SeeNoMore("UIWindowRewardReceiving");
   co_await visitor.ComeToFair();
   co_await tour.See("UIWindowEventPassReward");
+  const auto& isExplained = visitor.Get<ui::IUITooltip>().IsVisible();
+  co_await tour.Wait("a gift is explained", [&] { return isExplained.Get(); });
+  co_await Delay(0.5);  // the buttons come by then
+  co_await tour.Tap("UIWindowEventPassReward/buttons/next");
+  co_await Delay(0.5);
+  tour.Expect(!isExplained.Get(), "nobody explains it once it has gone");
 }
 
 /// A ticket isn't lost with a level that doesn't start: the game is killed, or what was downloaded has gone.

@@ -25,8 +25,10 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
   void Inject(MessageBroker& broker, Optional<ui::IRewardTooltipFirstAppear> explanations) {
     _broker = &broker, _explanations = explanations;
   }
+  void OnDisabled() override { _explaining = {}; }
 
   void Prepare(const RewardStage& stage, int progress) override {
+    _explaining = {};  // of gifts that go now
     _stage = stage, _shown = progress;
     _number->SetText(std::to_string(stage.Number));
     _progress->SetCount(progress, stage.Size);
