@@ -1,5 +1,6 @@
 #include "game/ui/tooltips/reward_description_service.hpp"
 
+#include "engine/async/waits.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/render/canvas.hpp"
 #include "game/currencies/api/catalogue.hpp"
@@ -14,6 +15,8 @@ using currencies::CurrencyType;
 using currencies::MetaBoosterType;
 
 constexpr float kSeconds = 5;
+/// Before the next one. The tap that ends an explanation may also close the window.
+constexpr double kPauseSeconds = 0.4;
 constexpr std::string_view kShownKey = "games.zelmor.rewards_tooltips_shown";
 
 std::string_view GetKindName(const currencies::Valuable& type) {
@@ -76,6 +79,7 @@ Task<> UITooltipRewardDescriptionService::TryForceShowOnFirstAppearing(data::Rew
     const auto shown = Preferences::Current().GetRecord<std::vector<std::string>>(kShownKey);
     if (std::ranges::find(shown, description.id) != shown.end()) continue;
     co_await Show(reward, target, {});
+    co_await Delay(kPauseSeconds);
   }
 }
 

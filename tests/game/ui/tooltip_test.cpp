@@ -176,9 +176,15 @@ TEST_F(TooltipTest, ExplainsRewardsByItselfTheFirstTime) {
   EXPECT_EQ(stage.preferences.GetText("games.zelmor.rewards_tooltips_shown"), R"(["RewardBooster_0"])");
   Pass(1);
   tooltip.Hide();
-  Pass(0.2);
+  Pass(0.5);
   EXPECT_TRUE(explained.IsDone()) << "one after the other, each kind once";
   EXPECT_TRUE(show({BoosterType::Magnet}).IsDone()) << "never again";
+
+  explained = show({BoosterType::Lantern, BoosterType::Ufo});
+  tooltip.Hide();  // by a tap that also closes the window
+  Pass(0.3);
+  explained = {};
+  EXPECT_FALSE(show({BoosterType::Ufo}).IsDone()) << "nobody has read of it yet";
 
   explained = show({BoosterType::Compass});
   EXPECT_TRUE(tooltip.IsVisible().Get());
