@@ -1,3 +1,4 @@
+#include "game/ui/api/quiet_moment.hpp"
 #include "tests/tour/player.hpp"
 
 namespace tour {
@@ -44,6 +45,7 @@ TOUR(clock) {
   co_await NextFrame();
   tour.GetHost().application.SetVisible(true);
   co_await SeeError(tour, "wrong clock");
+  tour.Expect(!tour.GetGame().GetProject().Get<game::ui::IQuietMoment>().IsFree(), "nobody sells anything here");
   co_await tour.Tap("window/retry");
   co_await tour.See("WaitingScreen");
   co_await Delay(0.3);

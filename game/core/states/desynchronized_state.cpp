@@ -12,6 +12,7 @@ void DesynchronizedState::Enter() {
 }
 
 Task<> DesynchronizedState::Synchronize() {
+  const auto undisturbed = _quiet->KeepAway();
   try {
     co_await _world.Load("Desynchronized");
   } catch (const std::exception&) {

@@ -1,7 +1,9 @@
 #pragma once
+#include "engine/container/parameters.hpp"
 #include "engine/scene/world.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/time/time_sync.hpp"
+#include "game/ui/api/quiet_moment.hpp"
 
 namespace game::ui {
 struct IWaitingScreenService;
@@ -9,12 +11,18 @@ struct IWaitingScreenService;
 
 namespace game::core {
 
-/// Waits until the clock can be trusted again. Each attempt is the player's.
+/// Waits until the clock can be trusted again. Each attempt is the player's, and nothing else comes meanwhile.
 class DesynchronizedState final : public Implements<IState> {
  public:
   DesynchronizedState(World& world, IGameStateMachine& states, ITimeSyncService& time,
-                      IServerErrorViewController& errorView, ui::IWaitingScreenService& waitingScreen)
-      : _world(world), _states(states), _time(time), _errorView(errorView), _waitingScreen(waitingScreen) {}
+                      IServerErrorViewController& errorView, ui::IWaitingScreenService& waitingScreen,
+                      Lazy<ui::IQuietMoment> quiet)
+      : _world(world),
+        _states(states),
+        _time(time),
+        _errorView(errorView),
+        _waitingScreen(waitingScreen),
+        _quiet(quiet) {}
 
   void Enter() override;
   void Exit() override { scope.Cancel(); }
@@ -28,6 +36,7 @@ class DesynchronizedState final : public Implements<IState> {
   ITimeSyncService& _time;
   IServerErrorViewController& _errorView;
   ui::IWaitingScreenService& _waitingScreen;
+  Lazy<ui::IQuietMoment> _quiet;
 
  public:
   Scope scope;
