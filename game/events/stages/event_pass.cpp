@@ -16,18 +16,16 @@ void EventPass::GiveToEvents() {
     owned.push_back(event->ID);
     auto& paid = _paid[event->ID] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
     for (auto& stage : paid.Stages) _receiver->Receive(stage.Platinum);
+    HoldBack(paid.Stages, *_flights);
     if (!paid.Stages.empty()) paid.Progress = paid.Stages.front().Size;
     return true;
   });
   if (!given) return;
   _saving.RequestSave();
   _bought.Emit();
-}
-
-currencies::RevealedStages EventPass::TakePaid(const EventConfigData& event) {
-  auto paid = std::exchange(_paid[event.ID], {});
-  HoldBack(paid.Stages, *_flights);
-  return paid;
+  // What nobody has taken to show it at once is counted now: it may take long until the player sees it.
+  for (auto& [event, paid] : _paid)
+    for (auto& stage : paid.Stages) stage.Unseen = nullptr;
 }
 
 currencies::ShownTrack EventPass::Show(const EventConfigData& event) {

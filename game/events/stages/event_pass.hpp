@@ -36,8 +36,9 @@ class EventPass final : public Implements<currencies::RewardReceiveStrategy<data
 
   /// For its window, where it is sold.
   currencies::ShownTrack Show(const EventConfigData& event);
-  /// What it has paid, and has yet to be shown. Once; counters leave it out until it is unwrapped.
-  currencies::RevealedStages TakePaid(const EventConfigData& event);
+  /// What it has paid, and has yet to be shown. Once. Whoever takes it as soon as it is `Bought` unwraps it before it
+  /// is counted.
+  currencies::RevealedStages TakePaid(const EventConfigData& event) { return std::exchange(_paid[event.ID], {}); }
   const Signal<>& Bought() const { return _bought; }
 
  private:

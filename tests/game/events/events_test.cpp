@@ -441,7 +441,6 @@ TEST(Events, BeginAnewWhenTheyComeBack) {
   };
   const auto describe = [&](const EventConfigData& event) {
     const auto stages = stage.Get<EventPass>().TakePaid(event).Stages;
-    EXPECT_TRUE(stages.at(1).Unseen) << "counters wait until it is unwrapped";
     const auto gem = std::dynamic_pointer_cast<const data::RewardCurrency>(stages.at(1).Platinum.at(0));
     return fmt::format("{}: {} found, {} points, {}", event.ID, events.ReadProgress(event).TotalFoundItemCount,
                        stage.Get<EventRanking>().GetPoints(event), EnumName(gem->CurrencyType));
@@ -495,6 +494,22 @@ TEST(Events, KeepASecondPassUntilTheyComeBack) {
     stage.clock.now = DateTime(2024, 3, 1, 12, 0, 0, DateTimeKind::Local).AddDays(day).ToUtc();
     const auto& event = events.GetEvents().at(*events.CanLaunch());
     EXPECT_EQ(stage.Get<EventPass>().Show(event).HasPass(), hasPass) << event.ID;
+  }
+}
+
+TEST(Events, CountAPassesGiftsOnceTheyAreUnwrappedIfThatIsAtOnce) {
+  for (const bool isThere : {true, false}) {
+    EventStage stage({});
+    const auto& fair = *stage.Get<EventsFacade>().TryGetEvent("fair");
+    auto& pass = stage.Get<EventPass>();
+    stage.Get<EventStages>().Advance(fair, 15);
+    currencies::RevealedStages shown;
+    const auto onBought = pass.Bought().Subscribe([&] {
+      if (isThere) shown = pass.TakePaid(fair);
+    });
+    pass.Grant(data::RewardEventPass("fair"));
+    if (!isThere) shown = pass.TakePaid(fair);
+    EXPECT_EQ(shown.Stages.at(0).Unseen != nullptr, isThere);
   }
 }
 
