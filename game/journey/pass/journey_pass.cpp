@@ -14,7 +14,6 @@ const PassMoment& JourneyPass::Update() {
     _saving.RequestSave();
   }
   GiveWaiting();
-  if (!_clock.IsSynced().Get()) return _moment;
   _moment = GetPassMoment(pass, GetLists(), _clock);
   if (!_moment.IsNew) return _moment;
   pass = _moment.Pass;
