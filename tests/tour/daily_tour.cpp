@@ -121,6 +121,7 @@ TOUR_FROM(calendar, "sixth_level") {
       // It can still go by itself, when the player is asked which progress to keep.
       guest.Get<ui::IWindowsService>().ForceCloseAllOpenWindowsImmediately();
       co_await tour.Wait("the missed day to be paid", [&] { return guest.Count(CurrencyType::Coin) > coins; });
+      co_await guest.SeeRewards();
       co_await guest.OpenCalendar("fetched with a video");
       tour.Expect(!tour.Find("days/3/claim"), "once");
     }

@@ -262,6 +262,8 @@ TOUR_FROM(stages, "offers") {
   co_await tour.Tap("OfferStageView/pay");
   customer.Get<ui::IWindowsService>().ForceCloseAllOpenWindowsImmediately();
   co_await tour.Wait("the video's stage is claimed", [&] { return customer.CountClaimed() == 3; });
+  co_await customer.See("UIWindowRewardReceiving", "what it has paid");
+  co_await tour.SeeNoMore("UIWindowRewardReceiving");
 
   // ---- killed between payment and claim
   find(35);

@@ -46,8 +46,8 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
  public:
   void Inject(Till& till, const IRewardEvents& rewards, player_data::IUserDataContainerBinder& progress,
               const shop::IPaidUserStatusProvider& player, const ITextSpriteProvider& pictures, ui::IUITooltip& tooltip,
-              Screen& screen, Optional<shop::IShopBundleFocus> shop) {
-    _till = &till, _rewards = &rewards, _progress = &progress, _player = &player;
+              Screen& screen, Optional<shop::IShopBundleFocus> shop, IEffectsRewardsService& effects) {
+    _till = &till, _rewards = &rewards, _progress = &progress, _player = &player, _effects = &effects;
     _pictures = &pictures, _tooltip = &tooltip, _screen = &screen, _shop = shop;
   }
 
@@ -77,16 +77,18 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
     if (_isBuying) return;
     if (!_isAvailable.Get()) return Refuse();
     _isBuying = true;
-    // Whoever watches a video gets what it is for, even if the button has gone meanwhile.
-    _till->scope.Start([button = Ref(*this), model = _model, till = _till]() -> Task<> {
+    // Whoever watches a video gets what it is for and sees it, even if the button has gone meanwhile.
+    _till->scope.Start([button = Ref(*this), model = _model, till = _till, effects = _effects]() -> Task<> {
       PurchasePrice paid;
       try {
         paid = co_await till->Buy(model);
       } catch (const std::exception&) {
         LogException(std::current_exception(), "purchase");
       }
-      const auto& show = model.Reward.OnSuccessPurchase;
-      if (button && show && paid.Means != PurchaseRequestResult::None) CallGuarded(show);
+      const auto& [rewards, show, _] = model.Reward;
+      const bool isPaid = paid.Means != PurchaseRequestResult::None;
+      if (!button && isPaid && !rewards.empty()) co_return co_await effects->PlayReceive(rewards);
+      if (button && show && isPaid) CallGuarded(show);
       if (button) button->Finish(paid);
     });
   }
@@ -175,6 +177,7 @@ class PurchaseButton final : public Extends<ui::ActionButton, IPurchaseButton> {
   ui::IUITooltip* _tooltip = nullptr;
   Screen* _screen = nullptr;
   Optional<shop::IShopBundleFocus> _shop;
+  IEffectsRewardsService* _effects = nullptr;
 
   PurchaseModel _model;
   ItemSpendAnimationSettings _spending = kUsualSpending;

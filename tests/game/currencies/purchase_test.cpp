@@ -29,9 +29,9 @@ struct PayingPlayer : Implements<shop::IPaidUserStatusProvider, data::IRemoteMod
 };
 
 /// A player before a button that sells a compass, videos that end when the test says so, warnings and other groups.
-struct Shop
-    : UiStage,
-      Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip, shop::IShopBundleFocus> {
+struct Shop : UiStage,
+              Implements<ads::IRewardedAdService, ui::IErrorWindowOpenerService, ui::IUITooltip, shop::IShopBundleFocus,
+                         IEffectsRewardsService> {
   Shop() {
     BindBystanders(project);
     project.BindInstance<Shop>(*this).Interfaces();
@@ -70,6 +70,11 @@ struct Shop
   void OpenGeneralErrorWindow(std::function<void()>) override {}
   void OpenServersConnectionErrorWindow(std::function<void()>) override {}
   void OpenShopWindowAndFocusBundle(shop::ShopBundle bundle) override { told += fmt::format("{} ", EnumName(bundle)); }
+  Task<> PlayReceive(data::Rewards rewards, std::function<void()>) override {
+    told += fmt::format("celebration of {} ", rewards.size());
+    return {};
+  }
+  Task<> PlayReceive(data::Rewards, std::string) override { return {}; }
   void Show(ui::TooltipModel) override {}
   Task<> ShowForSeconds(ui::TooltipModel, float, Token) override { return {}; }
   void Hide() override {}
@@ -169,7 +174,7 @@ TEST(Purchase, TakesOneRequestAtATimeAndKeepsItsPromise) {
   shop.Frame();
   EXPECT_EQ(shop.Count(BoosterType::Compass), 1) << "the video was watched, though the button has gone";
   EXPECT_EQ(shop.booked, 1);
-  EXPECT_EQ(shop.told, "video ");
+  EXPECT_EQ(shop.told, "video celebration of 1 ");
 }
 
 TEST(Purchase, ButtonFollowsThePlayersStock) {
