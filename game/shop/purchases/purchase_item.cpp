@@ -44,9 +44,10 @@ class PurchaseItem final : public Extends<ui::ActionButton, IPurchaseItem> {
   void Execute() override {
     _broker->Publish(MessagePurchaseRequest());
     if (_product.empty() || _errors->TryOpenNoInternetWindow()) return;
-    scope.Start([this]() -> Task<> {
-      if (!co_await _purchases->InitiatePurchase(_product)) co_return;
-      if (_celebrates) _purchases->Celebrate(_product);
+    // Something else may be sold here before it is paid.
+    scope.Start([this, product = _product]() -> Task<> {
+      if (!co_await _purchases->InitiatePurchase(product)) co_return;
+      if (_celebrates) _purchases->Celebrate(product);
       _bought.Emit();
     });
   }

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/ui/button.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
@@ -8,6 +9,7 @@
 #include "game/collections/model/collection_items_controller.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/currencies/api/purchase.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/daily/api/windows.hpp"
 #include "game/daily/calendar/weekly_rewards.hpp"
@@ -17,6 +19,7 @@
 #include "game/journey/cooldown/cooldown_window.hpp"
 #include "game/journey/info/info_windows.hpp"
 #include "game/journey/pass/journey_pass.hpp"
+#include "game/shop/api/product_card.hpp"
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
 #include "game/shop/purchases/purchase_ledger.hpp"
@@ -220,13 +223,13 @@ struct HastyStore final : Implements<services::IStore> {
   const std::vector<services::StoreProduct>& GetProducts() const override { return products; }
   void Buy(const std::string& id) override {
     ++asked;
-    customer->OnPurchaseFailed(id, services::PurchaseFailure::UserCancelled);
+    if (!isBusy) customer->OnPurchaseFailed(id, services::PurchaseFailure::UserCancelled);
   }
   void Confirm(const std::string&) override {}
   Task<bool> Restore() override { co_return true; }
   std::optional<services::SubscriptionState> GetSubscriptionState(const std::string&) const override { return {}; }
 
-  bool isOpen = false;
+  bool isOpen = false, isBusy = false;
   int asked = 0;
   services::IStoreListener* customer = nullptr;
   std::vector<services::StoreProduct> products;
@@ -246,6 +249,26 @@ TEST(Payments, WorkWithAStoreThatAnswersAtOnce) {
     EXPECT_FALSE(payment.GetResult()) << log.GetText();
     EXPECT_EQ(store.asked, isOpen);
   }
+}
+
+TEST(Payments, AreCelebratedThoughTheNextOfferHasTakenTheirPlace) {
+  const CapturedLog log;
+  player_data::Profile device;
+  Shop shop(device);
+  HastyStore store;
+  store.isOpen = store.isBusy = true;
+  shop.project.BindInstance(store).Interfaces();
+  core::RunStage<core::LoadProgressInitializeState>(shop.project);
+  auto& card = shop.world.templates.Instantiate<shop::IProductCard>("ProductCard", shop.canvas);
+  card.SetProduct({.ProductId = "sw_coins_1"});
+  shop.Pass(0.1);
+  shop.canvas.FindByName("buy")->Need<Button>().Click();
+  card.SetProduct({.ProductId = "sw_gems_1"});
+  store.customer->OnPurchased({.id = "sw_coins_1", .transactionId = "coins"});
+  shop.Pass(0.5);
+  auto* reward = shop.Get<ui::IWindowsService>().GetTopmostWindow()->GetObject().Find<currencies::IRewardView>();
+  ASSERT_TRUE(reward) << log.GetText();
+  EXPECT_EQ(reward->GetReward()->ToString(), "RewardCurrency, CurrencyType: Coin; Value: 250");
 }
 
 TEST(Payments, AreNotAskedOfSubscribersForMoreDays) {
