@@ -12,8 +12,8 @@ void SubscriptionRewards::Initialize() {
 }
 
 void SubscriptionRewards::OnNewDay() {
-  for (auto& id : _subscriptions.GetActiveSubscriptions())
-    _saved.GetData().SetSubscriptionRewardReceiveStatus(id, false);
+  // Also of those that have ended: the player may come back.
+  for (auto& [id, isReceived] : _saved.GetData()._subscriptionRewardReceiveStatus) isReceived = false;
 }
 
 data::Rewards SubscriptionRewards::Receive() {

@@ -23,6 +23,8 @@
 #include "game/shop/api/purchases.hpp"
 #include "game/shop/api/subscriptions.hpp"
 #include "game/shop/purchases/purchase_ledger.hpp"
+#include "game/shop/subscriptions/subscription_rewards.hpp"
+#include "game/shop/subscriptions/subscription_tables.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -269,6 +271,27 @@ TEST(Payments, AreCelebratedThoughTheNextOfferHasTakenTheirPlace) {
   auto* reward = shop.Get<ui::IWindowsService>().GetTopmostWindow()->GetObject().Find<currencies::IRewardView>();
   ASSERT_TRUE(reward) << log.GetText();
   EXPECT_EQ(reward->GetReward()->ToString(), "RewardCurrency, CurrencyType: Coin; Value: 250");
+}
+
+TEST(Payments, ForTheClubBringABonusOncePerDayAlsoAfterAPause) {
+  const CapturedLog log;
+  player_data::Profile device;
+  Shop player(device);
+  Remote<shop::UserSubscriptionRemoteModel> club;
+  club.model.IsEnabled = true;
+  player.project.BindInstance(club).Interfaces();
+  auto& subscriptions = player.Get<shop::IUserSubscriptionProvider>();
+  auto& bonus = player.Get<shop::ISubscriptionRewardsReceiveTrigger>();
+  int received = 0;
+  const auto listening = player.Get<currencies::IRewardReceiver>().OnReceive().Subscribe([&](auto&) { ++received; });
+  for (const bool isNewDay : {true, false, true}) {
+    if (isNewDay) dynamic_cast<daily::IDailyRenewal&>(bonus).OnNewDay();
+    subscriptions.ActivateSubscription("sw_subscription_club");
+    received = 0;
+    const auto shown = bonus.TryReceiveSubscriptionRewardsAndOpenWindow();
+    EXPECT_EQ(received > 0, isNewDay) << log.GetText();
+    subscriptions.DeactivateSubscription("sw_subscription_club");
+  }
 }
 
 TEST(Payments, AreNotAskedOfSubscribersForMoreDays) {
