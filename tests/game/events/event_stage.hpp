@@ -77,8 +77,6 @@ class EventStage final : public Implements<data::ISpreadSheetsDatabase> {
       container.Bind<EventExtension>().Self().Interfaces();
       container.Bind<EventRanking>().Self();
       container.Bind<EventPrizes>().Self();
-      container.Bind<EventPass>().Self().Interfaces();
-      data::BindSheet<EventPassSheetData>(container);
       container.Decorate<data::ISheetDataProvider<EventConfigData>, EventConfigSheetDataProviderDecorator>();
       player_data::BindUserData<EventUserModel>(container, "EventUserData");
       container.Bind<EventsFacade>().Self();

@@ -5,6 +5,7 @@
 #include "tests/game/composition/game_on_stage.hpp"
 #include "tests/game/composition/whole_game.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
 
 namespace game::offers {
@@ -12,12 +13,6 @@ namespace {
 
 using enum OfferReason;
 using shop::PaidUserType;
-
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
 
 struct Tables {
   Tables() { oneTime.rows["lenses"].ProductId = "sw_lenses"; }

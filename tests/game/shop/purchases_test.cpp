@@ -13,6 +13,7 @@
 #include "services/store/prices.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/captured_log.hpp"
+#include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
 
 namespace game::shop {
@@ -57,17 +58,6 @@ struct Wardrobe final : Implements<currencies::IRewardReceiveStrategy> {
   std::set<std::string> clothes;
 };
 
-template <class Row>
-struct Table final : Implements<data::ISheetDataProvider<Row>> {
-  const OrderedMap<std::string, Row>& GetSheetData() const override { return rows; }
-  OrderedMap<std::string, Row> rows;
-};
-template <class Model>
-struct Setting final : Implements<data::IRemoteModelProvider<Model>> {
-  const Model& GetModel() const override { return model; }
-  Model model;
-};
-
 /// What has to do with purchases, in one run of the game.
 struct Launch {
   explicit Launch(player_data::Profile& profile)
@@ -82,7 +72,7 @@ struct Launch {
           container.BindInstance(incentivised).Interfaces();
           container.BindInstance(consumable).Interfaces();
           container.BindInstance(triple).Interfaces();
-          container.Bind<Setting<SolvencySegmentationRemoteModel>>().Interfaces();
+          container.Bind<Remote<SolvencySegmentationRemoteModel>>().Interfaces();
           container.Bind<currencies::UserDataValuableStorageAdapter>().Interfaces();
           container.Bind<currencies::RewardService>().Interfaces();
           container.Bind<NoAdsProductProvider>().Self();
@@ -112,9 +102,9 @@ struct Launch {
   Wardrobe wardrobe;
   Table<data::OfferNoAdsData> noAds;
   Table<IncentivisedNoAdsData> incentivised;
-  Setting<NoAdsConsumableRemoteConfig> consumable;
-  Setting<NoAdsConfigRemoteModel> triple;
-  Setting<data::NonPaidPurchasesRemoteModel> nonPaid;
+  Remote<NoAdsConsumableRemoteConfig> consumable;
+  Remote<NoAdsConfigRemoteModel> triple;
+  Remote<data::NonPaidPurchasesRemoteModel> nonPaid;
   core::ManualClock clock{DateTime(2024, 3, 15, 14, 5, 9, DateTimeKind::Utc)};
   player_data::GameRun game;
 };
