@@ -174,9 +174,9 @@ TEST_F(TooltipTest, ExplainsRewardsByItselfTheFirstTime) {
   auto explained = show({BoosterType::Search, BoosterType::Search, BoosterType::Magnet});
   Pass(4.5);
   EXPECT_EQ(stage.preferences.GetText("games.zelmor.rewards_tooltips_shown"), R"(["RewardBooster_0"])");
-  Pass(1);
+  Pass(1.5);
   tooltip.Hide();
-  Pass(0.5);
+  Pass(1);
   EXPECT_TRUE(explained.IsDone()) << "one after the other, each kind once";
   EXPECT_TRUE(show({BoosterType::Magnet}).IsDone()) << "never again";
 
