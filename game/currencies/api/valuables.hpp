@@ -86,8 +86,8 @@ struct IEffectsRewardsService {
   virtual ~IEffectsRewardsService() = default;
   /// Ends when the player has seen them and the window is closed.
   virtual Task<> PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation = {}) = 0;
-  /// The same with a title, a key.
-  virtual Task<> PlayReceive(data::Rewards rewards, std::string title) = 0;
+  /// The same with a title, a key. What was counted long before isn't taken off the counters again.
+  virtual Task<> PlayReceive(data::Rewards rewards, std::string title, bool isCounted = false) = 0;
 };
 
 }  // namespace game::currencies

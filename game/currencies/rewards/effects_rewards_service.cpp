@@ -6,10 +6,10 @@
 
 namespace game::currencies {
 
-UIWindowRewardReceiving::Payload EffectsRewardsService::MakePayload(const data::Rewards& rewards) {
+UIWindowRewardReceiving::Payload EffectsRewardsService::MakePayload(const data::Rewards& rewards, bool isCounted) {
   UIWindowRewardReceiving::Payload payload{SumDuplicatesRewards(rewards)};
   for (auto& reward : payload.rewards) {
-    const auto type = TryGetRewardValuableType(*reward);
+    const auto type = isCounted ? std::nullopt : TryGetRewardValuableType(*reward);
     payload.heldBack.push_back(type ? _flights.HoldBack(*type, dynamic_cast<const data::AReward&>(*reward).Value)
                                     : nullptr);
   }
@@ -23,8 +23,8 @@ Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::function<v
   if (!isShown && onEndAnimation) onEndAnimation();  // the player has the rewards all the same
 }
 
-Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::string title) {
-  auto payload = MakePayload(rewards);
+Task<> EffectsRewardsService::PlayReceive(data::Rewards rewards, std::string title, bool isCounted) {
+  auto payload = MakePayload(rewards, isCounted);
   payload.title = std::move(title);
   co_await _windows.Show<UIWindowRewardReceiving>(std::move(payload));
 }

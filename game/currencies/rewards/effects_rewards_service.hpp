@@ -16,10 +16,10 @@ class EffectsRewardsService final : public Implements<IEffectsRewardsService> {
       : _windows(windows), _flights(flights) {}
 
   Task<> PlayReceive(data::Rewards rewards, std::function<void()> onEndAnimation = {}) override;
-  Task<> PlayReceive(data::Rewards rewards, std::string title) override;
+  Task<> PlayReceive(data::Rewards rewards, std::string title, bool isCounted) override;
 
  private:
-  UIWindowRewardReceiving::Payload MakePayload(const data::Rewards& rewards);
+  UIWindowRewardReceiving::Payload MakePayload(const data::Rewards& rewards, bool isCounted = false);
 
   ui::IWindowsService& _windows;
   IValuableFlights& _flights;

@@ -155,7 +155,7 @@ void PurchaseService::Celebrate(std::string_view productId) {
 
 Task<> PurchaseService::CelebrateLater() {
   const auto moment = co_await _quiet.Wait();
-  co_await _effects.PlayReceive(std::exchange(_uncelebrated, {}), kCelebration);
+  co_await _effects.PlayReceive(std::exchange(_uncelebrated, {}), kCelebration, true);
 }
 
 data::Rewards PurchaseService::Restore(const services::StoreProduct& product) {

@@ -30,14 +30,14 @@ data::Rewards SubscriptionRewards::Receive() {
   return all;
 }
 
-Task<> SubscriptionRewards::Show(data::Rewards bonus) {
-  if (!bonus.empty()) co_await _effects.PlayReceive(bonus, "subscription_bonus");
+Task<> SubscriptionRewards::Show(data::Rewards bonus, bool isCounted) {
+  if (!bonus.empty()) co_await _effects.PlayReceive(bonus, "subscription_bonus", isCounted);
 }
 
 Task<> SubscriptionRewards::ShowLater(data::Rewards bonus) {
   co_await NextFrame();  // what was bought is celebrated first
   const auto moment = co_await _quiet.Wait();
-  co_await Show(bonus);
+  co_await Show(bonus, true);
 }
 
 Task<> SubscriptionRewards::TryReceiveSubscriptionRewardsAndOpenWindow() { co_await Show(Receive()); }

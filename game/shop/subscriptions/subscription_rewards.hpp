@@ -38,7 +38,7 @@ class SubscriptionRewards final
  private:
   /// What is due; nothing for most.
   data::Rewards Receive();
-  Task<> Show(data::Rewards bonus);
+  Task<> Show(data::Rewards bonus, bool isCounted = false);
   /// A payment may arrive amid a level.
   Task<> ShowLater(data::Rewards bonus);
 

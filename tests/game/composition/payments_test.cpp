@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "engine/async/waits.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/text.hpp"
 #include "game/ads/api/ads.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
@@ -31,6 +33,7 @@
 #include "services/ads/ads.hpp"
 #include "services/store/store.hpp"
 #include "tests/game/composition/game_on_stage.hpp"
+#include "tests/support/always_quiet.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/manual_clock.hpp"
@@ -271,6 +274,41 @@ TEST(Payments, AreCelebratedThoughTheNextOfferHasTakenTheirPlace) {
   auto* reward = shop.Get<ui::IWindowsService>().GetTopmostWindow()->GetObject().Find<currencies::IRewardView>();
   ASSERT_TRUE(reward) << log.GetText();
   EXPECT_EQ(reward->GetReward()->ToString(), "RewardCurrency, CurrencyType: Coin; Value: 250");
+}
+
+struct QuietSoon final : ui::AlwaysQuiet {
+  Task<std::shared_ptr<void>> Wait() override {
+    co_await Delay(2);
+    co_return nullptr;
+  }
+};
+
+TEST(Payments, ThatArriveLateAreNeverTakenOffTheCountersAgain) {
+  const CapturedLog log;
+  player_data::Profile device;
+  Shop player(device);
+  HastyStore store;
+  store.isOpen = true;
+  QuietSoon quiet;
+  player.project.BindInstance(store).Interfaces();
+  player.project.BindInstance(quiet).As<ui::IQuietMoment>();
+  core::RunStage<core::LoadProgressInitializeState>(player.project);
+  player.Get<shop::IPurchaseService>().Initialize();
+  const auto& counter =
+      *player.Build(R"(<object><use template="ValuableCounter" currency="Coin"/></object>)").FindByName("amount");
+  player.Pass(1);
+  store.customer->OnPurchased({.id = "sw_coins_1", .transactionId = "coins"});
+  auto& windows = player.Get<ui::IWindowsService>();
+  int seen = 0;
+  bool isCelebrated = false;
+  for (int frame = 0; frame < 100; ++frame) {
+    player.Pass(0.1);
+    isCelebrated |= !windows.AllClosedAndNotOpening();
+    const int count = std::stoi(counter.Get<Text>()->GetText());
+    ASSERT_GE(count, std::exchange(seen, count)) << log.GetText();
+  }
+  EXPECT_EQ(seen, 250);
+  EXPECT_TRUE(isCelebrated);
 }
 
 TEST(Payments, ForTheClubBringABonusOncePerDayAlsoAfterAPause) {

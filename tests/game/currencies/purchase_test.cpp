@@ -74,7 +74,7 @@ struct Shop : UiStage,
     told += fmt::format("celebration of {} ", rewards.size());
     return {};
   }
-  Task<> PlayReceive(data::Rewards, std::string) override { return {}; }
+  Task<> PlayReceive(data::Rewards, std::string, bool) override { return {}; }
   void Show(ui::TooltipModel) override {}
   Task<> ShowForSeconds(ui::TooltipModel, float, Token) override { return {}; }
   void Hide() override {}
