@@ -49,11 +49,14 @@ class Scene:
         middle = piece['at'][0] - self.width / 2, self.height / 2 - piece['at'][1]
         return [round(a / UNIT - b, 3) for a, b in zip(middle, origin)]
 
+    def at(self, piece, origin=(0, 0)):
+        """the same as templates write it"""
+        return '{} {}'.format(*self.place(piece, origin))
+
     def picture(self, piece, *children, name='picture', origin=(0, 0)):
         sprite = element('SpriteRenderer', sprite=piece['sprite'], order=piece['order'])
         scale = {'scale': piece['scale']} if 'scale' in piece else {}
-        at = '{} {}'.format(*self.place(piece, origin))
-        return element('object', sprite, *children, name=name, at=at, **scale)
+        return element('object', sprite, *children, name=name, at=self.at(piece, origin), **scale)
 
     def item(self, item, *components, name=None, origin=(0, 0)):
         """with what goes when it is found"""
@@ -95,7 +98,7 @@ class Scene:
 def lying(scene, kind, place):
     """something that the player may take, in the light of its place"""
     depth = element('SortingGroup', order=place['order'])
-    put = lambda height, *parts, **more: element('object', depth, *parts, **{'name': kind} | more, at='{} {}'.format(*scene.place(place, (0, -height))))
+    put = lambda height, *parts, **more: element('object', depth, *parts, **{'name': kind} | more, at=scene.at(place, (0, -height)))
     picture = lambda sprite, order=0: element('SpriteRenderer', sprite=sprite, order=order, color=place['light']) + '<PaintCollider/>'
     if kind == ITEM:
         return put(0.56, '<SpriteRenderer/><PaintCollider/><CollectionItemView/>', element('use', template='CollectionGlitter'), active='false')
@@ -121,7 +124,7 @@ def moved_out(scene, item, way, number):
     """something that leaves its producer by a way of its own, and where that leads along"""
     points = [*way['along'], item['at']]
     path = element('Path', durationOneSegment=round(way['seconds'] / (len(points) - 1), 3))
-    places = (element('object', at='{} {}'.format(*scene.place({'at': point}))) for point in points)
+    places = (element('object', at=scene.at({'at': point})) for point in points)
     moves = [element('HiddenObjectProducerMovement', path=f'../way-{number}'), '<AppearanceFadeSpriteRenderers/>']
     if clip := way.get('clip'):
         moves += [element('ClipPlayer', clip=clip, playsAutomatically='false'), '<ProducingDecoratorToggleAnimation animation="."/>']
@@ -130,10 +133,9 @@ def moved_out(scene, item, way, number):
 
 def startled(scene, thing, template, *hole):
     """somebody who sits behind a producer, and what lets them run to their hole when the first thing comes out"""
-    place = lambda at: '{} {}'.format(*scene.place({'at': at}))
-    somebody = element('object', element('SortingGroup', order=thing['order'] - 1), element('use', template=template, name='body'), name='somebody', at=place(thing['at']))
+    somebody = element('object', element('SortingGroup', order=thing['order'] - 1), element('use', template=template, name='body'), name='somebody', at=scene.at(thing))
     runs = element('ProducingDecoratorRat', animator='../somebody/body', objectToMoveByPath='../somebody', ratSelf='../somebody', ratFinalPoint='../hole')
-    return runs, somebody + element('object', name='hole', at=place(hole))
+    return runs, somebody + element('object', name='hole', at=scene.at({'at': hole}))
 
 
 def producer(scene, holder, goal, description):
@@ -144,7 +146,7 @@ def producer(scene, holder, goal, description):
     else:
         runs, somebody = startled(scene, thing, *description['startles'][holder]) if holder in description.get('startles', {}) else ('', '')
         inside = [hidden(scene, first, runs), *(hidden(scene, item) for item in others), somebody]
-    call = element('use', template='ProducerSparkles', name='call', at='{} {}'.format(*scene.place(thing)))
+    call = element('use', template='ProducerSparkles', name='call', at=scene.at(thing))
     return element(
         'object',
         '<HiddenObjectProducer picture="picture" gameObjectToHideIfEmpty="call"/>',
@@ -159,7 +161,6 @@ def opener(key, location, place, scene):
     x, y, width, height = *place['at'], *place['size']
     if not (width / 2 <= x <= scene.width - width / 2 and height / 2 <= y <= scene.height - height / 2):
         raise ValueError(f'{key}: the way into {location} does not lie in the picture')
-    at = '{} {}'.format(*scene.place({'at': (x, y)}))
     return element(
         'object',
         element('InternalLocationOpener', locationName=location, tapMeEffect='call'),
@@ -167,7 +168,7 @@ def opener(key, location, place, scene):
         element('BoxCollider', size=f'{width / UNIT} {height / UNIT}'),
         element('use', template='TapMeEffect', name='call'),
         name=location,
-        at=at,
+        at=scene.at(place),
     )
 
 
@@ -197,7 +198,7 @@ def alive(scene):
         else:
             clip, *joint = how
             picture = scene.picture(*pieces, origin=scene.place({'at': joint}))
-            yield element('object', element('ClipPlayer', clip=clip), picture, name=name, at='{} {}'.format(*scene.place({'at': joint})))
+            yield element('object', element('ClipPlayer', clip=clip), picture, name=name, at=scene.at({'at': joint}))
 
 
 def level(key, description, scene, valuables):
