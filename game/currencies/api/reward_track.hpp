@@ -101,22 +101,4 @@ struct RevealedStages {
   bool HasPass = false;
 };
 
-/// What the player was paid while nobody could show it.
-class UnseenStages {
- public:
-  void Add(RevealedStages paid) {
-    if (!paid.Stages.empty()) _paid.push_back(std::move(paid));
-  }
-  /// The first of them, which counts as seen; without stages if there are none.
-  RevealedStages Take() {
-    if (_paid.empty()) return {};
-    auto first = std::move(_paid.front());
-    _paid.erase(_paid.begin());
-    return first;
-  }
-
- private:
-  std::vector<RevealedStages> _paid;
-};
-
 }  // namespace game::currencies

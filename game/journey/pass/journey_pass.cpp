@@ -60,7 +60,14 @@ void JourneyPass::GiveWaiting() {
 
 void JourneyPass::PayUnseen(currencies::RevealedStages stages) {
   Pay(stages);
-  _unseen.Add(std::move(stages));
+  if (!stages.Stages.empty()) _unseen.push_back(std::move(stages));
+}
+
+currencies::RevealedStages JourneyPass::TakeUnseen() {
+  if (_unseen.empty()) return {};
+  auto first = std::move(_unseen.front());
+  _unseen.pop_front();
+  return first;
 }
 
 void JourneyPass::Pay(currencies::RevealedStages& stages) {

@@ -1,4 +1,6 @@
 #pragma once
+#include <deque>
+
 #include "engine/async/signal.hpp"
 #include "engine/container/parameters.hpp"
 #include "game/core/api/clocks.hpp"
@@ -35,8 +37,8 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   void CountFind();
   /// Pays the stages reached.
   currencies::RevealedStages Claim();
-  /// What was paid without a claim.
-  currencies::UnseenStages& GetUnseen() { return _unseen; }
+  /// The first of what was paid without a claim, which counts as seen; without stages if there is nothing.
+  currencies::RevealedStages TakeUnseen();
 
   /// Null for one that doesn't exist.
   const PassList* FindList(std::string_view id);
@@ -70,7 +72,7 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
 
   std::optional<std::vector<PassList>> _lists;
   PassMoment _moment;
-  currencies::UnseenStages _unseen;
+  std::deque<currencies::RevealedStages> _unseen;
   Signal<> _bought;
 };
 

@@ -65,7 +65,7 @@ class PassButton final : public Component {
     if (_touches->IsLocked()) return;
     Show();
     if (_windows->AllClosedAndNotOpening() || _windows->IsTopmost<UIWindowJourneyPassRewards>())
-      Reveal(_pass->GetUnseen().Take());
+      Reveal(_pass->TakeUnseen());
     if (!_quiet->IsQuiet()) return;
     if (_state == PassButtonState::ReceiveReward)
       Teach();

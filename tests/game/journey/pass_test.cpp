@@ -168,7 +168,7 @@ TEST(Pass, OfTheLastListIsWorthAnotherRunWhenItWasBoughtTwice) {
                    Lazy(bystanders.Get<currencies::IValuableFlights>()), onMap);
   pass.GetProgress("winter").TotalItemCount = 10;
   for (int device = 0; device < 2; ++device) pass.Grant(data::RewardJourneyPass("winter"));
-  EXPECT_TRUE(pass.GetUnseen().Take().Stages.at(0).Unseen) << "counters wait until it is unwrapped";
+  EXPECT_TRUE(pass.TakeUnseen().Stages.at(0).Unseen) << "counters wait until it is unwrapped";
   for (const bool isBought : {true, true, false}) {
     pass.Update();
     EXPECT_EQ(pass.GetProgress("winter").IsBought, isBought);
