@@ -49,10 +49,6 @@ const BundlesOrderRecord& FindOrder(const ShopBundleOrderRemoteModel& orders, st
   return name == "Paid" ? orders.Paid : name == "NonPaid" ? orders.NonPaid : orders.Default;
 }
 
-const std::vector<int>& ChooseOrder(const ShopBundleOrderRemoteModel& orders, PaidUserType segment, TimeSpan inGame) {
-  return orders.IsEnabled ? FindOrder(orders, GetOrderName(segment, inGame)).Order : kBuiltInOrder;
-}
-
 bool HasAny(const std::vector<int>& order, std::span<IShopGroup* const> groups) {
   return std::ranges::any_of(
       groups, [&](auto* group) { return std::ranges::count(order, GetNumberInOrders(group->GetBundle())) > 0; });
@@ -62,7 +58,7 @@ bool HasAny(const std::vector<int>& order, std::span<IShopGroup* const> groups) 
 
 std::vector<IShopGroup*> ListGroups(const ShopBundleOrderRemoteModel& orders, PaidUserType segment, TimeSpan inGame,
                                     std::span<IShopGroup* const> groups) {
-  const auto& chosen = ChooseOrder(orders, segment, inGame);
+  const auto& chosen = orders.IsEnabled ? FindOrder(orders, GetOrderName(segment, inGame)).Order : kBuiltInOrder;
   std::vector<IShopGroup*> listed;
   for (const int number : HasAny(chosen, groups) ? chosen : kBuiltInOrder)
     for (auto* group : groups)
