@@ -2,7 +2,6 @@
 
 #include "engine/async/pace.hpp"
 #include "game/assets/api/requests.hpp"
-#include "game/level/api/episode.hpp"
 
 namespace game::assets {
 

@@ -1,6 +1,5 @@
 #include "game/boosters/bar/boosters_group.hpp"
 
-#include "engine/log/logger.hpp"
 #include "engine/scene/component_type.hpp"
 
 namespace game::boosters {

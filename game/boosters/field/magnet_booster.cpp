@@ -4,7 +4,6 @@
 #include "engine/render/camera.hpp"
 #include "engine/render/drawable.hpp"
 #include "engine/scene/component_type.hpp"
-#include "engine/scene/scene.hpp"
 #include "game/boosters/field/booster.hpp"
 
 namespace game::boosters {

@@ -7,7 +7,6 @@
 #include "game/collections/ui/figure.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/core/api/messages.hpp"
-#include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/shop/api/shop.hpp"

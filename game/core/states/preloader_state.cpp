@@ -18,7 +18,6 @@
 #include "game/platform/api/social.hpp"
 #include "game/player_data/api/user_data.hpp"
 #include "game/ui/api/loader.hpp"
-#include "services/crash_reports/crash_reports.hpp"
 
 namespace game::core {
 

@@ -2,7 +2,6 @@
 
 #include "engine/async/timers.hpp"
 #include "engine/loop/application.hpp"
-#include "game/player_data/api/feature_models.hpp"
 #include "game/player_data/api/user_data.hpp"
 
 namespace game::core {

@@ -4,7 +4,6 @@
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "engine/scene/scene.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
 #include "game/analytics/api/daily_events.hpp"

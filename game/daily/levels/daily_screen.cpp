@@ -2,7 +2,6 @@
 #include "engine/container/container.hpp"
 #include "engine/loop/application.hpp"
 #include "engine/motion/tweens.hpp"
-#include "engine/render/screen.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"

@@ -1,6 +1,5 @@
 #include "game/events/level/event_game_launcher.hpp"
 
-#include "engine/async/waits.hpp"
 #include "engine/scene/world.hpp"
 #include "game/analytics/api/live_events.hpp"
 #include "game/core/api/level_payload.hpp"

@@ -1,4 +1,3 @@
-#include "engine/async/waits.hpp"
 #include "engine/input/touch_lock.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/canvas.hpp"

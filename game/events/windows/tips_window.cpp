@@ -1,7 +1,6 @@
 #include "engine/async/waits.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "engine/scene/scene.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/tutorials/api/tutorials_steps_progress.hpp"
 #include "game/ui/api/action_button.hpp"

@@ -1,6 +1,5 @@
 #include "game/journey/hud/journey_goals.hpp"
 
-#include "engine/log/logger.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"

@@ -3,7 +3,6 @@
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
 #include "engine/scene/component_type.hpp"
-#include "engine/scene/scene.hpp"
 #include "game/analytics/api/journey_events.hpp"
 #include "game/journey/map/camera_move.hpp"
 

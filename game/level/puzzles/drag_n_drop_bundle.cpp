@@ -1,6 +1,5 @@
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
 
-#include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/render/collider.hpp"

@@ -1,7 +1,6 @@
 #include "game/lobby/seasons/gameplay_start_service.hpp"
 
 #include "engine/input/touch_lock.hpp"
-#include "engine/log/logger.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/level_payload.hpp"

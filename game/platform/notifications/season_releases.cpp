@@ -1,6 +1,5 @@
 #include "game/platform/notifications/season_releases.hpp"
 
-#include "engine/log/logger.hpp"
 #include "game/data/api/seasons.hpp"
 #include "services/analytics/analytics.hpp"
 

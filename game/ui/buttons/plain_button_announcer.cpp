@@ -1,7 +1,6 @@
 #include "game/ui/buttons/plain_button_announcer.hpp"
 
 #include "engine/container/message_broker.hpp"
-#include "engine/scene/component_type.hpp"
 #include "engine/ui/button.hpp"
 #include "game/ui/api/action_button.hpp"
 
