@@ -78,7 +78,7 @@ void JourneyPass::Pay(currencies::RevealedStages& stages) {
 }
 
 currencies::ShownTrack JourneyPass::Show(const std::string& listId) {
-  const PassList* list = FindList(listId);
+  const PassList* list = FindList(GetLists(), listId);
   const auto& progress = GetProgress(listId);
   return {.Track = list->Track,
           .Points = progress.TotalItemCount,
@@ -98,11 +98,6 @@ currencies::ShownTrack JourneyPass::Show(const std::string& listId) {
 JourneyPassListProgress& JourneyPass::GetProgress(const std::string& listId) { return FindOrAdd(Get(), listId); }
 
 // ---- tables
-
-const PassList* JourneyPass::FindList(std::string_view id) {
-  const auto found = std::ranges::find(GetLists(), id, &PassList::ID);
-  return found == GetLists().end() ? nullptr : &*found;
-}
 
 const std::vector<PassList>& JourneyPass::GetLists() {
   if (!_lists) Read();

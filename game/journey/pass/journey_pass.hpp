@@ -40,8 +40,6 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   /// The first of what was paid without a claim, which counts as seen; without stages if there is nothing.
   currencies::RevealedStages TakeUnseen();
 
-  /// Null for one that doesn't exist.
-  const PassList* FindList(std::string_view id);
   const std::vector<PassList>& GetLists();
   JourneyPassListProgress& GetProgress(const std::string& listId);
   /// For its window, which tells how much of it the player has seen.

@@ -3,15 +3,10 @@
 namespace game::journey {
 namespace {
 
-const PassList* Find(const std::vector<PassList>& lists, const std::string& id) {
-  const auto found = std::ranges::find(lists, id, &PassList::ID);
-  return found == lists.end() ? nullptr : &*found;
-}
-
 /// The one that runs or rests; null where none does.
 JourneyPassListProgress* FindCurrent(JourneyPassUserModel& pass, const std::vector<PassList>& lists) {
   for (auto& progress : pass.PassProgress)
-    if ((progress.IsActive || progress.isCoolDown) && Find(lists, progress.ID)) return &progress;
+    if ((progress.IsActive || progress.isCoolDown) && FindList(lists, progress.ID)) return &progress;
   return nullptr;
 }
 
@@ -45,6 +40,11 @@ currencies::RevealedStages Reveal(std::vector<currencies::RewardStage> stages,
 }
 
 }  // namespace
+
+const PassList* FindList(const std::vector<PassList>& lists, std::string_view id) {
+  const auto found = std::ranges::find(lists, id, &PassList::ID);
+  return found == lists.end() ? nullptr : &*found;
+}
 
 JourneyPassListProgress& FindOrAdd(JourneyPassUserModel& pass, const std::string& listId) {
   const auto found = std::ranges::find(pass.PassProgress, listId, &JourneyPassListProgress::ID);
@@ -85,7 +85,7 @@ PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>&
     Begin(*progress, date);
     moment.IsNew = true;
   }
-  const PassList* list = Find(lists, progress->ID);
+  const PassList* list = FindList(lists, progress->ID);
   DateTime& since = progress->isCoolDown ? progress->FinishDate : progress->StartDate;
   if (isCertain && (!since.IsSet() || core::IsFromWrongClock(since, now))) {
     since = now;

@@ -41,6 +41,8 @@ PassMoment GetPassMoment(JourneyPassUserModel pass, const std::vector<PassList>&
 /// Of the run, or of the rest. What has yet to begin begins now.
 DateTime GetEnd(const JourneyPassListProgress& progress, const PassList& list, DateTime now);
 
+/// Null for one that doesn't exist.
+const PassList* FindList(const std::vector<PassList>& lists, std::string_view id);
 /// What is saved of a list; added if nothing is.
 JourneyPassListProgress& FindOrAdd(JourneyPassUserModel& pass, const std::string& listId);
 /// Notes that all stages reached are paid, and returns what is to be paid for them.
