@@ -32,7 +32,7 @@ std::vector<player_data::CoinModel>& CoinsStacksOnEpisodeSpawner::GetStacks(cons
   if (!season.StackCoins || season.EpisodeNumber != episode.EpisodeNumber) {
     season.EpisodeNumber = episode.EpisodeNumber;
     season.StackCoins.emplace(places, player_data::CoinModel{.IsDisabled = true});
-    (*season.StackCoins)[std::size_t(Random::Shared().Below(int(places)))].IsDisabled = false;
+    Random::Shared().Pick(*season.StackCoins).IsDisabled = false;
   }
   return *season.StackCoins;
 }
