@@ -219,6 +219,11 @@ Tween Scale(TweenOwner target, Vec2 to, float seconds) {
 
 Tween Scale(TweenOwner target, float to, float seconds) { return Scale(target, Vec2{to, to}, seconds); }
 
+Tween PopUp(TweenOwner target, float seconds) {
+  target.object->transform.SetLocalScale(0);
+  return Scale(target, 1, seconds).Ease(Ease::OutBack);
+}
+
 Tween Rotate(TweenOwner target, float degrees, float seconds) {
   auto way = [](const Numbers& from, const Numbers& to, double share) {
     return Numbers{from[0] + std::remainder(to[0] - from[0], 360) * share};

@@ -23,6 +23,8 @@ Tween Jump(TweenOwner target, Vec2 to, float height, int jumps, float seconds, S
 
 Tween Scale(TweenOwner target, Vec2 to, float seconds);
 Tween Scale(TweenOwner target, float to, float seconds);
+/// Out of nothing to its natural size, and for a moment beyond.
+Tween PopUp(TweenOwner target, float seconds = 0.35f);
 /// To this angle, the short way round.
 Tween Rotate(TweenOwner target, float degrees, float seconds);
 /// By this angle, full turns included.

@@ -73,14 +73,10 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
  private:
   static void Show(Object& side, const data::Rewards& rewards, float height) {
     if (rewards.empty()) return;
-    Appear(side);
+    side.SetActive(true);
+    PopUp(side, kPopSeconds);
     side.Find<IRewardsRow>()->SetRewards(rewards);
     side.transform.SetAnchoredPosition({0, height});
-  }
-  static void Appear(Object& part) {
-    part.SetActive(true);
-    part.transform.SetLocalScale(0);
-    Scale(part, 1, kPopSeconds).Ease(Ease::OutBack);
   }
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 

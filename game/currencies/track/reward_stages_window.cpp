@@ -49,8 +49,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
       const bool isLast = i + 1 == _revealed.Stages.size();
       _skip->GetObject().SetActive(!isLast);
       _buttons->SetActive(true);
-      _buttons->transform.SetLocalScale(0);
-      Scale(*_buttons, 1, kPopSeconds).Ease(Ease::OutBack);
+      PopUp(*_buttons, kPopSeconds);
       co_await Next(_next->Clicked());
     }
     Close();

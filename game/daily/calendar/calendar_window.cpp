@@ -81,8 +81,7 @@ class DailyRewardView final : public Component {
   }
 
   void Celebrate(const data::Rewards& rewards) {
-    _done->transform.SetLocalScale(0);
-    Scale(*_done, 1, kPopSeconds).Ease(Ease::OutBack);
+    PopUp(*_done, kPopSeconds);
     scope.Start([this, rewards]() -> Task<> {
       co_await _effects->PlayReceive(rewards);
       co_await _explanations->TryForceShowOnFirstAppearing(rewards, _rewards);

@@ -73,8 +73,7 @@ void GiftBar::Show(Mark& mark, bool isOpen, bool isPlayed) {
   done.SetActive(isOpen);
   if (!isOpen || !isPlayed) return;
   Punch(*mark.object, {0.3f, 0.3f}, kStepSeconds, 4, 0.5f);
-  done.transform.SetLocalScale(0);
-  Scale(done, 1, kStepSeconds).Ease(Ease::OutBack);
+  PopUp(done, kStepSeconds);
 }
 
 void GiftBar::ExplainNextGift() {

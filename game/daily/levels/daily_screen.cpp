@@ -47,8 +47,8 @@ class DayInBundleView final : public Component {
   }
   /// The last star has just been won, and maybe the day.
   void PlayStar(const DayInBundleProgress& day) {
-    Pop(*_stars->GetChild(std::size_t(day.StarCount - 1)).FindChild("on"));
-    if (day.State == DayState::Complete) Pop(*_done);
+    PopUp(*_stars->GetChild(std::size_t(day.StarCount - 1)).FindChild("on"), kPopSeconds);
+    if (day.State == DayState::Complete) PopUp(*_done, kPopSeconds);
   }
   /// It can't be played now, and this is why.
   void Refuse() {
@@ -58,11 +58,6 @@ class DayInBundleView final : public Component {
   const Signal<>& Clicked() const { return _button->Clicked(); }
 
  private:
-  static void Pop(Object& object) {
-    object.transform.SetLocalScale(0);
-    Scale(object, 1, kPopSeconds).Ease(Ease::OutBack);
-  }
-
   Ref<LocalizedText> _title;
   Ref<Image> _picture;
   Ref<Object> _active, _done, _lock, _countdown, _stars;

@@ -161,8 +161,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
   static void Appear(Object& part) {
     part.SetActive(true);
-    part.transform.SetLocalScale(0);
-    Scale(part, 1, kPopSeconds).Ease(Ease::OutBack);
+    PopUp(part, kPopSeconds);
   }
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 

@@ -155,8 +155,7 @@ class CooldownWindow final : public ui::PayloadWindow<UIWindowCooldown::Payload>
       co_await Scale(*_waiting, 0, kStepSeconds);
       _speech->SetLocalizationKey("journey_wait_done");
       _done->SetActive(true);
-      _done->transform.SetLocalScale(0);
-      co_await Scale(*_done, 1, 2 * kStepSeconds).Ease(Ease::OutBack);
+      co_await PopUp(*_done, 2 * kStepSeconds);
       _person->Play(characters::CharacterClip::Happiness);
       co_await Delay(1.2);
     }

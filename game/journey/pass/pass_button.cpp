@@ -91,8 +91,7 @@ class PassButton final : public Component {
   void Appear() {
     Object& button = _button->GetObject();
     button.SetActive(true);
-    button.transform.SetLocalScale(0);
-    Scale(button, 1, 0.35f).Ease(Ease::OutBack);
+    PopUp(button);
   }
   /// The first time that the player sees it, once nobody stands where the words appear.
   void Introduce() {

@@ -33,8 +33,7 @@ void FoundMarkerInternalView::ShowFoundStateImmediately(bool isFound) {
 void FoundMarkerInternalView::ShowFoundWithAnim() {
   Sequence(*_found).Interval(kFlightSeconds).Call([this] {
     ShowFoundStateImmediately(true);
-    _found->transform.SetLocalScale(0);
-    Scale(*_found, 1, 0.35f).Ease(Ease::OutBack);
+    PopUp(*_found);
     Punch(*this, {0.15f, 0.15f}, 0.35f);
   });
 }

@@ -33,8 +33,7 @@ void LevelEndBonusMode::Offer(const EpisodeSettings& finished) {
 }
 
 Task<> LevelEndBonusMode::Appear(std::shared_ptr<const data::IReward> reward) {
-  GetTransform().SetLocalScale(0);
-  co_await Scale(*this, 1, 0.35f).Delay(1.8f).Ease(Ease::OutBack);
+  co_await PopUp(*this).Delay(1.8f);
   co_await _explanations->TryForceShowOnFirstAppearing({reward}, _rewards);
 }
 

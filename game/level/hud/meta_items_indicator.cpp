@@ -30,8 +30,7 @@ class MetaItemIndicatorButtonView final : public Component {
   void Setup(MetaItemDescription item) {
     _item = std::move(item);
     _icon->SetSprite(_item.Icon);
-    GetTransform().SetLocalScale(0);
-    Scale(*this, 1, kPopSeconds).Ease(Ease::OutBack);
+    PopUp(*this, kPopSeconds);
     scope.Add(GetObject().Need<Button>().Clicked().Subscribe([this] {
       ++_taps;
       _answer = After(kDoubleTapSeconds, [this] { AnswerTaps(); });

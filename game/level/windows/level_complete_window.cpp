@@ -94,8 +94,7 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     Object& button = _nextEpisodeButton->GetObject();
     auto& group = button.GetOrAdd<CanvasGroup>();
     group.SetBlocksTouches(false);
-    button.transform.SetLocalScale(0);
-    Scale(button, 1, 0.35f).Delay(1.5f).Ease(Ease::OutBack).OnComplete([&group] { group.SetBlocksTouches(true); });
+    PopUp(button).Delay(1.5f).OnComplete([&group] { group.SetBlocksTouches(true); });
   }
 
   // This window is gone when the next scene opens.

@@ -23,8 +23,7 @@ Task<> OfferChest::Open() {
     co_await Delay(kShakeSeconds);
     _audio->PlayOneShot("gift");
     _light->SetActive(true);
-    _light->transform.SetLocalScale(0);
-    Scale(*_light, 1, float(kShineSeconds)).Ease(Ease::OutBack);
+    PopUp(*_light, float(kShineSeconds));
     co_await Delay(kShineSeconds);
   }
   GetObject().SetActive(false);

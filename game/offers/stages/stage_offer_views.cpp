@@ -49,8 +49,7 @@ class StageOfferWindow final : public ui::Window {
   StageCard& AddCard(Vec2 place, float delay) {
     auto& card = GetWorld().templates.Instantiate<StageCard>(_card, *_cards);
     card.GetTransform().SetAnchoredPosition(place);
-    card.GetTransform().SetLocalScale(0);
-    Scale(card, 1, kMoveSeconds).Delay(delay).Ease(Ease::OutBack);
+    PopUp(card, kMoveSeconds).Delay(delay);
     scope.Add(card.Celebrated().Subscribe([this] { MoveOn(); }));
     return card;
   }

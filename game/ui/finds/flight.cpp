@@ -43,8 +43,7 @@ void FoundMarker::Setup(std::string nameKey, std::string count, Vec2 origin, flo
   _count->GetObject().SetActive(!count.empty());
   _count->SetText(std::move(count));
   LayOut(*_plate);
-  GetTransform().SetLocalScale(0);
-  Sequence(*this).Append(Scale(*this, 1, 0.15f).Ease(Ease::OutBack)).Interval(seconds).Append(Scale(*this, 0, 0.1f));
+  Sequence(*this).Append(PopUp(*this, 0.15f)).Interval(seconds).Append(Scale(*this, 0, 0.1f));
   GetObject().DestroyAfter(seconds + 0.25f);
   OnLateUpdate();
   const auto all = GetObject().GetParent()->FindAll<FoundMarker>();

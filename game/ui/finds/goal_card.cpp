@@ -36,10 +36,7 @@ void GoalCard::PlaceAt(float x) {
   GetTransform().SetAnchoredPosition({x, 0});
 }
 
-void GoalCard::AppearAfter(float seconds) {
-  _card->GetTransform().SetLocalScale(0);
-  _bounce = Scale(*_card, 1, 0.35f).Delay(seconds).Ease(Ease::OutBack);
-}
+void GoalCard::AppearAfter(float seconds) { _bounce = PopUp(*_card).Delay(seconds); }
 
 void GoalCard::SlideTo(float x) {
   _move.Finish();
@@ -64,8 +61,7 @@ void BubbleNameView::Setup(const Object& goal, std::string nameKey, float second
   float room = GetObject().GetParent()->transform.GetSize().x / 2 - _plate->transform.GetSize().x / 2 - kEdge;
   float x = GetTransform().GetLocalPosition().x;
   _plate->transform.SetAnchoredPosition({std::clamp(x, -room, room) - x, _plate->transform.GetAnchoredPosition().y});
-  GetTransform().SetLocalScale(0);
-  Scale(*this, 1, 0.2f).Ease(Ease::OutBack);
+  PopUp(*this, 0.2f);
   GetObject().DestroyAfter(seconds);
 }
 
