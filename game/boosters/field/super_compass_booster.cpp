@@ -1,6 +1,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/object_guard.hpp"
 #include "engine/scene/scene.hpp"
 #include "game/boosters/field/booster.hpp"
 #include "game/level/api/hud.hpp"
@@ -53,18 +54,13 @@ class SuperCompassBooster final : public Booster {
     while (thing && !thing->IsFound() && !PointsAt(*thing)) co_await NextFrame();
     if (!thing || thing->IsFound()) co_return;
     Object& arrow = PutOnField("SuperCompassArrow");
-    struct Guard {
-      ~Guard() {
-        if (arrow) arrow->Destroy();
-      }
-      Ref<Object> arrow;
-    } guard{arrow};
+    const ObjectGuard guard(arrow);
     arrow.transform.SetPosition(_compass->transform.GetPosition());
     arrow.transform.LookAt(thing->GetPositionCenter());
     co_await Move(arrow, thing->GetPositionCenter(), kClaimSeconds / 2).Ease(Ease::InQuad);
     while (IsPaused()) co_await NextFrame();
     if (thing) thing->FindWithMagnet();
-    if (guard.arrow) guard.arrow->SetActive(false);
+    if (guard.object) guard.object->SetActive(false);
     co_await Delay(kClaimSeconds / 2);
   }
   BOOST_DESCRIBE_CLASS(SuperCompassBooster, (Booster), (), (), ())

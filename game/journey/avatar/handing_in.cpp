@@ -3,6 +3,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/records/random.hpp"
 #include "engine/render/canvas.hpp"
+#include "engine/scene/object_guard.hpp"
 #include "game/journey/api/goals.hpp"
 #include "game/ui/api/finds.hpp"
 
@@ -68,16 +69,12 @@ Task<> HandingIn::FlyToCounter(Sprite key, const Object& figure) {
   auto* counter = _world.Find<IKeysIconProvider>();
   if (!counter || !key) co_return;
   Object& icon = counter->GetIconTransform();
-  struct Guard {
-    ~Guard() {
-      if (copy) copy->Destroy();
-    }
-    Ref<Object> copy;
-  } guard{ui::CopyToCanvas(figure, key, {1, 1}, "Key", *icon.FindTopmost<Canvas>()->GetObject().FindChild("flights"),
-                           _screen)};
+  const ObjectGuard copy(ui::CopyToCanvas(figure, key, {1, 1}, "Key",
+                                          *icon.FindTopmost<Canvas>()->GetObject().FindChild("flights"), _screen));
   const Vec2 chest = Vec2(figure.transform.GetPosition()) + kChest;
-  guard.copy->transform.SetPosition(_screen.GetPositionAt(_screen.GetMainCamera()->WorldToScreen(chest), *guard.copy));
-  co_await ui::FlyToGoal(guard.copy, [&icon] { return &icon; }, _screen);
+  copy.object->transform.SetPosition(
+      _screen.GetPositionAt(_screen.GetMainCamera()->WorldToScreen(chest), *copy.object));
+  co_await ui::FlyToGoal(copy.object, [&icon] { return &icon; }, _screen);
   counter->OnKeyArrived();
 }
 

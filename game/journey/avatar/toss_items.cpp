@@ -1,9 +1,12 @@
 #include "game/journey/avatar/toss_items.hpp"
 
+#include <list>
+
 #include "engine/async/waits.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/sprite_renderer.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/object_guard.hpp"
 #include "engine/ui/pan_and_zoom.hpp"
 #include "game/journey/api/map.hpp"
 
@@ -15,21 +18,14 @@ constexpr float kHeight = 1.2f;
 constexpr float kSize = 0.7f;
 
 Task<> TossItemsService::Toss(std::vector<Sprite> things, Vec2 from, Vec2 to) {
-  struct Guard {
-    ~Guard() {
-      for (auto& object : flying)
-        if (object) object->Destroy();
-    }
-    std::vector<Ref<Object>> flying;
-  } guard;
-
+  std::list<ObjectGuard> flying;
   std::erase_if(things, std::logical_not<>());
   Tween last;
   for (auto& thing : things) {
-    if (!guard.flying.empty()) co_await Delay(kIntervalSeconds);
+    if (!flying.empty()) co_await Delay(kIntervalSeconds);
     _audio.PlayOneShot("toss");
     Object& object = _world.Find<IJourneyMap>()->GetCamera().GetScene().AddObject("TossedThing");
-    guard.flying.push_back(object);
+    flying.emplace_back(object);
     auto& picture = object.Add<SpriteRenderer>();
     picture.SetSprite(thing);
     picture.SetLayer(SortingLayer::MostTop);

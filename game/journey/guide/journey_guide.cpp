@@ -3,6 +3,7 @@
 #include "engine/async/waits.hpp"
 #include "engine/log/logger.hpp"
 #include "engine/records/random.hpp"
+#include "engine/scene/object_guard.hpp"
 #include "game/journey/items/lost_things.hpp"
 #include "game/journey/map/map_gates.hpp"
 
@@ -163,17 +164,11 @@ Task<> JourneyGuide::LeadThroughGates(Spotlight& light) {
 // ---- help
 
 Task<> JourneyGuide::ShineOnThings() {
-  struct Ray {
-    ~Ray() {
-      if (object) object->Destroy();
-    }
-    Ref<Object> object;
-  };
   const auto& finds = _world.Find<IItemsFoundObserver>()->AnyItemFound();
   for (;;) {
     auto found = Next(finds);
     if (co_await FirstOf(found, Delay(kIdleSeconds)) == 0) continue;
-    Ray ray{Shine()};
+    const ObjectGuard ray(Shine());
     co_await found;
   }
 }

@@ -5,6 +5,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/object_guard.hpp"
 #include "engine/scene/world.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/navigation/navigation_button.hpp"
@@ -74,13 +75,7 @@ void HomeScreen::ShowPicture(const std::string& seasonId) {
 
 /// Fades over the one before as soon as it can be drawn.
 Task<> HomeScreen::ChangePicture(Ref<Object> before) {
-  struct Guard {
-    ~Guard() {
-      if (before) before->Destroy();
-    }
-    Ref<Object> before;
-  };
-  Guard guard{before};
+  const ObjectGuard guard(before);
   if (!before) {
     WaitForImages(*_shownPicture);
     co_return;

@@ -4,6 +4,7 @@
 #include "engine/render/camera.hpp"
 #include "engine/render/screen.hpp"
 #include "engine/scene/component_type.hpp"
+#include "engine/scene/object_guard.hpp"
 #include "engine/scene/world.hpp"
 #include "game/boosters/api/boosters.hpp"
 #include "game/boosters/api/messages.hpp"
@@ -18,14 +19,9 @@ namespace game::tutorials {
 namespace {
 
 /// Light on something, as long as this lives.
-struct Ray {
-  explicit Ray(Object& parent) : object(parent.GetWorld().templates.Instantiate("SoftTutorialThing", parent)) {}
-  ~Ray() {
-    if (object) object->Destroy();
-  }
-  Ray(const Ray&) = delete;
+struct Ray : ObjectGuard {
+  explicit Ray(Object& parent) : ObjectGuard(parent.GetWorld().templates.Instantiate("SoftTutorialThing", parent)) {}
   boosters::IRayEffect& GetEffect() const { return object->Need<boosters::IRayEffect>(); }
-  Ref<Object> object;
 };
 
 /// Whoever finds nothing in one of the first two levels sees a thing shine, until they find any.
