@@ -61,12 +61,7 @@ void CollectionsMetaRewardsView::ShowProgress() {
 Task<> CollectionsMetaRewardsView::Claim(data::Rewards rewards) {
   if (!_reward->IsReadyToClaim()) co_return;
   _isLeaving = true;
-  struct Quiet {
-    ~Quiet() { notices.SetIsEnabled(wasEnabled); }
-    ui::INotificationPanelService& notices;
-    bool wasEnabled = notices.IsEnabled();
-  } quiet{*_notices};
-  _notices->SetIsEnabled(false);
+  const ui::NotificationPause quiet(*_notices);
   _receiver->Receive(rewards);
   _reward->SetClaimed();
   co_await _effects->PlayReceive(rewards);

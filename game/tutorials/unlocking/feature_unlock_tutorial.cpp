@@ -77,14 +77,7 @@ Task<> FeatureUnlockTutorial::Show(const Button& button) {
     Log(LogLevel::Debug, fmt::format("Skip tutorial: {} can't be seen", button.name));
     co_return;
   }
-  struct Silence {
-    explicit Silence(ui::INotificationPanelService& notices) : notices(notices), wasEnabled(notices.IsEnabled()) {
-      notices.SetIsEnabled(false);
-    }
-    ~Silence() { notices.SetIsEnabled(wasEnabled); }
-    ui::INotificationPanelService& notices;
-    bool wasEnabled;
-  } silence(_notices);
+  const ui::NotificationPause quiet(_notices);
   const auto shown = stage->Teach({.Text = std::string(button.text), .Target = place, .IsDark = !button.text.empty()});
   co_await FirstOf(Next(place->Find<engine::Button>()->Clicked()), While(canBePressed));
 }

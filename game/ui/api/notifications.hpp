@@ -90,4 +90,16 @@ struct INotificationPanelService {
   virtual const Signal<>& OnPanelClosed() const = 0;
 };
 
+/// No panel is shown as long as this lives.
+class [[nodiscard]] NotificationPause {
+ public:
+  explicit NotificationPause(INotificationPanelService& panels) : _panels(panels) { panels.SetIsEnabled(false); }
+  ~NotificationPause() { _panels.SetIsEnabled(_wasEnabled); }
+  NotificationPause(const NotificationPause&) = delete;
+
+ private:
+  INotificationPanelService& _panels;
+  const bool _wasEnabled = _panels.IsEnabled();
+};
+
 }  // namespace game::ui
