@@ -63,8 +63,10 @@ void HiddenObject::SetClickable(bool isClickable) {
   for (auto* collider : GetObject().FindAll<Collider>()) collider->SetEnabled(isClickable);
 }
 
-void HiddenObject::OnClick(PointerEvent&) {
-  if (!_isClickable || _isMoving) return;
+void HiddenObject::OnClick(PointerEvent& event) {
+  if (!_isClickable) return;
+  // A quick tap was meant for what it flies out of.
+  if (_isMoving) return GetObject().GetParent()->FindAbove<IClickHandler>()->OnClick(event);
   ForceFind();
   _tapped.Emit();
 }

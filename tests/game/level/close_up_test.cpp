@@ -351,6 +351,18 @@ TEST_F(CloseUps, ProducersLoseNothing) {
   EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
 }
 
+TEST_F(CloseUps, ProducersAnswerAQuickTapThatHitsWhatFliesOutOfThem) {
+  AddLevel(1, R"(<object name="hat"><HiddenObjectProducer picture="picture"/>)" + Thing("picture", "") +
+                  Item("rabbit") + Item("dove") + "</object>");
+  Object& hat = In(Start(1), "hat");
+  Click(hat);
+  RunFrames(20);
+  Click(In(hat, "rabbit"));
+  RunFrames(20);
+  EXPECT_FALSE(In(hat, "rabbit").Need<HiddenObject>().IsFound());
+  EXPECT_TRUE(In(hat, "dove").IsActive());
+}
+
 TEST_F(CloseUps, ThingsLandWhereTheyBelongThoughTheirPictureStillGrows) {
   const std::string running = R"(<HiddenObject imageName="mouse"/><HiddenObjectProducerMovement path="../way"/>)";
   auto& shed = Enter(R"(<object name="hat"><HiddenObjectProducer picture="picture"/>)" + Thing("picture", "") +
