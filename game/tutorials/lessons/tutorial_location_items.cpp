@@ -71,7 +71,7 @@ class TutorialLocationItems final
       location.Hint();
       if (co_await FirstOf(hasFound, hasLeft, Next(_stepSolved)) < 2) break;
       co_await Delay(1);  // it shows up
-      if (hasLeft.IsDone()) break;
+      if (hasFound.IsDone() || hasLeft.IsDone()) break;
       revealed = FindNew(before);
     }
     if (revealed) {

@@ -106,13 +106,16 @@ struct LessonsStage : level::FactoryStage {
     AddLevel(2, boxes);
     return Start(2);
   }
-  /// The third level, whose shed has a ring in a box.
+  /// The third level, whose shed has a ring in a box, and a coin in another one.
   Object& StartLevelWithShed() {
     AddLevel(3, R"(<object name="key"><HiddenObject imageName="key"/></object>
         <object name="Shed"><InternalLocationOpener locationName="Shed" tapMeEffect="call"/><object name="call"/></object>)");
-    AddTemplate("Internal_Shed_Classic_1_3", R"(<object><PuzzleFacade/>
-        <object name="ring"><HiddenObject imageName="ring"/></object>
-        <object name="box"><TapBundle/><object name="stages"><object/><object/></object></object></object>)");
+    std::string puzzles;
+    for (auto [thing, box] : {std::pair("ring", "box"), {"coin", "tin"}})
+      puzzles += fmt::format(R"(<object><PuzzleFacade/><object name="{0}"><HiddenObject imageName="{0}"/></object>
+        <object name="{1}"><TapBundle/><object name="stages"><object/><object/></object></object></object>)",
+                             thing, box);
+    AddTemplate("Internal_Shed_Classic_1_3", puzzles);
     return Start(3);
   }
   void Tap(Object& thing) {
@@ -311,10 +314,22 @@ TEST(Lessons, EndWithTheCloseUp) {
   EXPECT_EQ(stage.noted->told, "tutorial_close_up tutorial_puzzle ");
 }
 
+TEST(Lessons, GiveNoHintToWhoeverIsQuicker) {
+  LessonsStage stage("<TutorialLocationItems/>");
+  Object& level = stage.StartLevelWithShed();
+  stage.Tap(*level.FindByName("Shed"));
+  stage.Pass(1);
+  stage.Tap(*level.FindByName("box"));
+  stage.Pass(0.5);
+  stage.Tap(*level.FindByName("ring"));
+  stage.Pass(2);
+  EXPECT_TRUE(level.Find<level::IInternalLocation>()->CanUseHint());
+}
+
 TEST(Lessons, LeadToNoCloseUpThatIsCompleted) {
   LessonsStage stage("<TutorialLocationItems/>");
   stage.GetProgress().SetRecentEpisodeInSeason({level::GameModeType::Classic, "countryside", 3});
-  stage.GetProgress().AddFoundIndex("countryside", 1);  // by a version without this lesson
+  for (int thing : {1, 2}) stage.GetProgress().AddFoundIndex("countryside", thing);  // by a version without this lesson
   Object& level = stage.StartLevelWithShed();
   stage.Pass(1);
   EXPECT_TRUE(level.Find<level::IInternalLocationOpener>()->AllFound());
