@@ -56,8 +56,7 @@ class BoosterButton final
   void Deactivate();
 
  private:
-  /// One that still flies can be used, too.
-  int CountArrived() const { return std::max(GetAmount() - _flights->GetHeldBack(GetType()).Get(), 0); }
+  int CountArrived() const { return _flights->CountArrived(GetType(), GetAmount()); }
   void Refresh();
   Task<> ExecuteAsync(Token token) override;
   Task<> Use(Token token);

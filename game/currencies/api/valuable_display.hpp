@@ -41,6 +41,8 @@ struct IValuableFlights {
   [[nodiscard]] virtual std::shared_ptr<void> HoldBack(const Valuable& type, int amount) = 0;
   /// What counters leave out now.
   virtual const Property<int>& GetHeldBack(const Valuable& type) = 0;
+  /// How many of those that the player has counters show. One that still flies can be used, too.
+  int CountArrived(const Valuable& type, int owned) { return std::max(owned - GetHeldBack(type).Get(), 0); }
   /// From where the object appears to the counter on the screen, which leaves the amount out until it arrives, or else
   /// to the one that tells gains. Without either it leaves at the top.
   virtual void Fly(const Valuable& type, int amount, const Object& from) = 0;

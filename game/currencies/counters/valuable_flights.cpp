@@ -20,7 +20,7 @@ std::shared_ptr<void> ValuableFlights::HoldBack(const Valuable& type, int amount
 }
 
 int ValuableFlights::CountArrived(const Valuable& type) {
-  return std::max(_valuables.GetReactiveProperty(type).Get() - GetHeldBack(type).Get(), 0);
+  return IValuableFlights::CountArrived(type, _valuables.GetReactiveProperty(type).Get());
 }
 
 void ValuableFlights::Fly(const Valuable& type, int amount, const Object& from) {

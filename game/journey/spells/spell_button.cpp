@@ -64,7 +64,7 @@ class SpellButton final : public Extends<ui::ActionButtonContinuous, currencies:
  private:
   bool IsActive() const { return _spells->GetActive() == _ability; }
   /// Those that have arrived.
-  int CountCharges() const { return _spells->GetCharges(_ability) - _flights->GetHeldBack(_ability).Get(); }
+  int CountCharges() const { return _flights->CountArrived(_ability, _spells->GetCharges(_ability)); }
   bool IsOwned() const { return _spells->IsFree() || _spells->GetCharges(_ability) > 0; }
   NoneLeft GetNoneLeft() const { return FindSpell(_ability)->noneLeft; }
 
