@@ -33,20 +33,17 @@ void AppearanceAnim::Show(bool isShown, float seconds, std::function<void()> onC
 void AppearanceFade::Show(bool isShown, float seconds, std::function<void()> onComplete) {
   AppearanceAnim::Show(isShown, seconds, std::move(onComplete));
   GetObject().Need<CanvasGroup>().SetBlocksTouches(isShown);
-  if (_way != Vec2()) Slide(isShown, seconds);
+  if (_way != 0) Slide(isShown, seconds);
 }
 
 void AppearanceFade::Slide(bool isShown, float seconds) {
   _slide.Kill();
   auto& transform = GetTransform();
-  if (!_place) _place = transform.GetAnchoredPosition();
+  if (!_place) _place = transform.GetAnchoredPosition().x;
   const auto* canvas = GetObject().FindAbove<Canvas>();
-  const Vec2 room = canvas ? canvas->GetTransform().GetRect().Size() / 2 : Vec2();
-  const Vec2 to = *_place + (isShown ? Vec2() : _way * (room + transform.GetRect().Size()));
-  if (seconds > 0)
-    _slide = Move(*this, to, seconds, Space::Anchored);
-  else
-    transform.SetAnchoredPosition(to);
+  const float room = canvas ? canvas->GetTransform().GetSize().x / 2 : 0;
+  _slide = MoveX(*this, *_place + (isShown ? 0 : _way * (room + transform.GetSize().x)), seconds, Space::Anchored);
+  if (seconds <= 0) _slide.Finish();
 }
 
 float AppearanceFadeSpriteRenderers::GetAlpha() const {

@@ -26,7 +26,7 @@ class AppearanceAnim : public Component {
   Tween _tween;
 };
 
-/// A part of the interface; `<AppearanceFade way="1 0"/>` also slides it over the right edge of its canvas.
+/// A part of the interface; `<AppearanceFade way="1"/>` also slides it over the right edge of its canvas.
 class AppearanceFade final : public AppearanceAnim {
  public:
   using Needs = Types<CanvasGroup>;
@@ -37,11 +37,11 @@ class AppearanceFade final : public AppearanceAnim {
   float GetAlpha() const override { return GetObject().Need<CanvasGroup>().GetAlpha(); }
   void SetAlpha(float alpha) override { GetObject().Need<CanvasGroup>().SetAlpha(alpha); }
 
-  Vec2 _way;
+  float _way = 0;
   BOOST_DESCRIBE_CLASS(AppearanceFade, (), (), (), (_way))
 
   Tween _slide;
-  std::optional<Vec2> _place;  ///< where it is when it is shown
+  std::optional<float> _place;  ///< where it is when it is shown
 };
 
 /// All sprites on and below its object. An item in a level that has it appears like this.

@@ -5,6 +5,7 @@
 #include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
+#include "game/level/hud/appearance_fade.hpp"
 #include "game/level/hud/current_goals.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
 #include "game/level/hud/goal_view.hpp"
@@ -167,6 +168,28 @@ TEST(GoalsPanel, IsOutOfTheWayUntilTheNextLevel) {
   stage.StartLevel({"bucket"});
   stage.RunFrames(30);
   EXPECT_EQ(panel.transform.GetAnchoredPosition().y, 0);
+}
+
+TEST(GoalsPanel, TakesItsHandleAlongThoughACloseUpWasOpen) {
+  LevelStage stage;
+  Object& panel = stage.Build(R"(
+      <object name="panel" size="900 400">
+        <GoalsPanelHideAndShow handle="handle" arrow="handle"/>
+        <object name="handle" size="100 100"><Image/><Button/><AppearanceFade way="1"/></object>
+      </object>)");
+  Object& handle = *panel.FindByName("handle");
+  auto& appearance = handle.Need<AppearanceFade>();
+  appearance.AnimateShow();
+  stage.RunFrames(30);
+  handle.Need<Button>().Click();
+  stage.RunFrames(30);
+  const Vec2 place = handle.transform.GetAnchoredPosition();
+  appearance.AnimateHide();
+  stage.RunFrames(30);
+  EXPECT_FALSE(handle.IsActive());
+  appearance.AnimateShow();
+  stage.RunFrames(30);
+  EXPECT_EQ(handle.transform.GetAnchoredPosition(), place);
 }
 
 TEST(GoalTooltip, ShowsByItselfThreeTimesAndGoesWithATouch) {
