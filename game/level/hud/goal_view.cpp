@@ -16,6 +16,7 @@ void GoalView::Setup(const HiddenObjectProgressDTO& goal) {
 Task<> GoalView::LoadPicture() { SetPicture(co_await _assets->LoadSpriteAsync(GetNameKey())); }
 
 void GoalView::ChangeProgress(const HiddenObjectProgressDTO& goal) {
+  if (goal.Progress.Current < _goal.Progress.Current) return;  // a later find was quicker
   _goal = goal;
   ShowProgress(goal.Progress.Current, goal.Progress.Target);
 }

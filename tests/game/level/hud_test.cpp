@@ -5,6 +5,7 @@
 #include "game/level/api/messages.hpp"
 #include "game/level/api/meta_items.hpp"
 #include "game/level/factory/gameplay_assets_provider.hpp"
+#include "game/level/finds/found_objects_mediator.hpp"
 #include "game/level/hud/appearance_fade.hpp"
 #include "game/level/hud/current_goals.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
@@ -72,6 +73,15 @@ TEST_F(GoalsPanelTest, WhatIsFoundGoesToTheEnd) {
   goals->UpdateGoalProgress(Goal("pig", 1, 1));
   goals->UpdateGoalProgress(Goal("cow", 1, 1));
   EXPECT_EQ(Read(), "dog pig! cow! ") << "also when one follows while the other is still on its way";
+}
+
+TEST_F(GoalsPanelTest, TwoFindsCountInWhateverOrderTheyArrive) {
+  stage.StartLevel({"kite", "kite"});
+  auto& finds = stage.Add("flights", panel).Add<FoundObjectsMediator>();
+  finds.Setup({Goal("kite", 0, 2)});
+  finds.ShowFoundObject(stage.GetItem(0), Goal("kite", 1, 2), false, false);
+  finds.ShowFoundObject(stage.GetItem(1), Goal("kite", 2, 2), false, true);
+  EXPECT_EQ(Read(), "kite! ");
 }
 
 TEST_F(GoalsPanelTest, AFoundItemHasItsGoalInView) {
