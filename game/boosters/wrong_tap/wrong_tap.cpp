@@ -8,13 +8,6 @@ namespace game::boosters {
 
 COMPONENT(WrongTap);
 
-namespace {
-
-/// Beyond it, in pixels, a tap is a drag.
-constexpr float kTapDistance = 20;
-
-}  // namespace
-
 void WrongTap::Inject(Screen& screen, MessageBroker& broker) {
   _screen = &screen;
   _broker = &broker;
@@ -23,7 +16,6 @@ void WrongTap::Inject(Screen& screen, MessageBroker& broker) {
 void WrongTap::OnClick(PointerEvent& event) {
   bool isInField = _wrongTapContext == WrongTapContext::Field;
   if (isInField && _isInternalOpened) return;
-  if ((event.position - event.pressPosition).Length() >= kTapDistance) return;
 
   Object& marker = GetWorld().templates.Instantiate("WrongMarkerCircle", GetObject());
   marker.transform.SetPosition(_screen->GetPositionAt(event.position, marker));

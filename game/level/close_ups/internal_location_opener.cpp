@@ -8,9 +8,6 @@
 namespace game::level {
 namespace {
 
-/// Beyond it, in pixels, a tap is a drag.
-constexpr float kTapDistance = 20;
-
 /// Opens a close-up when it is tapped, as long as there is something left to find.
 class InternalLocationOpener final : public Extends<Component, IInternalLocationOpener, IClickHandler, ILevelPart,
                                                     ILevelStartListener, ICorrectItemFoundListener> {
@@ -37,9 +34,8 @@ class InternalLocationOpener final : public Extends<Component, IInternalLocation
   void OnLevelStarted() override { ShowIfOpen(); }
   void OnCorrectFound(IHiddenObject&) override { ShowIfOpen(); }
 
-  void OnClick(PointerEvent& event) override {
+  void OnClick(PointerEvent&) override {
     if (!_isInteractable || AllFound() || _mediator->IsInternalLocationOpened()) return;
-    if ((event.position - event.pressPosition).Length() > kTapDistance) return;
     _mark->HideMark();
     _location->Open();
   }

@@ -107,6 +107,19 @@ TEST_F(CloseUps, KeepTheRestOfTheLevelWaiting) {
   EXPECT_TRUE(In(begun, "key").Need<HiddenObject>().IsFound());
 }
 
+TEST_F(CloseUps, OpenForTapsButNotForDrags) {
+  screen.SetSize({1440, 3120});
+  AddLevel(1, "<EpisodeTapControl/>" + Opener("Shed"));
+  AddTemplate("Internal_Shed_Classic_1_1", Item("key"));
+  Object& begun = Start(1);
+  const Vec2 place = screen.GetPoint(In(begun, "Shed"));
+  for (const float way : {50, 30}) {
+    Touch(TouchPhase::Began, place);
+    Touch(TouchPhase::Ended, place + Vec2{way, 0});
+    EXPECT_EQ(mediator->IsInternalLocationOpened(), way == 30);
+  }
+}
+
 TEST_F(CloseUps, LeadBackToWhatIsLeft) {
   for (int episode : {1, 2}) {
     AddLevel(episode, Opener("Shed") + (episode == 1 ? Item("key") : ""));
