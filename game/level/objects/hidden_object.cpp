@@ -24,6 +24,7 @@ void HiddenObject::Initialize(LevelAllHiddenObjects& level, int indexOnMap) {
 }
 
 Vec2 HiddenObject::GetPositionCenter() const {
+  if (_producer) return _producer->GetPositionCenter();
   auto* collider = GetObject().Get<Collider>();
   return collider ? collider->GetWorldBounds().Center() : Vec2(GetTransform().GetPosition());
 }
@@ -39,7 +40,7 @@ Sprite HiddenObject::GetSprite() const {
 }
 
 Vec2 HiddenObject::GetSpriteLossyScale() const {
-  return GetTransform().GetScale() * (_extraScaleFoundImage > 0 ? _extraScaleFoundImage : 1);
+  return GetObject().transform.GetScale() * (_extraScaleFoundImage > 0 ? _extraScaleFoundImage : 1);
 }
 
 IMarkedWithHintBehaviour& HiddenObject::GetMarkedWithHintBehaviour() const {

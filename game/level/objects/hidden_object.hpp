@@ -20,7 +20,8 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   /// Its level takes it in, at this place.
   void Initialize(LevelAllHiddenObjects& level, int indexOnMap);
 
-  Transform& GetTransform() const override { return Component::GetTransform(); }
+  // Where the player looks for it: what is inside of something has no other place yet.
+  Transform& GetTransform() const override { return _producer ? _producer->GetTransform() : GetObject().transform; }
   Vec2 GetPositionCenter() const override;
   const std::string& GetID() const override { return _imageName; }
   int GetIndexOnMap() const override { return _indexOnMap; }

@@ -36,7 +36,7 @@ class HiddenObjectProducer final
     if (_producedCount > 0 && IsEmpty()) ShowAsLeft();
   }
 
-  Transform& GetTransform() const override { return Component::GetTransform(); }
+  Transform& GetTransform() const override { return _picture->transform; }
   Vec2 GetPositionCenter() const override {
     auto* collider = _picture->Get<Collider>();
     return collider ? collider->GetWorldBounds().Center() : Vec2(_picture->transform.GetPosition());
@@ -95,9 +95,9 @@ class HiddenObjectProducer final
     auto& object = *_objects[std::size_t(_releasedCount++)];
     auto* decorator = object.GetObject().Get<IProducingDecorator>();
     auto* movement = object.GetObject().Get<HiddenObjectProducerMovement>();
-    movement ? object.AnimateShow() : object.ShowImmediately();
-    object.SetMoving(true);
     object.LeaveProducer();
+    object.SetMoving(true);
+    movement ? object.AnimateShow() : object.ShowImmediately();
     (movement ? movement->Move() : JumpOut(object.GetObject(), GetPositionCenter())).OnComplete([&object, decorator] {
       object.SetMoving(false);
       if (decorator) decorator->OnMovedToFinalPoint();

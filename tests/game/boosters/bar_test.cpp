@@ -154,8 +154,8 @@ struct BarStage : level::LevelStage,
   /// Two rabbits sit in a hat.
   Object& StartLevelWithHat() {
     Object& root = Build(R"(<object name="episode"><Episode/><LevelAllHiddenObjects/>
-        <object name="hat"><HiddenObjectProducer picture="picture"/><object name="picture"/>
-          <object name="1" at="3 0"><SpriteRenderer sprite="ui/bag-icon"/><HiddenObject imageName="rabbit"/></object>
+        <object name="hat" at="-5 0"><HiddenObjectProducer picture="picture"/><object name="picture"/>
+          <object name="1" at="5 0"><SpriteRenderer sprite="ui/bag-icon"/><HiddenObject imageName="rabbit"/></object>
           <object name="2" at="99 0"><HiddenObject imageName="rabbit"/></object></object></object>)");
     root.SetParent(&mediator->GetObject());
     root.Need<level::LevelAllHiddenObjects>().InitAllObjects();
@@ -313,6 +313,14 @@ TEST(Boosters, LeadToWhatIsStillToBeFound) {
     EXPECT_FALSE(stage.GetItem(found).GetMarkedWithHintBehaviour().IsMarkedWithHint()) << found;
     EXPECT_TRUE(stage.GetItem(1 - found).GetMarkedWithHintBehaviour().IsMarkedWithHint()) << found;
   }
+}
+
+TEST(Boosters, LeadToWhatHoldsAThing) {
+  BarStage stage(R"(<use template="BoosterButton"><SearchBooster/></use>)");
+  Object& hat = *stage.StartLevelWithHat().FindByName("hat");
+  stage.Press(Search);
+  stage.RunFrames(35);
+  EXPECT_EQ(Vec2(stage.world.FindByName("Lens")->transform.GetPosition()), Vec2(hat.transform.GetPosition()));
 }
 
 TEST(Boosters, LeaveNobodyAWayOutOfAWonLevel) {

@@ -47,7 +47,7 @@ class NotedLessons final : public Extends<Component, ITutorialStage, boosters::I
   void DisableCameraFeatures() override {}
   float GetCurrentZoomFactor() const override { return 1; }
   void ResetZoom() override {}
-  void ScrollAndZoomToObject(const Transform&) override {}
+  void ScrollAndZoomToObject(const Transform& target) override { seen = target.GetPosition(); }
   const Signal<>& UserSwiped() const override { return never; }
   const Signal<>& UserZoomed() const override { return never; }
   Object* FindCardOf(boosters::BoosterType) const override { return isShopOpen ? &GetObject() : nullptr; }
@@ -56,6 +56,7 @@ class NotedLessons final : public Extends<Component, ITutorialStage, boosters::I
   Signal<> never;
 
   std::string told;
+  Vec2 seen;
 };
 
 /// What else lessons ask about.
@@ -100,9 +101,10 @@ struct LessonsStage : level::FactoryStage {
   Object& StartLevelWithBoxes(const std::vector<std::string>& things) {
     std::string boxes;
     for (auto& thing : things)
-      boxes += fmt::format(R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture"/>
+      boxes +=
+          fmt::format(R"(<object name="box"><HiddenObjectProducer picture="picture"/><object name="picture" at="2 1"/>
           <object><HiddenObject imageName="{}"/></object></object>)",
-                           thing);
+                      thing);
     AddLevel(2, boxes);
     return Start(2);
   }
@@ -281,6 +283,7 @@ TEST(Lessons, ShowOnlyThingsThatHoldSomethingNew) {
     Object& level = stage.StartLevelWithBoxes({"cookie", second});
     stage.Pass(12);
     EXPECT_EQ(stage.noted->told, "tutorial_producer ");
+    EXPECT_EQ(stage.noted->seen, Vec2(2, 1));
     stage.Tap(*level.FindByName("box"));
     stage.Pass(2);
     level.FindAll<level::HiddenObject>(Search::All)[0]->ForceFind();
