@@ -116,7 +116,7 @@ void PanAndZoom::Forget(const std::function<bool(std::int64_t)>& which) {
 PanAndZoom::Grip PanAndZoom::GetGrip() const {
   std::vector<Vec2> points;
   for (auto& touch : _input->GetTouches())
-    if (std::ranges::count(_fingers, touch.id)) points.push_back(touch.position);
+    if (touch.phase < TouchPhase::Ended && std::ranges::count(_fingers, touch.id)) points.push_back(touch.position);
   Grip grip;
   for (Vec2 point : points) grip.middle += point / float(points.size());
   for (Vec2 point : points) grip.spread += (point - grip.middle).Length() / float(points.size());

@@ -80,6 +80,18 @@ TEST_F(PanAndZoomTest, EveryEndOfThePictureComesOutFromUnderWhatCoversIt) {
   }
 }
 
+TEST_F(PanAndZoomTest, ThePictureStaysWhereItIsForTwoTapsInAFrame) {
+  const Vec3 start = stage.camera->GetTransform().GetPosition();
+  Touch(1, TouchPhase::Began, {300, 900});
+  stage.Frame();
+  Touch(1, TouchPhase::Ended, {300, 900});
+  Touch(1, TouchPhase::Began, {900, 1200});
+  Wait(3);
+  Touch(1, TouchPhase::Ended, {900, 1200});
+  Wait();
+  EXPECT_TRUE(stage.camera->GetTransform().GetPosition() == start);
+}
+
 TEST_F(PanAndZoomTest, ThePictureStaysUnderTheFingerRunsOnAndSpringsBack) {
   int swipes = 0;
   auto heard = move->Swiped().Subscribe([&] { ++swipes; });
