@@ -42,14 +42,16 @@ class SearchBooster final : public Booster {
       Ref<Object> lens;
     } guard{lens};
     Target target;
-    do {  // the player may find the thing meanwhile
+    bool wasInside = false;
+    do {  // the player may find the thing meanwhile, or take it out of another one
       target = FindTarget();
       auto* place = target.GetPlace();
       if (!place) throw std::runtime_error("there is nothing to point at");
+      wasInside = target.thing && target.thing->IsInsideProducer();
       if (auto* camera = GetScene().GetRoot().Find<level::ICameraOnLevelControl>())
         camera->ScrollAndZoomToObject(place->GetTransform());
       co_await Move(lens, place->GetPositionCenter(), kFlySeconds).Ease(Ease::InOutSine);
-    } while (target.thing && target.thing->IsFound());
+    } while (target.thing && (target.thing->IsFound() || target.thing->IsInsideProducer() != wasInside));
     co_await target.GetMark().MarkWithHint(std::string(EnumName(SortingLayer::BoosterOnField)));
   }
 

@@ -323,6 +323,17 @@ TEST(Boosters, LeadToWhatHoldsAThing) {
   EXPECT_EQ(Vec2(stage.world.FindByName("Lens")->transform.GetPosition()), Vec2(hat.transform.GetPosition()));
 }
 
+TEST(Boosters, LeaveNoCircleInTheAirWhereAThingFliesOut) {
+  BarStage stage(R"(<use template="BoosterButton"><SearchBooster/></use>)");
+  Object& root = stage.StartLevelWithHat();
+  stage.Press(Search);
+  stage.RunFrames(10);
+  stage.Tap(root);
+  stage.RunFrames(90);
+  EXPECT_TRUE(root.Find<level::IHiddenObjectProducer>()->GetMarkedWithHintBehaviour().IsMarkedWithHint())
+      << "there is another one inside";
+}
+
 TEST(Boosters, LeaveNobodyAWayOutOfAWonLevel) {
   BarStage stage(R"(<use template="BoosterButton"><MagnetBooster/></use>)");
   stage.StartLevel({"key", "lamp"});
