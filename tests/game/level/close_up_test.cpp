@@ -118,6 +118,10 @@ TEST_F(CloseUps, OpenForTapsButNotForDrags) {
     Touch(TouchPhase::Ended, place + Vec2{way, 0});
     EXPECT_EQ(mediator->IsInternalLocationOpened(), way == 30);
   }
+  const Vec2 close = Find(*begun.FindByName("close"));
+  Touch(TouchPhase::Began, close);
+  Touch(TouchPhase::Ended, close + Vec2{50, 0});
+  EXPECT_FALSE(mediator->IsInternalLocationOpened()) << "a button doesn't mind";
 }
 
 TEST_F(CloseUps, LeadBackToWhatIsLeft) {
