@@ -51,12 +51,11 @@ void Button::SetPressed(bool isPressed) {
   if (!_squeezes) return;
   _squeeze.Kill();
   auto squeeze = [this](float share) { Squeeze(share); };
-  if (!IsRunning())
-    Squeeze(1);
-  else if (isPressed)
-    _squeeze = Counter(*this, _share, 0.93f, 0.06f, squeeze);
-  else
-    _squeeze = Counter(*this, _share, 1.0f, 0.3f, squeeze).Ease(Ease::OutBack);
+  if (IsRunning())
+    _squeeze = isPressed ? Counter(*this, _share, 0.93f, 0.06f, squeeze)
+                         : Counter(*this, _share, 1.0f, 0.3f, squeeze).Ease(Ease::OutBack);
+  // Before it springs back, a finger on its edge has to be on it once more, or there would be no click.
+  if (!isPressed) Squeeze(1);
 }
 
 void Button::Squeeze(float share) {

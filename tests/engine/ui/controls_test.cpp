@@ -67,6 +67,17 @@ TEST_F(ControlsTest, ButtonsSpringBackToTheirOwnSize) {
   EXPECT_FLOAT_EQ(width(), 1.5f);
 }
 
+TEST_F(ControlsTest, ButtonsCanBeTappedAtTheirEdge) {
+  Object& object = stage.Build(R"(<use template="PrimaryButton"/>)");
+  bag.Add(object.Need<Button>().Clicked().Subscribe(Note("clicked")));
+  stage.Frame();
+  const Vec2 edge = stage.screen.GetPoint(object, {0, 0.5f}) + Vec2{4, 0};
+  stage.Touch(TouchPhase::Began, edge);
+  for (int i = 0; i < 6; ++i) stage.Frame();
+  stage.Touch(TouchPhase::Ended, edge);
+  EXPECT_EQ(TakeHeard(), "clicked ");
+}
+
 TEST_F(ControlsTest, TouchesPassThroughAPictureThatLiesOverABlocker) {
   Object& object = stage.Build(R"(
     <object size="400 400"><object name="behind" size="400 400"><Image sprite="ui/white"/></object>
