@@ -52,13 +52,13 @@ class HiddenObjectProducer final
 
   void SetLevelMediator(ILevelMediator& mediator) override { _mediator = dynamic_cast<LevelMediator&>(mediator); }
   void OnHiddenObjectsInitialized(LevelAllHiddenObjects&) override {
-    for (auto* object : GetObject().FindAll<HiddenObject>()) {
-      _configName = object->GetID();
-      // What was found before doesn't come again.
-      if (object->IsFound()) continue;
-      object->HideImmediately();
-      _objects.push_back(object);
-    }
+    for (auto* object : GetObject().FindAll<HiddenObject>(Search::All))
+      if (object->IsFound() || object->GetObject().IsActive()) _objects.push_back(object);
+    // What was found before has come out already.
+    const auto inside = std::ranges::stable_partition(_objects, [](auto* object) { return object->IsFound(); });
+    _producedCount = _releasedCount = GetObjectsCount() - int(inside.size());
+    for (auto* object : inside) object->HideImmediately();
+    if (!_objects.empty()) _configName = _objects.front()->GetID();
     ShowIfEmpty();
     if (IsEmpty()) ShowAsLeft();
   }

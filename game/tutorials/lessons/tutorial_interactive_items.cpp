@@ -20,8 +20,7 @@ const level::IHiddenObjectProducer* FindUnknown(const level::ILevelMediator& lev
   const auto& things = level.GetAllHiddenObjects();
   std::set<std::string> known;
   for (const auto* thing : things.GetAllProducers())
-    if (thing->GetProducedCount() > 0 || thing->GetObjectsCount() == 0)
-      known.insert(thing->GetHiddenObjectConfigName());
+    if (thing->GetProducedCount() > 0) known.insert(thing->GetHiddenObjectConfigName());
   const level::IHiddenObjectProducer* last = nullptr;
   for (const auto* thing : things.GetAllNotEmptyProducers())
     if (!known.contains(thing->GetHiddenObjectConfigName())) last = thing;

@@ -6,6 +6,7 @@
 #include "engine/render/sprite_renderer.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
+#include "game/level/hud/level_goals.hpp"
 #include "game/level/puzzles/drag_n_drop_bundle.hpp"
 #include "game/level/puzzles/safe.hpp"
 #include "game/level/puzzles/safe_code_panel.hpp"
@@ -365,6 +366,16 @@ TEST_F(CloseUps, ProducersLoseNothing) {
   EXPECT_TRUE(rabbits[1]->IsRunning());
   Click(*rabbits[1]->GetObject().GetParent()->FindByName("rabbit"));
   EXPECT_TRUE(rabbits[0]->IsFound());
+  EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
+
+  Object& left = In(Start(1), "hat");
+  const auto read = [&](GoalType type) {
+    return GetGoalValue(mediator->GetAllHiddenObjects(), type).GetTextProgress();
+  };
+  EXPECT_EQ(read(GoalType::InteractiveObjects) + " " + read(GoalType::HiddenItems), "1/2 0/1");
+  Click(left);
+  RunFrames(60);
+  EXPECT_TRUE(left.FindAll<HiddenObject>(Search::All)[1]->IsRunning());
   EXPECT_TRUE(mediator->GetAllHiddenObjects().GetAllNotEmptyProducers().empty());
 }
 
