@@ -5,6 +5,7 @@
 #include "engine/ui/progress_bar.hpp"
 #include "game/tutorials/api/tutorials.hpp"
 #include "game/ui/loader/loader_service.hpp"
+#include "game/ui/loader/loader_view.hpp"
 #include "game/ui/loader/tips.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
 #include "tests/game/characters/bound_characters.hpp"
@@ -93,7 +94,8 @@ TEST_F(LoaderTest, QuickLoadsKeepThePictureBefore) {
   for (bool isQuick : {true, false}) {
     Task<> run = Run(true);
     Pass(isQuick ? 10 : 20);
-    EXPECT_TRUE(IsSeen()) << "it takes the touches";
+    const auto* touched = stage.renderer.FindAt({70, 1850}).object;
+    EXPECT_TRUE(touched && touched->FindAbove<LoaderView>()) << "nobody leaves twice";
     EXPECT_EQ(stage.renderer.isHeld, isQuick);
     work.Set();
     Pass(1);
