@@ -135,6 +135,9 @@ TEST(Counters, CountWhatHasArrived) {
   valuables.TryChangeAmount(CurrencyType::Coin, 10);
   stage.Pass(0.3);
   EXPECT_EQ(read(), "150");
+  const Object& flying = *stage.world.FindByName("ValuableFlight");
+  const auto* touched = stage.renderer.FindAt(stage.Find(*flying.FindChild("picture"))).object;
+  EXPECT_FALSE(touched && touched->IsBelow(flying)) << "it is in nobody's way";
   stage.Pass(1.2);
   EXPECT_EQ(read(), "160");
 
