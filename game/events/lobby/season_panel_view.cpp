@@ -12,7 +12,7 @@ constexpr float kStepSeconds = 0.5f;
 /// With the gifts of an event that runs.
 constexpr float kHeight = 860, kLiveHeight = 1000;
 /// Of what it says, beside a button and without one.
-constexpr float kWidth = 490, kFullWidth = 720;
+constexpr float kWidth = 490, kFullWidth = 998;
 
 void SeasonPanelView::OnEnabled() {
   activeScope.Add(Every(0, kStepSeconds, [this] { Show(); }));
