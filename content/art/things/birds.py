@@ -267,7 +267,7 @@ def black_bird(p):
 def dove(p):
     """brings a twig, and hopes that it will do"""
     c, green = '#e4e0d6', '#7b9150'
-    quills(p, [[(480, 560, 130), (460 + k * 26, 360, 140), (400 + k * 52, 230 - k * 12, 60)] for k in range(4)], dk(c, 0.22))
+    quills(p, [[(470, 580, 110), (500 + k * 16, 380 + k * 36, 130), (640 - k * 14, 156 + k * 76, 44)] for k in range(5)], dk(c, 0.12))
     quills(p, [[(600, 680, 120), (600 + k * 30, 800 - k * 8, 120), (560 + k * 64, 920 - k * 24, 74)] for k in range(4)], dk(c, 0.08))
     with relief(p, 28, 0.5, 0.4):
         bar(p, [(200, 440, 22), (130, 350, 22), (90, 210, 18)], green)
