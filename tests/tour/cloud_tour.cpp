@@ -61,7 +61,7 @@ TOUR(cloud) {
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the same progress");
 
-  co_await tour.Tap("top/settings");
+  co_await tour.Tap("safeArea/settings");
   co_await seeWindow("UIWindowSettings", "settings");
   co_await tour.Tap("tabs/account");
   co_await tour.Tap("account/progress/button");

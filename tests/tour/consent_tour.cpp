@@ -24,7 +24,7 @@ TOUR_FROM(consent, "third_level") {
     co_await Delay(3);
   };
   const auto answer = [&](std::string answer) -> Task<> {
-    co_await tour.Tap("Lobby/top/settings");
+    co_await tour.Tap("Lobby/top/safeArea/settings");
     co_await tour.Tap("UIWindowSettings/tabs/account");
     co_await tour.Tap("account/privacy/button");
     co_await tour.See("Device/sheet");

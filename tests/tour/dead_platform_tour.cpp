@@ -126,7 +126,7 @@ Task<> PlayOn(Tour& tour, Trouble trouble) {
   for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(-1);
 
   std::ofstream(tour.GetProfile() / "uploads.json") << R"({"MailAddress": "help@example.com"})";
-  co_await tour.Tap("Lobby/top/settings");
+  co_await tour.Tap("Lobby/top/safeArea/settings");
   co_await tour.Tap("game/help/button");
   co_await tour.Wait("the help desk's address",
                      [&project] { return project.Get<IDevice>().GetClipboard().find('@') != std::string::npos; });

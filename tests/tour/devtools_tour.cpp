@@ -240,7 +240,7 @@ TOUR_FROM(devtools, "third_level") {
   co_await Delay(1);
   co_await tour.Tap("buttons/Home");
   co_await player.SeeLobby();
-  co_await tour.Tap("Lobby/top/settings");
+  co_await tour.Tap("Lobby/top/safeArea/settings");
   co_await tour.Tap("game/help/button");
   std::string sent;
   co_await tour.Wait("the upload", [&] {
@@ -265,7 +265,7 @@ TOUR_FROM(devtools, "third_level") {
   co_await tour.TakeProgram([passwords] { return std::make_unique<devtools::Developers>(passwords); });
   co_await player.SeeLobby();
   tour.Expect(!tour.Find("DevMenuView"), "there is no menu without a password");
-  co_await tour.Tap("top/settings");
+  co_await tour.Tap("safeArea/settings");
   co_await tour.Tap("DevModeSwitchButton");
   co_await tour.Tap("TextFieldPassword");
   tour.GetHost().textInput.typed.Emit("seventeen clovers");

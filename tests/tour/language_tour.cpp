@@ -9,7 +9,7 @@ TOUR(language) {
   co_await player.TakeFirstLesson();
   co_await tour.Tap("HUD/safeArea/top/back");
   co_await player.SeeLobby();
-  co_await tour.Tap("top/settings");
+  co_await tour.Tap("safeArea/settings");
   co_await tour.See("UIWindowSettings");
   co_await Delay(0.6);
   co_await tour.Picture("settings");

@@ -116,7 +116,7 @@ TOUR_FROM(no_store, "offers") {
   co_await tour.Tap("lens/buy");
   co_await customer.Celebrate();
   co_await tour.Tap("buttons/Home");
-  co_await tour.Tap("Lobby/top/settings");
+  co_await tour.Tap("Lobby/top/safeArea/settings");
   co_await tour.Tap("UIWindowSettings/tabs/account");
   co_await Delay(0.6);
   co_await tour.Tap("account/restore/button");

@@ -37,7 +37,7 @@ Task<> StartAgain(Tour* tour) {
   tour->GetGame().GetLoop().Stop();
   co_await NextFrame();
   co_await NextFrame();
-  co_await tour->See("Lobby/top/settings");
+  co_await tour->See("Lobby/top/safeArea/settings");
   co_await tour->SeeNoMore("LoaderView");
 }
 

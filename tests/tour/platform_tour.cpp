@@ -89,7 +89,7 @@ Task<> Guest::AskForASeason() {
 }
 
 Task<> Guest::ReadSettings() {
-  co_await tour.Tap("Lobby/top/settings");
+  co_await tour.Tap("Lobby/top/safeArea/settings");
   co_await Delay(0.6);
   co_await tour.Picture("settings");
   co_await tour.Tap("UIWindowSettings/tabs/account");

@@ -70,7 +70,7 @@ class Buyer {
     co_await Delay(0.4);
   }
   Task<> Restore() {
-    co_await _tour.Tap("Lobby/top/settings");
+    co_await _tour.Tap("Lobby/top/safeArea/settings");
     co_await _tour.Tap("UIWindowSettings/tabs/account");
     co_await Delay(0.6);
     co_await _tour.Picture("settings");
