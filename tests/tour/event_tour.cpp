@@ -327,6 +327,13 @@ TOUR_FROM(awaited_video, "fair") {
   co_await tour.SeeNoMore("UIWindowDailyLevel");
   co_await Delay(1);
   co_await expectPatience(BoosterType::Search, "field/search", "DailyGameTimeView/time");
+  const auto& clock = *tour.Find("DailyGameTimeView/time")->Find<Text>();
+  const std::string before = clock.GetText();
+  {
+    const TouchLock::Guard helping(tour.GetGame().GetTouchLock(), "as the magnet does");
+    co_await Delay(1.5);
+  }
+  tour.Expect(clock.GetText() == before, "nor does whoever waits for the magnet");
 }
 
 /// Its tab opens with the fifth level.

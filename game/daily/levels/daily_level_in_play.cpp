@@ -105,15 +105,16 @@ struct UIWindowDailyLevelLose {
 
 // ---- the countdown
 
-/// Plays a level against the clock, which stands still while a window or the waiting screen is open. Ends with a way
-/// back to the lobby, or when it is told that the level is won.
+/// Plays a level against the clock, which stands still while a window or the waiting screen is open, or a helper lets
+/// the player touch nothing. Ends with a way back to the lobby, or when it is told that the level is won.
 class DailyGameTimeView final : public Component {
  public:
-  void Inject(ui::IWindowsService& windows, const ui::IWaitingScreenService& waitingScreen,
+  void Inject(ui::IWindowsService& windows, const ui::IWaitingScreenService& waitingScreen, const TouchLock& touches,
               core::IGameStateMachine& states, ui::ILoaderService& loader, ui::IQuietMoment& quiet,
               analytics::IDailyEventsTracker& tracker, analytics::IMissionHistory& history) {
     _windows = &windows;
     _waitingScreen = &waitingScreen;
+    _touches = &touches;
     _states = &states;
     _loader = &loader;
     _undisturbed = quiet.KeepAway();
@@ -183,11 +184,15 @@ class DailyGameTimeView final : public Component {
   Task<> Count(int seconds) {
     _seconds = 0;
     for (double passed = 0; passed < seconds; co_await NextFrame()) {
-      if (_windows->AllClosedAndNotOpening() && !_waitingScreen->IsOpen()) passed += Now().frame;
+      if (CanPlay()) passed += Now().frame;
       _seconds = int(passed);
       ShowTime(int(std::ceil(seconds - passed)));
     }
     ShowTime(0);
+  }
+
+  bool CanPlay() const {
+    return _windows->AllClosedAndNotOpening() && !_waitingScreen->IsOpen() && !_touches->IsLocked();
   }
 
   void ShowTime(int seconds) {
@@ -218,6 +223,7 @@ class DailyGameTimeView final : public Component {
 
   ui::IWindowsService* _windows = nullptr;
   const ui::IWaitingScreenService* _waitingScreen = nullptr;
+  const TouchLock* _touches = nullptr;
   core::IGameStateMachine* _states = nullptr;
   ui::ILoaderService* _loader = nullptr;
   std::shared_ptr<void> _undisturbed;
