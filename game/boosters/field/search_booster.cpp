@@ -1,3 +1,4 @@
+#include "engine/log/logger.hpp"
 #include "engine/motion/tweens.hpp"
 #include "engine/render/camera.hpp"
 #include "engine/render/sorting.hpp"
@@ -46,7 +47,7 @@ class SearchBooster final : public Booster {
     do {  // the player may find the thing meanwhile, or take it out of another one
       target = FindTarget();
       auto* place = target.GetPlace();
-      if (!place) throw std::runtime_error("there is nothing to point at");
+      if (!place) throw InformationException("The lens comes back: all has been found meanwhile");
       wasInside = target.thing && target.thing->IsInsideProducer();
       if (auto* camera = GetScene().GetRoot().Find<level::ICameraOnLevelControl>())
         camera->ScrollAndZoomToObject(place->GetTransform());

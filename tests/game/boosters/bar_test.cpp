@@ -315,6 +315,21 @@ TEST(Boosters, LeadToWhatIsStillToBeFound) {
   }
 }
 
+TEST(Boosters, ComeBackWhereNothingIsLeftToPointAt) {
+  BarStage stage(R"(<use template="BoosterButton"><SearchBooster/></use>)");
+  stage.StartLevel({"key", "lamp"});
+  stage.Frame();
+  auto& mark = stage.GetItem(0).GetMarkedWithHintBehaviour();
+  stage.world.scope.Start([&] { return mark.MarkWithHint("HUD"); });
+  const CapturedLog log;
+  stage.Press(Search);
+  stage.RunFrames(2);
+  stage.GetItem(1).ForceFind();
+  stage.RunFrames(15, 0.1);
+  EXPECT_EQ(stage.stock.data.GetAmount(Search), 2) << "it is given back";
+  EXPECT_NE(log.GetText().find("[INFO]"), std::string::npos) << "and that is no fault: " << log.GetText();
+}
+
 TEST(Boosters, LeadToWhatHoldsAThing) {
   BarStage stage(R"(<use template="BoosterButton"><SearchBooster/></use>)");
   Object& hat = *stage.StartLevelWithHat().FindByName("hat");
