@@ -124,6 +124,14 @@ TOUR_FROM(journey, "wanderer") {
   co_await traveller.GoToThing();
   auto things = traveller.GetThingsInView();
   tour.Expect(!things.empty(), "something lies about");
+  const Vec2 thumb = traveller.GetCamera().WorldToScreen(things.front()->GetTapBox().Center());
+  const float inwards = thumb.y < screen.y / 2 ? 1 : -1;
+  tour.GetHost().input.Add({2, TouchPhase::Began, thumb});
+  co_await tour.Drag(thumb + Vec2{0, 300 * inwards}, thumb + Vec2{0, 200 * inwards});
+  tour.GetHost().input.Add({2, TouchPhase::Ended, thumb});
+  co_await Frames(2);
+  tour.Expect(traveller.GetProgress().GarbageUserModel.GarbageItemsFound.Get() == 0,
+              "a thumb that rests while another finger zooms finds nothing");
   co_await tour.TapAt(traveller.GetCamera().WorldToScreen(things.front()->GetTapBox().Center()));
   co_await Delay(0.35);
   co_await tour.Picture("found");

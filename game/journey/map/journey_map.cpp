@@ -155,7 +155,6 @@ bool JourneyMap::IsInView(Vec2 position, float margin) const {
 }
 
 void JourneyMap::OnClick(PointerEvent& event) {
-  if ((event.position - event.pressPosition).Length() >= _screen->GetFingertip()) return;
   const auto& camera = _camera->GetObject().Need<Camera>();
   const Vec2 point = camera.ScreenToWorld(event.position);
   const float unitsPerPixel = camera.GetView().Height() / _screen->GetSize().y;

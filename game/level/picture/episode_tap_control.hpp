@@ -4,8 +4,8 @@
 
 namespace game::level {
 
-/// The area of a level's picture. Fingers that move the picture find nothing, nor does one that rests on it meanwhile,
-/// as a thumb does when another finger zooms.
+/// The area of a level's picture, or the journey's map. Fingers that move it find nothing, nor does one that rests on
+/// it meanwhile, as a thumb does when another finger zooms.
 class EpisodeTapControl final : public Extends<Component, IPressHandler, IReleaseHandler, IDragHandler> {
  public:
   void OnPress(PointerEvent& event) override { _takesPart[event.touch] = _dragCount > 0; }
