@@ -123,8 +123,9 @@ class TutorialBoosterFirstUsage final : public LevelLesson {
       const auto usage = co_await Next(_broker->Receive<boosters::MessageBoosterUsage>());
       const auto booster = usage.Booster.BoosterType;
       auto& known = _steps->GetData().TutorialBoosters.ShownBoosters;
-      // Who is being taught something else hears of it the next time.
-      if (std::ranges::count(known, booster) || _events->IsTutorialActive()) continue;
+      // Who is being taught something else, or has gone elsewhere meanwhile, hears of it the next time.
+      const bool isElsewhere = GetLevel().IsInternalLocationOpened() != (booster == boosters::BoosterType::Magic);
+      if (std::ranges::count(known, booster) || _events->IsTutorialActive() || isElsewhere) continue;
       known.push_back(booster);
       _save->RequestSave();
       const auto undisturbed = GetQuiet().KeepAway();

@@ -358,5 +358,20 @@ TEST(Lessons, SayOnceWhatToDoWithAHelper) {
   EXPECT_EQ(stage.saves.count, 2);
 }
 
+TEST(Lessons, SayNothingOfACircleThatCannotBeSeen) {
+  LessonsStage stage("<TutorialBoosterFirstUsage/>");
+  Object& level = stage.StartLevelWithShed();
+  const auto useLens = [&] {
+    stage.broker.Publish(boosters::MessageBoosterUsage{data::RewardBooster(Search, 1)});
+    stage.Pass(1);
+  };
+  stage.Tap(*level.FindByName("Shed"));  // while the lens was still on its way
+  useLens();
+  EXPECT_EQ(stage.noted->told, "");
+  level.Find<level::IInternalLocation>()->Close();
+  useLens();
+  EXPECT_EQ(stage.noted->told, "tut_booster_first_usage_hint ");
+}
+
 }  // namespace
 }  // namespace game::tutorials
