@@ -8,6 +8,10 @@ void Input::CancelTouches() {
   for (const Touch& touch : _touches) Add({touch.id, TouchPhase::Cancelled, touch.position});
 }
 
+void Input::SetMultiTouch(bool isOn) {
+  if (std::exchange(_isMultiTouch, isOn) && !isOn) CancelTouches();
+}
+
 void Input::BeginFrame() {
   std::erase_if(_touches, [](const Touch& touch) { return touch.phase >= TouchPhase::Ended; });
   for (Touch& touch : _touches) {

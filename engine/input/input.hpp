@@ -47,8 +47,8 @@ class Input {
   /// Steps away from the player are positive.
   float GetWheel() const { return _wheel; }
 
-  /// Without it, only the first finger counts.
-  void SetMultiTouch(bool isOn) { _isMultiTouch = isOn; }
+  /// Without it, only the first finger counts. One that rests there since before, as a thumb does, keeps nobody out.
+  void SetMultiTouch(bool isOn);
   bool IsMultiTouch() const { return _isMultiTouch; }
 
   /// For each touch that begins; two in a frame give two.

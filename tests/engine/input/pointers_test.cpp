@@ -135,9 +135,12 @@ TEST_F(PointersTest, RawTouches) {
   Do({{2, TouchPhase::Ended, {20, 20}}});
   EXPECT_TRUE(input.GetTouches().empty());
 
+  Do({{3, TouchPhase::Began, {}}});
   input.SetMultiTouch(false);
   Do({{1, TouchPhase::Began, {}}, {2, TouchPhase::Began, {}}, {2, TouchPhase::Ended, {}}});
+  Do({});
   EXPECT_EQ(input.GetTouches().size(), 1u);
+  EXPECT_EQ(input.GetTouches().at(0).id, 1) << "the thumb that rests there doesn't count";
   EXPECT_TRUE(input.IsPressed());
 }
 
