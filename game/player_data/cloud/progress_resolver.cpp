@@ -46,6 +46,8 @@ Task<> ProgressResolver::RunResolutionAsync(bool onlyDeviceCheck, std::function<
   const auto remote = co_await _cloud.GetProgressAsync();
   if (!_choice.expired()) co_return;
   if (remote && IsResolveProgressRequired(*remote, onlyDeviceCheck)) {
+    // Whoever has left the lobby before the account answered is asked when they are back.
+    if (onlyDeviceCheck && !_current.IsLobbyState()) co_return;
     Ask(*remote, onProgressOverridden);
   } else {
     if (remote) Accept(*remote);

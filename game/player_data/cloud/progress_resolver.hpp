@@ -24,7 +24,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
                    IUserDataProvider<ClassicModeProgress>& classic, IUserDataProvider<LocationsRewardModel>& locations,
                    IUserDataProvider<PurchasesProgress>& purchases, IUserDataContainerBinder& binder,
                    IDataContainersProvider& progress, ISaveTriggerProvider& saves, ui::IWindowsService& windows,
-                   core::IGameStateMachine& states)
+                   core::IGameStateMachine& states, const core::ICurrentGameStateProvider& current)
       : _authentication(authentication),
         _cloud(cloud),
         _device(device),
@@ -37,7 +37,8 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
         _progress(progress),
         _saves(saves),
         _windows(windows),
-        _states(states) {}
+        _states(states),
+        _current(current) {}
 
   Task<> RunResolutionAsync(bool onlyDeviceCheck, std::function<void()> onProgressOverridden) override;
   Task<ProgressStatus> IsRemoteProgressExist() override;
@@ -64,6 +65,7 @@ class ProgressResolver final : public Implements<IProgressResolver, IRemoteProgr
   ISaveTriggerProvider& _saves;
   ui::IWindowsService& _windows;
   core::IGameStateMachine& _states;
+  const core::ICurrentGameStateProvider& _current;
   /// There as long as the player is being asked.
   std::weak_ptr<const CloudProgressChoice> _choice;
   bool _waitsForSignIn = false;

@@ -36,7 +36,7 @@ struct Account {
 
 /// The account and everything else outside of the progress, as one device sees it.
 struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::ISocialExtended,
-                               ui::IWaitingScreenService, core::IGameStateMachine> {
+                               ui::IWaitingScreenService, core::IGameStateMachine, core::ICurrentGameStateProvider> {
   explicit Outside(Account& account) : account(account) {}
   using NotedWindows::Open;
 
@@ -84,12 +84,15 @@ struct Outside final : Extends<NotedWindows, ISavedGames, IInAppTime, platform::
   void Close() override {}
 
   void Enter(TypeKey, const std::function<void(core::IExitableState&)>&) override { hasRestarted = true; }
+  TypeKey GetCurrentGameState() const override { return place; }
+  TypeKey GetFutureGameState() const override { return place; }
 
   Account& account;
   Property<bool> isSignedIn{true};
   int seconds = 100;
   ui::WaitingScreenConfiguration waiting;
   bool hasRestarted = false;
+  TypeKey place = KeyOf<core::ILoadLobbySceneState>();
   Scope scope;
 };
 
@@ -348,6 +351,23 @@ TEST_F(CloudTest, IsUndecidedWhileThePlayerIsSignedOut) {
   reinstalled.outside.isSignedIn.Set(true);
   StepFrame();
   EXPECT_TRUE(reinstalled.GetChoice());
+}
+
+TEST_F(CloudTest, AsksNobodyAmidALevelWhoSignsInLate) {
+  phone.Resolve();
+  phone.Play(6);
+  tablet.outside.isSignedIn.Set(false);
+  tablet.Start();
+  tablet.Resolve();
+  tablet.outside.place = KeyOf<core::ILoadGameSceneState>();
+  tablet.outside.isSignedIn.Set(true);
+  StepFrame();
+  tablet.Play(1);
+  EXPECT_FALSE(tablet.GetChoice());
+  EXPECT_EQ(account.commits, 1) << "nothing is overwritten until the player has chosen";
+  tablet.outside.place = KeyOf<core::ILoadLobbySceneState>();
+  tablet.Resolve();
+  EXPECT_TRUE(tablet.GetChoice());
 }
 
 TEST_F(CloudTest, AsksAfterAReinstallThoughTheDeviceIsTheSame) {
