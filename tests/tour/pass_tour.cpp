@@ -1,4 +1,7 @@
+#include "engine/ui/text.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/core/api/game_state_machine.hpp"
+#include "game/core/api/lobby_payload.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/journey/api/people.hpp"
@@ -187,6 +190,28 @@ TOUR_FROM(pass, "pass") {
   co_await Delay(1.2);
   co_await tour.Picture("the next list");
   tour.Expect(holder.Count(currencies::MetaBoosterType::Stopwatch) == stopwatches + 3, "nothing was paid again");
+}
+
+/// The payment comes while they look at something else, and then they go home.
+TOUR_FROM(unseen_pass, "pass") {
+  Player player(tour);
+  Holder holder(tour);
+  co_await player.SeeLobby();
+  co_await holder.Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);
+  co_await player.EnterMap();
+  const std::string list = holder.Get<JourneyPass>().Update().List->ID;
+  holder.GetProgress(list).TotalItemCount = 40;
+  holder.Get<ui::IWindowsService>().OpenInHigherLayer<UIWindowCooldown>({"granny_bears", "grannyLegacy"});
+  co_await Delay(0.8);
+  holder.Get<currencies::IRewardReceiver>().Receive(std::make_shared<data::RewardJourneyPass>(list));
+  co_await Delay(0.8);
+  holder.Get<core::IGameStateMachine>().Enter<core::ILoadLobbySceneState>(
+      std::make_shared<core::ClassicScreenPayload>());
+  co_await player.SeeLobby();
+  const std::string owned = std::to_string(holder.Count(currencies::CurrencyType::Coin));
+  co_await tour.Wait(owned + " coins on the counter", [&] {
+    return tour.Find("LobbyCounters/safeArea/coins")->FindChild("amount")->Need<Text>().GetText() == owned;
+  });
 }
 
 }  // namespace tour

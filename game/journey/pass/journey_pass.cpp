@@ -70,6 +70,11 @@ currencies::RevealedStages JourneyPass::TakeUnseen() {
   return first;
 }
 
+void JourneyPass::CountUnseen() {
+  for (auto& paid : _unseen)
+    for (auto& stage : paid.Stages) stage.Unseen = nullptr;
+}
+
 void JourneyPass::Pay(currencies::RevealedStages& stages) {
   for (auto& stage : stages.Stages) _receiver->Receive(stage.GetRewards());
   // Elsewhere it may take long until the player sees it.

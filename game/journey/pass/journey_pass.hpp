@@ -39,6 +39,8 @@ class JourneyPass final : public Implements<currencies::RewardReceiveStrategy<da
   currencies::RevealedStages Claim();
   /// The first of what was paid without a claim, which counts as seen; without stages if there is nothing.
   currencies::RevealedStages TakeUnseen();
+  /// The player leaves the map before all of it could be shown: it may take long until they see it.
+  void CountUnseen();
 
   const std::vector<PassList>& GetLists();
   JourneyPassListProgress& GetProgress(const std::string& listId);

@@ -58,6 +58,7 @@ class PassButton final : public Component {
       }));
     scope.Add(Every(0.5, 0.5, [this] { Look(); }));
   }
+  void OnDestroyed() override { _pass->CountUnseen(); }
 
  private:
   /// What has changed by itself, or was bought. While something else is shown, it waits.
