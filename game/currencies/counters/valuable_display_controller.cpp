@@ -43,9 +43,10 @@ Task<> ValuableDisplayController::Tell() {
     Ref<ValuableCounter>& counter;
   } guard{counter};
   const auto isCounted = [this](const Gain& gain) { return FindCounter(_world, gain.type) != nullptr; };
+  const auto isCovered = [this] { return _loader.IsActive() || IsRemoved(); };
   while (!_gains.empty()) {
     // Whoever shows a gain themselves holds it back before the next frame.
-    co_await Until([this] { return !_loader.IsActive(); });
+    co_await Until([&] { return !isCovered(); });
     const Gain gain = _gains.front();
     _gains.pop_front();
     auto* teller = ValuableCounter::FindTeller(_world);
@@ -56,12 +57,12 @@ Task<> ValuableDisplayController::Tell() {
     counter->Tell(gain.type, amount - gain.change, amount);
     co_await FirstOf(Delay(ValuableCounter::kTellSeconds), Until([&] {
                        std::erase_if(_gains, isCounted);  // such as by a celebration, which is over before their turn
-                       return !counter;
+                       return !counter || isCovered();
                      }));
-    if (counter)
+    if (counter && !isCovered())
       co_await Delay(kReadSeconds);
     else
-      Add(gain);  // it went with its window or scene: another one tells it
+      Add(gain);  // its window or scene goes, or something lies over it: it is told again
   }
 }
 

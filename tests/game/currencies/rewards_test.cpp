@@ -299,6 +299,32 @@ TEST(Gains, AreToldWhereAccessAllowsIt) {
   EXPECT_FALSE(isTold());
 }
 
+TEST(Gains, AreToldAgainIfTheyWereCovered) {
+  GainStage stage;
+  std::shared_ptr<void> shop;
+  const std::pair<std::string, std::function<void(bool)>> covers[]{
+      {"the shop",
+       [&](bool isOpen) {
+         shop = isOpen ? stage.project.Get<IValuableDisplayController>().ForceRemoveAccess() : nullptr;
+       }},
+      {"the loading screen, below which the old scene lives on", [&](bool isOpen) { stage.place.isLoading = isOpen; }}};
+  for (auto& [name, cover] : covers) {
+    stage.Change(CurrencyType::Star, 1);
+    stage.Change(BoosterType::Lantern, 1);
+    stage.Pass(0.5);
+    cover(true);
+    stage.Pass(5);
+    cover(false);
+    std::string told;
+    for (int i = 0; i < 2; ++i) {
+      stage.Pass(i ? 2 : 0.5);
+      told += stage.Read().substr(0, 4) + " ";
+    }
+    EXPECT_EQ(told, "lant star ") << name;
+    stage.Pass(3);
+  }
+}
+
 TEST(Gains, GoOnElsewhere) {
   GainStage stage;
   stage.AddTeller(R"(name="window")");
