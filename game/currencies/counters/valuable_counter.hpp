@@ -37,6 +37,8 @@ class ValuableCounter final : public Extends<Component, IValuableCounter> {
   /// Turns over to a gain, and with `Rest` back again.
   void Tell(const Valuable& type, int before, int after);
   void Rest();
+  /// Its number runs.
+  bool IsRolling() const { return !_roll.IsOver(); }
   /// The one that lies on top of all others that tell gains. Null where there is none.
   static ValuableCounter* FindTeller(const World& world);
 

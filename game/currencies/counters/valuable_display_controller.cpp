@@ -46,7 +46,10 @@ Task<> ValuableDisplayController::Tell() {
   const auto isCovered = [this] { return _loader.IsActive() || IsRemoved(); };
   while (!_gains.empty()) {
     // Whoever shows a gain themselves holds it back before the next frame.
-    co_await Until([&] { return !isCovered(); });
+    co_await Until([&] {
+      const auto* teller = ValuableCounter::FindTeller(_world);
+      return !isCovered() && !(teller && teller->IsRolling());
+    });
     const Gain gain = _gains.front();
     _gains.pop_front();
     auto* teller = ValuableCounter::FindTeller(_world);

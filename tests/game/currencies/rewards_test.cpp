@@ -299,6 +299,16 @@ TEST(Gains, AreToldWhereAccessAllowsIt) {
   EXPECT_FALSE(isTold());
 }
 
+TEST(Gains, LetTheCounterFinishItsOwn) {
+  GainStage stage;
+  stage.Change(CurrencyType::Coin, 20);
+  stage.Change(CurrencyType::Star, 10);
+  stage.Pass(0.55);
+  EXPECT_EQ(stage.Read(), "coin-icon 20");
+  stage.Pass(0.4);
+  EXPECT_EQ(stage.Read(), "star 0");
+}
+
 TEST(Gains, AreToldAgainIfTheyWereCovered) {
   GainStage stage;
   std::shared_ptr<void> shop;
