@@ -17,6 +17,7 @@ void FreeStaff::Initialize() {
 void FreeStaff::ConvertCharges() {
   auto& charges = GetModel().Charges;
   if (charges.Get() <= 0) return;
+  const auto untold = _counter.ForceRemoveAccess();  // the player has gained nothing
   _boosters.GetData().TryChangeAmount(currencies::MetaBoosterType::Charger, charges.Get());
   charges.Set(0);
   _save.RequestSave();

@@ -3,6 +3,7 @@
 #include "engine/container/lifecycle.hpp"
 #include "game/core/api/clocks.hpp"
 #include "game/core/api/timers.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/journey/api/journey.hpp"
 #include "game/journey/api/progress.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -20,14 +21,16 @@ class FreeStaff final : public Implements<IInitializable> {
   FreeStaff(player_data::IUserDataProvider<JourneyModeProgress>& progress,
             player_data::IUserDataProvider<Abilities>& abilities, player_data::IUserDataProvider<Boosters>& boosters,
             player_data::ISaveTriggerProvider& save, data::ISheetDataProvider<JourneyVariablesData>& variables,
-            core::IServerTimeProvider& clock, core::ITimerService& timers)
+            core::IServerTimeProvider& clock, core::ITimerService& timers,
+            currencies::IValuableDisplayController& counter)
       : _progress(progress),
         _abilities(abilities),
         _boosters(boosters),
         _save(save),
         _variables(variables),
         _clock(clock),
-        _timers(timers) {}
+        _timers(timers),
+        _counter(counter) {}
 
   void Initialize() override;
 
@@ -44,6 +47,7 @@ class FreeStaff final : public Implements<IInitializable> {
   data::ISheetDataProvider<JourneyVariablesData>& _variables;
   core::IServerTimeProvider& _clock;
   core::ITimerService& _timers;
+  currencies::IValuableDisplayController& _counter;
 
   std::unique_ptr<core::ITimer> _timer;
   Subscription _onAmount;

@@ -243,12 +243,19 @@ struct FreeStaffTest : testing::Test {
   struct Visit {
     explicit Visit(FreeStaffTest& test)
         : timers(test.clock, test.clock, application),
-          freeStaff(test.progress, test.abilities, test.boosters, test.saves, test.variables, test.clock, timers) {
+          freeStaff(test.progress, test.abilities, test.boosters, test.saves, test.variables, test.clock, timers,
+                    test.counter) {
       freeStaff.Initialize();
     }
     Application application;
     core::TimerService timers;
     FreeStaff freeStaff;
+  };
+
+  struct Counter final : Implements<currencies::IValuableDisplayController> {
+    std::shared_ptr<void> ForceGrantAccess() override { return {}; }
+    std::shared_ptr<void> ForceRemoveAccess() override { return removal; }
+    std::shared_ptr<void> removal = std::make_shared<char>();
   };
 
   FreeStaffTest() { variables.Add({.FreeAbilityChargeTime = 3600}); }
@@ -265,6 +272,7 @@ struct FreeStaffTest : testing::Test {
   Saves saves;
   Table<JourneyVariablesData> variables;
   core::ManualClock clock;
+  Counter counter;
 };
 
 TEST_F(FreeStaffTest, ComesAfterATimeAlsoWhileAway) {
@@ -313,8 +321,12 @@ TEST_F(FreeStaffTest, IsNotLostToAClockThatWasWrong) {
 
 TEST_F(FreeStaffTest, TurnsOldChargesIntoChargersOnce) {
   progress.data.AbilitiesModel.AbilityChargesModel.Charges.Set(4);
+  bool isTold = false;
+  const auto subscription =
+      boosters.data.OnValuableChanged().Subscribe([&](auto, int, int) { isTold |= counter.removal.use_count() == 1; });
   for (int visits = 0; visits < 2; ++visits) Visit visit(*this);
   EXPECT_EQ(boosters.data.GetAmount(currencies::MetaBoosterType::Charger), 4);
+  EXPECT_FALSE(isTold) << "as a gain";
 }
 
 }  // namespace
