@@ -23,7 +23,9 @@ void ValuableDisplayController::Initialization() {
 }
 
 bool ValuableDisplayController::IsAvailable() const {
-  return !IsRemoved() && (_grant.use_count() > 1 || !_states.IsLobbyState());
+  // On the way to the lobby a window of the level before may still be there, below the loading screen.
+  const bool isGranted = _grant.use_count() > 1 && !_loader.IsActive();
+  return !IsRemoved() && (isGranted || !_states.IsLobbyState());
 }
 
 void ValuableDisplayController::Add(Gain gain) {

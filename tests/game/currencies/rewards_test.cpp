@@ -292,6 +292,11 @@ TEST(Gains, AreToldWhereAccessAllowsIt) {
   auto grant = access.ForceGrantAccess(), other = access.ForceGrantAccess();
   other.reset();
   EXPECT_TRUE(isTold()) << "as long as one wants it";
+  stage.place.isLoading = true;
+  stage.Change(BoosterType::Ufo, 1);
+  stage.place.isLoading = false;
+  stage.Pass(0.5);
+  EXPECT_EQ(stage.Read(), "coin-icon 0") << "a window of the level before wants nothing any more";
   auto removal = access.ForceRemoveAccess();
   EXPECT_FALSE(isTold()) << "who takes it away wins";
   removal.reset();
