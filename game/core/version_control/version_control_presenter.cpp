@@ -10,9 +10,7 @@ namespace game::core {
 Task<VersionFetchStatus> VersionControlPresenter::Fetch() {
   const auto& rules = _rules.GetModel();
   _log.Debug("Fetch remote version control model:\n{0}", Indented(WriteJson(rules)));
-  const auto need = GetUpdateNeed(rules, _device.GetVersion());
-  _log.Debug("isForceUpdateRequired: {0}, isOptionalUpdateRequired: {1}", need == UpdateNeed::Forced,
-             need == UpdateNeed::Optional);
+  const auto need = GetUpdateNeed(rules, _device.GetVersion(), _log);
   if (need == UpdateNeed::None) co_return VersionFetchStatus::NotRequired;
 
   auto status = std::make_shared<Completion<VersionFetchStatus>>();

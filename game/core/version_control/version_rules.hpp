@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/log/logger.hpp"
 #include "engine/records/fields.hpp"
 #include "game/game.hpp"
 
@@ -37,6 +38,7 @@ struct VersionControlModel {
 
 enum class UpdateNeed { None, Optional, Forced };
 
-UpdateNeed GetUpdateNeed(const VersionControlModel& rules, const std::string& version);
+/// Logs what has led to the answer.
+UpdateNeed GetUpdateNeed(const VersionControlModel& rules, const std::string& version, const Logger& log = {});
 
 }  // namespace game::core

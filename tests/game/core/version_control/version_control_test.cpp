@@ -64,6 +64,7 @@ TEST_F(VersionControlTest, AsksThePlayerOnlyWhenAnUpdateIsDue) {
 
   rules.OptionalUpdate.Values = {{"1.0"}};
   const auto answer = versions.Fetch();
+  EXPECT_NE(log.GetText().find("OptionalUpdate contains appVersion: 1.0"), std::string::npos) << log.GetText();
   Settle();
   EXPECT_FALSE(answer.IsDone());
   stage.Tap(*stage.world.FindByName("dismiss"));
