@@ -15,6 +15,7 @@ struct DailyLevelBundleData final : Extends<data::SheetData, data::ISeasonConfig
   int ItemsCount = 0;
   /// Seconds to play, and those that a revival gives.
   int Time = 0, Revive = 0;
+  /// How many things lie there at once; 0 for as many as in the others.
   int MaxShownObjectsCount = 0;
   data::ContentStatus ContentStatus = data::ContentStatus::InGame;
 
@@ -32,6 +33,13 @@ struct DailyLevelBundleData final : Extends<data::SheetData, data::ISeasonConfig
                        (LevelBundleID, LevelIconName, Position, LaunchIndex, LevelID, ItemsCount, Time, Revive,
                         MaxShownObjectsCount, ContentStatus),
                        (), ())
+};
+
+/// What holds for all daily levels. Only the first row counts.
+struct DailyLevelsGlobalConfigData final : data::SheetData {
+  static constexpr data::Sheet kSheet{"DailyLevelsGlobalConfigData", "[NEW]DailyLevelConfig"};
+  int MaxShownObjectsCount = 0;
+  BOOST_DESCRIBE_CLASS(DailyLevelsGlobalConfigData, (data::SheetData), (MaxShownObjectsCount), (), ())
 };
 
 /// A bundle of daily levels, which comes with a classic season.

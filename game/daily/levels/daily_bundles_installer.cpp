@@ -48,6 +48,7 @@ class DailyLevelsList final : public Implements<lobby::IHomeList> {
 void DailyBundlesInstaller::Install(Container& container) {
   data::BindSheet<DailyLevelBundleData>(container);
   data::BindSheet<DailyLevelConfigData>(container);
+  data::BindSheet<DailyLevelsGlobalConfigData>(container);
   data::BindSheet<DailyLevelBundleRewardData>(container);
   player_data::BindUserData<DailyBundleUserModel>(container, "DailyBundleUserData");
   container.Bind<DailyLevelTables>().Self().Interfaces();

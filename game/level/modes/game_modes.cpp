@@ -151,20 +151,25 @@ class GameModeEvent final : public BaseGameMode {
 
 class GameModeDaily final : public BaseGameMode {
  public:
-  GameModeDaily(data::ISeasonConfigsProvider& seasons, daily::IDailyLevelBundleProvider& levels)
-      : BaseGameMode(seasons), _levels(levels) {}
+  GameModeDaily(data::ISeasonConfigsProvider& seasons, daily::IDailyLevelBundleProvider& levels,
+                data::ISheetDataProvider<daily::DailyLevelsGlobalConfigData>& common)
+      : BaseGameMode(seasons), _levels(levels), _common(common) {}
 
   std::string GetEpisodeAssetKey(const EpisodeSettings& episode) const override {
     return _levels.GetDailyLevelDataBySheetID(episode.SeasonID).LevelID;
   }
   std::unique_ptr<ILevelObjectsSpawnStrategy> CreateLevelObjectsSpawnStrategy(
       const EpisodeSettings& episode) const override {
-    auto& level = _levels.GetDailyLevelDataBySheetID(episode.SeasonID);
-    return std::make_unique<LevelObjectsSpawnStrategyMaxCountOnStart>(level.MaxShownObjectsCount);
+    int count = _levels.GetDailyLevelDataBySheetID(episode.SeasonID).MaxShownObjectsCount;
+    const auto& common = _common.GetSheetData();
+    if (count == 0 && !common.empty()) count = common.begin()->second.MaxShownObjectsCount;
+    if (count == 0) return BaseGameMode::CreateLevelObjectsSpawnStrategy(episode);
+    return std::make_unique<LevelObjectsSpawnStrategyMaxCountOnStart>(count);
   }
 
  private:
   daily::IDailyLevelBundleProvider& _levels;
+  data::ISheetDataProvider<daily::DailyLevelsGlobalConfigData>& _common;
 };
 
 }  // namespace

@@ -103,10 +103,10 @@ ShopProducts Tasks TasksReward ValuablesInitial WardrobeCostumes WardrobeItems W
 [Collections]Bundles [Daily]HiddenObjectConfig [Event]RankingRewards [Events]BotConfig [Events]BotName
 [Events]BotPoints [Events]ChallengeRewards [Events]Config [Events]EventExtensionData [Events]EventPassData
 [Events]EventRewardLists [Events]Events [Events]RewardData [Events]TicketsData [Journey]JourneyExtensionData
-[NEW]BundleReward [NEW]DailyLevels [NEW]LevelBundleData [Offer]Config [Offer]OneTimeOffer [Premium]Config
-[Premium]HiddenObjectConfig [Shop]FreeGift [Shop]NoADSBundles [Shop]PremiumPurchasable [Shop]PurchaseAnalyticsRules
-[Shop]RemovedProducts [Shop]SubscriptionBonus [Shop]SubscriptionProducts [Shop][Events]Bundles
-[Shop][Events]LimitedTimeOffer [WOF]FakeRewards [WOF]Rewards [WOF]SpinPrice
+[NEW]BundleReward [NEW]DailyLevelConfig [NEW]DailyLevels [NEW]LevelBundleData [Offer]Config [Offer]OneTimeOffer
+[Premium]Config [Premium]HiddenObjectConfig [Shop]FreeGift [Shop]NoADSBundles [Shop]PremiumPurchasable
+[Shop]PurchaseAnalyticsRules [Shop]RemovedProducts [Shop]SubscriptionBonus [Shop]SubscriptionProducts
+[Shop][Events]Bundles [Shop][Events]LimitedTimeOffer [WOF]FakeRewards [WOF]Rewards [WOF]SpinPrice
 )");
   WholeGame game;
   std::set<std::string> names;

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "game/daily/api/daily_levels.hpp"
 #include "game/level/api/episode.hpp"
 #include "game/level/modes/episode_numbers.hpp"
 #include "game/level/modes/spawn_strategy.hpp"
@@ -136,6 +137,29 @@ TEST_F(SpawnTest, BringsBackNothingThatWasFound) {
   EXPECT_EQ(GetShown(), "a2 b3 ");
   Find(2);
   EXPECT_EQ(GetShown(), "b3 ");
+}
+
+TEST(GameModes, ShowAsManyThingsOfADailyLevelAsItSaysOrAsAllDo) {
+  struct Levels final : Implements<daily::IDailyLevelBundleProvider> {
+    const daily::DailyLevelBundleData& GetDailyLevelDataBySheetID(std::string_view) const override { return level; }
+    OrderedMap<std::string, std::vector<std::string>> GetLevelIDsByBundleID() const override { return {}; }
+    daily::DailyLevelBundleData level;
+  };
+  for (auto [own, common, expected] : std::vector<std::array<int, 3>>{{2, 3, 2}, {0, 3, 3}, {0, 0, 5}}) {
+    LevelStage stage;
+    Levels levels;
+    levels.level.MaxShownObjectsCount = own;
+    Table<daily::DailyLevelsGlobalConfigData> all;
+    if (common > 0) all.rows["1"].MaxShownObjectsCount = common;
+    stage.project.BindInstance(levels).Interfaces();
+    stage.project.BindInstance(all).Interfaces();
+    stage.StartLevel({"a", "a", "a", "a", "a"});
+    const auto things = stage.mediator->GetAllHiddenObjects().GetNotFoundObjects();
+    stage.modes.CreateGameModeFor(GameModeType::Daily)
+        ->CreateLevelObjectsSpawnStrategy({GameModeType::Daily, "d", 1})
+        ->Initialize({things.begin(), things.end()});
+    EXPECT_EQ(int(stage.mediator->GetAllHiddenObjects().GetCurrentStaticOrProducedActiveObjects().size()), expected);
+  }
 }
 
 TEST_F(SpawnTest, ALevelMayBeEmpty) {
