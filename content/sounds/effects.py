@@ -145,6 +145,13 @@ EFFECTS = {
         room(mixed(2.2, *((0.08 * k, thud(180 + 14 * k), 0.5) for k in range(7)), (0.62, chime('G5 B5 D6 G6', 0.07), 0.9)), 0.3),
         0.48,
     ),
+    # together with the star on the bar
+    'daily_day_star_collected': lambda: (room(chime('D5 A5', 0.06, marimba, 0.9), 0.2), 0.26),
+    'daily_all_day_stars_collected': lambda: (
+        room(mixed(2.2, (0, chime('D5 F#5 A5 D6', 0.07, marimba, 1.8)), (0.4, chime('F#6 A6', 0.09, bell, 1.6), 0.5)), 0.3),
+        0.44,
+    ),
+    'daily_day_selected': lambda: (mixed(0.3, (0, wind(0.2, 700, 1700), 0.3), (0.01, glide(480, 640, 0.09), 0.5)), 0.24),
     # each booster has its own
     'booster_lens': lambda: (room(mixed(1.4, (0, wind(0.45, 500, 2600), 0.3), (0.4, chime('D6 A6', 0.09, bell, 1)))), 0.34),
     'booster_compass': lambda: (

@@ -2,6 +2,7 @@
 #include "game/currencies/api/new_gifts.hpp"
 #include "game/daily/installers.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
+#include "game/daily/levels/day_star_sound.hpp"
 #include "game/data/api/bind_sheet.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/lobby/api/feature_entry.hpp"
@@ -56,12 +57,14 @@ void DailyBundlesInstaller::Install(Container& container) {
   container.Bind<DailyBundles>().Self().Interfaces();
   container.Bind<DailyGameLauncher>().Self();
   container.Bind<DailyLevelsList>().Interfaces();
+  container.Bind<DayStarSound>().Interfaces();
   namespace placements = core::placements;
   platform::BindSounds(container, {{placements::kDailyLevelFinishedShow, "eventwin"},
                                    {placements::kDailyLevelFinishedStarShow, "points"},
                                    {placements::kDailyFlightOfStar, "daily_flight_of_star"},
                                    {placements::kDailyProgressBarStartCollected, "daily_progress_bar_star_collected"},
                                    {placements::kDailyChestProgress, "daily_chest_progress"},
+                                   {placements::kDailyDaySelected, "daily_day_selected"},
                                    {placements::kDailyLevelFinished, "end_lvl"}});
   devtools::BindWindowSample<currencies::UIWindowDailyLevelReward>(container, [] {
     auto gifts = std::make_shared<currencies::NewGifts>();

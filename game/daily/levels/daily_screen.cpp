@@ -16,6 +16,7 @@
 #include "game/currencies/api/energy.hpp"
 #include "game/currencies/api/purchase.hpp"
 #include "game/daily/levels/daily_level_launcher.hpp"
+#include "game/daily/levels/day_star_sound.hpp"
 #include "game/lobby/api/lobby.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/quiet_moment.hpp"
@@ -170,6 +171,7 @@ class DailyBundleScreen final : public Component {
     const auto* level = _bundles->GetPlayableLevel();
     if (_news) return;
     if (!level || level->Position != day) return _views.at(std::size_t(day) - 1)->Refuse();
+    _broker->Publish(core::MessagePlacement(core::placements::kDailyDaySelected));
     if (_play->IsActive()) _play->Find<currencies::IPurchaseButton>()->PurchaseRequest();
     if (_download->GetObject().IsActive()) Download();
   }
@@ -222,7 +224,9 @@ class DailyBundleScreen final : public Component {
       co_await FlyStar();
       const DailyBundleProgress& bundle = _news->bundle;
       ShowDays(bundle);
-      _views.at(std::size_t(_news->day) - 1)->PlayStar(bundle.DayProgress.at(_news->day));
+      const DayInBundleProgress& day = bundle.DayProgress.at(_news->day);
+      _views.at(std::size_t(_news->day) - 1)->PlayStar(day);
+      _broker->Publish(DayStarCollectMessage(day.State == DayState::Complete));
       co_await _bar->PlayTo(bundle.GetTotalStarCount());
     }
     if (gifts) co_await _windows->Show<currencies::UIWindowDailyLevelReward>({gifts});

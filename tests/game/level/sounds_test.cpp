@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "game/daily/levels/day_star_sound.hpp"
 #include "game/events/level/multiplier_sound.hpp"
 #include "game/level/sounds/sound_binders.hpp"
 
@@ -29,6 +30,8 @@ TEST(Sounds, AnswerMessages) {
   moments.Initialize();
   events::MultiplierSound multiplier(broker, audio);
   multiplier.Initialize();
+  daily::DayStarSound days(broker, audio);
+  days.Initialize();
 
   EpisodeSettings episode(GameModeType::Classic, "countryside", 1);
   broker.Publish(MessageEpisodeStartedSound(episode));
@@ -50,6 +53,9 @@ TEST(Sounds, AnswerMessages) {
   EXPECT_EQ(audio.Take(), "wrong_tap ");
   broker.Publish(events::MessageEventMultiplierValueIncreased(3));
   EXPECT_EQ(audio.Take(), "combo3 ");
+  broker.Publish(daily::DayStarCollectMessage(false));
+  broker.Publish(daily::DayStarCollectMessage(true));
+  EXPECT_EQ(audio.Take(), "daily_day_star_collected daily_all_day_stars_collected ");
   broker.Publish(core::MessagePlacement("msg_event_multiplier_value"));
   EXPECT_EQ(audio.Take(), "");
 }
