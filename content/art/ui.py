@@ -478,6 +478,7 @@ PIECES = {
     'ribbon-red': (ribbon(RED), (100, 0, 100, 0)),
     'ribbon-blue': (ribbon(BLUE), (100, 0, 100, 0)),
     'ribbon-green': (ribbon(GREEN), (100, 0, 100, 0)),
+    'ribbon-white': (ribbon('#ffffff'), (100, 0, 100, 0)),  # takes any colour
     'bubble': (bubble(), 46),
     'bubble-tail': (tail(), None),
     'field': (field(), 32),

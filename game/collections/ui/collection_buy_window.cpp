@@ -41,8 +41,10 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
       _item->SetSprite(CollectionAssets::GetSpriteShadow(payload.ItemID));
     }
 
-    const std::string& name = _seasons->GetSeasonConfig(season).GetLocalizationKey();
+    const data::ISeasonConfig& config = _seasons->GetSeasonConfig(season);
+    const std::string& name = config.GetLocalizationKey();
     _seasonName->SetLocalizationKey(name);
+    _seasonPlate->SetColor(config.GetColor());
     _seasonInfo->SetLocalizationKey(isItem ? "collection_buy_item_info" : "collection_buy_star_info");
     _seasonInfo->SetLocalizedArgumentToText("0", name);
     _picture->SetSprite(_previews->GetSprite({season}));
@@ -73,10 +75,11 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
   }
 
   Ref<LocalizedText> _title, _seasonName, _seasonInfo;
-  Ref<Image> _item, _picture;
+  Ref<Image> _seasonPlate, _item, _picture;
   Ref<Object> _itemPlate, _star, _play, _video, _shop;
   BOOST_DESCRIBE_CLASS(CollectionBuyWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _seasonName, _seasonInfo, _item, _picture, _itemPlate, _star, _play, _video, _shop))
+                       (_title, _seasonName, _seasonInfo, _seasonPlate, _item, _picture, _itemPlate, _star, _play,
+                        _video, _shop))
 
   const ICollectionConfigsProvider* _configs = nullptr;
   CollectionItemsController* _items = nullptr;
