@@ -334,10 +334,13 @@ TEST_F(CloseUps, AreSolvedByWhoeverAsksForAllHints) {
   std::set<std::string> solved;
   for (auto& name : AddAllLevels(world)) {
     if (!name.starts_with("Classic_") || name.ends_with("_b")) continue;
-    Object& begun = Start(name[10] - '0', *data::TryGetSeasonID(name[8] - '0'));
+    const std::string season(*data::TryGetSeasonID(name[8] - '0'));
+    GetProgress().ClearFoundItemsAndHiddenBoostersIndexes(season);  // of the level before
+    Object& begun = Start(name[10] - '0', season);
     for (auto* location : begun.FindAll<InternalLocation>(Search::All)) {
       location->Open();
       auto help = location->HintInteractableAll({});
+      EXPECT_NE(help.IsDone(), location->HasPuzzles()) << name;
       for (int frame = 0; frame < 4000 && !help.IsDone(); ++frame) Frame(1. / 20);
       EXPECT_TRUE(help.IsDone()) << name;
       EXPECT_FALSE(location->CanUseHint()) << name;
