@@ -4,6 +4,7 @@
 #include "engine/motion/motion.hpp"
 #include "engine/render/collider.hpp"
 #include "engine/render/sprite_renderer.hpp"
+#include "game/boosters/field/auto_collect.hpp"
 #include "game/boosters/hint/circle_hint_factory.hpp"
 #include "game/level/close_ups/internal_location.hpp"
 #include "game/level/hud/level_goals.hpp"
@@ -339,10 +340,11 @@ TEST_F(CloseUps, AreSolvedByWhoeverAsksForAllHints) {
     Object& begun = Start(name[10] - '0', season);
     for (auto* location : begun.FindAll<InternalLocation>(Search::All)) {
       location->Open();
-      auto help = location->HintInteractableAll({});
-      EXPECT_NE(help.IsDone(), location->HasPuzzles()) << name;
+      auto help = boosters::AutoCollectInternalLocation(location, lock);
+      EXPECT_EQ(lock.IsLocked(), location->HasPuzzles()) << name;
       for (int frame = 0; frame < 4000 && !help.IsDone(); ++frame) Frame(1. / 20);
       EXPECT_TRUE(help.IsDone()) << name;
+      EXPECT_FALSE(lock.IsLocked());
       EXPECT_FALSE(location->CanUseHint()) << name;
       location->Close();
       solved.insert(begun.GetName());
