@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "game/core/api/lobby_payload.hpp"
+#include "game/lobby/api/alerts_once.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/news/news.hpp"
 #include "game/lobby/seasons/completed_seasons.hpp"
@@ -100,6 +101,23 @@ TEST_F(LobbyTabs, PrepareAlsoForWhoIsLedThere) {
   shop.prepared.Set(true);
   Pump();
   EXPECT_EQ(lobby.GetScreen().Get(), LobbyScreenType::Shop);
+}
+
+TEST(Alerts, MayComeOnceOnADeviceOrOnceInASession) {
+  struct Sessions final : Implements<core::ISessionCountProvider> {
+    int GetSessionCount() const override { return count; }
+    int count = 1;
+  } sessions;
+  UiStage stage;
+  AppLifeAccess device("map", stage.preferences);
+  SingleSessionAccess session("shop", stage.preferences, sessions);
+  EXPECT_FALSE(device.HasRaisedWhileAppLife() || session.HasRaisedWhileSession());
+  device.OnRemovedWhileSession();
+  session.OnRemovedWhileSession();
+  EXPECT_TRUE(device.HasRaisedWhileAppLife() && session.HasRaisedWhileSession());
+  ++sessions.count;
+  EXPECT_TRUE(device.HasRaisedWhileAppLife());
+  EXPECT_FALSE(session.HasRaisedWhileSession());
 }
 
 // ---- completed seasons
