@@ -5,6 +5,10 @@
 namespace game::journey {
 
 void CostumeSpell::Initialization() {
+  _onWorn = _clothes.GetData().Avatar.OnChangePart().Subscribe([this](const player_data::WardrobeItem& piece) {
+    if (piece.Type == characters::CharacterPart::Item)
+      _progress.GetData().AbilitiesModel.CurrentAbility.Set(_pieces.GetAbilityType(piece.Id));
+  });
   // Of several that come at once, the last one.
   _onBought = _purchases.OnPurchaseCompletedEvent().Subscribe(
       [this](const std::string& costume) { _change = AfterFrames(1, [this, costume] { TakeSpellOf(costume); }); });

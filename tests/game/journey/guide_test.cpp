@@ -4,6 +4,7 @@
 #include "game/journey/guide/goal_hand.hpp"
 #include "game/journey/guide/journey_guide.hpp"
 #include "game/journey/map/map_gates.hpp"
+#include "game/journey/wardrobe/costume_spell.hpp"
 #include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 #include "game/tutorials/lessons/tutorial_events.hpp"
 #include "tests/game/journey/map_stage.hpp"
@@ -330,6 +331,25 @@ TEST_F(GuideTest, TheFirstPieceToWearLeadsToTheWardrobe) {
   wardrobe.opened.Emit();
   Pass(0.2);
   EXPECT_EQ(complete(std::make_shared<data::RewardWardrobeItem>("hat")), "");
+}
+
+TEST_F(GuideTest, WhatTheHandHoldsIsTheCurrentSpell) {
+  struct Purchases final : Implements<characters::IWardrobePurchaseHandler> {
+    const Signal<std::string>& OnPurchaseCompletedEvent() const override { return completed; }
+    Signal<std::string> completed;
+  } purchases;
+  Wardrobe wardrobe;
+  Saved<player_data::AvatarData> clothes;
+  Saves saves;
+  CostumeSpell spell(purchases, wardrobe, clothes, saved, saves);
+  spell.Initialization();
+  const auto& current = saved.data.AbilitiesModel.CurrentAbility;
+  clothes.data.Avatar.Change("staff", characters::CharacterPart::Item);
+  EXPECT_EQ(current.Get(), AbilityType::Staff);
+  clothes.data.Avatar.Change("hat", characters::CharacterPart::Costume);
+  EXPECT_EQ(current.Get(), AbilityType::Staff);
+  clothes.data.Avatar.Change("lollipop", characters::CharacterPart::Item);
+  EXPECT_EQ(current.Get(), AbilityType::None);
 }
 
 }  // namespace
