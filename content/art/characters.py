@@ -14,10 +14,12 @@ import figures.villagers as villagers
 
 SCALE = 0.45  # a tall figure is 900 pixels high
 MASCOT = 'Japanese'
+MARGIN = 4  # seen from afar, as on the map, a hat would show its neighbour on the sheet otherwise
 
 
 def visible(image):
-    return image.getchannel('A').point(lambda a: 255 if a > 2 else 0).getbbox()
+    left, top, right, bottom = image.getchannel('A').point(lambda a: 255 if a > 2 else 0).getbbox()
+    return left - MARGIN, top - MARGIN, right + MARGIN, bottom + MARGIN
 
 
 def save(job):
