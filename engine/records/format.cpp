@@ -50,7 +50,7 @@ std::string Format(std::string_view pattern, std::span<const FormatValue> values
     std::size_t index = 0;
     auto [end, error] = std::from_chars(name.data(), name.data() + name.size(), index);
     if (error != std::errc{} || end != name.data() + name.size()) {
-      auto known = std::ranges::find(names, name);
+      auto known = name.empty() ? names.end() : std::ranges::find(names, name);  // "{}" is always the next one
       index = std::size_t(known - names.begin());
       if (known == names.end()) names.push_back(name);
     }

@@ -35,7 +35,7 @@ using FormatLookup = std::function<std::optional<FormatValue>(std::string_view n
 
 /// Fills "{0}", "{0:D2}", "{Name}" and "{@Record}"; "{{" is a brace.
 std::string FormatWith(std::string_view pattern, const FormatLookup& lookup);
-/// Numbers are positions. Names take the values in the order in which they first appear.
+/// Numbers are positions. Names take the values in the order in which they first appear, and each "{}" the next one.
 std::string Format(std::string_view pattern, std::span<const FormatValue> values);
 
 template <class... T>

@@ -20,6 +20,7 @@ TEST(Format, FillsPositionsNamesAndRecords) {
       {Format("{0:00} {1:0.0}", 5, 2), "05 2.0"},
       {Format("{0:F1}", -0.01), "0.0"},
       {Format("{Name} has {Count} of {Name}", "Ann", 4), "Ann has 4 of Ann"},
+      {Format("{}: {}, {}", "a", "b", "c"), "a: b, c"},
       {Format("{@Place}", Vec2{1, 2}), R"({"x":1.0,"y":2.0})"},
       {Format("{0} {1} {{0}} {", true), "True {1} {0} {"},
       {Format("{0:yyyy_MM_dd_HH_mm_ss}", DateTime(2024, 3, 5, 14, 6, 7)), "2024_03_05_14_06_07"},
