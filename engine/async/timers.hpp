@@ -15,7 +15,7 @@ namespace engine {
 
 /// Emits once a frame, when components are updated.
 const Signal<>& EveryFrame();
-/// For the loop, in step 5 of a frame.
+/// For the loop.
 void EmitEveryFrame();
 
 }  // namespace engine

@@ -53,9 +53,9 @@ Task<> Until(const Property<T>& property, P holds = {}) {
 
 // ---- for the loop ----
 
-/// Step 3 of a frame: those whose wait is over go on, in the order in which they began to wait.
+/// Before touches: those whose wait is over go on, in the order in which they began to wait.
 void ResumeWaits();
-/// Step 9.
+/// After drawing.
 void ResumeEndOfFrameWaits();
 
 }  // namespace engine

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// Step 6 of a frame, in game time: tweens, then animators, then particles.
+/// Once a frame, after the updates, in game time: tweens, then animators, then particles.
 void StepMotion(float seconds);
 /// Whether a tween is on its way to an end: a flight, unlike the scenery, which moves forever.
 bool IsAnythingFlying();

@@ -103,7 +103,7 @@ class Sequence : public Tween {
 std::vector<Tween> GetTweens(TweenOwner owner);
 void KillTweens(TweenOwner owner);
 
-/// Step 6 of a frame: moves all tweens on by game time.
+/// Once a frame: moves all tweens on by game time.
 void StepTweens(double seconds);
 
 }  // namespace engine
