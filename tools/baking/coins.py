@@ -1,6 +1,5 @@
 #!/usr/bin/python3
 """Shows a scene with a coin at each place that it has for them: tools/baking/coins.py kitchen coins.png"""
-import json
 import sys
 from pathlib import Path
 
@@ -8,9 +7,7 @@ import numpy as np
 from PIL import Image
 
 sys.path.insert(0, str(Path(__file__).resolve().parents[1]))
-from baking.days import sprites
-
-CONTENT = Path(__file__).resolve().parents[2] / 'build/content'
+from baking.overview import put_together, read_scene, read_sprites
 
 
 def lit(coin, light):
@@ -21,17 +18,9 @@ def lit(coin, light):
 
 
 def show(name, file):
-    scene = json.loads(next(CONTENT.rglob(f'scenes/{name}.json')).read_text())
-    pictures = dict(sprites(next(CONTENT.rglob(f'{name}.atlas')).parent, name))
-    coin = dict(sprites(CONTENT, 'boosters'))['boosters/coin']
-    coins = [(place['order'] + 0.5, place['at'][0], place['at'][1] - 24, lit(coin, place['light']), 0.72) for place in scene['places']]
-    pieces = scene['layers'] + [piece for item in scene['items'] for piece in (item, item.get('shadow'), item.get('grass')) if piece]
-    pieces = [(piece['order'], *piece['at'], pictures[piece['sprite']], piece.get('scale', 1)) for piece in pieces]
-    whole = Image.new('RGBA', scene['size'])
-    for _, x, y, picture, scale in sorted(pieces + coins, key=lambda piece: piece[0]):
-        picture = picture.resize([round(side * scale) for side in picture.size], Image.BICUBIC)
-        whole.paste(picture, (round(x - picture.width / 2), round(y - picture.height / 2)), picture)
-    whole.convert('RGB').save(file)
+    coin = dict(read_sprites('boosters'))['boosters/coin']
+    places = read_scene(name)['places']
+    put_together(name, [(place['order'] + 0.5, place['at'][0], place['at'][1] - 24, lit(coin, place['light']), 0.72) for place in places]).save(file)
 
 
 if __name__ == '__main__':

@@ -6,6 +6,7 @@ from pathlib import Path
 from PIL import Image
 
 sys.path += [str(Path(__file__).resolve().parents[2] / place) for place in ('tools', 'content/art')]
+from baking.packages import install_packages
 from baking.paint import Pic, boards, box, meadow
 from baking.stage import Stage
 from things import item
@@ -35,4 +36,5 @@ def show(names, file):
 
 
 if __name__ == '__main__':
+    install_packages()
     show(sys.argv[1:-1], sys.argv[-1])
