@@ -31,12 +31,13 @@ std::string_view GetType(GameModeType mode) {
   return "unknown";
 }
 
-/// A member for each value from the first to the last.
+/// A member for each value but one.
 template <class Type, class F>
-Data Count(Type first, Type last, std::string_view suffix, F count) {
+Data Count(std::optional<Type> leftOut, std::string_view suffix, F count) {
   Data data;
-  for (int i = int(first); i <= int(last); ++i)
-    data.emplace(ToAnalyticsParam(EnumName(Type(i))) + std::string(suffix), count(Type(i)));
+  for (auto& entry : EnumEntries<Type>())
+    if (Type(entry.value) != leftOut)
+      data.emplace(ToAnalyticsParam(entry.name) + std::string(suffix), count(Type(entry.value)));
   return data;
 }
 
@@ -142,15 +143,15 @@ Data Situation::Get(Fact fact) const {
               {"quests_completed", quests.CompletedQuests.size()}};
     }
     case Fact::boosters_data:
-      return Count(BoosterType::Search, BoosterType::ExtraMagic, "_used",
-                   [&](BoosterType type) { return _history.GetBoostersUsed(episode, type); });
+      return Count<BoosterType>(BoosterType::Pepper, "_used",
+                                [&](BoosterType type) { return _history.GetBoostersUsed(episode, type); });
     case Fact::ability_data:
-      return Count(AbilityType::Staff, AbilityType::Magnet, "_used",
-                   [&](AbilityType type) { return _history.GetAbilitiesUsed(GetRegion(), type); });
+      return Count<AbilityType>(AbilityType::None, "_used",
+                                [&](AbilityType type) { return _history.GetAbilitiesUsed(GetRegion(), type); });
     case Fact::booster_balance_data:
-      return Count(BoosterType::Search, BoosterType::Pepper, "", AmountIn(_boosters.GetData()));
+      return Count<BoosterType>({}, "", AmountIn(_boosters.GetData()));
     case Fact::ability_balance_data:
-      return Count(AbilityType::Staff, AbilityType::Magnet, "", AmountIn(_abilities.GetData()));
+      return Count<AbilityType>(AbilityType::None, "", AmountIn(_abilities.GetData()));
   }
   return {};
 }
