@@ -9,7 +9,7 @@ struct CatalogueEntry {
   std::string_view picture;
   /// Keys of texts: what it is called, and what it is good for, unless that says it already.
   std::string_view name, explanation;
-  std::string_view nameInReports;
+  std::string_view nameInReports;  ///< and in the key of what is said when a booster is first used
 };
 
 /// Null where the player can't own it.

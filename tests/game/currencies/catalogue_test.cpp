@@ -35,8 +35,11 @@ TEST(Catalogue, KnowsAllThatThePlayerCanOwn) {
       stage.texts.SetSelectedLocale(locale);
       stage.texts.GetLocalizationTextByKey(std::string(entry->name));
       if (!entry->explanation.empty()) stage.texts.GetLocalizationTextByKey(std::string(entry->explanation));
-      if (std::holds_alternative<boosters::BoosterType>(type))
-        stage.texts.GetLocalizationTextByKey(name + "_usage_tooltip");
+      if (!std::holds_alternative<boosters::BoosterType>(type)) continue;
+      stage.texts.GetLocalizationTextByKey(name + "_usage_tooltip");
+      stage.texts.GetLocalizationTextByKey(fmt::format("tut_booster_first_usage_{}", entry->nameInReports));
+      // Wands wait for nobody.
+      if (!name.ends_with("Magic")) stage.texts.GetLocalizationTextByKey(name + "_uninteractable_tooltip");
     }
     EXPECT_EQ(log.GetText(), "");
   }
