@@ -14,7 +14,7 @@ struct PostPreloaderInitializeState {};
 struct LoadProgressInitializeState {};
 struct PostLoadProgressInitializeState {};
 
-/// What a service does in one stage.
+/// What a service does in one stage. `engine::IInitializable` comes before all of them, and is for subscriptions.
 template <class Stage>
 struct IInitializable {
   virtual ~IInitializable() = default;
