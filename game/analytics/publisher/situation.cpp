@@ -7,15 +7,12 @@ using boosters::BoosterType;
 using journey::AbilityType;
 using level::GameModeType;
 
+/// Beside those of classic seasons.
 constexpr std::pair<std::string_view, int> kSeasonNumbers[]{
-    {"countryside", 1},     {"asian_adventure", 2},  {"desert_city", 3},         {"polar_station", 4},
-    {"jungle_cruise", 5},   {"amusement_park", 6},   {"wild_west", 7},           {"river_city", 8},
-    {"sun_city", 9},        {"pirate_island", 10},   {"northmen_village", 11},   {"safari_park", 12},
-    {"magic_kingdom", 13},  {"toy_town", 14},        {"winter_wounderland", 15}, {"underwater_world", 16},
-    {"insurgent_camp", 17}, {"retroville", 18},      {"siesta_village", 19},     {"starlight_cityscape", 21},
-    {"city_of_love", 22},   {"shamrock_valley", 23}, {"bunny_town", 24},         {"tropical_island", 25},
-    {"flower_valley", 26},  {"bbq_premium", 27},     {"olympic_premium", 28},    {"retroville_premium", 29},
-    {"middle_ages", 30},    {"phantom_fest", 31}};
+    {"winter_wounderland", 15}, {"underwater_world", 16},    {"insurgent_camp", 17}, {"retroville", 18},
+    {"siesta_village", 19},     {"starlight_cityscape", 21}, {"city_of_love", 22},   {"shamrock_valley", 23},
+    {"bunny_town", 24},         {"tropical_island", 25},     {"flower_valley", 26},  {"bbq_premium", 27},
+    {"olympic_premium", 28},    {"retroville_premium", 29},  {"middle_ages", 30},    {"phantom_fest", 31}};
 
 std::string_view GetType(GameModeType mode) {
   switch (mode) {
@@ -63,6 +60,7 @@ Data WithSeconds(Data details, std::int64_t seconds) {
 }
 
 std::optional<int> TryGetReportedSeasonNumber(std::string_view seasonId) {
+  if (const auto number = data::TryGetSeasonNumber(seasonId)) return number;
   const auto* found = std::ranges::find(kSeasonNumbers, seasonId, &std::pair<std::string_view, int>::first);
   return found == std::end(kSeasonNumbers) ? std::nullopt : std::optional(found->second);
 }

@@ -38,7 +38,7 @@ std::string ToAnalyticsParam(std::string_view text);
 /// With the time that was spent on it.
 Data WithSeconds(Data details, std::int64_t seconds);
 
-/// Reports have numbers of their own for seasons.
+/// Reports also number seasons that are no classic ones.
 std::optional<int> TryGetReportedSeasonNumber(std::string_view seasonId);
 
 /// Where the player is, and what they have.
