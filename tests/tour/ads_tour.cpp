@@ -325,6 +325,9 @@ TOUR_FROM(banner, "sixth_level") {
   co_await player.GoOn("countryside_7");
   auto* closeUp = co_await player.OpenCloseUp();
   co_await seeItHidden("a close-up");
+  const Screen& screen = tour.GetGame().GetScreen();
+  tour.Expect(screen.GetPoint(*tour.Find("hud/box"), {0.5f, 0}).y >= screen.GetSafeArea().min.y - 1,
+              "the bar below covers nothing of it");
   closeUp->Close();
   co_await tour.See("AdBanner");
 

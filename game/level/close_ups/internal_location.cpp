@@ -85,9 +85,14 @@ void InternalLocation::StayInView() {
   if (!camera) return;
   // A unit in it is as large as a hundred on the HUD.
   const float unit = camera->GetView().Height() / Screen::kCanvasReference.y * 100;
-  const float fit = _screen->GetFit();
-  _picture->transform.SetPosition(camera->GetTransform().GetPosition());
+  // The HUD's bars keep off what covers the screen's ends, so it lies between them.
+  const Rect room = _screen->GetSafeArea();
+  const float height = _screen->GetSize().y, fit = std::min(_screen->GetFit(), room.Height() / height);
+  const Vec2 middle{0, (room.Center().y / height - 0.5f) * Screen::kCanvasReference.y};
+  const Vec3 eye = camera->GetTransform().GetPosition();
+  _picture->transform.SetPosition({Vec2(eye) + middle * unit / 100, eye.z});
   _picture->transform.SetLocalScale(unit * fit);
+  _box->transform.SetLocalPosition(middle);
   _box->transform.SetLocalScale(fit);
 }
 
