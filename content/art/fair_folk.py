@@ -161,7 +161,7 @@ def folk(p, x, y, s, look, near, far, pose=STAND, mood='smile', nod=0, lean=0, g
     drop = {SIT: 690, CHAIR: 690 - long * 0.62}.get(pose, 740 - long)
     c, skin = look['shirt'], look.get('gloves', look['skin'])
     sleeve, lining = look.get('sleeve', c), look.get('collar', '#fff6e6')
-    far_tone = lambda tone: mix(dk(tone, 0.2), '#4a4a80', 0.2)
+    far_tone = lambda tone: mix(dk(tone, 0.07), '#b8866a', 0.16)  # warm, so that white ones look like the same shirt
     with standing(p, x, y, s, flip, turn):
         upper = f'translate(0,{drop}) rotate({lean} 0 -740)'
         arms = lambda layer: paint_arms(p, layer, (far, (-112, -1200), mix(skin, '#6a4450', 0.2), far_tone(sleeve), lining), (near, (140, -1196), skin, sleeve, lining), back, 6)
