@@ -184,8 +184,10 @@ def floor(p):
                 q = poly([spot(a0, q0 + 0.004), spot(a1, q0 + 0.004), spot(a1, q1 - 0.003), spot(a0, q1 - 0.003)])
                 p.path(q, p.lin((0, dk(c, 0.1)), (1, lt(c, 0.12))))
         p.path(poly([spot(k * math.pi / 24, 0.3) for k in range(48)]), LAPIS)
-        for n, q, c in ((16, 0.28, '#f2cf80'), (8, 0.24, WINE), (8, 0.17, PAPER)):
+        for n, q, c in ((16, 0.28, '#f2cf80'), (8, 0.24, WINE), (8, 0.17, '#f0c878')):
             p.path(poly([spot(k * math.pi / n + (q < 0.2) * math.pi / 8, q * (1, 0.45)[k % 2]) for k in range(2 * n)]), c)
+        for k in range(8):  # half of each ray lies in shade
+            p.path(poly([spot(0, 0), spot((2 * k + 1) * math.pi / 8, 0.17), spot((2 * k + 2) * math.pi / 8, 0.0765)]), '#c07c3c')
     p.texture(d, 'rough', 0.34)
     p.path(d, p.lin((0, '#1c1638/.16'), (0.4, '#1c1638/.12'), (1, '#1c1638/.6')))
     for x, y in ((520, 1660), (2260, 1700)):
