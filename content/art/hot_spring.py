@@ -321,7 +321,7 @@ def tray(p):
 
 def capybara():
     """has been asleep in the water for so long that the others take it for a rock"""
-    p = Pic((620, 1180, 1440, 1640), 15)
+    p = Pic((620, 1180, 1520, 1640), 15)
     r_, c, dark = p.r, '#a87a52', '#6a4636'
     waterline(p, 1030, 1548, 640)
     with p.group(tf='translate(1010,1540)'):
@@ -329,13 +329,17 @@ def capybara():
         head = smooth([(120, 60), (84, -60), (100, -190), (176, -268), (270, -270), (334, -232), (384, -178), (400, -90), (376, -10), (300, 60)], True)
         with p.group(clip=box(-400, -400, 860, 402)), relief(p, 150, 0.6, 0.5):
             p.path(body, c)
-        with relief(p, 40):
-            for x, y in ((168, -258), (226, -272)):
-                p.path(oval(x, y, 24, 27), dk(c, 0.15))
+        with p.group(clip=box(-400, -400, 860, 402)), p.group(clip=body):
+            p.path(smooth([(-360, 0), (-356, -130), (-300, -196), (-262, -120), (-290, -20), (-340, 20)], True), dark, 'opacity=".4" filter="url(#b24)"')  # the rump turns away
+            p.line('M-120 6Q-60 -150 -190 -186', dark, 16, 0.3, 'filter="url(#b10)"')  # its thigh
+            p.path(smooth([(60, 40), (50, -90), (96, -214), (150, -230), (150, 40)], True), dark, 'opacity=".45" filter="url(#b24)"')  # its head's shadow
         with p.group(clip=box(-400, -400, 860, 402)), relief(p, 130, 0.55, 0.5):
             p.path(head, lt(c, 0.06))
-        for x, y in ((168, -256), (226, -270)):
-            p.path(oval(x + 3, y + 2, 12, 15), dark, 'opacity=".7"')
+        with p.group(clip=box(-400, -400, 860, 402)), p.group(clip=head):
+            p.path(smooth([(310, -250), (292, -150), (296, -40), (330, 40), (430, 40), (430, -250)], True), lt(c, 0.16), 'opacity=".8" filter="url(#b24)"')  # a blunt muzzle
+        with relief(p, 40):
+            p.path(smooth([(96, -190), (92, -236), (116, -262), (146, -250), (156, -212), (138, -184)], True), dk(c, 0.1))
+        p.path(oval(124, -220, 15, 22), dark, 'opacity=".6"')
         for k in range(230):  # coarse hair
             x, y = r_.uniform(-320, 200), r_.uniform(-236, -20)
             if (x / 340) ** 2 + ((y + 20) / 250) ** 2 < 0.9:
@@ -349,8 +353,9 @@ def capybara():
         p.line('M152 -268Q224 -286 300 -272', '#4f8fb0', 6)
         p.line('M246 -176q22 18 48 2', '#3a2420', 9)  # blissfully closed
         p.line('M250 -166l-8 10M270 -162l-1 12M288 -168l7 10', '#3a2420', 4)
-        p.path(oval(352, -140, 12, 16), '#4a2e28')
-        p.line('M368 -78Q330 -52 286 -66', '#4a2e28', 7, 0.9)
+        p.path(oval(362, -164, 17, 12), '#4a2e28')
+        p.line('M366 -152Q372 -116 362 -86', '#4a2e28', 5, 0.6)
+        p.line('M380 -96Q340 -50 286 -72', '#4a2e28', 7, 0.9)
         p.path(oval(262, -116, 36, 22), '#e8806a', 'opacity=".35" filter="url(#b4)"')
         for x in (-250, -90, 60, 250):
             p.path(oval(x, 2, 120, 7), '#f4fbef', 'opacity=".65"')
