@@ -175,7 +175,7 @@ def safe_door(p, turn):
 def safe(n):
     """shut, while its wheel turns, ajar, and open"""
     x, y, w, h = SAFE.values()
-    p = Piece(f'safe-{n}', (x - 210, y - 40, x + w + 40, y + h + 60), 72 + n)
+    p = Piece(f'safe-{n}', (x - 210, y - 40, x + w + 70, y + h + 110), 72 + n)
     p.shadow(oval(x + w / 2 + 10, y + h + 8, w * 0.6, 30), 24, 0.7, 6, 0)
     for a in (x + 16, x + w - 70):
         metal(p, box(a, y + h - 14, 54, 34, 8), dk(IRON, 0.3))
