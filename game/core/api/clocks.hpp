@@ -24,8 +24,13 @@ struct IServerTimeProvider {
 /// Can dates be decided by this clock? Gives it a few seconds to get in step.
 Task<bool> HasServerTime(const IServerTimeProvider& clock);
 
+/// Clocks that differ by less are in step.
+constexpr double kMaxSyncDifferenceSeconds = 1200;
+
 /// What lies further ahead than it ever can was saved by a wrong clock.
-inline bool IsFromWrongClock(DateTime saved, DateTime latest) { return saved > latest; }
+inline bool IsFromWrongClock(DateTime saved, DateTime latest) {
+  return saved > latest.AddSeconds(kMaxSyncDifferenceSeconds);
+}
 
 /// The device's clock, which the developer menu can shift.
 struct ILocalTimeProvider {

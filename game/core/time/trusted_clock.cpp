@@ -8,7 +8,6 @@
 namespace game::core {
 
 constexpr std::string_view kDeviceClock = "games.zelmor.device_clock";
-constexpr double kMaxSyncDifferenceSeconds = 1200;
 constexpr double kRequestSeconds = 5;
 constexpr double kAttemptSeconds = 1;
 constexpr int kFirstPause = 5, kLongestPause = 30;

@@ -171,6 +171,7 @@ TEST(CoinMarket, FollowsTimeAndWhatWasBought) {
       {"the first look", [] {}, "25 coins, 2 left, b for 1000"},
       {"one is bought", buy, "25 coins, 1 left, b for 1000"},
       {"sold out", buy, "25 coins, none for 1.0 h, b for 1000"},
+      {"the clock is set right by a minute", [&] { wait(-1. / 60); }, "25 coins, none for 1.0 h, b for 1000"},
       {"not yet", [&] { wait(0.9); }, "25 coins, none for 0.1 h, b for 1000"},
       {"an hour has passed", [&] { wait(0.2); }, "40 coins, 2 left, c for 1500"},
       {"the costume is bought",
