@@ -1,3 +1,4 @@
+#include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
 #include "game/ads/api/ads_user_model.hpp"
 #include "game/boosters/api/boosters.hpp"
@@ -300,6 +301,11 @@ TOUR_FROM(stages, "offers") {
   }
   co_await customer.See("UIWindowProgressiveOfferChain", "the last list begins anew");
   tour.Expect(customer.CountClaimed() == 4, "the last list begins anew");
+  const auto isGrown = [](const std::unique_ptr<Object>& part) {
+    return part->Find<Image>()->GetSprite().GetName() == "clover";
+  };
+  tour.Expect(std::ranges::count_if(tour.Find("UIWindowProgressiveOfferChain/way")->GetChildren(), isGrown) == 3,
+              "clover leads up to the next gift");
 }
 
 }  // namespace tour

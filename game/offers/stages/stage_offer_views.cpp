@@ -14,7 +14,7 @@
 namespace game::offers {
 namespace {
 
-constexpr float kMoveSeconds = 0.35f, kDelaySeconds = 0.07f;
+constexpr float kMoveSeconds = 0.35f, kDelaySeconds = 0.07f, kGrowSeconds = 0.14f;
 
 /// The next stages of the offer that runs, each in its place. They move on when one was claimed.
 class StageOfferWindow final : public ui::Window {
@@ -27,29 +27,45 @@ class StageOfferWindow final : public ui::Window {
     Place(_offers->GetStages());
   }
 
-  /// Cards that aren't needed any more go, the others move, and new ones come.
+  /// Cards that aren't needed any more go, the others move, and new ones come: the last of all as large as its place.
   void Place(const std::vector<Stage>& stages) {
     const auto places = std::size_t(_places->GetChildCount());
     const std::size_t first = GetFirstShown(stages, places), end = std::min(first + places, stages.size());
     auto before = std::exchange(_shown, {});
     for (std::size_t i = first; i < end; ++i) {
-      const Vec2 place = _places->GetChildren()[i - first]->transform.GetAnchoredPosition();
+      const Transform& place = _places->GetChildren()[i - first]->transform;
       Ref<StageCard>& card = _shown[stages[i].Row->ID];
       if (const auto known = before.extract(stages[i].Row->ID)) {
         card = known.mapped();
-        Move(*card, place, kMoveSeconds, Space::Anchored).Ease(Ease::OutBack);
+        Move(*card, place.GetAnchoredPosition(), kMoveSeconds, Space::Anchored).Ease(Ease::OutBack);
       } else {
-        card = AddCard(place, float(i - first) * kDelaySeconds);
+        const float size = i + 1 == stages.size() ? place.GetLocalScale().x : 1;
+        card = AddCard(place.GetAnchoredPosition(), size, float(i - first) * kDelaySeconds);
       }
       card->Show(stages[i]);
     }
+    if (_way) Grow(stages, first);
     for (auto& [id, card] : before)
       Scale(*card, 0, kMoveSeconds).Ease(Ease::InBack).OnComplete([card] { card->GetObject().Destroy(); });
   }
-  StageCard& AddCard(Vec2 place, float delay) {
+  /// Clover grows on the way from each claimed stage to the next.
+  void Grow(const std::vector<Stage>& stages, std::size_t first) {
+    for (std::size_t i = first; auto& part : _way->GetChildren()) {
+      const bool isClaimed = i < stages.size() && stages[i++].State == StageState::Claimed;
+      const auto sprite = FindSprite(isClaimed ? "gift-garden/clover" : "gift-garden/print");
+      float delay = 0;
+      for (auto* step : part->FindAll<Image>()) {
+        if (step->GetSprite() == sprite) continue;
+        step->SetSprite(sprite);
+        if (isClaimed) PopUp(*step).Delay(delay += kGrowSeconds);
+      }
+    }
+  }
+  StageCard& AddCard(Vec2 place, float size, float delay) {
     auto& card = GetWorld().templates.Instantiate<StageCard>(_card, *_cards);
     card.GetTransform().SetAnchoredPosition(place);
-    PopUp(card, kMoveSeconds).Delay(delay);
+    card.GetTransform().SetLocalScale(0);
+    Scale(card, size, kMoveSeconds).Ease(Ease::OutBack).Delay(delay);
     scope.Add(card.Celebrated().Subscribe([this] { MoveOn(); }));
     return card;
   }
@@ -60,9 +76,11 @@ class StageOfferWindow final : public ui::Window {
   }
 
   Ref<Object> _places, _cards;
+  /// A part for each place but the last, made of steps; missing where none leads on.
+  Ref<Object> _way;
   Ref<ui::Countdown> _time;
   std::string _card;
-  BOOST_DESCRIBE_CLASS(StageOfferWindow, (Window), (), (), (_places, _cards, _time, _card))
+  BOOST_DESCRIBE_CLASS(StageOfferWindow, (Window), (), (), (_places, _cards, _way, _time, _card))
 
   const StageOffers* _offers = nullptr;
   /// By their stages.
