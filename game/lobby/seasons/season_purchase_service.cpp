@@ -1,5 +1,8 @@
 #include "game/lobby/seasons/season_purchase_service.hpp"
 
+#include "engine/scene/world.hpp"
+#include "engine/ui/image.hpp"
+
 namespace game::lobby {
 
 std::string SeasonPurchaseService::GetProductID(std::string_view seasonId) const {
@@ -13,6 +16,13 @@ void SeasonPurchaseService::UnlockSeason(std::string_view seasonId) {
   if (IsSeasonUnlocked(seasonId)) return;
   _owned.GetData().AddSeason(std::string(seasonId));
   _unlocked.Emit(std::string(seasonId));
+}
+
+bool SeasonPurchaseService::TryDraw(const data::IReward& reward, Object& place) const {
+  if (!CanReceive(reward)) return false;
+  Object& season = place.GetWorld().templates.Instantiate("RewardedSeason", place);
+  season.FindChild("picture")->Need<Image>().SetSprite(GetSprite(reward));
+  return true;
 }
 
 }  // namespace game::lobby

@@ -28,6 +28,8 @@ class SeasonPurchaseService final
   Sprite GetSprite(const data::IReward& reward) const override {
     return _pictures.GetSprite({dynamic_cast<const data::RewardLocation&>(reward).LocationID, Placement::Rect});
   }
+  /// In the frame that seasons have everywhere.
+  bool TryDraw(const data::IReward& reward, Object& place) const override;
   currencies::RewardDescription Describe(const data::IReward& reward) const override {
     const auto& season = _seasons.GetSeasonConfig(dynamic_cast<const data::RewardLocation&>(reward).LocationID);
     return {"RewardLocation", "coinmarket_tooltip_header_location", "coinmarket_tooltip_desc_location",
