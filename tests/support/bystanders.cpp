@@ -90,6 +90,8 @@ struct Surroundings final
   void TryVibrate() override {}
   bool IsEnabled() const override { return false; }
   void SetIsEnabled(bool) override {}
+  void Pause() override {}
+  void Resume() override {}
   void OpenPanel(std::string_view, std::any) override {}
   void CloseCurrentPanel(bool) override {}
   void ClearQueue() override {}

@@ -82,6 +82,9 @@ struct INotificationPanelService {
   virtual bool IsEnabled() const = 0;
   /// A panel that this cuts short comes again, from its beginning.
   virtual void SetIsEnabled(bool isEnabled) = 0;
+  /// See `NotificationPause`.
+  virtual void Pause() = 0;
+  virtual void Resume() = 0;
   virtual void OpenPanel(std::string_view panelTemplate, std::any payload = {}) = 0;
   virtual void CloseCurrentPanel(bool immediately) = 0;
   /// The one that is shown stays.
@@ -90,16 +93,15 @@ struct INotificationPanelService {
   virtual const Signal<>& OnPanelClosed() const = 0;
 };
 
-/// No panel is shown as long as this lives.
+/// No panel is shown as long as any of these lives, whoever enables them meanwhile.
 class [[nodiscard]] NotificationPause {
  public:
-  explicit NotificationPause(INotificationPanelService& panels) : _panels(panels) { panels.SetIsEnabled(false); }
-  ~NotificationPause() { _panels.SetIsEnabled(_wasEnabled); }
+  explicit NotificationPause(INotificationPanelService& panels) : _panels(panels) { panels.Pause(); }
+  ~NotificationPause() { _panels.Resume(); }
   NotificationPause(const NotificationPause&) = delete;
 
  private:
   INotificationPanelService& _panels;
-  const bool _wasEnabled = _panels.IsEnabled();
 };
 
 }  // namespace game::ui

@@ -27,10 +27,12 @@ void NotificationPanelService::OpenPanel(std::string_view panelTemplate, std::an
   TryOpen();
 }
 
-void NotificationPanelService::SetIsEnabled(bool isEnabled) {
-  if (_isEnabled == isEnabled) return;
+void NotificationPanelService::Allow(bool isEnabled, int pauseCount) {
+  const bool wasAllowed = IsAllowed();
   _isEnabled = isEnabled;
-  if (isEnabled) return TryOpen();
+  _pauseCount = pauseCount;
+  if (IsAllowed() == wasAllowed) return;
+  if (!wasAllowed) return TryOpen();
   PutBack();
   CloseCurrentPanel(true);
 }
@@ -52,7 +54,7 @@ void NotificationPanelService::PutBack() {
 }
 
 void NotificationPanelService::TryOpen() {
-  if (_isEnabled && !_isShowing && !_queue.empty()) scope.Start([this] { return ShowAll(); });
+  if (IsAllowed() && !_isShowing && !_queue.empty()) scope.Start([this] { return ShowAll(); });
 }
 
 Task<> NotificationPanelService::ShowAll() {

@@ -21,7 +21,9 @@ class NotificationPanelService final
       : Extends(broker), _world(world), _windows(windows), _quiet(quiet) {}
 
   bool IsEnabled() const override { return _isEnabled; }
-  void SetIsEnabled(bool isEnabled) override;
+  void SetIsEnabled(bool isEnabled) override { Allow(isEnabled, _pauseCount); }
+  void Pause() override { Allow(_isEnabled, _pauseCount + 1); }
+  void Resume() override { Allow(_isEnabled, _pauseCount - 1); }
   void OpenPanel(std::string_view panelTemplate, std::any payload) override;
   void CloseCurrentPanel(bool immediately) override;
   void ClearQueue() override { _queue.clear(); }
@@ -36,6 +38,8 @@ class NotificationPanelService final
   };
 
   void OnReceive(const INotificationMessage& message) override;
+  bool IsAllowed() const { return _isEnabled && _pauseCount == 0; }
+  void Allow(bool isEnabled, int pauseCount);
   void PutBack();
   void TryOpen();
   Task<> ShowAll();
@@ -51,6 +55,7 @@ class NotificationPanelService final
   double _readAt = 0;
   Ref<NotificationPanelBaseView> _panel;
   bool _isEnabled = false, _isShowing = false;
+  int _pauseCount = 0;
   Signal<> _opened, _closed, _dismissed;
 
  public:

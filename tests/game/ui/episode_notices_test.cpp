@@ -8,6 +8,8 @@ namespace {
 struct Panels final : Implements<INotificationPanelService> {
   bool IsEnabled() const override { return isEnabled; }
   void SetIsEnabled(bool isOn) override { isEnabled = isOn; }
+  void Pause() override {}
+  void Resume() override {}
   void OpenPanel(std::string_view, std::any) override {}
   void CloseCurrentPanel(bool) override {}
   void ClearQueue() override {}

@@ -109,6 +109,22 @@ TEST_F(NoticesTest, ComeAgainIfTheyWereCutShort) {
   EXPECT_EQ(opened, "one one two ");
 }
 
+TEST_F(NoticesTest, ComeOnceAllPausesAreOverInWhateverOrder) {
+  service.SetIsEnabled(true);
+  auto first = std::make_unique<NotificationPause>(service);
+  auto second = std::make_unique<NotificationPause>(service);
+  Publish("one");
+  first = nullptr;
+  Pass(5);
+  service.SetIsEnabled(false);
+  service.SetIsEnabled(true);
+  Pass(5);
+  EXPECT_EQ(opened, "") << "another one goes on";
+  second = nullptr;
+  Pass(2.5);
+  EXPECT_EQ(opened, "one ");
+}
+
 TEST_F(NoticesTest, CanBeSwitchedOffByWhoeverHearsOfThem) {
   service.SetIsEnabled(true);
   Subscription onNext = service.OnPanelOpened().Subscribe([this] { service.SetIsEnabled(false); });
