@@ -6,6 +6,7 @@
 #include "engine/scene/component_type.hpp"
 #include "game/level/api/internal_location.hpp"
 #include "game/level/hud/appearance_fade.hpp"
+#include "game/level/objects/goals_first.hpp"
 #include "game/level/objects/level_all_hidden_objects.hpp"
 
 namespace game::level {
@@ -62,6 +63,11 @@ void HiddenObject::AnimateShow() {
 void HiddenObject::SetClickable(bool isClickable) {
   _isClickable = isClickable;
   for (auto* collider : GetObject().FindAll<Collider>()) collider->SetEnabled(isClickable);
+}
+
+void HiddenObject::SetMoving(bool isMoving) {
+  _isMoving = isMoving;
+  GetObject().GetOrAdd<GoalsFirst>().SetEnabled(isMoving);
 }
 
 void HiddenObject::OnClick(PointerEvent& event) {

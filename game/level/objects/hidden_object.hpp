@@ -41,8 +41,9 @@ class HiddenObject final : public Extends<Component, IHiddenObject, IClickHandle
   void ShowImmediately() override { GetObject().SetActive(true); }
   void AnimateShow() override;
   void SetClickable(bool isClickable);
-  /// It can't be found on its way, but whoever tries to catch it hasn't missed either.
-  void SetMoving(bool isMoving) { _isMoving = isMoving; }
+  /// It can't be found on its way, but whoever tries to catch it hasn't missed either. What lies behind it can be
+  /// found.
+  void SetMoving(bool isMoving);
   /// The player was shown how to get at it.
   void SetHintUsed() { _isHintUsed = true; }
   bool IsHintUsed() const { return _isHintUsed; }

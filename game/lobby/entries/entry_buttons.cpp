@@ -3,16 +3,13 @@
 #include "engine/container/container.hpp"
 #include "engine/motion/animator.hpp"
 #include "engine/motion/tweens.hpp"
-#include "engine/render/renderer.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/button.hpp"
 #include "game/core/api/game_scene_objects.hpp"
-#include "game/level/api/hidden_object.hpp"
 #include "game/level/api/hud.hpp"
 #include "game/level/api/level_mediator.hpp"
-#include "game/level/api/meta_items.hpp"
 #include "game/lobby/api/feature_entry.hpp"
 #include "game/lobby/installers.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -121,30 +118,6 @@ class FoldingButton final
   Task<> _foldsLater;
 };
 COMPONENT(FoldingButton);
-
-/// Lets touches through to what the player looks for behind it.
-class GoalsFirst final : public Extends<Component, ITouchFilter> {
- public:
-  void Inject(const Screen& screen, Lazy<Renderer> renderer) { _screen = &screen, _renderer = renderer; }
-  bool TakesTouch(Vec2 worldPoint) const override {
-    if (_isAsking) return false;
-    _isAsking = true;
-    Object* behind = (*_renderer)->FindAt(_screen->ToPixels(GetObject())(worldPoint)).object;
-    _isAsking = false;
-    for (; behind; behind = behind->GetParent()) {
-      const auto* goal = behind->Get<level::IHiddenObject>();
-      if ((goal && !goal->IsFound()) || behind->Get<level::IMetaItem>()) return false;
-    }
-    return true;
-  }
-
- private:
-  BOOST_DESCRIBE_CLASS(GoalsFirst, (), (), (), ())
-  const Screen* _screen = nullptr;
-  std::optional<Lazy<Renderer>> _renderer;
-  mutable bool _isAsking = false;
-};
-COMPONENT(GoalsFirst);
 
 /// Puts them on the HUD.
 class LevelEntries final : public Implements<core::IGameSceneAdditionalObjectsCreationService> {

@@ -447,6 +447,23 @@ TEST_F(CloseUps, ProducersOpenAndLetThingsRunTheirWay) {
   EXPECT_FALSE(left.IsEnabled());
 }
 
+TEST_F(CloseUps, ThingsOnTheirWayCatchNoTapsMeantForWhatLiesBehindThem) {
+  const std::string running = R"(<HiddenObject imageName="mouse"/><HiddenObjectProducerMovement path="../way"/>)";
+  AddLevel(
+      1, Item("key", "2 0") + R"(<object name="hat"><HiddenObjectProducer picture="picture"/>)" + Thing("picture", "") +
+             Thing("mouse", running) +
+             R"(<object name="way"><Path durationOneSegment="1"/><object at="2 0"/><object at="2.2 0"/></object>)" +
+             "</object>");
+  Object& level = Start(1);
+  Click(In(level, "hat"));
+  RunFrames(20);
+  const Vec2 pixel = camera->WorldToScreen({2, 0});
+  Touch(TouchPhase::Began, pixel);
+  Touch(TouchPhase::Ended, pixel);
+  EXPECT_TRUE(In(level, "key").Need<HiddenObject>().IsFound());
+  EXPECT_FALSE(In(level, "mouse").Need<HiddenObject>().IsFound());
+}
+
 TEST_F(CloseUps, ARatRunsOffThoughWhatItBroughtIsTaken) {
   const std::string cheese = R"(<HiddenObject imageName="cheese"/>
       <ProducingDecoratorRat animator="../rat" objectToMoveByPath="../rat" ratSelf="../rat" ratFinalPoint="../hole"/>)";
