@@ -54,7 +54,7 @@ TooltipModel TooltipAbove(Object& target, data::LocalizationKey text);
 /// Explains the object, all of which can be seen meanwhile.
 TooltipModel TooltipBeside(Object& target);
 
-/// The one tooltip of the game. A touch anywhere hides it.
+/// The one tooltip of the game. A touch anywhere hides it, and another size of the screen.
 struct IUITooltip {
   virtual ~IUITooltip() = default;
   /// In place of what it showed before.

@@ -28,6 +28,8 @@ TooltipModel TooltipBeside(Object& target) { return {.Canvas = target.FindTopmos
 
 UITooltip::UITooltip(World& world, Screen& screen, Input& input) : _world(world), _screen(screen) {
   _subscriptions.Add(world.sceneUnloaded.Subscribe([this](const std::string&) { Hide(); }));
+  // What it points to may lie elsewhere now, and the bubble outside.
+  _subscriptions.Add(screen.changed.Subscribe([this] { Hide(); }));
   _subscriptions.Add(input.touchBegan.Subscribe([this](const Touch& touch) {
     if (_isVisible.Get() && !_view->Covers(_screen.GetPositionAt(touch.position, _view->GetObject()))) Hide();
   }));

@@ -116,7 +116,7 @@ TEST_F(TooltipTest, SaysWhatIsNoKeyAsItStands) {
   }
 }
 
-TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhere) {
+TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhereOrWithTheLayout) {
   auto first = tooltip.ShowForSeconds(Make({0, 0}), 1);
   Pass(3);
   EXPECT_FALSE(first.IsDone()) << "nobody could read it in a second";
@@ -137,6 +137,10 @@ TEST_F(TooltipTest, HidesInTimeOrAtATouchElsewhere) {
   EXPECT_TRUE(tooltip.IsVisible().Get());
   stage.Touch(TouchPhase::Began, {5, 5});
   EXPECT_FALSE(tooltip.IsVisible().Get());
+
+  tooltip.Show(Make({0, 0}));
+  stage.screen.SetSize({540, 1200});
+  EXPECT_FALSE(tooltip.IsVisible().Get()) << "what it points to lies elsewhere";
 }
 
 TEST_F(TooltipTest, ShowsOnlyTheRewardsOfThisTime) {
