@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "tests/game/daily/daily_stage.hpp"
+#include "tests/game/journey/tables.hpp"
 #include "tests/support/time_zone.hpp"
 
 namespace game::daily {
@@ -263,6 +264,21 @@ TEST(TaskBook, CountsOnlyTheGiftOfTheDayBeforeItIsOpen) {
   EXPECT_EQ(told, 0);
   Play(stage, "day");
   EXPECT_NE(Describe(stage).find("tasks 0"), std::string::npos) << Describe(stage);
+}
+
+/// Tasks open with a level whose things don't count yet, and their first week has six more days.
+TEST(TaskBook, AsksForNoMoreThingsThanALevelADayHas) {
+  const auto levels = journey::ReadTable<data::ClassicAmount>();
+  const auto features = journey::ReadTable<tutorials::FeatureUnlockConfigData>();
+  const auto tasks =
+      std::ranges::find(features, tutorials::FeatureType::Task, &tutorials::FeatureUnlockConfigData::Feature);
+  const auto& [season, episode] = tasks->UnlockCondition;
+  auto level = std::ranges::find(levels, fmt::format("{}_{}", season, episode), &data::ClassicAmount::ID);
+  int things = 0;
+  for (int day = 0; day < 6; ++day) things += (++level)->amount;
+  for (auto& task : journey::ReadTable<TaskData>())
+    if (task.TaskType == TaskType::Weekly && task.ActionType == TaskActionType::ClassicItemFound)
+      EXPECT_LE(task.Amount, things);
 }
 
 TEST(DailyBundles, FollowEachOtherAndBeginAgain) {
