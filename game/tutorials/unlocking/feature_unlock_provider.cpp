@@ -34,7 +34,8 @@ void FeatureUnlockProvider::TryUnlockAllFeatures() {
     const auto* row = Find(feature);
     if (!row->IsEnabled) continue;
     _events.Complete(GetEventID(feature));
-    _messages.Publish(FeatureUnlockEvent(feature, HasLesson(feature) ? "" : row->LocalizationKey));
+    _messages.Publish(FeatureUnlockEvent(feature, HasLesson(feature) ? "" : row->LocalizationKey,
+                                         [this, feature] { return IsNews(feature); }));
   }
 }
 
@@ -50,6 +51,12 @@ bool FeatureUnlockProvider::IsReached(const FeatureUnlockConfigData& row) const 
 
 bool FeatureUnlockProvider::HasLesson(FeatureType feature) const {
   return _lessons.GetModel().IsForceTutorialEnabled && FeatureUnlockTutorial::FindButton(feature);
+}
+
+bool FeatureUnlockProvider::IsNews(FeatureType feature) const {
+  using enum level::GameModeType;
+  return !(feature == FeatureType::Events && _played.contains(Event)) &&
+         !(feature == FeatureType::DailyLevels && _played.contains(Daily));
 }
 
 }  // namespace game::tutorials

@@ -126,6 +126,23 @@ TEST_F(FeatureUnlockTest, SaysSoAlsoToWhoeverLeftRightAfterTheLevel) {
   }
 }
 
+TEST_F(FeatureUnlockTest, TellsNobodyOfWhatTheyPlayAlready) {
+  auto& messages = run.container.Get<MessageBroker>();
+  std::map<FeatureType, std::function<bool()>> areNews;
+  const auto kept = messages.Receive<FeatureUnlockEvent>().Subscribe(
+      [&](const FeatureUnlockEvent& event) { areNews[event.Type] = event.GetIsNews(); });
+  dynamic_cast<Features&>(run.container.Get<data::ISheetDataProvider<FeatureUnlockConfigData>>())
+      .rows.at("3")
+      .IsEnabled = true;
+  run.Get<player_data::ClassicModeProgress>().SetRecentEpisodeInSeason(Episode(4));
+  features.TryUnlockAllFeatures();
+  messages.Publish(level::MessageEpisodeStarted(Episode(4)));
+  EXPECT_TRUE(areNews.at(FeatureType::Events)());
+  messages.Publish(level::MessageEpisodeStarted({level::GameModeType::Event, "WinterFair", 1}));
+  EXPECT_FALSE(areNews.at(FeatureType::Events)());
+  EXPECT_TRUE(areNews.at(FeatureType::Journey)());
+}
+
 TEST(OneTimeEvents, AreSavedWhenTheyHappen) {
   Saved<OneTimeEventsUserModel> events;
   Saves saves;
