@@ -7,6 +7,8 @@ namespace game::characters {
 COMPONENT(WardrobeCell);
 
 void WardrobeCell::Show(const WardrobeEntry& entry, const std::vector<std::string>& outfit, CharacterPart tab) {
+  _card->GetObject().SetActive(true);
+  _place->GetObject().SetActive(false);
   auto& figure = *_figure->Get<ICharacterView>();
   figure.SetFrame(tab == CharacterPart::Face   ? CharacterFrame::Portrait
                   : tab == CharacterPart::Item ? CharacterFrame::Item
@@ -19,6 +21,13 @@ void WardrobeCell::Show(const WardrobeEntry& entry, const std::vector<std::strin
   _locked->SetActive(!isOwned);
   _ability->GetObject().SetActive(entry.ability != journey::AbilityType::None);
   if (entry.ability != journey::AbilityType::None) _ability->SetSprite(_pictures->GetAmountSprite(entry.ability));
+}
+
+void WardrobeCell::ShowEmpty(CharacterPart tab) {
+  _card->GetObject().SetActive(false);
+  _place->GetObject().SetActive(true);
+  const CharacterPart part = tab == CharacterPart::None ? CharacterPart::Costume : tab;
+  _place->SetSprite(FindSprite(fmt::format("dressing-room/for-{}", EnumName(part))));
 }
 
 }  // namespace game::characters

@@ -56,12 +56,17 @@ class WardrobeWindow final : public ui::Window {
  private:
   void OnOpening() override {
     _observer->HandleWardrobeWindowOpen();
-    _list->Setup([this] { return int(_entries.size()); },
-                 [this](int index, Object& cell, Bag& bag) { Fill(_entries[std::size_t(index)], cell, bag); });
     for (auto& tab : _tabs->GetObject().GetChildren())
       scope.Add(tab->Need<Toggle>().Clicked().Subscribe(
           [this, part = GetPart(tab->GetName())] { _broker->Publish(MessageWardrobeTabInteracted(part)); }));
     scope.Add(_tabs->GetCurrent().Bind([this](const std::string& tab) { ShowTab(GetPart(tab)); }));
+    _list->Setup([this] { return CountPlaces(); },
+                 [this](int index, Object& cell, Bag& bag) {
+                   if (index < int(_entries.size()))
+                     Fill(_entries[std::size_t(index)], cell, bag);
+                   else
+                     ShowEmpty(cell);
+                 });
     for (Button* button : {&*_wear, _buy->Get<Button>()})
       scope.Add(button->Clicked().Subscribe([this] { _broker->Publish(MessageWardrobeComplexButtonPressed()); }));
     scope.Add(_wear->Clicked().Subscribe([this] { Wear(); }));
@@ -87,6 +92,17 @@ class WardrobeWindow final : public ui::Window {
                                   : *worn);
     _list->Refresh();
     _list->JumpTo(0);
+  }
+
+  /// All shelves in sight have places, and the last one has as many as the others.
+  int CountPlaces() const {
+    constexpr int kOnShelf = 3, kShelves = 3;
+    return std::max((int(_entries.size()) + kOnShelf - 1) / kOnShelf, kShelves) * kOnShelf;
+  }
+
+  void ShowEmpty(Object& object) {
+    object.SetName("empty");
+    object.Need<WardrobeCell>().ShowEmpty(_tab);
   }
 
   void Fill(const WardrobeEntry& entry, Object& object, Bag& bag) {
