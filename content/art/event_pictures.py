@@ -10,6 +10,7 @@ import winter_market
 from seasons import round_picture
 
 PORTRAIT = 224, 800, 1824, 2000  # what a card shows of a picture for the lobby
+WIDE = 1000, 515  # the card of a live event
 
 
 def look_at(scene):
@@ -20,15 +21,15 @@ def look_at(scene):
 def bake(folder):
     rounds, cards = Atlas('event-rounds'), Atlas('event-cards')
 
-    def add(name, image, card, middle):
-        cards.add(f'{name}-card', image.crop(card).resize((800, 600), Image.LANCZOS))
+    def add(name, image, card, middle, size=WIDE):
+        cards.add(f'{name}-card', image.crop(card).resize(size, Image.LANCZOS))
         rounds.add(f'{name}-round', round_picture(image, middle))
         rounds.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), middle))
 
-    add('WinterFair', look_at(winter_market), (486, 420, 2246, 1740), (886, 470, 1846, 1430))
-    add('LanternNight', look_at(lantern_river), (580, 500, 2180, 1700), (900, 690, 1860, 1650))
+    add('WinterFair', look_at(winter_market), (200, 470, 2530, 1670), (886, 470, 1846, 1430))
+    add('LanternNight', look_at(lantern_river), (260, 520, 2600, 1725), (900, 690, 1860, 1650))
     image, still, parts = quiet_hours.paint()
-    add('quiet_hours', image, PORTRAIT, quiet_hours.MIDDLE)
+    add('quiet_hours', image, PORTRAIT, quiet_hours.MIDDLE, (800, 600))
     large = Atlas('quiet_hours')
     large.add('quiet_hours', still)
     for part, picture in parts.items():
