@@ -95,7 +95,7 @@ def square(p):
     p.texture(d, 'plaster', 0.2)
 
 
-def carousel(p, part):
+def carousel(p, part, snowy=True):
     x, y, a, b, eaves, peak = RIDE.values()
     if part == 'back':
         with p.group(blur=24, op=0.6):
@@ -139,7 +139,8 @@ def carousel(p, part):
         c = RED if k % 2 else CREAM
         shade = 0.12 + max(0, (k + 0.5) / n - 0.4) * 0.7
         p.path(f'M{x} {peak}Q{(u+x)/2+(u-x)*.06:.0f} {eaves-90} {u:.0f} {eaves}H{v:.0f}Q{(v+x)/2+(v-x)*.06:.0f} {eaves-90} {x} {peak}Z', p.lin((0, dk(c, shade)), (1, dk(c, shade * 0.6))))
-    snow(p, [(x - 250, eaves - 96), (x - 170, eaves - 150), (x - 90, eaves - 204), (x, peak + 4), (x + 90, eaves - 204), (x + 160, eaves - 156), (x + 210, eaves - 122)], 40, 0.9, NIGHT)
+    if snowy:
+        snow(p, [(x - 250, eaves - 96), (x - 170, eaves - 150), (x - 90, eaves - 204), (x, peak + 4), (x + 90, eaves - 204), (x + 160, eaves - 156), (x + 210, eaves - 122)], 40, 0.9, NIGHT)
     for k, (u, v) in enumerate(zip(slices, slices[1:])):
         c = TEAL if k % 2 else GOLD
         d = f'M{u:.0f} {eaves-8}H{v:.0f}V{eaves+42}Q{(u+v)/2:.0f} {eaves+82} {u:.0f} {eaves+42}Z'
@@ -148,7 +149,8 @@ def carousel(p, part):
         p.path(oval((u + v) / 2, eaves + 66, 30, 30), p.rad((0, '#fff4c0/.9'), (0.3, '#ffd070/.4'), (1, '#ffd070/0')))
         p.path(oval((u + v) / 2, eaves + 66, 7, 7), '#fffbe8')
     gilded(p, box(x - edge, eaves - 20, 2 * edge, 18, 8), True)
-    snow(p, [(x - edge + k * (2 * edge) / 12, eaves - 20) for k in range(13)], 22, 0.4, NIGHT)
+    if snowy:
+        snow(p, [(x - edge + k * (2 * edge) / 12, eaves - 20) for k in range(13)], 22, 0.4, NIGHT)
     stud(p, x, peak - 24, 20)
 
 
