@@ -65,12 +65,16 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     Show(*_silver, _stage.Silver, hasBoth ? 170.f : 0);
     Show(*_platinum, _stage.Platinum, hasBoth ? -170.f : 0);
     co_await Delay(kPopSeconds);
-    if (!_explanations) co_return;
-    _explaining =
-        _explanations->TryForceShowOnFirstAppearing(_stage.GetRewards(), _stage.Silver.empty() ? _platinum : _silver);
+    if (_explanations) _explaining = Explain();
   }
 
  private:
+  /// Once the window's buttons are there, so that they stay free.
+  Task<> Explain() {
+    co_await Delay(kPopSeconds);
+    co_await _explanations->TryForceShowOnFirstAppearing(_stage.GetRewards(),
+                                                         _stage.Silver.empty() ? _platinum : _silver);
+  }
   static void Show(Object& side, const data::Rewards& rewards, float height) {
     if (rewards.empty()) return;
     side.SetActive(true);

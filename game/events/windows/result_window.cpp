@@ -123,8 +123,15 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     Tell(placements::kEpisodeRewardChestOpened);
     if (_result.UnseenBox) _result.UnseenBox->heldBack.clear();
     co_await Scale(*_rewards, 1.2f, kPopSeconds).Ease(Ease::OutBack);
-    _explaining = _explanations->TryForceShowOnFirstAppearing(_result.BoxRewards, _rewards);
+    _explaining = Explain();
     co_await WaitForPlayer();
+    _explaining = {};
+  }
+
+  /// Once the buttons are there, so that they stay free.
+  Task<> Explain() {
+    co_await Delay(kPopSeconds);
+    co_await _explanations->TryForceShowOnFirstAppearing(_result.BoxRewards, _rewards);
   }
 
   /// Where nothing is left to be won, the figure has all the room, and needs no answer.
