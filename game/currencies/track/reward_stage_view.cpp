@@ -17,14 +17,14 @@ namespace {
 
 namespace placements = core::placements;
 constexpr float kFadeSeconds = 0.2f, kFillSeconds = 0.75f, kPopSeconds = 0.35f;
-/// The present waits below the way that leads to it.
-constexpr float kWaitingPlace = -270, kWaitingSize = 0.8f;
+constexpr float kWaitingSize = 0.8f;
 
 class RewardStageView final : public Extends<Component, IRewardStageView> {
  public:
   void Inject(MessageBroker& broker, Optional<ui::IRewardTooltipFirstAppear> explanations) {
     _broker = &broker, _explanations = explanations;
   }
+  void OnCreated() override { _waitingPlace = _gift->transform.GetAnchoredPosition(); }
   void OnDisabled() override { _explaining = {}; }
 
   void Prepare(const RewardStage& stage, int progress) override {
@@ -36,7 +36,7 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
     _way->SetAlpha(1);
     for (auto& part : {_silver, _platinum}) part->SetActive(false);
     _gift->SetActive(!stage.Silver.empty() || !stage.Platinum.empty());
-    _gift->transform.SetAnchoredPosition({0, kWaitingPlace});
+    _gift->transform.SetAnchoredPosition(_waitingPlace);
     _gift->transform.SetLocalScale(kWaitingSize);
   }
 
@@ -96,6 +96,8 @@ class RewardStageView final : public Extends<Component, IRewardStageView> {
   MessageBroker* _broker = nullptr;
   Optional<ui::IRewardTooltipFirstAppear> _explanations;
   RewardStage _stage;
+  /// Of the present, below the way that leads to it.
+  Vec2 _waitingPlace;
   int _shown = 0;
   Task<> _explaining;
 };

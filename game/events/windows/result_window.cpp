@@ -19,6 +19,8 @@ namespace {
 
 namespace placements = core::placements;
 constexpr float kPopSeconds = 0.35f, kCountSeconds = 0.5f, kRowHeight = 180, kClimbSeconds = 0.7f, kLookSeconds = 1;
+/// Of the window that only says what was found.
+constexpr float kHeightOfFinds = 1070;
 
 /// What a level has brought: first things and gifts, then points and a place, then the time and a box. What has no news
 /// is left out.
@@ -32,10 +34,12 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
  private:
   void OnOpening(const EventEpisodeReward& result) override {
     _result = result;
-    const std::string& event = _events->GetEvents().at(result.EventID).Name;
+    const std::string& event = GetEvent().Name;
+    _place->SetSprite(FindSprite("event-stages/" + event));
     _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event}));
     auto& templates = GetWorld().templates;
     if (const std::string name = event + "EventPS"; templates.Has(name)) templates.Instantiate(name, *_particles);
+    if (!HasNews()) GetObject().transform.SetHeight(kHeightOfFinds);
     for (auto* part : {&_stagePart, &_rankingPart, &_boxPart, &_buttons}) (*part)->SetActive(false);
     scope.Add(_skip->Clicked().Subscribe([this] { Close(); }));
   }
@@ -44,21 +48,25 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
 
   Task<> Play() {
-    const auto& event = _events->GetEvents().at(_result.EventID);
+    const auto& event = GetEvent();
     _figure->Play(characters::CharacterClip::Happiness);
-    if (_result.Found > 0 && !_stages->GetTrack(event).GetStages().empty()) co_await ShowStages(event);
+    if (LeadsToStage()) co_await ShowStages(event);
     if (_result.Points > 0) co_await ShowPlace(event);
     if (_result.BoxTier > 0) co_await ShowBox();
-    const bool hadNews = _stagePart->IsActive() || _rankingPart->IsActive() || _boxPart->IsActive();
-    if (!hadNews) co_await ShowFinds();
+    if (!HasNews()) co_await ShowFinds();
     Close();
   }
+
+  const EventConfigData& GetEvent() const { return _events->GetEvents().at(_result.EventID); }
+  bool LeadsToStage() const {
+    return _result.Found > 0 && !_stages->GetTrack(GetEvent()).IsComplete(_result.TotalFound);
+  }
+  bool HasNews() const { return LeadsToStage() || _result.Points > 0 || _result.BoxTier > 0; }
 
   // ---- the steps
 
   Task<> ShowStages(const EventConfigData& event) {
     const auto& track = _stages->GetTrack(event);
-    if (track.IsComplete(_result.TotalFound)) co_return;
     Show("event_items_found", *_stagePart);
     const int total = _result.TotalFound + _result.Found * _result.Multiplier;
     int from = _result.TotalFound;
@@ -122,7 +130,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     co_await PunchRotation(*_chest, 9, 0.6f, 12);
     Tell(placements::kEpisodeRewardChestOpened);
     if (_result.UnseenBox) _result.UnseenBox->heldBack.clear();
-    co_await Scale(*_rewards, 1.2f, kPopSeconds).Ease(Ease::OutBack);
+    co_await Scale(*_rewards, 1.3f, kPopSeconds).Ease(Ease::OutBack);
     _explaining = Explain();
     co_await WaitForPlayer();
     _explaining = {};
@@ -134,13 +142,8 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     co_await _explanations->TryForceShowOnFirstAppearing(_result.BoxRewards, _rewards);
   }
 
-  /// Where nothing is left to be won, the figure has all the room, and needs no answer.
+  /// Nothing is left to be won, and nothing to be answered.
   Task<> ShowFinds() {
-    constexpr float kFeet = -1230, kSize = 1.7f;
-    Object& figure = _figure->GetSceneObject();
-    MoveY(figure, kFeet, kPopSeconds, Space::Anchored).Ease(Ease::OutBack);
-    Scale(figure, kSize, kPopSeconds).Ease(Ease::OutBack);
-    _number->GetTransform().SetAnchoredPosition({0, kFeet - 120});
     _what->SetLocalizationKey("event_items_found");
     co_await Count(_result.Found);
     co_await Delay(kLookSeconds);
@@ -172,6 +175,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 
+  Ref<Image> _place;
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _what;
   Ref<Text> _number;
@@ -181,7 +185,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   Ref<currencies::IRewardStageView> _stage;
   Ref<Button> _next, _skip;
   BOOST_DESCRIBE_CLASS(EventEpisodeRewardWindow, (PayloadWindow<Payload>), (), (),
-                       (_figure, _what, _number, _particles, _stagePart, _rankingPart, _boxPart, _chest, _stars,
+                       (_place, _figure, _what, _number, _particles, _stagePart, _rankingPart, _boxPart, _chest, _stars,
                         _rewards, _buttons, _stage, _next, _skip))
 
   const EventsFacade* _events = nullptr;

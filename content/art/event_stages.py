@@ -1,0 +1,65 @@
+"""Where whoever has won a level of an event is cheered: the event's place out of focus, and in front of it boards, lit for one."""
+from baking.paint import *
+from baking.stage import blur, build
+from baking.textures import Atlas
+
+import lantern_river as river
+import winter_market as market
+from furniture import planks
+from lantern_kit import lantern, together
+from snow import bough
+
+SIZE = 640, 520
+FLOOR = 0.79  # where the boards begin, as a share of the height
+lit = river.by_lamplight
+MARKET = together(market.back, market.mid)
+RIVER = together(
+    river.sky, river.town, lit(river.houses), lit(river.stairs), lit(river.bank), lit(river.stall_front), lit(river.bridge), lit(river.parapet), river.small_lights,
+    lit(river.tea_house), lit(river.railing), river.tea_lights, river.river, river.afloat,
+)  # fmt: skip
+
+
+def boards(night, lamp):
+    """dark at their ends, with a light that falls on the middle"""
+    p, floor = Pic(seed=871), H * FLOOR
+    p.shadow(box(0, floor - 24, W, 60), 24, 0.6, 0, 0, night)
+    planks(p, floor, (1366, 900), ('#a86c42', '#7d4a30', '#c08a58'))
+    p.path(box(0, floor, W, H - floor), night, 'opacity=".36"')
+    p.path(oval(1366, H * 0.91, 1120, 230), p.rad((0, f'{lamp}/.95'), (0.55, f'{lamp}/.42'), (1, f'{lamp}/0')))
+    return p
+
+
+def boughs():
+    p = Pic(seed=872)
+    for x, sign in ((-30, 1), (W + 30, -1)):
+        for k in range(3):
+            bough(p, x, 40 + k * 130, 660 - k * 150, math.pi / 2 - sign * (math.pi / 2 - 0.3 - k * 0.06), '#24466a', market.NIGHT)
+    return p
+
+
+def lanterns():
+    p = Pic(seed=873)
+    for x, y, r in ((190, 420, 120), (470, 250, 86), (2560, 400, 116), (2290, 240, 84)):
+        lantern(p, x, y, r, hang=y)
+    return p
+
+
+def stage(place, light, corner, width, edges, night, lamp):
+    left, top = corner
+    built, finish = build([(place, '')], light, (W, H), night=True)
+    place = finish(built.canvas, 0, 0).crop((left, top, left + width, top + round(width * SIZE[1] / SIZE[0])))
+    picture = blur(place.convert('RGBA').resize(SIZE, Image.LANCZOS), 1.6)
+    for pic in (boards(night, lamp), edges()):
+        picture.alpha_composite(pic.image().resize(SIZE, Image.LANCZOS))
+    return picture
+
+
+def bake(folder):
+    atlas = Atlas('event-stages')
+    for name, picture in (
+        ('WinterFair', stage(MARKET, market.light, (566, 330), 1600, boughs, '#2a3566', '#ffd08a')),
+        ('LanternNight', stage(RIVER, river.light, (1010, 596), 1337, lanterns, '#241c4a', '#ffb870')),
+    ):
+        picture.convert('RGB').save(CACHE / f'{name}-stage.png')
+        atlas.add(name, picture)
+    atlas.save(folder)
