@@ -212,14 +212,6 @@ def awning():
     return p
 
 
-def shelf():
-    """the board that goods stand on"""
-    p = Pic((0, 0, 300, 72))
-    wooden(p, box(8, 6, 284, 52, 12), lt(WOOD, 0.12), 0.6)
-    p.path(box(12, 8, 276, 10, 5), '#ffe3b0', 'opacity=".55"')
-    return p
-
-
 def plate():
     """a wooden sign with a paper face, for titles on panels"""
     p = Pic((0, 0, 360, 120))
@@ -459,7 +451,6 @@ PIECES = {
     'panel': (panel(), 72),
     'picture-frame': (picture_frame(), 72),
     'awning': (awning(), None),
-    'shelf': (shelf(), (30, 0, 30, 0)),
     'plate': (plate(), (60, 50, 60, 50)),
     'hud-top': (hud(True), (0, 64, 0, 30)),
     'hud-bottom': (hud(False), (0, 30, 0, 64)),

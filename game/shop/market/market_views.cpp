@@ -74,6 +74,8 @@ class MarketProduct final : public Component {
     }
     Follow();
   }
+  /// The cards of a row stand on one board.
+  void BringBoard(bool brings) { _board->SetActive(brings); }
   void OnUpdate() override {
     if (_product && _market->GetOffer(*_product) != _shown) Follow();
   }
@@ -85,7 +87,7 @@ class MarketProduct final : public Component {
     const bool isSoldOut = _shown->left == 0;
     if (isSoldOut) _buy->SetActive(false);
     _soldOut->SetActive(isSoldOut);
-    _group->SetAlpha(isSoldOut ? 0.75f : 1);
+    _group->SetAlpha(isSoldOut ? 0.5f : 1);
     if (isSoldOut) _time->CountTo({.Time = _shown->next, .IsServerTimeBased = true});
     _left->SetText(_shown->left && !isSoldOut ? fmt::format("{}/{}", *_shown->left, _product->DailyLimit) : "");
   }
@@ -125,11 +127,11 @@ class MarketProduct final : public Component {
     scope.Start([this] { return _effects->PlayReceive(_product->rewards); });
   }
 
-  Ref<Object> _rewards, _buy, _soldOut;
+  Ref<Object> _rewards, _buy, _soldOut, _board;
   Ref<CanvasGroup> _group;
   Ref<Text> _left;
   Ref<ui::Countdown> _time;
-  BOOST_DESCRIBE_CLASS(MarketProduct, (), (), (), (_rewards, _buy, _soldOut, _group, _left, _time))
+  BOOST_DESCRIBE_CLASS(MarketProduct, (), (), (), (_rewards, _buy, _soldOut, _board, _group, _left, _time))
 
   CoinMarket* _market = nullptr;
   currencies::IEffectsRewardsService* _effects = nullptr;
@@ -169,6 +171,7 @@ class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
     if (products == _shown) return;
     _shown = std::move(products);
     for (auto& [_, view] : _made) view->SetActive(false);
+    bool isOnTheLeft = false;
     for (auto* product : _shown) {
       auto& view = _made[product];
       if (!view) {
@@ -179,6 +182,7 @@ class MarketProducts final : public Extends<Component, ICoinMarketShelf> {
       }
       view->SetActive(true);
       view->SetAsLastSibling();
+      view->Need<MarketProduct>().BringBoard(isOnTheLeft = !isOnTheLeft);
     }
   }
   BOOST_DESCRIBE_CLASS(MarketProducts, (), (), (), ())

@@ -1,5 +1,6 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/ui/image.hpp"
 #include "engine/ui/scroll_view.hpp"
 #include "engine/ui/tabs_group.hpp"
 #include "game/currencies/api/valuable_display.hpp"
@@ -16,6 +17,30 @@ bool IsOnMarket(ShopBundle bundle) {
          bundle == ShopBundle::MarketExchangeGroup;
 }
 
+/// What stands at both ends of a board.
+class ShelfGoods final : public Component {
+ public:
+  void OnCreated() override { Show(0); }
+  void Show(int number) {
+    constexpr int kKinds = 4;
+    Put(*_left, fmt::format("shop/left-{}", number % kKinds));
+    Put(*_right, fmt::format("shop/right-{}", (number + number / kKinds * 2) % kKinds));
+  }
+
+ private:
+  /// Their pictures are equally wide, and as high as the goods.
+  static void Put(Image& image, const std::string& name) {
+    const Sprite sprite = FindSprite(name);
+    Transform& place = image.GetTransform();
+    place.SetHeight(place.GetSize().x * sprite.GetSize().y / sprite.GetSize().x);
+    image.SetSprite(sprite);
+  }
+
+  Ref<Image> _left, _right;
+  BOOST_DESCRIBE_CLASS(ShelfGoods, (), (), (), (_left, _right))
+};
+COMPONENT(ShelfGoods);
+
 /// Two pages of groups, one for coins. What is there and where follows the player all the time.
 class ShopScreen final : public Extends<Component, IShopScreen> {
  public:
@@ -26,6 +51,7 @@ class ShopScreen final : public Extends<Component, IShopScreen> {
   void OnUpdate() override {
     if (auto groups = _order->GetGroups(); groups != _shown) Arrange(std::move(groups));
     GuardMarket();
+    if (std::exchange(_stocked, _page) != _page) Stock();
     _mark->SetActive(_present->IsThere());
     Focus(_focus->TakeWanted());
   }
@@ -56,6 +82,11 @@ class ShopScreen final : public Extends<Component, IShopScreen> {
     _tabs->Select(_page = "premium");
     _errors->TryOpenNoInternetWindow(true);
   }
+  /// Neighbouring boards get different goods. A page has its boards once it has been seen.
+  void Stock() {
+    int number = 0;
+    for (auto* goods : GetObject().FindAll<ShelfGoods>()) goods->Show(number++);
+  }
   void Arrange(std::vector<IShopGroup*> groups) {
     _shown = std::move(groups);
     for (auto& [_, view] : _made) view->SetActive(false);
@@ -69,6 +100,7 @@ class ShopScreen final : public Extends<Component, IShopScreen> {
       view->SetActive(true);
       view->SetAsLastSibling();
     }
+    _stocked.clear();
     const bool hasMarket = std::ranges::any_of(_shown, [](auto* group) { return IsOnMarket(group->GetBundle()); });
     _tabs->GetObject().SetActive(hasMarket);
     if (!hasMarket) _tabs->Select("premium");
@@ -85,7 +117,7 @@ class ShopScreen final : public Extends<Component, IShopScreen> {
   const FreePresent* _present = nullptr;
   const core::IServerTimeProvider* _clock = nullptr;
   ui::IErrorWindowOpenerService* _errors = nullptr;
-  std::string _page;
+  std::string _page, _stocked;
   std::vector<IShopGroup*> _shown;
   std::map<ShopBundle, Ref<Object>> _made;
   /// What to scroll to, once a frame has passed.
