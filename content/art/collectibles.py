@@ -1,6 +1,6 @@
 """Things that collections are made of. They belong to nobody's list, so they shimmer: a golden rim, a sheen, a glow around them.
 
-Each has three pictures: as it lies in a level, a large one (big_), and the shadow that stands for it until it is found (sh_).
+Each has three pictures: as it lies in a level, a large one (big_), and the pencil drawing that stands for it until it is found (sh_).
 """
 import numpy as np
 from PIL import Image, ImageFilter
@@ -118,9 +118,17 @@ def shimmering(image, glow):
     return out
 
 
-def shadow(image):
-    out = Image.new('RGBA', image.size, (*DARK, 0))
-    out.putalpha(image.getchannel('A').point(lambda a: int(a * 0.42)))
+def sketch(image, margin=3):
+    """in pencil: its outline, and what can be seen on it from afar"""
+    thing = Image.new('RGBA', [a + 2 * margin for a in image.size])
+    thing.paste(image, (margin, margin))
+    shape = np.asarray(thing.getchannel('A').filter(ImageFilter.GaussianBlur(1.8))) / 255
+    grey = Image.alpha_composite(Image.new('RGBA', thing.size, '#b0a090'), thing).convert('L').filter(ImageFilter.GaussianBlur(1.1))
+    down, right = np.gradient(np.asarray(grey).astype(np.float32))
+    lines = np.clip((np.hypot(right, down) - 7) / 22, 0, 1)
+    pencil = np.maximum(np.exp(-(((shape - 0.45) / 0.24) ** 2)) * (shape > 0.1), np.clip(shape * 2 - 1, 0, 1) * (0.24 + 0.5 * lines))
+    out = Image.new('RGBA', thing.size, (*DARK, 0))
+    out.putalpha(Image.fromarray((np.round(pencil * 12) / 12 * 240).astype(np.uint8)))  # few shades need little room
     return out
 
 
@@ -162,4 +170,4 @@ def bake(folder):
         large = fitted(thing, LARGE)
         write_texture(folder / f'{name}.tex', premultiplied(shimmering(fitted(thing, SMALL), 20)))
         write_texture(folder / f'big_{name}.tex', premultiplied(shimmering(large, 34)))
-        write_texture(folder / f'sh_{name}.tex', premultiplied(shadow(large.resize([a // 2 for a in large.size], Image.LANCZOS))))
+        write_texture(folder / f'sh_{name}.tex', premultiplied(sketch(large.resize([a // 2 for a in large.size], Image.LANCZOS))))
