@@ -5,7 +5,7 @@ Each has three pictures: as it lies in a level, a large one (big_), and the penc
 import numpy as np
 from PIL import Image, ImageFilter
 
-from baking.paint import rgb
+from baking.paint import dk, rgb
 from baking.textures import Atlas, premultiplied, write_texture
 from things import item
 
@@ -146,23 +146,23 @@ def medal(colour, side=420):
     return image.resize((side, side), Image.BOX)
 
 
-def backdrop(colour, width=470, height=190, corner=26):
-    """a card in the season's light, with soft rays behind the figure on its left"""
+def lining(colour, width=470, height=190, tuft=44):
+    """quilted velvet in the season's colour, on which a reward lies"""
     y, x = np.mgrid[0:height, 0:width] + 0.5
-    far, turn = np.hypot(x - 0.19 * width, y - height / 2) / height, np.arctan2(y - height / 2, x - 0.19 * width)
-    ray = 0.5 + 0.5 * np.clip(np.sin(turn * 12) * 4, -1, 1)
-    strength = np.clip(0.36 + 0.1 * ray - 0.05 * far, 0, 1)[..., None]
-    pixels = np.array(rgb('#fff6e2')) * (1 - strength) + np.array(rgb(colour)) * strength
-    beyond = np.hypot(*(np.maximum(corner - np.minimum(a, size - a), 0) for a, size in ((x, width), (y, height))))
-    alpha = np.clip(corner - beyond + 0.5, 0, 1) * 255
-    return Image.fromarray(np.clip(np.dstack([pixels, alpha]), 0, 255).astype(np.uint8), 'RGBA')
+    u, v = (x + y * 0.9) / tuft, (x - y * 0.9) / tuft
+    swell = np.sqrt(np.abs(np.sin(u * np.pi) * np.sin(v * np.pi)))
+    down, right = np.gradient(swell)
+    light = np.clip(0.72 + 0.3 * swell + 2.2 * (down + right), 0.45, 1.35)
+    glow = np.exp(-(((x / width - 0.42) / 0.42) ** 2) - ((y / height - 0.3) / 0.6) ** 2)
+    pixels = np.array(rgb(dk(colour, 0.4))) * (light * (0.8 + 0.34 * glow))[..., None] + np.array(GOLD) * (0.2 * glow)[..., None]
+    return Image.fromarray(np.clip(pixels, 0, 255).astype(np.uint8)).convert('RGBA')
 
 
 def bake(folder):
     medals = Atlas('collections')
     for number, colour in MEDALS.items():
         medals.add(f'circle-back-{number}', medal(colour))
-        medals.add(f'rw-bg-{number:02}', backdrop(colour))
+        medals.add(f'rw-bg-{number:02}', lining(colour))
     medals.save(folder)
     folder = folder / 'collectibles'
     folder.mkdir(exist_ok=True)

@@ -26,6 +26,7 @@ namespace {
 
 constexpr float kAppearDelay = 0.75f, kChargeDelay = 1.5f;
 constexpr int kMostFlyingStars = 8;
+constexpr std::array kTilts{-3.f, 2.f, -1.f, 3.f, -2.f};
 
 /// An item of the collection: its picture, or its shadow with a way to find it.
 class CollectionItemPanelView final : public Component {
@@ -33,10 +34,12 @@ class CollectionItemPanelView final : public Component {
   void Inject(ui::IWindowsService& windows) { _windows = &windows; }
 
   void Setup(const CollectionModel& collection, const std::string& itemId) {
+    // Each is glued in by hand.
+    _mount->transform.SetLocalRotation(kTilts[(GetObject().GetParent()->GetChildCount() - 1) % kTilts.size()]);
     const bool isFound = collection.IsFound(itemId);
     _shadow->SetSprite(CollectionAssets::GetSpriteShadow(itemId));
     _found->SetSprite(CollectionAssets::GetSpriteBig(itemId));
-    _found->GetObject().SetActive(isFound);
+    _mount->SetActive(isFound);
     _shadow->GetObject().SetActive(!isFound);
     _name->SetLocalizationKey(itemId);
     _info->GetObject().SetActive(!isFound);
@@ -49,15 +52,15 @@ class CollectionItemPanelView final : public Component {
   /// It was found since the player last looked.
   void Appear(std::function<void()> onBegin) {
     _shadow->GetObject().SetActive(true);
-    _found->GetTransform().SetLocalScale(0);
+    _mount->transform.SetLocalScale(0);
     Sequence(*this)
         .Interval(kAppearDelay)
         .Call([this, onBegin = std::move(onBegin)] {
           _sparkles->SetActive(true);
           onBegin();
         })
-        .Append(Scale(*_found, 1.2f, 0.35f).Ease(Ease::OutQuad))
-        .Append(Scale(*_found, 1, 0.15f))
+        .Append(Scale(*_mount, 1.2f, 0.35f).Ease(Ease::OutQuad))
+        .Append(Scale(*_mount, 1, 0.15f))
         .Call([this] { _shadow->GetObject().SetActive(false); });
   }
 
@@ -65,8 +68,8 @@ class CollectionItemPanelView final : public Component {
   Ref<Image> _shadow, _found;
   Ref<LocalizedText> _name;
   Ref<Button> _info;
-  Ref<Object> _sparkles;
-  BOOST_DESCRIBE_CLASS(CollectionItemPanelView, (), (), (), (_shadow, _found, _name, _info, _sparkles))
+  Ref<Object> _mount, _sparkles;
+  BOOST_DESCRIBE_CLASS(CollectionItemPanelView, (), (), (), (_shadow, _found, _name, _info, _mount, _sparkles))
 
   ui::IWindowsService* _windows = nullptr;
 };
