@@ -7,10 +7,10 @@ from baking.stage import Stage
 from baking.textures import CANVAS, Atlas
 from PIL import Image
 
-from furniture import BRASS, WALNUT, stud
+from furniture import BRASS, WALNUT, garden, planks, stud, wall_shelf
 from things import item
 
-DESK, LEAF, SHEET, PLACE, CASKET = (2048, 2732), (1002, 1860), (1160, 500), (300, 300), (1080, 450)
+DESK, LEAF, SHEET, PLACE, CASKET, SHED = (2048, 2732), (1002, 1860), (1160, 500), (300, 300), (1080, 450), (1000, 600)
 FRONT = (20, 245, 490, 475)  # of a sheet
 CORNER = 56  # of the panel around a leaf
 LINEN, PAPER, INK = '#477a68', '#f8ecd2', '#6a3b1e'
@@ -334,7 +334,62 @@ def casket():
     return p.image()
 
 
-PIECES = {'sheet': sheet, 'front': front, 'leaf': leaf_of_album, 'empty': empty, 'stamp': stamp, 'casket': casket}
+# ---------------------------------------------------------------- whoever keeps what others have lost
+def shed_wall():
+    w, h = SHED
+    p = Pic((0, 0, w, h), 51)
+    boards(p, box(0, 0, w, h), 0, w, '#a87e54', 74, 'V', (0, h))
+    p.path(oval(500, 230, 460, 380), p.rad((0, '#ffe2a4/.6'), (0.5, '#ffd890/.26'), (1, '#ffd890/0')))
+    x, y, k = 82, 74, 0.46  # a window on the left
+    frame = box(x - 16, y - 16, 440 * k + 32, 600 * k + 32, 6)
+    p.shadow(frame, 10, 0.5, 10, 14)
+    wood(p, frame, '#e6d7b8', 'V', 0.25)
+    with p.group(clip=box(x, y, 440 * k, 600 * k)), p.group(tf=f'translate({x},{y}) scale({k})'):
+        garden(p, 0, 0, 440, 620)
+    p.path(box(x + 220 * k - 5, y, 10, 600 * k) + box(x, y + 250 * k, 440 * k, 10), '#e6d7b8')
+    wood(p, box(x - 30, y + 600 * k + 8, 440 * k + 60, 22, 4), '#d8c49c')
+    for u, v, width in ((694, 206, 262), (668, 372, 288)):
+        wall_shelf(p, u, v, width)
+    with p.group(tf='translate(-183,-46) scale(.5)'):
+        planks(p, 1000, (1366, 300))
+    p.path(box(0, 442, w, 14), p.lin((0, '#8a5a36'), (1, '#5a341c')))
+    return p
+
+
+def shed():
+    """a photograph of a shed in which everything has found its place"""
+    w, h = SHED
+    stage = Stage(SHED)
+    stage.picture(shed_wall())
+    stage.place_all(IN_SHED)
+    p = Pic((0, 0, w, h), 52)
+    p.path(poly(((110, 60), (290, 60), (760, 600), (330, 600))), p.lin((0, '#ffe6a8/.4'), (1, '#ffe6a8/.05'), to=(0.6, 1)), 'filter="url(#b24)"')
+    p.line(box(0, 0, w, h), '#3a1e10', 120, 0.42, 'filter="url(#b60)"')
+    rim = box(8, 6, w - 16, h - 16, 4) + box(30, 28, w - 60, h - 60, 2)
+    p.path(rim, p.lin((0, '#fffdf6'), (1, '#efe0c0'), to=(0.4, 1)), 'fill-rule="evenodd"')
+    p.line(box(30, 28, w - 60, h - 60, 2), '#6a4020', 2, 0.5)
+    corners(p, 8, 6, w - 16, h - 16, 70)
+    stage.picture(p)
+    mask = Pic((0, 0, w, h))
+    mask.path(box(8, 6, w - 16, h - 16, 4), '#ffffff')
+    stage.canvas.putalpha(mask.image().getchannel('A'))
+    return stage.canvas
+
+
+IN_SHED = """
+old-alarm-clock 748 208 84 0 on
+globe-showing-europe-africa 832 208 92 0 on
+top-hat 918 208 66 0 on
+teddy-bear 730 374 96 0 on
+bird-cage 824 374 116 0 on
+storm-lantern 912 374 98 0 on
+horseshoe 352 236 74 0 nail
+luggage 818 552 130 0 on
+rocking-horse 190 556 170 0 on
+barrel-drum 690 530 96 0 on
+"""
+
+PIECES = {'sheet': sheet, 'front': front, 'leaf': leaf_of_album, 'empty': empty, 'stamp': stamp, 'casket': casket, 'shed': shed}
 
 
 def bake(folder):
