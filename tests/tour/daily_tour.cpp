@@ -138,6 +138,7 @@ TOUR_FROM(calendar, "sixth_level") {
   co_await tour.Tap("week/claim");
   co_await guest.SeeRewards("its gift");
   tour.Expect(guest.Count(CurrencyType::Coin) == coins + 250, "it has 250 coins");
+  co_await tour.Picture("all are open");
   co_await guest.SleepAndStart();
   co_await guest.OpenCalendar("the next week");
   tour.Expect(guest.Count(CurrencyType::WofToken) == 6, "there are six tickets for the wheel");

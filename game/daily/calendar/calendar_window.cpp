@@ -49,8 +49,7 @@ class DailyRewardView final : public Component {
  private:
   void Show() {
     const auto status = _calendar->GetStatus(_day);
-    const bool isToday = status == ReadyToClaim || status == WaitingEpisode;
-    _today->SetActive(isToday || status == ReadyToClaimForAd);
+    _today->SetActive(status == ReadyToClaim || status == WaitingEpisode);
     _rays->SetActive(status == ReadyToClaim);
     _gift->SetActive(status != Claimed);
     _rewards->SetActive(status == Claimed);
