@@ -28,7 +28,7 @@ namespace {
 constexpr float kPopSeconds = 0.35f, kCelebrationSeconds = 1.4f, kFlightSeconds = 0.8f;
 /// In the first of two rows.
 constexpr int kDaysInRow = 4;
-constexpr float kFlightHeight = 300, kLockedAlpha = 0.55f;
+constexpr float kFlightHeight = 300, kLockedAlpha = 0.75f;
 
 /// One day of a bundle.
 class DayInBundleView final : public Component {
