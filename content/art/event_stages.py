@@ -1,32 +1,20 @@
 """Where whoever has won a level of an event is cheered: the event's place out of focus, and in front of it boards, lit for one."""
 from baking.paint import *
-from baking.stage import blur, build
+from baking.stage import build
 from baking.textures import Atlas
 
 import lantern_river as river
 import winter_market as market
-from furniture import planks
 from lantern_kit import lantern, together
+from podium import SIZE, deck, podium
 from snow import bough
 
-SIZE = 640, 520
-FLOOR = 0.79  # where the boards begin, as a share of the height
 lit = river.by_lamplight
 MARKET = together(market.back, market.mid)
 RIVER = together(
     river.sky, river.town, lit(river.houses), lit(river.stairs), lit(river.bank), lit(river.stall_front), lit(river.bridge), lit(river.parapet), river.small_lights,
     lit(river.tea_house), lit(river.railing), river.tea_lights, river.river, river.afloat,
 )  # fmt: skip
-
-
-def boards(night, lamp):
-    """dark at their ends, with a light that falls on the middle"""
-    p, floor = Pic(seed=871), H * FLOOR
-    p.shadow(box(0, floor - 24, W, 60), 24, 0.6, 0, 0, night)
-    planks(p, floor, (1366, 900), ('#a86c42', '#7d4a30', '#c08a58'))
-    p.path(box(0, floor, W, H - floor), night, 'opacity=".36"')
-    p.path(oval(1366, H * 0.91, 1120, 230), p.rad((0, f'{lamp}/.95'), (0.55, f'{lamp}/.42'), (1, f'{lamp}/0')))
-    return p
 
 
 def boughs():
@@ -48,10 +36,7 @@ def stage(place, light, corner, width, edges, night, lamp):
     left, top = corner
     built, finish = build([(place, '')], light, (W, H), night=True)
     place = finish(built.canvas, 0, 0).crop((left, top, left + width, top + round(width * SIZE[1] / SIZE[0])))
-    picture = blur(place.convert('RGBA').resize(SIZE, Image.LANCZOS), 1.6)
-    for pic in (boards(night, lamp), edges()):
-        picture.alpha_composite(pic.image().resize(SIZE, Image.LANCZOS))
-    return picture
+    return podium(place, deck(night, lamp), edges())
 
 
 def bake(folder):

@@ -79,7 +79,8 @@ void EventsInstaller::Install(Container& container) {
     return container.Get<EventStages>().GetTrack(event).GetStages();
   };
   devtools::BindWindowSample<UIWindowEventPassReward>(container, [stages] {
-    return currencies::RevealedStages{{stages().at(1), stages().at(2)}, stages().at(1).Size / 2, true};
+    return currencies::RevealedStages{
+        {stages().at(1), stages().at(2)}, stages().at(1).Size / 2, true, "event-stages/WinterFair"};
   });
   // Each part of what a level has brought.
   devtools::BindWindowSample<UIWindowEventEpisodeReward>(container, [stages] {

@@ -5,6 +5,7 @@
 #include "engine/texts/localization_provider.hpp"
 #include "engine/ui/scroll_view.hpp"
 #include "engine/ui/text.hpp"
+#include "game/assets/api/content_loaders.hpp"
 #include "game/devtools/api/window_samples.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_loaders.hpp"
@@ -100,6 +101,7 @@ TOUR_FROM(layouts, "collector") {
   auto& windows = project.Get<ui::IWindowsService>();
   for (auto& mode : EnumEntries<level::GameModeType>())
     co_await project.Get<ui::IGameWindowsLoader>().Preload(level::GameModeType(mode.value));
+  co_await project.Get<assets::IJourneyContentLoader>().LoadJourneyMode(false);  // some show its regions
   co_await project.Get<ui::IJourneyWindowsLoader>().Preload();
 
   std::set<std::string> missing = GetAllWindows(project.Get<ui::IWindowsAddressesProvider>()), faults;

@@ -13,6 +13,7 @@ from baking.textures import WORLD, Atlas
 from land.clouds import ABOVE, fog
 from land.parts import *
 from land.things import ITEMS, JUNK
+from podium import podium_by_day
 
 SIDE = 4096
 LIP = 130  # the cliff's grass reaches this far into the next region
@@ -110,8 +111,12 @@ def bake_region(folder, module):
     (folder / f'regions/{name}.json').write_text(json.dumps(layout, separators=(',', ':')))
     preview(g, ground, coat, items + junk).save(CACHE / f'{name}.jpg', quality=90)
     gates = Atlas(f'gate-0{module.NUMBER + 1}')
-    gates.add(gates.name, gate_picture(g, ground, coat))
+    picture = gate_picture(g, ground, coat)
+    gates.add(gates.name, picture)
     gates.save(folder)
+    cheered = Atlas(f'{name}-podium')
+    cheered.add(cheered.name, podium_by_day(picture.crop((0, 440, 1200, 1415))))
+    cheered.save(folder)
 
 
 def stand(canvas, rows, k, left, top):

@@ -99,6 +99,8 @@ struct RevealedStages {
   /// Of the first one, before it was reached.
   int Progress = 0;
   bool HasPass = false;
+  /// The picture of where the player is cheered.
+  std::string Podium;
 };
 
 }  // namespace game::currencies

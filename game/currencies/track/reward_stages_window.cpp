@@ -5,6 +5,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/image.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
@@ -15,8 +16,6 @@ namespace game::currencies {
 namespace {
 
 namespace placements = core::placements;
-/// Where the figure stands, and how large it is before the rewards come.
-constexpr float kFeet = -740, kFeetAlone = -930, kSizeAlone = 1.3f;
 constexpr float kPopSeconds = 0.35f;
 
 /// Shows how each stage was reached, and what it has paid. The player has everything already: who closes it loses
@@ -28,6 +27,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
  private:
   void OnOpening(const RevealedStages& revealed) override {
     _revealed = revealed;
+    _podium->SetSprite(FindSprite(revealed.Podium));
     if (revealed.Stages.empty()) return;
     Prepare(revealed.Stages.front(), revealed.Progress);
     scope.Add(_skip->Clicked().Subscribe([this] { Close(); }));
@@ -44,7 +44,6 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
       co_await Delay(kPopSeconds);
       co_await _stage->FillTo(stage.Size);
       _figure->Play(characters::CharacterClip::Happiness);
-      PlaceFigure(kFeet, 1, kPopSeconds);  // there has to be room for the rewards
       co_await _stage->Unwrap();
       const bool isLast = i + 1 == _revealed.Stages.size();
       _skip->GetObject().SetActive(!isLast);
@@ -58,26 +57,20 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
   void Prepare(const RewardStage& stage, int progress) {
     _title->SetArgumentsToLocalizationText({stage.Number});
     _stage->Prepare(stage, progress);
-    PlaceFigure(kFeetAlone, kSizeAlone, 0);
     _buttons->SetActive(false);
     Tell(stage.IsPremium() ? placements::kPremiumRewardShift : placements::kEpisodeRewardLayerShifted);
   }
 
-  void PlaceFigure(float feet, float size, float seconds) {
-    Object& figure = _figure->GetSceneObject();
-    MoveY(figure, feet, seconds, Space::Anchored).Ease(Ease::InOutQuad);
-    Scale(figure, size, seconds).Ease(Ease::InOutQuad);
-  }
-
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 
+  Ref<Image> _podium;
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _title;
   Ref<IRewardStageView> _stage;
   Ref<Object> _buttons;
   Ref<Button> _next, _skip;
   BOOST_DESCRIBE_CLASS(RewardStagesWindow, (PayloadWindow<Payload>), (), (),
-                       (_figure, _title, _stage, _buttons, _next, _skip))
+                       (_podium, _figure, _title, _stage, _buttons, _next, _skip))
 
   MessageBroker* _broker = nullptr;
   RevealedStages _revealed;

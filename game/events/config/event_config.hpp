@@ -34,6 +34,8 @@ struct EventConfigData final : Extends<data::SeasonConfigBase, IEventSeasonConfi
   const std::string& GetName() const override { return Name; }
   const EventTerm& GetTerm() const override { return Term; }
   level::GameModeType GetGameMode() const override { return GameMode; }
+  /// The picture of where somebody is cheered there.
+  std::string GetPodium() const { return "event-stages/" + Name; }
 
   BOOST_DESCRIBE_CLASS(EventConfigData, (data::SeasonConfigBase),
                        (Name, PointsDifference, PlayersAmount, ConfigGroupID, startDate, finishDate, repeatDays,

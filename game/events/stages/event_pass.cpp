@@ -14,7 +14,8 @@ void EventPass::GiveToEvents() {
     const auto* event = _events.TryGetPlayed(name);
     if (!event || _events.IsPassBought(*event)) return false;
     owned.push_back(event->ID);
-    auto& paid = _paid[event->ID] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true};
+    auto& paid =
+        _paid[event->ID] = {.Stages = _stages.GetPassRewards(*event), .HasPass = true, .Podium = event->GetPodium()};
     for (auto& stage : paid.Stages) _receiver->Receive(stage.Platinum);
     HoldBack(paid.Stages, *_flights);
     if (!paid.Stages.empty()) paid.Progress = paid.Stages.front().Size;

@@ -35,7 +35,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   void OnOpening(const EventEpisodeReward& result) override {
     _result = result;
     const std::string& event = GetEvent().Name;
-    _place->SetSprite(FindSprite("event-stages/" + event));
+    _podium->SetSprite(FindSprite(GetEvent().GetPodium()));
     _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event}));
     auto& templates = GetWorld().templates;
     if (const std::string name = event + "EventPS"; templates.Has(name)) templates.Instantiate(name, *_particles);
@@ -175,7 +175,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 
-  Ref<Image> _place;
+  Ref<Image> _podium;
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _what;
   Ref<Text> _number;
@@ -185,8 +185,8 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   Ref<currencies::IRewardStageView> _stage;
   Ref<Button> _next, _skip;
   BOOST_DESCRIBE_CLASS(EventEpisodeRewardWindow, (PayloadWindow<Payload>), (), (),
-                       (_place, _figure, _what, _number, _particles, _stagePart, _rankingPart, _boxPart, _chest, _stars,
-                        _rewards, _buttons, _stage, _next, _skip))
+                       (_podium, _figure, _what, _number, _particles, _stagePart, _rankingPart, _boxPart, _chest,
+                        _stars, _rewards, _buttons, _stage, _next, _skip))
 
   const EventsFacade* _events = nullptr;
   const EventStages* _stages = nullptr;

@@ -15,6 +15,7 @@
 #include "game/journey/api/people.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
+#include "game/journey/tab/gate_picture.hpp"
 #include "game/journey/wardrobe/wardrobe_tutorial.hpp"
 #include "game/tutorials/api/stage.hpp"
 #include "game/ui/api/countdown.hpp"
@@ -42,9 +43,10 @@ bool HasWardrobePiece(const currencies::RewardStage& stage) {
 class PassButton final : public Component {
  public:
   void Inject(JourneyPass& pass, ui::IWindowsService& windows, ui::IUITooltip& tooltip, TouchLock& touches,
-              Preferences& preferences, Screen& screen, const ui::IQuietMoment& quiet, WardrobeTutorial& wardrobe) {
+              Preferences& preferences, Screen& screen, const ui::IQuietMoment& quiet, WardrobeTutorial& wardrobe,
+              const INextRegionProvider& regions) {
     _pass = &pass, _windows = &windows, _tooltip = &tooltip, _touches = &touches;
-    _preferences = &preferences, _screen = &screen, _quiet = &quiet, _wardrobe = &wardrobe;
+    _preferences = &preferences, _screen = &screen, _quiet = &quiet, _wardrobe = &wardrobe, _regions = &regions;
   }
 
   void OnStarted() override {
@@ -134,6 +136,7 @@ class PassButton final : public Component {
 
   void Reveal(currencies::RevealedStages paid, std::function<void()> next = {}) {
     if (paid.Stages.empty()) return;
+    paid.Podium = GetPodium(_regions->GetLastOpenedRegionID());
     if (_wardrobe->CanRun() && std::ranges::any_of(paid.Stages, HasWardrobePiece)) next = [this] { _wardrobe->Run(); };
     scope.Start([this, paid = std::move(paid), next = std::move(next)]() -> Task<> {
       if (co_await _windows->Show<UIWindowJourneyPassStageReward>(paid) && next) next();
@@ -168,6 +171,7 @@ class PassButton final : public Component {
   Screen* _screen = nullptr;
   const ui::IQuietMoment* _quiet = nullptr;
   WardrobeTutorial* _wardrobe = nullptr;
+  const INextRegionProvider* _regions = nullptr;
 
   PassButtonState _state = PassButtonState::OpenWindow;
   DateTime _end;

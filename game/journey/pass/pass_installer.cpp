@@ -3,6 +3,7 @@
 #include "game/journey/installers.hpp"
 #include "game/journey/pass/journey_pass.hpp"
 #include "game/journey/pass/pass_windows.hpp"
+#include "game/journey/tab/gate_picture.hpp"
 
 namespace game::journey {
 
@@ -15,7 +16,8 @@ void JourneyPassInstaller::Install(Container& container) {
   devtools::BindWindowSample<UIWindowJourneyPassRewards>(
       container, [&container, getList] { return container.Get<JourneyPass>().Show(getList().ID); });
   devtools::BindWindowSample<UIWindowJourneyPassStageReward>(container, [getList] {
-    return currencies::RevealedStages{.Stages = getList().Track.GetUnpaid(5, 3, 3), .Progress = 2, .HasPass = true};
+    return currencies::RevealedStages{
+        .Stages = getList().Track.GetUnpaid(5, 3, 3), .Progress = 2, .HasPass = true, .Podium = GetPodium("region_1")};
   });
 }
 

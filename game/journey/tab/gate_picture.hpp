@@ -19,4 +19,7 @@ inline std::string GetEntrancePicture(std::string_view regionId) {
   return fmt::format("gate-0{}", std::max(GetRegionNumber(regionId), 1));
 }
 
+/// Where somebody is cheered in a region.
+inline std::string GetPodium(std::string_view regionId) { return fmt::format("{0}-podium/{0}-podium", regionId); }
+
 }  // namespace game::journey
