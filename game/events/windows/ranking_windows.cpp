@@ -105,18 +105,17 @@ COMPONENT(EventsRankingWindow);
 /// The place, and what it has brought.
 class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Payload> {
  public:
-  void Inject(const EventsFacade& events, const characters::IWardrobeItemsFacade& wardrobe,
-              const lobby::ISeasonPreviewSpriteProvider& pictures, MessageBroker& broker) {
-    _events = &events, _wardrobe = &wardrobe, _pictures = &pictures, _broker = &broker;
+  void Inject(const EventsFacade& events, const characters::IWardrobeItemsFacade& wardrobe, MessageBroker& broker) {
+    _events = &events, _wardrobe = &wardrobe, _broker = &broker;
   }
 
  private:
   void OnOpening(const Payload& payload) override {
     const auto& event = _events->GetEvents().at(payload.EventID);
-    _picture->SetSprite(_pictures->GetSprite({event.Name, lobby::Placement::Rect}));
+    _podium->SetSprite(FindSprite(event.GetPodium()));
     _text->SetLocalizedArgumentToText("0", event.LocalizationKey);
     _place->SetLocalizationKey("event_place", {}, {payload.Place});
-    _medal->GetObject().SetActive(!payload.Medal.empty());
+    _medal->GetObject().GetParent()->SetActive(!payload.Medal.empty());
     if (!payload.Medal.empty()) _medal->SetSprite(FindSprite(payload.Medal));
     _rewards->Find<currencies::IRewardsRow>(Search::All)->SetRewards(payload.Rewards);
     _rewards->transform.SetLocalScale(0);
@@ -136,16 +135,15 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
   }
 
   Ref<LocalizedText> _text, _place;
-  Ref<Image> _picture, _medal;
+  Ref<Image> _podium, _medal;
   Ref<Object> _rewards;
   Ref<characters::ICharacterView> _figure;
   Ref<Button> _next;
   BOOST_DESCRIBE_CLASS(EventFinishWindow, (PayloadWindow<Payload>), (), (),
-                       (_text, _place, _picture, _medal, _rewards, _figure, _next))
+                       (_text, _place, _podium, _medal, _rewards, _figure, _next))
 
   const EventsFacade* _events = nullptr;
   const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   MessageBroker* _broker = nullptr;
   std::shared_ptr<currencies::NewGifts> _unseen;
 };
