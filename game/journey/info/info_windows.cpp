@@ -23,17 +23,18 @@ class JourneyInfoWindow final : public ui::PayloadWindow<RegionInfo> {
     _region->SetLocalizationKey(info.RegionID + "_name");
     const std::string gates = GetEntrancePicture(info.RegionID);
     if (_picture) _picture->SetSprite(FindSprite(gates + "/" + gates));
+    if (_podium) _podium->SetSprite(FindSprite(GetPodium(info.RegionID)));
     if (_days) _days->SetArgumentsToLocalizationText({info.RestDays});
     if (_gates) _gates->SetText(std::to_string(info.GatesAmount));
     if (_keys) _keys->SetText(std::to_string(info.KeysAmount));
     if (_rewards) _rewards->SetText(std::to_string(info.RewardAmount));
   }
 
-  Ref<Image> _picture;
+  Ref<Image> _picture, _podium;
   Ref<LocalizedText> _region, _days;
   Ref<Text> _gates, _keys, _rewards;
   BOOST_DESCRIBE_CLASS(JourneyInfoWindow, (PayloadWindow<Payload>), (), (),
-                       (_picture, _region, _days, _gates, _keys, _rewards))
+                       (_picture, _podium, _region, _days, _gates, _keys, _rewards))
 };
 COMPONENT(JourneyInfoWindow);
 
