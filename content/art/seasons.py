@@ -8,6 +8,7 @@ import asian_adventure
 import countryside
 import desert_city
 import polar_station
+from podium import podium_by_day
 
 
 def round_picture(image, part, side=512):
@@ -30,6 +31,9 @@ def bake(folder):
         for part, picture in parts.items():
             large.add(part, picture)
         large.save(folder)
+        cheered = Atlas(f'{name}-podium')
+        cheered.add(cheered.name, podium_by_day(image.crop((286, 800, 1762, 2000))))
+        cheered.save(folder)
         cards.add(f'{name}-card', image.crop((224, 800, 1824, 2000)).resize((800, 600), Image.LANCZOS))
         rounds.add(f'{name}-round', round_picture(image, season.MIDDLE))
         rounds.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), season.MIDDLE))

@@ -3,8 +3,9 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/image.hpp"
+#include "game/characters/api/character_view.hpp"
 #include "game/collections/model/collection_claims.hpp"
-#include "game/collections/ui/figure.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/currencies/api/valuable_display.hpp"
@@ -36,7 +37,8 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
     _baseRewards = _configs->GetBaseRewards(config);
     _title->SetLocalizationKey(config.CollectionName);
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_baseRewards);
-    ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Figure);
+    _podium->SetSprite(FindSprite(fmt::format("{0}-podium/{0}-podium", config.SeasonID)));
+    _figure->Change(config.AvatarID);
     scope.Add(_claim->Clicked().Subscribe([this] {
       if (_claims->TryClaim(_id)) Celebrate(_baseRewards, "");
     }));
@@ -72,11 +74,13 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
   }
 
   Ref<LocalizedText> _title;
-  Ref<Object> _rewards, _figure, _premium;
+  Ref<Object> _rewards, _premium;
+  Ref<Image> _podium;
+  Ref<characters::ICharacterView> _figure;
   Ref<Button> _claim;
   Ref<shop::IPurchaseItem> _buy;
   BOOST_DESCRIBE_CLASS(CollectionRewardWindow, (PayloadWindow<Payload>), (), (),
-                       (_title, _rewards, _figure, _premium, _claim, _buy))
+                       (_title, _rewards, _premium, _podium, _figure, _claim, _buy))
 
   const ICollectionConfigsProvider* _configs = nullptr;
   CollectionClaims* _claims = nullptr;
