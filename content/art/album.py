@@ -389,11 +389,12 @@ rocking-horse 190 556 170 0 on
 barrel-drum 690 530 96 0 on
 """
 
-PIECES = {'sheet': sheet, 'front': front, 'leaf': leaf_of_album, 'empty': empty, 'stamp': stamp, 'casket': casket, 'shed': shed}
+PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'casket': casket}
 
 
 def bake(folder):
-    for name, pieces, scale in (('album-desk', {'desk': desk}, 0.55), ('album', PIECES, 0.6)):  # of a unit on the canvas
+    # of a unit on the canvas
+    for name, pieces, scale in ('album-desk', {'desk': desk}, 0.55), ('album-leaf', {'leaf': leaf_of_album}, 0.6), ('album-shed', {'shed': shed}, 0.6), ('album', PIECES, 0.6):
         atlas = Atlas(name, round(CANVAS * scale))
         for piece, paint in pieces.items():
             image = paint()

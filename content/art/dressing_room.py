@@ -272,18 +272,20 @@ def place(paint):
 
 
 PIECES = {
-    'room': room,
-    'inside': lambda: inside().image(),
-    'shelf': lambda: shelf().image(),
-    'for-Face': lambda: place(portrait),
-    'for-Costume': lambda: place(hanger),
-    'for-Item': lambda: place(dome),
+    'dressing-room': {'room': room, 'inside': lambda: inside().image()},
+    'wardrobe-places': {
+        'shelf': lambda: shelf().image(),
+        'for-Face': lambda: place(portrait),
+        'for-Costume': lambda: place(hanger),
+        'for-Item': lambda: place(dome),
+    },
 }
 
 
 def bake(folder):
-    atlas = Atlas('dressing-room', round(2732 * SCALE))
-    for name, paint in PIECES.items():
-        image = paint()
-        atlas.add(name, image.resize([round(side * SCALE) for side in image.size], Image.LANCZOS))
-    atlas.save(folder)
+    for sheet, pieces in PIECES.items():
+        atlas = Atlas(sheet, round(2732 * SCALE))
+        for name, paint in pieces.items():
+            image = paint()
+            atlas.add(name, image.resize([round(side * SCALE) for side in image.size], Image.LANCZOS))
+        atlas.save(folder)

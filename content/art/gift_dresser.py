@@ -355,8 +355,10 @@ def light():
 
 
 def bake(folder):
-    atlas = Atlas('gift-dresser', round(CANVAS * STORED))
-    atlas.add('dresser', dresser().resize([round(side * STORED) for side in SIZE], Image.LANCZOS))
+    large = Atlas('gift-dresser', round(CANVAS * STORED))
+    large.add('dresser', dresser().resize([round(side * STORED) for side in SIZE], Image.LANCZOS))
+    large.save(folder)
+    atlas = Atlas('week-gifts', round(CANVAS * STORED))
     atlas.add('light', light().image(0.3))
     atlas.add('chest', chest())
     for number in range(len(GIFTS)):

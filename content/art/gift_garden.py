@@ -152,6 +152,8 @@ def step(grown):
 def bake(folder):
     atlas = Atlas('gift-garden', round(CANVAS * STORED))
     atlas.add('garden', paint())
+    atlas.save(folder)
+    atlas = Atlas('garden-way', round(CANVAS * STORED))
     for name in ('clover', 'print'):
         atlas.add(name, step(name == 'clover'))
     atlas.save(folder)

@@ -87,6 +87,7 @@ Task<> LookAt(Tour* tour, Ref<Object> window, std::string name, std::set<std::st
       }
       faults->merge(found);
       if (size.y == 1200) co_await tour->Picture(name + " " + language.code);
+      if (size.x == 720) co_await tour->Picture(name + " tablet " + language.code);
     }
   }
 }

@@ -10,7 +10,6 @@ from baking import textures
 from baking.textures import Atlas, read_texture
 
 SIDE = 256
-SCALE = 0.25  # at which a scene is put together
 MIDDLE = (800, 360, 2000, 1560)  # what is shown of it, in scene pixels
 
 
@@ -22,18 +21,23 @@ def sprites(folder, name):
         yield f'{name}/{sprite["name"]}', pages[sprite['page']].crop((x, y, x + width, y + height))
 
 
-def paint(folder, name):
+def paint(folder, name, view, size, with_things=True):
+    """the part of a scene that lies in the view, in scene pixels"""
     scene = json.loads((folder / f'scenes/{name}.json').read_text())
     pictures = dict(sprites(folder, name))
-    pieces = scene['layers'] + [piece for item in scene['items'] for piece in (item, item.get('shadow'), item.get('grass')) if piece]
-    whole = Image.new('RGBA', [round(side * SCALE) for side in scene['size']])
+    last = {series.rpartition('-')[0]: piece for series, piece in sorted(scene['pieces'].items())}  # of what a close-up's puzzles change
+    pieces = [*scene['layers'], *last.values()]
+    if with_things:
+        pieces += [piece for item in scene['items'] for piece in (item, item.get('shadow'), item.get('grass')) if piece]
+    whole = Image.new('RGBA', size)
+    zoom = size[0] / (view[2] - view[0])
     for piece in sorted(pieces, key=lambda piece: piece['order']):
         picture = pictures[piece['sprite']].convert('RGBA')
-        scale = SCALE * piece.get('scale', 1)
+        scale = zoom * piece.get('scale', 1)
         picture = picture.resize([max(1, round(side * scale)) for side in picture.size], Image.BOX)
-        corner = [round(at * SCALE - side / 2) for at, side in zip(piece['at'], picture.size)]
+        corner = [round((at - edge) * zoom - side / 2) for at, edge, side in zip(piece['at'], view, picture.size)]
         whole.paste(picture, corner, picture)
-    return whole.crop([round(edge * SCALE) for edge in MIDDLE]).resize((SIDE, SIDE), Image.LANCZOS)
+    return whole
 
 
 def cut_round(picture):
@@ -50,7 +54,7 @@ def make_pictures(content, cache):
     if not baked.exists():
         atlas = Atlas('daily-days')
         for scene in scenes:
-            atlas.add(scene.stem, cut_round(paint(content, scene.stem)))
+            atlas.add(scene.stem, cut_round(paint(content, scene.stem, MIDDLE, (SIDE, SIDE))))
         atlas.save(baked)
     for file in baked.iterdir():
         shutil.copyfile(file, content / file.name)

@@ -27,7 +27,7 @@ void WardrobeCell::ShowEmpty(CharacterPart tab) {
   _card->GetObject().SetActive(false);
   _place->GetObject().SetActive(true);
   const CharacterPart part = tab == CharacterPart::None ? CharacterPart::Costume : tab;
-  _place->SetSprite(FindSprite(fmt::format("dressing-room/for-{}", EnumName(part))));
+  _place->SetSprite(FindSprite(fmt::format("wardrobe-places/for-{}", EnumName(part))));
 }
 
 }  // namespace game::characters

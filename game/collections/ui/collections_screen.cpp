@@ -1,5 +1,4 @@
 #include "engine/async/waits.hpp"
-#include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
@@ -25,9 +24,6 @@ class CollectionsScreenView final : public Component {
     _windows = &windows, _quiet = &quiet;
   }
 
-  void OnCreated() override {
-    scope.Start([this] { return ShowDesk(); });
-  }
   void OnEnabled() override {
     Build();
     activeScope.Start([this] { return Introduce(); });
@@ -40,14 +36,6 @@ class CollectionsScreenView final : public Component {
   void OnDisabled() override { _isRebuilding = false; }
 
  private:
-  /// It is too large to be loaded before somebody comes, and nobody waits for it.
-  Task<> ShowDesk() {
-    _desk->SetSprite(FindSprite("album-desk/desk"));
-    co_await Until([this] { return _desk->GetSprite().GetTexture()->IsReady(); });
-    co_await Fade(*_desk, 1, 0.2f);
-    _cover->SetActive(false);
-  }
-
   /// With the number of the set, since one may come again.
   std::vector<std::string> GetIds() const {
     std::vector<std::string> ids{std::to_string(_mode->IsExtendedMode() ? _savedExt->GetData().CurrentSpawn : 0)};
@@ -120,9 +108,8 @@ class CollectionsScreenView final : public Component {
     _saves->RequestSave();
   }
 
-  Ref<Object> _panels, _metaReward, _shelves, _empty, _cover;
-  Ref<Image> _desk;
-  BOOST_DESCRIBE_CLASS(CollectionsScreenView, (), (), (), (_panels, _metaReward, _shelves, _empty, _cover, _desk))
+  Ref<Object> _panels, _metaReward, _shelves, _empty;
+  BOOST_DESCRIBE_CLASS(CollectionsScreenView, (), (), (), (_panels, _metaReward, _shelves, _empty))
 
   AllCollectionsModel* _collections = nullptr;
   const ICollectionsExtendedModeProvider* _mode = nullptr;

@@ -45,16 +45,6 @@ class WheelWindow final : public ui::Window {
     ShowSectors();
     ShowPrice();
     Idle();
-    scope.Start([this] { return ShowBooth(); });
-  }
-
-  /// Its picture is too large to be loaded before somebody comes, and nobody waits for it.
-  Task<> ShowBooth() {
-    const auto images = _booth->FindAll<Image>();
-    for (Image* image : images) image->SetSprite(FindSprite("prize-booth/" + image->GetObject().GetName()));
-    co_await Until([image = images.front()] { return image->GetSprite().GetTexture()->IsReady(); });
-    co_await Fade(_booth->Need<CanvasGroup>(), 1, 0.2f);
-    _night->SetActive(false);
   }
 
   void ShowSectors() {
@@ -147,9 +137,8 @@ class WheelWindow final : public ui::Window {
     return Spin(*_circle, -way - 360 * kTurns, kSpinSeconds).Ease(Ease::InOutQuart);
   }
 
-  Ref<Object> _circle, _sectors, _spin, _controls, _hint, _shine, _night, _booth;
-  BOOST_DESCRIBE_CLASS(WheelWindow, (Window), (), (),
-                       (_circle, _sectors, _spin, _controls, _hint, _shine, _night, _booth))
+  Ref<Object> _circle, _sectors, _spin, _controls, _hint, _shine;
+  BOOST_DESCRIBE_CLASS(WheelWindow, (Window), (), (), (_circle, _sectors, _spin, _controls, _hint, _shine))
 
   WheelOfFortune* _wheel = nullptr;
   const currencies::IRewardSpriteProvider* _pictures = nullptr;

@@ -1,7 +1,6 @@
 #include "game/events/lobby/events_screen.hpp"
 
 #include "engine/async/waits.hpp"
-#include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
 #include "game/events/lobby/event_status.hpp"
@@ -41,7 +40,6 @@ class EventsScreen final : public Component {
       Open({});
       if (!IsRunning()) _broker->Publish(MessageEventOver());
     }));
-    scope.Start([this] { return ShowPicture(); });
   }
   void OnEnabled() override {
     _broker->Publish(MessageEventsTabOpen());
@@ -51,14 +49,6 @@ class EventsScreen final : public Component {
   }
 
  private:
-  /// It is too large to be loaded before somebody comes, and nobody waits for it.
-  Task<> ShowPicture() {
-    _picture->SetSprite(FindSprite("evening_fair/evening_fair"));
-    co_await Until([this] { return _picture->GetSprite().GetTexture()->IsReady(); });
-    co_await Fade(*_picture, 1, 0.2f);
-    _sky->SetActive(false);
-  }
-
   /// An empty id leads to all of them. So does that of an event that has yet to be downloaded, until it is there.
   void Open(const std::string& eventId) {
     using enum assets::AssetLoadStatus::Status;
@@ -113,11 +103,10 @@ class EventsScreen final : public Component {
     }
   }
 
-  Ref<Object> _list, _cards, _sky;
-  Ref<Image> _picture;
+  Ref<Object> _list, _cards;
   Ref<EventStatusController> _status;
   Ref<Button> _back;
-  BOOST_DESCRIBE_CLASS(EventsScreen, (), (), (), (_list, _cards, _status, _back, _sky, _picture))
+  BOOST_DESCRIBE_CLASS(EventsScreen, (), (), (), (_list, _cards, _status, _back))
 
   const EventsFacade* _events = nullptr;
   const EventExtension* _extension = nullptr;

@@ -52,7 +52,7 @@ class StageOfferWindow final : public ui::Window {
   void Grow(const std::vector<Stage>& stages, std::size_t first) {
     for (std::size_t i = first; auto& part : _way->GetChildren()) {
       const bool isClaimed = i < stages.size() && stages[i++].State == StageState::Claimed;
-      const auto sprite = FindSprite(isClaimed ? "gift-garden/clover" : "gift-garden/print");
+      const auto sprite = FindSprite(isClaimed ? "garden-way/clover" : "garden-way/print");
       float delay = 0;
       for (auto* step : part->FindAll<Image>()) {
         if (step->GetSprite() == sprite) continue;
