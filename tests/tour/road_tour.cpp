@@ -26,12 +26,12 @@ TOUR(road) {
       co_await Delay(0.7);
       co_await tour.Picture(fmt::format("{} {}", season->GetID(), episode));
       co_await player.Win();
+      co_await tour.Picture(fmt::format("{} {} is done", season->GetID(), episode));
       if (season == seasons.front() && episode == 3)
         tour.Expect(
             project.Get<game::tutorials::IFeatureUnlockProvider>().IsUnlocked(game::tutorials::FeatureType::Journey),
             "the map is open after the third level");
     }
-    co_await tour.Picture("the season is over");
   }
 }
 

@@ -7,6 +7,7 @@ from pathlib import Path
 from xml.sax.saxutils import quoteattr
 
 SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
+HOSTS = json.loads((SOURCES.parent / 'art/hosts.json').read_text())  # who lives in a scene, as pieces of the wardrobe
 ALIVE = json.loads((SOURCES.parent / 'art/alive.json').read_text())  # which pieces of a scene move by themselves, and how
 TABLES = SOURCES.parent / 'tables'
 TEXTS = SOURCES.parent / 'texts'
@@ -213,7 +214,8 @@ def level(key, description, scene, valuables):
 
     return element(
         'object',
-        '<Episode/><EpisodeTapControl/><WrongTap/>',
+        element('Episode', host=HOSTS.get(scene.name, '')),
+        '<EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
         decoration(scene, {*goals, *producers}),
         *alive(scene),

@@ -13,6 +13,13 @@ std::string MelodyNameString(const EpisodeSettings& episode);
 class Episode final : public Component {
  public:
   level::EpisodeSettings EpisodeSettings;
+
+  /// Who lives here and is glad when everything is found, as pieces of the wardrobe; empty where nobody does.
+  const std::vector<std::string>& GetHost() const { return _host; }
+
+ private:
+  std::vector<std::string> _host;
+  BOOST_DESCRIBE_CLASS(Episode, (), (), (), (_host))
 };
 
 /// The level that is to be built, or was built last.

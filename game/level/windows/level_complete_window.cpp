@@ -1,14 +1,17 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "game/characters/api/character_view.hpp"
 #include "game/core/api/game_state_machine.hpp"
 #include "game/core/api/level_payload.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/level/api/episode.hpp"
 #include "game/level/end_bonus/level_end_bonus_mode.hpp"
 #include "game/level/windows/completed_episode_model.hpp"
 #include "game/level/windows/next_button.hpp"
@@ -19,7 +22,7 @@
 namespace game::level {
 namespace {
 
-/// Shows how near the next season has come, and leads on.
+/// Shows the tidied level with somebody who is glad about it, and how near the next season has come, and leads on.
 class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload> {
  public:
   void Inject(Container& container, core::IGameStateMachine& states, ui::IWindowsService& windows,
@@ -44,6 +47,8 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     _episode->SetArgumentsToLocalizationText({completed.EpisodeNumber});
     const bool wasLastNewOne = completed.EpisodeNumber == model.SeasonConfig.GetEpisodesCount();
     if (wasLastNewOne) _title->SetLocalizationKey("season_complete_header");
+    ShowHost();
+    ShowWay(completed.EpisodeNumber, model.SeasonConfig.GetEpisodesCount());
     ShowSeason(model, completed.GameModeType != GameModeType::Premium && model.CanUnlockNextSeason);
     ShowNews(model, wasLastNewOne);
     ShowButtonLate();
@@ -58,6 +63,28 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     scope.Add(_nextEpisodeButton->Clicked().Subscribe(
         [=, this] { following ? Play(*following, button.price) : ExitToLobby(); }));
     scope.Add(_homeButton->Clicked().Subscribe([this] { ExitToLobby(); }));
+  }
+
+  /// Where nobody lives, the player is glad.
+  void ShowHost() {
+    if (const auto* level = GetWorld().Find<Episode>(); level && !level->GetHost().empty()) {
+      _host->TakeOff(characters::CharacterPart::Item);
+      _host->ChangeConcretes(level->GetHost());
+    }
+  }
+  void OnOpenAnimFinishedAndTouchUnlocked() override { _host->Play(characters::CharacterClip::Happiness); }
+
+  /// Clover grows for each level of the season that is behind the player.
+  void ShowWay(int episode, int count) {
+    const Vec2 room = _way->transform.GetSize();
+    const int done = (episode - 1) % std::max(count, 1) + 1;
+    for (int step = 1; step <= count; ++step) {
+      const bool isDone = step <= done;
+      Object& mark = GetWorld().templates.Instantiate(isDone ? "WayClover" : "WayPrint", *_way);
+      const float share = (float(step) - 0.5f) / float(count);
+      mark.transform.SetAnchoredPosition({(share - 0.5f) * room.x, (step % 2 ? -0.5f : 0.5f) * room.y});
+      if (step == done) PopUp(mark).Delay(0.8f);
+    }
   }
 
   /// The next one, or this one's own where no other can follow.
@@ -119,13 +146,15 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
     if (_windows->CloseTopmostWindow()) _states->Enter<core::ILoadLobbySceneState>(payload);
   }
 
+  Ref<characters::ICharacterView> _host;
+  Ref<Object> _way;
   Ref<SeasonPreviewProgress> _season;
   Ref<LocalizedText> _title, _episode, _unlockedLocationText, _nextEpisodeText;
   Ref<Button> _nextEpisodeButton, _homeButton;
   Ref<LevelEndBonusMode> _levelEndBonusMode;
   BOOST_DESCRIBE_CLASS(LevelCompleteWindow, (PayloadWindow<LevelCompletePayload>), (), (),
-                       (_season, _title, _episode, _unlockedLocationText, _nextEpisodeText, _nextEpisodeButton,
-                        _homeButton, _levelEndBonusMode))
+                       (_host, _way, _season, _title, _episode, _unlockedLocationText, _nextEpisodeText,
+                        _nextEpisodeButton, _homeButton, _levelEndBonusMode))
 
   Container* _container = nullptr;
   core::IGameStateMachine* _states = nullptr;
