@@ -2,6 +2,7 @@
 #include "engine/draw/texture.hpp"
 #include "engine/math/color.hpp"
 #include "engine/render/screen.hpp"
+#include "engine/render/sorting.hpp"
 
 namespace engine {
 
@@ -22,6 +23,10 @@ class Camera final : public Component {
   int GetDepth() const { return _depth; }
   const Color& GetBackground() const { return _background; }
   void SetBackground(const Color& color) { _background = color; }
+
+  /// It sees nothing of what lies in a layer above this one.
+  SortingLayer GetHighestLayer() const { return _highestLayer; }
+  void SetHighestLayer(SortingLayer layer) { _highestLayer = layer; }
 
   /// With a target, it draws there and no longer on the screen.
   const std::shared_ptr<RenderTarget>& GetTarget() const { return _target; }
@@ -49,6 +54,7 @@ class Camera final : public Component {
   Color _background{0, 0, 0, 0};
   std::shared_ptr<RenderTarget> _target;
   Rect _part{{0, 0}, {1, 1}};
+  SortingLayer _highestLayer = SortingLayer::MostTop;
   BOOST_DESCRIBE_CLASS(Camera, (), (), (), (_size, _depth, _background))
 };
 

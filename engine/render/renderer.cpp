@@ -177,6 +177,7 @@ void Renderer::Draw(Painter& painter, const Run& run, const Camera* camera) {
   int hidden = 0;  // how many wrappers deep we are in one that shows nothing
   for (std::size_t i = run.first; i < run.end; ++i) {
     const Step& step = _steps[i];
+    if (camera && step.key.sorting.layer > camera->GetHighestLayer()) break;
     if (step.wrapper) {
       grouping.End();
       if (hidden > 0)
@@ -222,6 +223,7 @@ Renderer::Hit Renderer::FindAt(Vec2 pixel) {
       float tolerance = _screen.GetFingertip() / toPixels->x.x;
       for (std::size_t i = run.end; i-- > run.first;) {
         Drawable* drawable = _steps[i].drawable;
+        if (camera && _steps[i].key.sorting.layer > camera->GetHighestLayer()) continue;
         if (!drawable || !drawable->Hits(point, tolerance) || !TakesTouch(drawable->GetObject(), point)) continue;
         Hit hit{&drawable->GetObject(), point};
         // A near miss counts unless the finger is right on somebody else's paint.

@@ -76,13 +76,14 @@ class LevelCompleteWindow final : public ui::PayloadWindow<LevelCompletePayload>
 
   /// Clover grows for each level of the season that is behind the player.
   void ShowWay(int episode, int count) {
+    constexpr float kFarthest = 100;
     const Vec2 room = _way->transform.GetSize();
+    const float apart = std::min(room.x / float(std::max(count, 1)), kFarthest);
     const int done = (episode - 1) % std::max(count, 1) + 1;
     for (int step = 1; step <= count; ++step) {
-      const bool isDone = step <= done;
-      Object& mark = GetWorld().templates.Instantiate(isDone ? "WayClover" : "WayPrint", *_way);
-      const float share = (float(step) - 0.5f) / float(count);
-      mark.transform.SetAnchoredPosition({(share - 0.5f) * room.x, (step % 2 ? -0.5f : 0.5f) * room.y});
+      Object& mark = GetWorld().templates.Instantiate(step <= done ? "WayClover" : "WayPrint", *_way);
+      const float left = (float(count - step) + 0.5f) * apart;  // until the next season
+      mark.transform.SetAnchoredPosition({room.x / 2 - left, (step % 2 ? -0.5f : 0.5f) * room.y});
       if (step == done) PopUp(mark).Delay(0.8f);
     }
   }

@@ -31,6 +31,7 @@ class LevelPicture final : public Component {
     const Rect picture = level.GetObject().Find<BoxCollider>()->GetWorldBounds();
     eye.object->transform.SetPosition(picture.Center());
     auto& camera = eye.object->Add<Camera>();
+    camera.SetHighestLayer(SortingLayer::Default);  // without the close-up that the last thing lay in
     camera.SetSize(picture.Height() / 2);
     camera.SetTarget(target);
     co_await Next(_loop->drawn);

@@ -130,6 +130,14 @@ TEST_F(RendererTest, CamerasShowWhatTheyLookAt) {
   EXPECT_EQ(renderer.FindAt({540 + 2 * 96, 960}).object, nullptr);
 }
 
+TEST_F(RendererTest, ACameraSeesUpToItsHighestLayer) {
+  AddPane("scenery", {SortingLayer::Background});
+  AddPane("things");
+  AddPane("over them", {SortingLayer::Location});
+  screen.GetMainCamera()->SetHighestLayer(SortingLayer::Default);
+  EXPECT_EQ(GetOrder(), "scenery things");
+}
+
 TEST_F(RendererTest, TheBarsBesideTheScreenTouchNothing) {
   Object& map = Add("map");
   map.Add<BoxCollider>().size = {100, 100};
