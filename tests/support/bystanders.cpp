@@ -66,9 +66,9 @@ struct Surroundings final
     : Implements<tutorials::ITutorialEvents, tutorials::IHandTutorialFactory, tutorials::IFeatureUnlockProvider,
                  boosters::ICircleHintFactory, ui::IUIBridgeListener, ui::IRewardTooltipFirstAppear,
                  platform::IAudioEvents, platform::IVibrationService, ui::INotificationPanelService,
-                 ui::INotificationService, events::IEventTicketNames> {
+                 ui::INotificationService, events::IEventTicketsProvider> {
   std::optional<events::TicketsType> Resolve(events::TicketsType type) const override { return type; }
-  std::string GetNameKey(events::TicketsType) const override { return "ticket"; }
+  const events::EventTicketsSheetData* TryGetTicketByType(events::TicketsType) const override { return nullptr; }
   bool IsTutorialActive() const override { return false; }
   const Signal<>& OnTutorialStart() const override { return never; }
   const Signal<>& OnTutorialFinish() const override { return never; }

@@ -742,6 +742,8 @@ TOUR_FROM(ticket, "fair") {
   co_await player.SeeLevel("countryside_6");
   auto* ticket = tour.GetGame().GetWorld().FindByName("CurrentActive");
   tour.Expect(ticket, "a ticket lies there");
+  co_await player.Reach("a ticket", [&] { return tour.GetPoint(*ticket); });
+  co_await tour.Picture("where it lies");
   co_await player.TapThing(*ticket);
   co_await Delay(0.4);
   co_await tour.Picture("a ticket");

@@ -110,7 +110,7 @@ def lying(scene, kind, place):
     taken = element('ValuableOnField', kind=kind)
     if kind == TICKET:  # the game prints the sign of whichever event runs on it
         paper = element('object', picture('boosters/ticket', -1), name='paper', scale=2.3)
-        slip = element('object', picture('ui/ticket-icon'), taken, paper, name=kind, scale=0.36, rotation=place['at'][0] % 50 - 25)
+        slip = element('object', picture(''), taken, paper, name=kind, scale=0.36, rotation=place['at'][0] % 50 - 25)
         return put(0.3, slip, scale='1 0.62', name='lying')
     if kind == 'Star':
         return put(0.25, picture('ui/star'), taken, scale='0.5 0.4')

@@ -12,7 +12,7 @@ struct CatalogueEntry {
   std::string_view nameInReports;  ///< and in the key of what is said when a booster is first used
 };
 
-/// Null where the player can't own it.
+/// Null where the player can't own it, and for the tickets of events, which have a table of their own.
 const CatalogueEntry* FindInCatalogue(const Valuable& type);
 
 }  // namespace game::currencies

@@ -32,7 +32,7 @@ struct IUserDataValuableStorageAdapter {
   virtual const Signal<Valuable, int, int>& OnValuableChanged() = 0;
 };
 
-/// The pictures of valuables. None, and a line in the log, where there is none.
+/// The pictures of valuables. None for the tickets of no event; and none, with a line in the log, for what has none.
 struct IValuablesAssetsProvider {
   virtual ~IValuablesAssetsProvider() = default;
   /// Beside an amount.

@@ -24,8 +24,9 @@ std::optional<level::MetaItemDescription> ValuableOnField::Describe() const {
   };
   if (type == Valuable(CurrencyType::Star))
     return describe(MetaItemKind::Collectible, {"colection_gameplay_charger_title"}, "colection_gameplay_charger_hint");
-  if (auto* ticket = type ? std::get_if<events::TicketsType>(&*type) : nullptr)
-    return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {_tickets->GetNameKey(*ticket)}},
+  const auto* ticket = type ? std::get_if<events::TicketsType>(&*type) : nullptr;
+  if (const auto* row = ticket ? _tickets->TryGetTicketByType(*ticket) : nullptr)
+    return describe(MetaItemKind::Ticket, {"colection_gameplay_item_title", {row->LocalizationKey}},
                     "event_ticket_tooltip");
   return {};
 }

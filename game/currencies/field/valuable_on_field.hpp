@@ -11,7 +11,7 @@ namespace game::currencies {
 /// Lies in a level until it is tapped.
 class ValuableOnField final : public Extends<Component, IClickHandler, level::IMetaItem> {
  public:
-  void Inject(const events::IEventTicketNames& tickets) { _tickets = &tickets; }
+  void Inject(const events::IEventTicketsProvider& tickets) { _tickets = &tickets; }
   void OnClick(PointerEvent&) override { _tapped.Emit(); }
   /// None for a name that nothing has. The tickets of whichever event runs are those of that event.
   std::optional<Valuable> GetValuable() const;
@@ -23,7 +23,7 @@ class ValuableOnField final : public Extends<Component, IClickHandler, level::IM
   std::string _kind;
   BOOST_DESCRIBE_CLASS(ValuableOnField, (), (), (), (_kind))
 
-  const events::IEventTicketNames* _tickets = nullptr;
+  const events::IEventTicketsProvider* _tickets = nullptr;
   Signal<> _tapped;
 };
 

@@ -3,10 +3,7 @@
 namespace game::currencies {
 
 using boosters::BoosterType;
-using events::TicketsType;
 using journey::AbilityType;
-
-constexpr std::string_view kTicket = "coinmarket_tooltip_header_ticket", kForEvents = "coinmarket_tooltip_desc_ticket";
 
 constexpr CatalogueEntry kCatalogue[]{
     {CurrencyType::Coin, "ui/coin-icon", "coinmarket_tooltip_header_coin", "coinmarket_tooltip_desc_coin", "soft"},
@@ -43,18 +40,6 @@ constexpr CatalogueEntry kCatalogue[]{
      "coinmarket_tooltip_desc_windhorn", "windhorn"},
     {AbilityType::Magnet, "ui/magnet-icon", "coinmarket_tooltip_header_magnet2", "coinmarket_tooltip_desc_megnet2",
      "magnet"},
-    {TicketsType::Snowball, "ui/ticket-snowball-icon", kTicket, kForEvents, "snowball"},
-    {TicketsType::Valentine, "ui/ticket-heart-icon", kTicket, kForEvents, "valentine"},
-    {TicketsType::Horseshoe, "ui/ticket-horseshoe-icon", kTicket, kForEvents, "horseshoe"},
-    {TicketsType::EasterEgg, "ui/ticket-easteregg-icon", kTicket, kForEvents, "easteregg"},
-    {TicketsType::ChefsHat, "ui/ticket-chefshat-icon", kTicket, kForEvents, "chefshat"},
-    {TicketsType::FirstPrize, "ui/ticket-firstprize-icon", kTicket, kForEvents, "firstprize"},
-    {TicketsType::ConstructionHat, "ui/ticket-constructionhat-icon", kTicket, kForEvents, "constructionhat"},
-    {TicketsType::Candy, "ui/ticket-candy-icon", kTicket, kForEvents, "candy"},
-    {TicketsType::Bat, "ui/ticket-bat-icon", kTicket, kForEvents, "bat"},
-    {TicketsType::Ticket9, "ui/ticket-icon", kTicket, kForEvents, "ticket9"},
-    {TicketsType::Ticket10, "ui/ticket-icon", kTicket, kForEvents, "ticket10"},
-    {TicketsType::CurrentActive, "ui/ticket-icon", kTicket, kForEvents, "currentactive"},
 };
 
 const CatalogueEntry* FindInCatalogue(const Valuable& type) {

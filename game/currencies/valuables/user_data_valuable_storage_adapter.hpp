@@ -17,7 +17,7 @@ class UserDataValuableStorageAdapter final
 
   UserDataValuableStorageAdapter(Storage<CurrencyType>& currencies, Storage<MetaBoosterType>& metaBoosters,
                                  Storage<events::TicketsType>& tickets, Storage<boosters::BoosterType>& boosters,
-                                 Storage<journey::AbilityType>& abilities, Lazy<events::IEventTicketNames> events)
+                                 Storage<journey::AbilityType>& abilities, Lazy<events::IEventTicketsProvider> events)
       : _storages(currencies, metaBoosters, tickets, boosters, abilities), _events(events) {}
 
   const Property<int>& GetReactiveProperty(const Valuable& type) override;
@@ -39,7 +39,7 @@ class UserDataValuableStorageAdapter final
   std::tuple<Storage<CurrencyType>&, Storage<MetaBoosterType>&, Storage<events::TicketsType>&,
              Storage<boosters::BoosterType>&, Storage<journey::AbilityType>&>
       _storages;
-  Lazy<events::IEventTicketNames> _events;
+  Lazy<events::IEventTicketsProvider> _events;
   Signal<Valuable, int, int> _changed;
   /// The storages, once somebody listens: the progress can't be read from the beginning.
   std::vector<Subscription> _following;

@@ -6,29 +6,30 @@
 #include "game/ui/api/text_sprite.hpp"
 
 namespace game::currencies {
-namespace {
 
-/// Empty where there is none.
-std::string_view FindName(const Valuable& type, std::string_view what) {
+std::string_view ValuablesAssetsProvider::FindName(const Valuable& type, std::string_view what,
+                                                   TicketImage image) const {
+  if (const auto* tickets = std::get_if<events::TicketsType>(&type)) {
+    const auto* row = _tickets.TryGetTicketByType(*tickets);
+    return row ? std::string_view(row->*image) : "";
+  }
   if (const auto* entry = FindInCatalogue(type)) return entry->picture;
   std::string name = std::visit([](auto value) { return std::string(EnumName(value)); }, type);
   LogException(InformationException(fmt::format("Cant return {} for {}", what, name)));
   return {};
 }
 
-Sprite FindPicture(const Valuable& type, std::string_view what) {
-  const std::string_view name = FindName(type, what);
+Sprite ValuablesAssetsProvider::FindPicture(const Valuable& type, std::string_view what, TicketImage image) const {
+  const std::string_view name = FindName(type, what, image);
   return name.empty() ? Sprite() : FindSprite(name);
 }
-
-}  // namespace
 
 Sprite ValuablesAssetsProvider::GetAmountSprite(const Valuable& type) const {
   return FindPicture(type, "amount sprite");
 }
 
 Sprite ValuablesAssetsProvider::GetFieldViewSprite(const Valuable& type) const {
-  return FindPicture(type, "view sprite");
+  return FindPicture(type, "view sprite", &events::EventTicketsSheetData::TypeImageName);
 }
 
 Sprite ValuablesAssetsProvider::GetFlyEffectSprite(const Valuable& type) const {
@@ -42,7 +43,8 @@ float ValuablesAssetsProvider::GetFlyEffectSpriteScaleFactor(const Valuable& typ
 }
 
 std::string ValuablesAssetsProvider::GetTextSprite(const data::IReward& reward) const {
-  return ui::TextSprite(FindName(GetRewardValuableType(reward), "text sprite"));
+  const std::string_view name = FindName(GetRewardValuableType(reward), "text sprite");
+  return name.empty() ? "" : ui::TextSprite(name);
 }
 
 std::string ValuablesAssetsProvider::GetAdTextSprite() const { return ui::TextSprite("ui/ad-icon"); }

@@ -3,6 +3,7 @@
 #include "engine/records/date_time.hpp"
 #include "game/core/api/tickets_type.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/data/api/sheets.hpp"
 
 namespace game::events {
 
@@ -37,13 +38,25 @@ struct IWindowEventLaunchOpenTrigger {
   virtual Task<bool> TryOpenEventLaunchWindow() = 0;
 };
 
+/// An event's own tickets.
+struct EventTicketsSheetData final : data::SheetData {
+  static constexpr data::Sheet kSheet{"EventTicketsSheetData", "[Events]TicketsData"};
+  TicketsType Type = TicketsType::CurrentActive;
+  std::string EventID;
+  /// The sprites of the sign on those that lie in levels, and of those in the player's hands.
+  std::string TypeImageName, TicketImageName;
+  std::string LocalizationKey;
+  BOOST_DESCRIBE_CLASS(EventTicketsSheetData, (data::SheetData),
+                       (Type, EventID, TypeImageName, TicketImageName, LocalizationKey), (), ())
+};
+
 /// Knows the tickets of live events.
-struct IEventTicketNames {
-  virtual ~IEventTicketNames() = default;
+struct IEventTicketsProvider {
+  virtual ~IEventTicketsProvider() = default;
   /// What `CurrentActive` stands for now, and nothing while no event runs. All others are what they are.
   virtual std::optional<TicketsType> Resolve(TicketsType type) const = 0;
-  /// The key of what they are called; empty for tickets of no event.
-  virtual std::string GetNameKey(TicketsType type) const = 0;
+  /// What they are called and look like; null for tickets of no event.
+  virtual const EventTicketsSheetData* TryGetTicketByType(TicketsType type) const = 0;
 };
 
 /// An event's level that is played.

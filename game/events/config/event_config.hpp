@@ -62,14 +62,6 @@ struct EventVariablesData final : data::SheetData {
                        (), ())
 };
 
-/// An event's own tickets.
-struct EventTicketsSheetData final : data::SheetData {
-  static constexpr data::Sheet kSheet{"EventTicketsSheetData", "[Events]TicketsData"};
-  TicketsType Type = TicketsType::CurrentActive;
-  std::string EventID, LocalizationKey;
-  BOOST_DESCRIBE_CLASS(EventTicketsSheetData, (data::SheetData), (Type, EventID, LocalizationKey), (), ())
-};
-
 /// What a level holds when so many have been won that day, or more than any row says.
 struct EventLevelConfigSheetData final : Implements<IEventLevelConfigSheetData> {
   static constexpr data::Sheet kSheet{"EventLevelConfigSheetData", "EventLevelConfig"};

@@ -55,12 +55,6 @@ int EventsFacade::GetEpisodeOccurrence(const EventConfigData& event, DateTime da
 
 // ---- tickets
 
-const EventTicketsSheetData* EventsFacade::FindTickets(TicketsType type) const {
-  for (auto& [id, tickets] : _tickets.GetSheetData())
-    if (tickets.Type == type) return &tickets;
-  return nullptr;
-}
-
 TicketsType EventsFacade::GetTickets(const EventConfigData& event) const {
   for (auto& [id, tickets] : _tickets.GetSheetData())
     if (tickets.EventID == event.Name) return tickets.Type;
@@ -77,10 +71,11 @@ std::optional<TicketsType> EventsFacade::Resolve(TicketsType type) const {
   return event ? std::optional(GetTickets(GetEvents().at(*event))) : std::nullopt;
 }
 
-std::string EventsFacade::GetNameKey(TicketsType type) const {
+const EventTicketsSheetData* EventsFacade::TryGetTicketByType(TicketsType type) const {
   const auto resolved = Resolve(type);
-  const auto* tickets = resolved ? FindTickets(*resolved) : nullptr;
-  return tickets ? tickets->LocalizationKey : "";
+  for (auto& [id, tickets] : _tickets.GetSheetData())
+    if (tickets.Type == resolved) return &tickets;
+  return nullptr;
 }
 
 // ---- the player

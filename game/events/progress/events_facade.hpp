@@ -14,7 +14,7 @@ namespace game::events {
 using Ladder = std::map<int, const PointsMultiplierConfig*>;
 
 /// Which live events run, what they cost, and where the player is in each of them.
-class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IEventTicketNames> {
+class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IEventTicketsProvider> {
  public:
   EventsFacade(const data::ISheetDataProvider<EventConfigData>& events,
                const data::ISheetDataProvider<EventTicketsSheetData>& tickets,
@@ -57,7 +57,7 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
   TicketsType GetTickets(const EventConfigData& event) const;
   data::RewardTickets GetPrice(const EventConfigData& event) const;
   std::optional<TicketsType> Resolve(TicketsType type) const override;
-  std::string GetNameKey(TicketsType type) const override;
+  const EventTicketsSheetData* TryGetTicketByType(TicketsType type) const override;
 
   // ---- the player
 
@@ -79,7 +79,6 @@ class EventsFacade final : public Implements<ICurrentEventLaunchAvailability, IE
   const EventVariablesData& GetVariables() const { return _variables.GetSheetData().begin()->second; }
 
  private:
-  const EventTicketsSheetData* FindTickets(TicketsType type) const;
   /// The day's first levels come first.
   std::vector<const EventLevelConfigSheetData*> GetLevels(const EventConfigData& event) const;
   /// The one for so many that were won, or else the last.

@@ -35,7 +35,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
              player_data::ISaveTriggerProvider& saving, const IPaidUserStatusProvider& segments,
              const core::IServerTimeProvider& clock, currencies::IRewardReceiver& receiver,
              const currencies::IOwnedRewards& owned, currencies::IUserDataValuableStorageAdapter& wallet,
-             const events::IEventTicketNames& tickets)
+             const events::IEventTicketsProvider& tickets)
       : _products(products),
         _withoutMarket(withoutMarket),
         _refreshes(refreshes),
@@ -117,7 +117,7 @@ class CoinMarket final : public Implements<ICoinMarket> {
   currencies::IRewardReceiver& _receiver;
   const currencies::IOwnedRewards& _owned;
   currencies::IUserDataValuableStorageAdapter& _wallet;
-  const events::IEventTicketNames& _tickets;
+  const events::IEventTicketsProvider& _tickets;
   /// Copies of rows. Whoever buys one holds it, though the event may end meanwhile.
   mutable std::map<std::pair<std::string, events::TicketsType>, CoinMarketExchangeData> _forEvents;
 };

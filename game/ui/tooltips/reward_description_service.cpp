@@ -34,10 +34,11 @@ currencies::RewardDescription UITooltipRewardDescriptionService::Describe(const 
     return strategy == _strategies.end() ? currencies::RewardDescription() : (*strategy)->Describe(reward);
   }
   const auto type = currencies::GetRewardValuableType(reward);
+  // The tickets of all events are explained as one.
+  if (std::holds_alternative<events::TicketsType>(type))
+    return {"RewardTickets", "coinmarket_tooltip_header_ticket", "coinmarket_tooltip_desc_ticket"};
   const auto* entry = currencies::FindInCatalogue(type);
   if (!entry) return {};
-  // The tickets of all events are explained as one.
-  if (std::holds_alternative<events::TicketsType>(type)) return {"RewardTickets", entry->name, entry->explanation};
   const int number = std::visit([](auto value) { return int(value); }, type);
   return {fmt::format("{}_{}", GetKindName(type), number), entry->name, entry->explanation};
 }

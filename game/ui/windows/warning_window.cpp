@@ -2,6 +2,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/image.hpp"
+#include "game/currencies/api/valuables.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 
@@ -28,7 +29,7 @@ const Reason& GetReason(WarningType type) {
       {WarningType::cant_connect_to_server, "server_connection_error_desc", "ui/no-connection-icon", "reload_btn"},
       {WarningType::progress_not_saved, "progress_not_saved"},
       {WarningType::progress_saved_again, "progress_saved_again", "ui/check-icon"},
-      {WarningType::event_level_failed, "event_level_failed", "ui/ticket-icon"},
+      {WarningType::event_level_failed, "event_level_failed"},
       {WarningType::level_failed, "level_failed", "ui/energy-icon"}};
   auto found = std::ranges::find(reasons, type, &Reason::type);
   if (found == reasons.end()) throw std::out_of_range("warningType");
@@ -37,17 +38,25 @@ const Reason& GetReason(WarningType type) {
 
 /// A reason and one button, which closes it.
 class WarningWindow final : public PayloadWindow<WarningType> {
+ public:
+  void Inject(Lazy<currencies::IValuablesAssetsProvider> valuables) { _valuables = valuables; }
+
  private:
   void OnOpening(const WarningType& type) override {
     const Reason& reason = GetReason(type);
     _errorText->SetLocalizationKey(reason.text);
     _buttonText->SetLocalizationKey(reason.button);
-    _icon->SetSprite(FindSprite(reason.icon));
+    Sprite icon;
+    if (type == WarningType::event_level_failed)  // the ticket that is back
+      icon = (*_valuables)->GetAmountSprite(events::TicketsType::CurrentActive);
+    _icon->SetSprite(icon ? icon : FindSprite(reason.icon));
   }
 
   Ref<LocalizedText> _errorText, _buttonText;
   Ref<Image> _icon;
   BOOST_DESCRIBE_CLASS(WarningWindow, (PayloadWindow<WarningType>), (), (), (_errorText, _buttonText, _icon))
+
+  std::optional<Lazy<currencies::IValuablesAssetsProvider>> _valuables;
 };
 COMPONENT(WarningWindow);
 

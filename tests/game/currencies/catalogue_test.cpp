@@ -4,6 +4,7 @@
 
 #include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 
 namespace game::currencies {
@@ -18,7 +19,6 @@ TEST(Catalogue, KnowsAllThatThePlayerCanOwn) {
   std::vector<Valuable> all;
   AddKind<CurrencyType>(all);
   AddKind<MetaBoosterType>(all);
-  AddKind<events::TicketsType>(all);
   AddKind<boosters::BoosterType>(all);
   AddKind<journey::AbilityType>(all);
   std::erase(all, Valuable(journey::AbilityType::None));
@@ -44,8 +44,11 @@ TEST(Catalogue, KnowsAllThatThePlayerCanOwn) {
     EXPECT_EQ(log.GetText(), "");
   }
   EXPECT_FALSE(FindInCatalogue(journey::AbilityType::None));
+  Bystanders bystanders;
   const CapturedLog log;
-  EXPECT_EQ(ValuablesAssetsProvider().GetFlyEffectSpriteScaleFactor(journey::AbilityType::None), 1);
+  EXPECT_EQ(ValuablesAssetsProvider(bystanders.Get<events::IEventTicketsProvider>())
+                .GetFlyEffectSpriteScaleFactor(journey::AbilityType::None),
+            1);
   EXPECT_NE(log.GetText().find("Cant return fly effect sprite scale factor for None"), std::string::npos);
 }
 

@@ -12,6 +12,7 @@
 #include "game/player_data/user_date_time_provider.hpp"
 #include "tests/game/player_data/profile.hpp"
 #include "tests/support/always_quiet.hpp"
+#include "tests/support/bystanders.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/fixtures.hpp"
 #include "tests/support/noted_windows.hpp"
@@ -52,7 +53,8 @@ TEST(Energy, PricesLevelsWhileItIsSwitchedOn) {
 TEST(Energy, RefillsAlsoWhileTheGameIsClosed) {
   CapturedLog log;
   Rules rules;
-  ValuablesAssetsProvider pictures;
+  Bystanders bystanders;
+  ValuablesAssetsProvider pictures(bystanders.Get<events::IEventTicketsProvider>());
   player_data::Profile profile;
   const TemporaryFolder folder;
   Preferences preferences{DataFolder(folder.GetPath())};

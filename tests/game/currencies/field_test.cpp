@@ -15,7 +15,7 @@ namespace {
 /// A season of two episodes, in which a coin is worth 5. Nothing flies.
 struct Field final
     : Implements<data::ISeasonConfigsProvider, data::ISheetDataProvider<FieldValuablesSingleRewardsData>,
-                 IValuableFlights, IFieldValuablesLimit, IValuablesAssetsProvider, events::IEventTicketNames> {
+                 IValuableFlights, IFieldValuablesLimit, IValuablesAssetsProvider, events::IEventTicketsProvider> {
   Field() {
     season.ID = "countryside";
     season.EpisodesCount = 2;
@@ -39,7 +39,7 @@ struct Field final
   Sprite GetFlyEffectSprite(const Valuable&) const override { return {}; }
   float GetFlyEffectSpriteScaleFactor(const Valuable&) const override { return 1; }
   std::optional<events::TicketsType> Resolve(events::TicketsType type) const override { return type; }
-  std::string GetNameKey(events::TicketsType) const override { return {}; }
+  const events::EventTicketsSheetData* TryGetTicketByType(events::TicketsType) const override { return nullptr; }
 
   data::SeasonConfig season;
   int stars = 1;
@@ -51,7 +51,7 @@ TEST(FieldValuables, AreTakenOnce) {
   CapturedLog log;
   UiStage stage;
   Field field;
-  stage.project.BindInstance(field).As<events::IEventTicketNames>();
+  stage.project.BindInstance(field).As<events::IEventTicketsProvider>();
   MessageBroker broker;
   player_data::Profile profile;
   player_data::GameRun player(profile, [](Container& container) {

@@ -58,9 +58,9 @@ struct Player {
   player_data::Profile profile;
   CapturedLog log;
   core::ManualClock trusted;
-  struct Events final : Implements<events::IEventTicketNames> {
+  struct Events final : Implements<events::IEventTicketsProvider> {
     std::optional<events::TicketsType> Resolve(events::TicketsType) const override { return running; }
-    std::string GetNameKey(events::TicketsType) const override { return {}; }
+    const events::EventTicketsSheetData* TryGetTicketByType(events::TicketsType) const override { return nullptr; }
     std::optional<events::TicketsType> running;
   } events;
   std::optional<player_data::GameRun> run;

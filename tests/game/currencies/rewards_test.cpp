@@ -58,6 +58,7 @@ struct RewardStage : UiStage {
                player_data::IUserDataProvider<ads::AdsUserModel>>());
     project.BindInstance(world).Self();
     project.BindInstance(broker).Self();
+    project.BindInstance(bystanders.Get<events::IEventTicketsProvider>()).Self();
     project.Bind<ValuablesAssetsProvider>().Interfaces();
     project.Bind<ValuableFlights>().Self().Interfaces();
     project.BindInstance(place).Interfaces();

@@ -2,11 +2,13 @@
 
 #include "engine/records/random.hpp"
 #include "game/core/time/time_sync.hpp"
+#include "game/currencies/valuables/valuables_assets_provider.hpp"
 #include "game/events/lobby/event_card.hpp"
 #include "game/events/lobby/event_launch_window.hpp"
 #include "game/events/shop/premium_season_sale.hpp"
 #include "game/events/tickets/event_tickets.hpp"
 #include "game/level/api/hidden_object.hpp"
+#include "game/ui/api/text_sprite.hpp"
 #include "services/configuration/local_configuration.hpp"
 #include "tests/game/composition/game_on_stage.hpp"
 #include "tests/game/data/data_stage.hpp"
@@ -701,6 +703,26 @@ TEST(Events, KeepTheNameOfWhoTypesNone) {
   }
 }
 
+TEST(Events, BringThePicturesOfTheirTickets) {
+  EventStage stage({});
+  const currencies::ValuablesAssetsProvider pictures(stage.Get<EventsFacade>());
+  const auto expect = [&](TicketsType type, const Sprite& sign, const Sprite& ticket, std::string_view text) {
+    SCOPED_TRACE(EnumName(type));
+    EXPECT_EQ(pictures.GetFieldViewSprite(type), sign);
+    EXPECT_EQ(pictures.GetAmountSprite(type), ticket);
+    EXPECT_EQ(pictures.GetFlyEffectSprite(type), ticket);
+    EXPECT_EQ(pictures.GetTextSprite(data::RewardTickets(type, 1)), text);
+  };
+  const Sprite sign = FindSprite("ui/gift-icon"), ticket = FindSprite("ui/key-icon");
+  const std::string text = ui::TextSprite("ui/key-icon");
+  expect(TicketsType::Snowball, sign, ticket, text);
+  expect(TicketsType::CurrentActive, sign, ticket, text);
+  expect(TicketsType::Candy, {}, {}, "");
+  stage.clock.now = DateTime(2024, 3, 20);
+  expect(TicketsType::Snowball, sign, ticket, text);  // some may be left
+  expect(TicketsType::CurrentActive, {}, {}, "");
+}
+
 /// What the game comes with.
 TEST(Events, OfTheGameAreWhole) {
   EventStage stage({.isOfTheGame = true});
@@ -711,7 +733,10 @@ TEST(Events, OfTheGameAreWhole) {
   ASSERT_FALSE(events.GetEvents().empty());
   for (auto& [id, event] : events.GetEvents()) {
     if (id != event.Name) continue;  // the first run stands for all of them
-    EXPECT_FALSE(events.GetNameKey(events.GetTickets(event)).empty()) << id;
+    const auto& tickets = *events.TryGetTicketByType(events.GetTickets(event));
+    EXPECT_FALSE(tickets.LocalizationKey.empty()) << id;
+    for (auto& picture : {tickets.TypeImageName, tickets.TicketImageName})
+      EXPECT_GT(FindSprite(picture).GetSize().x, 1) << id << ": " << picture;
     for (int place = 1; place <= event.PlayersAmount; ++place) {
       const auto* prize = stage.Get<EventPrizes>().TryGet(id, place);
       ASSERT_TRUE(prize) << id << place;

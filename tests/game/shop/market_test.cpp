@@ -93,7 +93,7 @@ struct Clothes final : Implements<currencies::IRewardReceiveStrategy> {
 
 /// A market with one thing that it sells twice, and three costumes, of which the player owns the first.
 struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProvider<CoinMarketRemoteConfig>,
-                                 events::IEventTicketNames> {
+                                 events::IEventTicketsProvider> {
   Market()
       : game(profile, [this](Container& container) {
           settings.IsEnabled = true;
@@ -125,7 +125,7 @@ struct Market final : Implements<IPaidUserStatusProvider, data::IRemoteModelProv
   const Property<PaidUserType>& GetPaidUserType() const override { return segment; }
   const CoinMarketRemoteConfig& GetModel() const override { return settings; }
   std::optional<events::TicketsType> Resolve(events::TicketsType) const override { return tickets; }
-  std::string GetNameKey(events::TicketsType) const override { return {}; }
+  const events::EventTicketsSheetData* TryGetTicketByType(events::TicketsType) const override { return nullptr; }
 
   CoinMarket& Get() { return game.container.Get<CoinMarket>(); }
   /// "25 coins, 2 left", or how long it is sold out.

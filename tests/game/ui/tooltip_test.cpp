@@ -7,6 +7,7 @@
 #include "game/ui/tooltips/reward_description_service.hpp"
 #include "game/ui/tooltips/ui_tooltip.hpp"
 #include "tests/engine/ui/ui_stage.hpp"
+#include "tests/support/bystanders.hpp"
 
 namespace game::ui {
 namespace {
@@ -37,7 +38,8 @@ class TooltipTest : public testing::Test {
   }
 
   UiStage stage;
-  currencies::ValuablesAssetsProvider pictures;
+  Bystanders bystanders;
+  currencies::ValuablesAssetsProvider pictures{bystanders.Get<events::IEventTicketsProvider>()};
   UITooltip tooltip{stage.world, stage.screen, stage.input};
 };
 
