@@ -13,6 +13,7 @@ from pathlib import Path
 from PIL import Image, ImageFilter
 
 from baking import days, textures
+from baking.packages import install_packages
 from baking.paint import Pic, box
 from baking.textures import CANVAS, premultiplied, write_texture
 
@@ -65,5 +66,6 @@ def make_pictures(content, cache):
         scene = (content / f'scenes/{row["scene"]}.json').read_bytes()
         baked = cache / f'place-{hashlib.sha256(b"".join([*tools, scene, json.dumps(row).encode()])).hexdigest()[:16]}.tex'
         if not baked.exists():
+            install_packages()
             write_texture(baked, premultiplied(paint(content, row)), screen=round(CANVAS * STORED))
         shutil.copyfile(baked, content / f'places/{name}.tex')
