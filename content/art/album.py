@@ -2,6 +2,7 @@
 import math
 
 from baking.paint import *
+from baking.places import framed
 from baking.relief import relief
 from baking.stage import Stage
 from baking.textures import CANVAS, Atlas
@@ -10,7 +11,7 @@ from PIL import Image
 from furniture import BRASS, WALNUT, garden, planks, stud, wall_shelf
 from things import item
 
-DESK, LEAF, SHEET, PLACE, CASKET, SHED = (2048, 2732), (1002, 1860), (1160, 500), (300, 300), (1080, 450), (1000, 600)
+DESK, LEAF, SHEET, PLACE, CASKET, SHED, PAGE = (2048, 2732), (1002, 1860), (1160, 500), (300, 300), (1080, 450), (1000, 600), (1022, 760)
 FRONT = (20, 245, 490, 475)  # of a sheet
 CORNER = 56  # of the panel around a leaf
 LINEN, PAPER, INK = '#477a68', '#f8ecd2', '#6a3b1e'
@@ -294,7 +295,7 @@ def empty():
     return p.image()
 
 
-def stamp(name=None):
+def stamp(name=None, scale=1):
     """for a piece that was found, or with something on it"""
     p = Pic((0, 0, *PLACE), 32)
     d = perforated(14, 10, 272, 272, 13, 13)
@@ -303,12 +304,43 @@ def stamp(name=None):
     face = box(36, 32, 228, 228, 3)
     p.path(face, p.rad((0, '#fff6d8'), (0.6, '#d8e6d2'), (1, '#9cc4b4'), at=(0.42, 0.38, 0.72)))
     p.line(face, '#5f948a', 3, 0.8)
-    image = p.image()
+    image = p.image(scale)
     if name:
         thing = item(name, 512)
         thing.thumbnail((190, 190), Image.LANCZOS)
         image.alpha_composite(thing, (150 - thing.width // 2, 146 - thing.height // 2))
     return image
+
+
+def new_page():
+    """where a piece goes that was just found, at the head of a window"""
+    w, h = PAGE
+    stage = Stage(PAGE)
+    p = Pic((0, 0, w, h), 61)
+    p.path(box(0, 0, w, h), p.lin((0, lt(LINEN, 0.12)), (0.5, LINEN), (1, '#2f5a4c'), to=(0.5, 1)))
+    p.path(oval(300, 160, 800, 640), p.rad((0, '#ffe6a8/.5'), (0.5, '#ffe0a0/.2'), (1, '#ffe0a0/0')))
+    area = 96, -40, w - 192, h - 6
+    d = worn(p, *area)
+    p.shadow(d, 14, 0.55, 8, 12, '#0c1a1a')
+    aged(p, d, area)
+    postmark(p, 196, 560, 84, -18, 0.2)
+    stage.picture(p)
+    for x, y, size, turn, name in BESIDE:
+        print_ = stamp(name).resize((size, size), Image.LANCZOS).rotate(turn, Image.BICUBIC, expand=True)
+        stage.canvas.alpha_composite(print_, (x - print_.width // 2, y - print_.height // 2))
+    for name, x, y, height, turn in (('four-leaf-clover', 162, 330, 160, -14), ('crocus', 858, 250, 190, 14)):
+        stage.canvas.alpha_composite(*pressed(name, x, y, height, turn))
+    place = stamp(scale=2)
+    stage.canvas.alpha_composite(place, ((w - place.width) // 2, 112))
+    p = Pic((0, 0, w, h), 62)
+    tape(p, 168, 424, 110, -12, TAPES[1], 42)
+    tape(p, 856, 342, 108, 14, TAPES[0], 42)
+    stage.picture(p)
+    stage.place_all('magnifying-glass-tilted-left 912 700 230 12 flat')
+    return framed(stage.canvas, PAGE)
+
+
+BESIDE = (72, 640, 180, 14, 'locomotive'), (964, 470, 180, -12, 'hibiscus')
 
 
 def casket():
@@ -394,7 +426,7 @@ PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'caske
 
 def bake(folder):
     # of a unit on the canvas
-    for name, pieces, scale in ('album-desk', {'desk': desk}, 0.55), ('album-leaf', {'leaf': leaf_of_album}, 0.6), ('album-shed', {'shed': shed}, 0.6), ('album', PIECES, 0.6):
+    for name, pieces, scale in ('album-desk', {'desk': desk}, 0.55), ('album-leaf', {'leaf': leaf_of_album}, 0.6), ('album-shed', {'shed': shed}, 0.6), ('album-page', {'page': new_page}, 0.62), ('album', PIECES, 0.6):
         atlas = Atlas(name, round(CANVAS * scale))
         for piece, paint in pieces.items():
             image = paint()
