@@ -426,7 +426,7 @@ PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'caske
 
 def bake(folder):
     # of a unit on the canvas
-    for name, pieces, scale in ('album-desk', {'desk': desk}, 0.55), ('album-leaf', {'leaf': leaf_of_album}, 0.6), ('album-shed', {'shed': shed}, 0.6), ('album-page', {'page': new_page}, 0.62), ('album', PIECES, 0.6):
+    for name, pieces, scale in ('album-desk', {'desk': desk}, 0.55), ('album-leaf', {'leaf': leaf_of_album}, 0.6), ('album-shed', {'shed': shed}, 0.6), ('album-page', {'page': new_page}, 0.52), ('album', PIECES, 0.6):
         atlas = Atlas(name, round(CANVAS * scale))
         for piece, paint in pieces.items():
             image = paint()

@@ -230,6 +230,7 @@ def level(key, description, scene, valuables):
         moving(description, 'sky', scene.layers[0]['order']),
         moving(description, 'extras', scene.behind_things()),
         element('object', *(lying(scene, kind, place) for kind, count in valuables.items() for place in scene.take_places(count, key, goals, kind in HIGH)), name='valuables'),
+        element('LevelPlace', name=scene.name),
         name=key,
     )
 

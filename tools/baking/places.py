@@ -3,7 +3,7 @@
     "attic": {"scene": "attic", "view": [300, 200, 1500], "boards": "day"}
 
 view: from where on, and how much of its width is seen, in scene pixels. What else it may say: `size` on the canvas, `boards` in front that something
-stands on, by "day" or by "night", and `tidy`, without the things that lie there.
+stands on, by "day" or by "night", `tidy`, without the things that lie there, and how blurred it is, `haze`: what is softer takes less room.
 """
 import hashlib
 import json
@@ -52,7 +52,7 @@ def paint(content, row):
     stored = tuple(round(side * STORED) for side in size)
     x, y, width = row['view']
     view = x, y, x + width, y + width * size[1] / size[0]
-    picture = days.paint(content, row['scene'], view, stored, not row.get('tidy')).filter(ImageFilter.GaussianBlur(HAZE))
+    picture = days.paint(content, row['scene'], view, stored, not row.get('tidy')).filter(ImageFilter.GaussianBlur(row.get('haze', HAZE)))
     if kind := row.get('boards'):
         picture.alpha_composite(boards(kind, stored))
     return framed(picture, size)

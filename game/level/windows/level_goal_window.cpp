@@ -4,6 +4,7 @@
 #include "engine/input/input.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "game/daily/api/task_user_model.hpp"
 #include "game/data/api/seasons.hpp"
@@ -12,6 +13,17 @@
 
 namespace game::level {
 namespace {
+
+/// Says where a level is played, such as "farm".
+class LevelPlace final : public Component {
+ public:
+  const std::string& GetName() const { return _name; }
+
+ private:
+  std::string _name;
+  BOOST_DESCRIBE_CLASS(LevelPlace, (), (), (), (_name))
+};
+COMPONENT(LevelPlace);
 
 /// The task that led to the level.
 class GoalTaskView final : public Component {
@@ -44,10 +56,10 @@ class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payloa
   void OnOpening(const Payload& payload) override {
     _task->Setup(payload.TaskUserModel.get());
     ShowTitle(payload.EpisodeSettings);
+    if (auto* place = GetWorld().Find<LevelPlace>())
+      for (auto& picture : {_place, _surroundings}) picture->Show("daily-days/" + place->GetName());
     for (auto [type, amount] : payload.Goals)
-      GetWorld()
-          .templates.Instantiate<GoalInstanceView>("GoalInstanceView", *_goals)
-          .Setup(type, std::to_string(amount));
+      GetWorld().templates.Instantiate<GoalInstanceView>("LevelGoalCard", *_goals).Setup(type, std::to_string(amount));
     if (auto* tooltip = FindTooltip()) tooltip->UpdateGoals(payload.Goals);
   }
 
@@ -76,7 +88,10 @@ class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payloa
   Ref<LocalizedText> _title;
   Ref<Object> _goals;
   Ref<GoalTaskView> _task;
-  BOOST_DESCRIBE_CLASS(LevelGoalWindow, (PayloadWindow<Payload>), (), (), (_title, _goals, _task))
+  /// Seen through the lens, and around it.
+  Ref<LatePicture> _place, _surroundings;
+  BOOST_DESCRIBE_CLASS(LevelGoalWindow, (PayloadWindow<Payload>), (), (),
+                       (_title, _goals, _task, _place, _surroundings))
 
   data::ISeasonConfigsProvider* _seasons = nullptr;
   ILocalizationProvider* _texts = nullptr;
