@@ -151,7 +151,7 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await player.SeeLobby();
   co_await guest.OpenTasks("tasks of the day");
   co_await guest.ReadInformation("UIWindowDailyWeeklyTaskInfo");
-  co_await tour.Tap("bar/marks/GiftMark");
+  co_await tour.Tap("bar/marks/1");
   co_await Delay(0.6);
   co_await tour.Picture("what they lead to");
   co_await tour.TapAt(tour.GetScreen() * Vec2{0.5f, 0.02f});

@@ -34,21 +34,30 @@ void GiftBar::Inject(ui::IUITooltip& tooltip, MessageBroker& broker) {
   _broker = &broker;
 }
 
+void GiftBar::OnCreated() {
+  for (auto& mark : _marks->GetChildren()) Add(*mark);
+}
+
+void GiftBar::Add(Object& mark) {
+  scope.Add(mark.Need<Button>().Clicked().Subscribe([this, step = _gifts.size()] { Explain(step); }));
+  _gifts.emplace_back(mark);
+}
+
 void GiftBar::Setup(std::vector<GiftStep> steps, int points) {
   _change.Kill();
   _steps = std::move(steps);
   _points = points;
-  _gifts.clear();
-  _marks->DestroyChildrenNow();
   _count->SetText(std::to_string(points));
   _fill->SetFill(GetFill(_steps, points));
-  for (std::size_t i = 0; i < _steps.size(); ++i) {
-    Object& mark = GetWorld().templates.Instantiate("GiftMark", *_marks);
+  while (_gifts.size() < _steps.size()) Add(GetWorld().templates.Instantiate("GiftMark", *_marks));
+  for (std::size_t i = 0; i < _gifts.size(); ++i) {
+    Object& mark = *_gifts[i].object;
+    mark.SetActive(i < _steps.size());
+    if (!mark.IsActive()) continue;
     mark.transform.SetAnchors({{_steps[i].fill, 0.5f}, {_steps[i].fill, 0.5f}});
     mark.FindChild("points")->Need<Text>().SetText(std::to_string(_steps[i].points));
-    scope.Add(mark.Need<Button>().Clicked().Subscribe([this, i] { Explain(i); }));
-    Show(_gifts.emplace_back(mark), points >= _steps[i].points, false);
   }
+  ShowGifts(false);
 }
 
 Task<> GiftBar::PlayTo(int points) {
@@ -63,7 +72,17 @@ Task<> GiftBar::PlayTo(int points) {
   _change.Kill();
   _change = Animate(*_fill, &Image::GetFill, &Image::SetFill, GetFill(_steps, points), kStepSeconds);
   co_await Delay(kStepSeconds);
-  for (std::size_t i = 0; i < _gifts.size(); ++i) Show(_gifts[i], _points >= _steps[i].points, true);
+  ShowGifts(true);
+}
+
+void GiftBar::ShowGifts(bool isPlayed) {
+  bool isNext = true;
+  for (std::size_t i = 0; i < _steps.size(); ++i) {
+    const bool isOpen = _points >= _steps[i].points;
+    Show(_gifts[i], isOpen, isPlayed);
+    if (auto* light = _gifts[i].object->FindChild("next")) light->SetActive(isNext && !isOpen);
+    isNext = isOpen;
+  }
 }
 
 void GiftBar::Show(Mark& mark, bool isOpen, bool isPlayed) {
@@ -71,6 +90,7 @@ void GiftBar::Show(Mark& mark, bool isOpen, bool isPlayed) {
   mark.isOpen = isOpen;
   Object& done = *mark.object->FindChild("done");
   done.SetActive(isOpen);
+  if (auto* closed = mark.object->FindChild("closed")) closed->SetActive(!isOpen);
   if (!isOpen || !isPlayed) return;
   Punch(*mark.object, {0.3f, 0.3f}, kStepSeconds, 4, 0.5f);
   PopUp(done, kStepSeconds);
@@ -78,7 +98,7 @@ void GiftBar::Show(Mark& mark, bool isOpen, bool isPlayed) {
 
 void GiftBar::ExplainNextGift() {
   const auto next = std::ranges::find(_gifts, false, &Mark::isOpen);
-  if (next != _gifts.end()) Explain(std::size_t(next - _gifts.begin()));
+  if (next - _gifts.begin() < std::ptrdiff_t(_steps.size())) Explain(std::size_t(next - _gifts.begin()));
 }
 
 void GiftBar::Explain(std::size_t step) {

@@ -22,10 +22,12 @@ struct GiftStep {
 /// The share of the bar that so many points fill: in a straight line from one gift to the next.
 float GetFill(const std::vector<GiftStep>& steps, int points);
 
-/// Shows points on their way to gifts. A tap on a gift tells what is in it.
+/// Shows points on their way to gifts. A tap on a gift tells what is in it. Gifts look like `GiftMark`, unless the template
+/// has some of its own.
 class GiftBar final : public Component {
  public:
   void Inject(ui::IUITooltip& tooltip, MessageBroker& broker);
+  void OnCreated() override;
 
   /// At once.
   void Setup(std::vector<GiftStep> steps, int points);
@@ -41,6 +43,8 @@ class GiftBar final : public Component {
     Ref<Object> object;
     bool isOpen = false;
   };
+  void Add(Object& mark);
+  void ShowGifts(bool isPlayed);
   void Show(Mark& mark, bool isOpen, bool isPlayed);
   void Explain(std::size_t step);
 

@@ -8,6 +8,7 @@
 #include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/layout.hpp"
 #include "engine/ui/progress_bar.hpp"
 #include "engine/ui/tabs_group.hpp"
 #include "game/currencies/api/new_gifts.hpp"
@@ -53,6 +54,7 @@ class TaskView final : public Component {
     const bool isDone = _task->IsRewardReceived().Get(), isFull = progress >= _task->TargetProgress;
     _claim->GetObject().SetActive(!isDone && isFull);
     _go->GetObject().SetActive(!isDone && !isFull && _ways->CanNavigate(_tasks->GetRow(*_task).ActionType));
+    _full->SetActive(!isDone && isFull);
     _done->SetActive(isDone);
     _content->GetOrAdd<CanvasGroup>().SetAlpha(isDone ? kDoneAlpha : 1);
   }
@@ -61,8 +63,8 @@ class TaskView final : public Component {
   Ref<LocalizedText> _description;
   Ref<ProgressBar> _progress;
   Ref<Button> _go, _claim;
-  Ref<Object> _done, _content;
-  BOOST_DESCRIBE_CLASS(TaskView, (), (), (), (_points, _description, _progress, _go, _claim, _done, _content))
+  Ref<Object> _full, _done, _content;
+  BOOST_DESCRIBE_CLASS(TaskView, (), (), (), (_points, _description, _progress, _go, _claim, _full, _done, _content))
 
   TaskBook* _tasks = nullptr;
   TaskGoToNavigationService* _ways = nullptr;
@@ -117,11 +119,26 @@ class TasksWindow final : public ui::Window {
         Claim(task);
       }));
     }
+    FillBoard();
     _bar->Setup(_tasks->GetSteps(type), _tasks->GetPoints(type));
     const bool isWeekly = type == TaskType::Weekly;
     _countdown->GetObject().Need<LocalizedText>().SetLocalizationKey(isWeekly ? "weekly_task_timer"
                                                                               : "daily_task_timer");
     _countdown->SetDaysMore(isWeekly ? _tasks->GetDaysLeftInWeek() - 1 : 0);
+  }
+
+  /// Few notes are taller than many.
+  void FillBoard() {
+    constexpr float kTallest = 256;
+    const auto notes = _list->GetChildren();
+    if (notes.empty()) return;
+    const auto& group = _list->Need<VerticalGroup>();
+    const float height = _list->GetParent()->transform.GetSize().y - group.padding.top - group.padding.bottom;
+    const float room = (height + group.spacing) / float(notes.size()) - group.spacing;
+    for (auto& note : notes) {
+      const Vec2 size = note->transform.GetSize();
+      note->transform.SetSize({size.x, std::clamp(room, size.y, kTallest)});
+    }
   }
 
   void Claim(TaskUserModel& task) {
