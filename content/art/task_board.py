@@ -14,7 +14,7 @@ from furniture import gilded, stud
 from gift_dresser import plate
 
 SIZE = WIDTH, HEIGHT = 1022, 2130  # on the canvas
-STORED = 0.6
+STORED, MARKS = 0.56, 0.6
 VIEW = 430, 300, 1080  # of the farm: from where on, and how wide
 BACK, EDGE, BOARD, GROUND = 372, 436, 590, 2040  # where the ledge begins, its edge, the board, the grass
 OAK, FELT = '#b0744a', '#5f8f7c'
@@ -33,8 +33,11 @@ def lake():
 
 def face(p):
     d = box(20, BOARD, WIDTH - 40, GROUND - BOARD)
-    boards(p, d, 20, WIDTH - 20, FELT, 88, y=(BOARD, GROUND), gap='#1f3a34', vary=0.1)
     with p.group(clip=d):
+        for x in range(20, WIDTH - 20, 82):
+            c = mix(FELT, p.r.choice((dk(FELT, 0.3), lt(FELT, 0.3))), p.r.random() * 0.3)
+            p.path(box(x, BOARD, 82, GROUND - BOARD), p.lin((0, lt(c, 0.16)), (0.1, c), (0.9, c), (1, dk(c, 0.25)), to=(1, 0)))
+            p.path(box(x - 2, BOARD, 4, GROUND - BOARD), '#1f3a34', 'opacity=".7"')
         p.path(oval(300, 900, 700, 620), p.rad((0, '#fff0c0/.34'), (1, '#fff0c0/0')))
         p.path(box(0, BOARD, WIDTH, 70), p.lin((0, '#14201c/.7'), (1, '#14201c/0')))
         p.path(box(0, GROUND - 260, WIDTH, 260), p.lin((0, '#14201c/0'), (1, '#14201c/.4')))
@@ -157,9 +160,11 @@ def bake(folder):
     large = Atlas('task-board', round(CANVAS * STORED))
     large.add('board', board().resize([round(side * STORED) for side in SIZE], Image.LANCZOS))
     large.save(folder)
-    atlas = Atlas('task-notes', CANVAS)
+    notes = Atlas('task-notes', CANVAS)
     for name, look in ('note', ('#fbf1da', '#e3c793')), ('note-full', ('#ffe08a', '#e8a83a')):
-        atlas.add(name, note(*look).image(), (60, 70, 70, 40))
+        notes.add(name, note(*look).image(), (60, 70, 70, 40))
+    notes.save(folder)
+    marks = Atlas('task-marks', round(CANVAS * MARKS))
     for name, paint in ('pin', pin), ('stamp', stamp), ('step', step):
-        atlas.add(name, paint().image())
-    atlas.save(folder)
+        marks.add(name, paint().image(MARKS))
+    marks.save(folder)

@@ -3,7 +3,8 @@
     "attic": {"scene": "attic", "view": [300, 200, 1500], "boards": "day"}
 
 view: from where on, and how much of its width is seen, in scene pixels. What else it may say: `size` on the canvas, `boards` in front that something
-stands on, by "day" or by "night", `tidy`, without the things that lie there, and how blurred it is, `haze`: what is softer takes less room.
+stands on, by "day" or by "night", `tidy`, without the things that lie there, how blurred it is, `haze`, and how finely it is stored, `detail`: what is softer
+takes less room.
 """
 import hashlib
 import json
@@ -49,7 +50,7 @@ def framed(picture, size):
 
 def paint(content, row):
     size = row.get('size', HEAD)
-    stored = tuple(round(side * STORED) for side in size)
+    stored = tuple(round(side * row.get('detail', STORED)) for side in size)
     x, y, width = row['view']
     view = x, y, x + width, y + width * size[1] / size[0]
     picture = days.paint(content, row['scene'], view, stored, not row.get('tidy')).filter(ImageFilter.GaussianBlur(row.get('haze', HAZE)))
@@ -67,5 +68,5 @@ def make_pictures(content, cache):
         baked = cache / f'place-{hashlib.sha256(b"".join([*tools, scene, json.dumps(row).encode()])).hexdigest()[:16]}.tex'
         if not baked.exists():
             install_packages()
-            write_texture(baked, premultiplied(paint(content, row)), screen=round(CANVAS * STORED))
+            write_texture(baked, premultiplied(paint(content, row)), screen=round(CANVAS * row.get('detail', STORED)))
         shutil.copyfile(baked, content / f'places/{name}.tex')

@@ -5,6 +5,7 @@
 #include "engine/motion/tweens.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
+#include "engine/ui/layout.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/level/api/level_mediator.hpp"
 #include "game/player_data/api/user_data.hpp"
@@ -39,10 +40,10 @@ class InformationWindow final : public ui::Window {
   }
   /// To the tips that are there.
   void Shrink() {
-    constexpr float kSpacing = 24;
+    const float spacing = _tips->Need<VerticalGroup>().spacing;
     Vec2 size = GetTransform().GetSize();
     for (auto& tip : _tips->GetChildren())
-      if (!tip->IsActive()) size.y -= tip->transform.GetSize().y + kSpacing;
+      if (!tip->IsActive()) size.y -= tip->transform.GetSize().y + spacing;
     GetTransform().SetSize(size);
   }
   void OnOpenAnimFinished() override {
