@@ -49,7 +49,6 @@ class GiftWindow final : public ui::PayloadWindow<UIWindowDailyLevelReward::Payl
     _broker->Publish(core::MessagePlacement(core::placements::kDailyChestProgress));
     co_await PunchRotation(*_chest, 9, kShakeSeconds, 12);
     Punch(*_chest, {0.22f, 0.22f}, kOpenSeconds, 3, 0.4f);
-    MoveY(*_chest, -150, kOpenSeconds, Space::Anchored).Ease(Ease::OutCubic);
     co_await Scale(*_rewards, _rewardsScale, kOpenSeconds).Ease(Ease::OutBack);
     Scale(_claim->GetObject(), 1, kButtonSeconds).Ease(Ease::OutBack);
     co_await _explanations->TryForceShowOnFirstAppearing(_gifts->rewards, _rewards);

@@ -111,8 +111,7 @@ class FreePresentWindow final : public ui::PayloadWindow<UIWindowFreePresent::Pa
     _broker->Publish(core::MessagePlacement(core::placements::kFreePresentOpen));
     Scale(*_box, {1.25f, 0.7f}, 0.15f);
     co_await Delay(0.15);
-    Scale(*_box, 0.55f, 0.3f).Ease(Ease::OutBack);
-    MoveY(*_box, -260, 0.3f, Space::Anchored).Relative();
+    Scale(*_box, 1, 0.3f).Ease(Ease::OutBack);
     co_await Scale(*_rewards, 1.2f, 0.45f).Ease(Ease::OutBack);
     for (auto* group : {&_claim, &_closing}) {
       co_await Fade(**group, 1, 0.35f);
