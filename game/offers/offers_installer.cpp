@@ -57,7 +57,9 @@ void OffersInstaller::Install(Container& container) {
   container.Bind<ChestOffers>().Interfaces();
   container.Bind<OfferTriggers>().Interfaces();
   devtools::BindWindowSample<UIWindowOneTimeOffer>(container, [] { return OneTimeOfferPayload{"sw_offer_wands", 50}; });
+  devtools::BindWindowSample<UIWindowOneTimeOffer>(container, [] { return OneTimeOfferPayload{"sw_offer_camping"}; });
   devtools::BindWindowSample<UIWindowChest>(container, [] { return OneTimeOfferPayload{"sw_offer_chest_1", 50}; });
+  devtools::BindWindowSample<UIWindowChest>(container, [] { return OneTimeOfferPayload{"sw_offer_chest_2", 50}; });
   const auto begin = [&container](std::string_view id) {
     return [&container, id] {
       if (const Offer* offer = container.Get<OfferSheet>().Find(id)) container.Get<StageOffers>().Begin(*offer);
