@@ -9,7 +9,7 @@ from baking.textures import CANVAS, Atlas
 from furniture import gilded, stud
 
 SIZE = 740, 620  # on the canvas
-STORED = 0.62
+STORED = 0.5
 LEATHER, VELVET, WOOD, SAND = '#9a5232', '#a02c48', '#a4683a', '#e8b968'
 RIM = 464  # where the lid ends and the front begins
 
