@@ -17,6 +17,7 @@ void NoAdsProductsInstaller::Install(Container& container) {
   container.Bind<NoAdsStatus>().Interfaces();
   container.Bind<NoAdsOffersService>().Interfaces();
   devtools::BindWindowSample<UIWindowNoAdsOffer>(container, [] { return NoAdsOfferPayload(); });
+  devtools::BindWindowSample<UIWindowNoAdsOffer>(container, [] { return NoAdsOfferPayload{.IsBeforeAd = true}; });
   devtools::BindWindowSample<UIWindowNoAdsOfferTriple>(container, [] { return NoAdsOfferPayload(); });
 }
 
