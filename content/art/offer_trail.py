@@ -6,7 +6,7 @@ from figures.brush import curve
 from owl import sausages
 
 SIZE = 1022, 1330  # on the canvas, from the picture at the head down
-STORED = 0.42
+STORED = 0.36
 LENGTH = 88
 # around three cards, through the gaps between them
 WAY = [(905, -60), (940, 10), (986, 100), (976, 220), (990, 340), (976, 440), (900, 500), (760, 510), (600, 496), (420, 512), (250, 498), (116, 506), (42, 580), (30, 700), (42, 820),
