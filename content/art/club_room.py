@@ -29,6 +29,26 @@ def room():
     return picture(layers, light, (W, H)).crop(VIEW).resize(SIZE).filter(ImageFilter.GaussianBlur(1.6))
 
 
+def cushion(p, x, y):
+    d = f'M{x-146} {y-90}Q{x} {y-112} {x+146} {y-90}Q{x+172} {y-80} {x+162} {y-50}Q{x+176} {y-22} {x+146} {y-8}Q{x} {y+12} {x-146} {y-8}Q{x-176} {y-22} {x-162} {y-50}Q{x-172} {y-80} {x-146} {y-90}Z'
+    with relief(p, 90):
+        p.path(d, VELVET)
+    p.path(oval(x, y - 82, 112, 15), p.rad((0, '#3a0c1c/.8'), (1, '#3a0c1c/0')))
+    seam = f'M{x-163} {y-50}Q{x} {y-24} {x+163} {y-50}'
+    p.line(seam, '#5a2010', 9, 0.6, 'transform="translate(0,3)"')
+    p.line(seam, CORD, 7)
+    for side in (-1, 1):
+        tassel(p, x + side * 163, y - 52, 62, CORD)
+
+
+def small_cushion():
+    """for what members get"""
+    p = Pic((0, 0, 400, 150))
+    p.path(oval(204, 118, 166, 14), '#0c1410', 'opacity=".6" filter="url(#b10)"')
+    cushion(p, 200, 122)
+    return p
+
+
 def table():
     """with a cushion"""
     p = Pic((0, 0, *SIZE), 5)
@@ -39,15 +59,7 @@ def table():
     p.path(oval(x, y, 340, 42), p.lin((0, dk(CLOTH, 0.2)), (1, lt(CLOTH, 0.22)), to=(1, 0.2)))
     p.line(f'M{x-340} {y}A340 42 0 0 0 {x+340} {y}', CORD, 5, 0.9)
     p.path(oval(x + 6, y - 2, 190, 22), '#0c1410', 'opacity=".6" filter="url(#b10)"')
-    d = f'M{x-146} {y-90}Q{x} {y-112} {x+146} {y-90}Q{x+172} {y-80} {x+162} {y-50}Q{x+176} {y-22} {x+146} {y-8}Q{x} {y+12} {x-146} {y-8}Q{x-176} {y-22} {x-162} {y-50}Q{x-172} {y-80} {x-146} {y-90}Z'
-    with relief(p, 90):
-        p.path(d, VELVET)
-    p.path(oval(x, y - 82, 112, 15), p.rad((0, '#3a0c1c/.8'), (1, '#3a0c1c/0')))
-    seam = f'M{x-163} {y-50}Q{x} {y-24} {x+163} {y-50}'
-    p.line(seam, '#5a2010', 9, 0.6, 'transform="translate(0,3)"')
-    p.line(seam, CORD, 7)
-    for side in (-1, 1):
-        tassel(p, x + side * 163, y - 52, 62, CORD)
+    cushion(p, x, y)
     return p
 
 
@@ -76,3 +88,6 @@ def bake(folder):
     atlas = Atlas('club-room', round(CANVAS * SCALE))
     atlas.add('head', head().resize([round(side * SCALE) for side in SIZE]))
     atlas.save(folder)
+    small = Atlas('club-cushion', round(CANVAS * SCALE))
+    small.add('cushion', small_cushion().image(0.6 * SCALE))
+    small.save(folder)

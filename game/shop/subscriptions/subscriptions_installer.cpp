@@ -25,6 +25,12 @@ void SubscriptionsInstaller::Install(Container& container) {
     return UIWindowSubscription::Payload{
         container.Get<ISubscriptionBenefitsProvider>().GetSubscriptionBenefits(kClubSubscription)};
   });
+  devtools::BindWindowSample<UIWindowSubscription>(container, [&container] {  // with all that there can be
+    auto rewards = container.Get<ISubscriptionBenefitsProvider>().GetSubscriptionBenefits(kClubSubscription);
+    rewards.push_back(std::make_shared<data::RewardMetaBooster>(currencies::MetaBoosterType::Stopwatch, 2));
+    rewards.push_back(std::make_shared<data::RewardEventExtension>());
+    return UIWindowSubscription::Payload{std::move(rewards), true};
+  });
 }
 
 }  // namespace game::shop
