@@ -154,7 +154,7 @@ TOUR_FROM(purchases, "third_level") {
   buyer.Get<ui::IWindowsService>().OpenInHigherLayer<shop::UIWindowNoAdsOffer>(shop::NoAdsOfferPayload());
   co_await tour.See("UIWindowNoAdsOffer/close");
   co_await tour.Picture("a week without ads");
-  co_await buyer.Pay("WideProductCard/buy", "payment_later");
+  co_await buyer.Pay("NoAdsOfferCard/buy", "payment_later");
   co_await buyer.SeeThatItFailed("on its way");
   co_await tour.Restart();
   co_await player.SeeLobby();
