@@ -10,7 +10,7 @@ from furniture import gilded, stud
 
 SIZE = 740, 620  # on the canvas
 STORED = 0.5
-LEATHER, VELVET, WOOD, SAND = '#9a5232', '#a02c48', '#a4683a', '#e8b968'
+LEATHER, VELVET, WOOD, SAND = '#9a5232', '#a02c48', '#a4683a', '#e6b062'
 RIM = 464  # where the lid ends and the front begins
 
 
@@ -26,7 +26,7 @@ def inside(p, lid, c, light):
 
 
 def ground(p, foot, c='#140a14'):
-    p.path(oval(380, foot - 6, 366, 34), c, 'opacity=".6" filter="url(#b10)"')
+    p.path(oval(374, foot - 6, 330, 32), c, 'opacity=".6" filter="url(#b10)"')
 
 
 def corner(p, x, y, sx, sy, size=58):
@@ -85,8 +85,8 @@ def coins(p, y):
 def heap(p, x, y, w, h, c):
     points = [(x - w, y + h), (x - w * 0.55, y + h * 0.3), (x - w * 0.1, y), (x + w * 0.45, y + h * 0.36), (x + w, y + h)]
     d = smooth(points) + 'Z'
-    p.path(d, p.lin((0, lt(c, 0.3)), (1, c)))
-    p.texture(d, 'rough', 0.3)
+    p.path(d, p.lin((0, lt(c, 0.42)), (0.5, lt(c, 0.1)), (1, dk(c, 0.08)), to=(0.5, 1)))
+    p.texture(d, 'rough', 0.12)
 
 
 def chest():
