@@ -10,6 +10,7 @@ PEOPLE = ('grannyLegacy', 2360, 1130, -150), ('countryside', 1180, 2790, 150), (
 MOVING = (('MapSails', 640, 1201), ('MapSmoke', 1090, 1660), ('MapSmoke', 3370, 2190), ('MapSwan', 3250, 1700), ('MapDucks', 3090, 1800), ('MapGlitter', 2990, 1830), ('MapGlitter', 3090, 900),
           ('MapButterflies', 2250, 1660), ('MapButterflies', 3700, 1420), ('MapBirds', 1900, 2050))  # fmt: skip
 GATEHOUSE = gatehouse('#4f7fa0')
+STAND = 2060, 3700
 TINT = (1, 1, 1)
 WAYS = [
     ([(2050, 4230), (2040, 3900), (1890, 3560), (1950, 3190), (2100, 2880), (2080, 2500)], 215),

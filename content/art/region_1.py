@@ -10,6 +10,7 @@ PEOPLE = ('woodcutter', 1640, 3330, 160), ('camper', 1180, 2520, 160), ('detecti
 MOVING = (('MapFire', 930, 2510), ('MapSmoke', 1400, 2640), ('MapSmoke', 1090, 590), ('MapGlitter', 3400, 3360), ('MapDucks', 3300, 3340), ('MapLeaves', 1000, 2000), ('MapLeaves', 3300, 1700),
           ('MapLeaves', 2100, 3000), ('MapBirds', 2600, 2300), ('MapFox', 630, 2505))  # fmt: skip
 GATEHOUSE = gatehouse('#b5603a')
+STAND = 1780, 2760
 TINT = (1.10, 0.95, 0.70)  # of the same turf
 RUST = ('#6a2f2a', '#a34a32', '#d0703c', '#eea04e', '#fbd48a')
 MOSSY = ('#4a4a28', '#7a6e30', '#ab9a3e', '#d4c258', '#f0e494')

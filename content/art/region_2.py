@@ -11,6 +11,7 @@ PEOPLE = ('wizard', 1240, 1320, 160), ('angler', 2420, 2300, -160), ('skier', 14
 MOVING = (('MapSmoke', 1110, 2490), ('MapSmoke', 3270, 2790), ('MapSmoke', 2980, 560), ('MapSnow', 900, 900), ('MapSnow', 3000, 1300), ('MapSnow', 2000, 2200), ('MapSnow', 900, 3000),
           ('MapFire', 1230, 3250), ('MapGlitter', 3050, 1900), ('MapPenguin', 3180, 1880), ('MapBirds', 1500, 1700))  # fmt: skip
 GATEHOUSE = gatehouse('#7f9ac0')
+STAND = 2250, 2900
 TINT = (0.98, 0.97, 0.80)
 FROST = ('#6f86a4', '#9fb4cc', '#cddbe8', '#eef4f9', '#ffffff')
 FIRS = ('#1b3f4c', '#2f6262', '#5a8f7c', '#9ac49a', '#dcefc8')

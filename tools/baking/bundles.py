@@ -4,7 +4,7 @@ import json
 
 # patterns of the files in build/content/ that each bundle takes away to build/content/server/
 BUNDLES = {
-    'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'sounds/journey_ambient.ogg', 'sounds/ability_*.flac'],
+    'journey': ['journey.atlas', 'journey_*.tex', 'region_*', 'regions/*', 'gates/*', 'sounds/journey_ambient.ogg', 'sounds/ability_*.flac'],
     'collectibles_2': ['collectibles/*item02-0*'],
     'collectibles_3': ['collectibles/*item03-0*'],
     'collectibles_more': ['collectibles/*-[12]*'],  # of the extended mode

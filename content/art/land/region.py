@@ -1,7 +1,8 @@
 """Bakes a region of the journey's map: its ground, what stands on it, and its layout, which says where everything is.
 
 A region's module has main_region(), TINT for its turf, WAYS, PEOPLE (who, x, y, where the player's figure stands beside them), ITEMS (things
-that people have lost there), MOVING (what has a template of its own) and, where it isn't plain turf, coat(image, snow).
+that people have lost there), MOVING (what has a template of its own), STAND (from where it is seen when its gates open) and, where it isn't plain turf,
+coat(image, snow).
 """
 import json
 
@@ -9,15 +10,17 @@ import numpy as np
 
 from baking.paint import CACHE
 from baking.stage import visible
-from baking.textures import WORLD, Atlas
+from baking.textures import CANVAS, WORLD, Atlas, premultiplied, write_texture
 from land.clouds import ABOVE, fog
 from land.parts import *
 from land.things import ITEMS, JUNK
+from land.vista import vista
 from podium import podium_by_day
 
 SIDE = 4096
 LIP = 130  # the cliff's grass reaches this far into the next region
 PLACES, JUNK_PLACES = 8, 20
+VISTA = 0.62  # how large it is stored
 
 
 def place(x, y):
@@ -117,6 +120,9 @@ def bake_region(folder, module):
     cheered = Atlas(f'{name}-podium')
     cheered.add(cheered.name, podium_by_day(picture.crop((0, 440, 1200, 1415))))
     cheered.save(folder)
+    seen = vista_picture(g, ground, coat, module.STAND)
+    (folder / 'gates').mkdir()
+    write_texture(folder / f'gates/to_{name}.tex', premultiplied(seen), screen=round(CANVAS * VISTA))
 
 
 def stand(canvas, rows, k, left, top):
@@ -139,6 +145,13 @@ def preview(g, ground, coat, lost):
         rows.append((y, im, x - im.width, y - 2 * im.height))
     stand(out, rows, 0.5, 0, -800)
     return out.convert('RGB')
+
+
+def vista_picture(g, ground, coat, stand):
+    pictures = {prop: finish(coat(small(prop.image(), 0.5), 1)) for prop in dict.fromkeys(t[2] for t in g.things)}
+    woods = [picture for prop, picture in pictures.items() if prop.head]
+    seen = vista(ground, LIP, [(pictures[prop], prop, x, y) for y, _, prop, x, _ in g.things], woods, stand)
+    return blur(small(seen, 0.5), 0.7)
 
 
 def gate_picture(g, ground, coat):

@@ -4,7 +4,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
-#include "engine/ui/image.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/events/api/auto_extension.hpp"
 #include "game/journey/tab/gate_picture.hpp"
@@ -21,8 +21,7 @@ class JourneyInfoWindow final : public ui::PayloadWindow<RegionInfo> {
  private:
   void OnOpening(const RegionInfo& info) override {
     _region->SetLocalizationKey(info.RegionID + "_name");
-    const std::string gates = GetEntrancePicture(info.RegionID);
-    if (_picture) _picture->SetSprite(FindSprite(gates + "/" + gates));
+    if (_view) _view->Show("gates/to_" + info.RegionID);
     if (_podium) _podium->SetSprite(FindSprite(GetPodium(info.RegionID)));
     if (_days) _days->SetArgumentsToLocalizationText({info.RestDays});
     if (_gates) _gates->SetText(std::to_string(info.GatesAmount));
@@ -30,11 +29,12 @@ class JourneyInfoWindow final : public ui::PayloadWindow<RegionInfo> {
     if (_rewards) _rewards->SetText(std::to_string(info.RewardAmount));
   }
 
-  Ref<Image> _picture, _podium;
+  Ref<LatePicture> _view;
+  Ref<Image> _podium;
   Ref<LocalizedText> _region, _days;
   Ref<Text> _gates, _keys, _rewards;
   BOOST_DESCRIBE_CLASS(JourneyInfoWindow, (PayloadWindow<Payload>), (), (),
-                       (_picture, _podium, _region, _days, _gates, _keys, _rewards))
+                       (_view, _podium, _region, _days, _gates, _keys, _rewards))
 };
 COMPONENT(JourneyInfoWindow);
 

@@ -8,15 +8,9 @@ inline int GetRegionNumber(std::string_view regionId) {
   return std::atoi(std::string(regionId.substr(regionId.find('_') + 1)).c_str());
 }
 
-// The sheet and sprite that show gates.
-
-/// At the end of a region: "gate-03" for "region_2".
+/// The sheet and sprite that show the gates at the end of a region: "gate-03" for "region_2".
 inline std::string GetGatePicture(std::string_view regionId) {
   return fmt::format("gate-0{}", GetRegionNumber(regionId) + 1);
-}
-/// Through which one comes there: "gate-02". The first region has only those at its end.
-inline std::string GetEntrancePicture(std::string_view regionId) {
-  return fmt::format("gate-0{}", std::max(GetRegionNumber(regionId), 1));
 }
 
 /// Where somebody is cheered in a region.
