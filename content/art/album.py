@@ -11,7 +11,10 @@ from PIL import Image
 from furniture import BRASS, WALNUT, garden, planks, stud, wall_shelf
 from things import item
 
-DESK, LEAF, SHEET, PLACE, CASKET, SHED, PAGE = (2048, 2732), (1002, 1860), (1160, 500), (300, 300), (1080, 450), (1000, 600), (1022, 760)
+DESK, LEAF, SHEET, PLACE, CASKET, SHED = (2048, 2732), (1002, 1860), (1160, 500), (300, 300), (1080, 450), (1000, 600)
+MOUNT, POSTCARD, SHELF, LABEL, TAG = (360, 372), (720, 580), (332, 282), (312, 72), (172, 180)
+PAGE = 1022, 760
+HEAD = 1022  # the width of a window's head
 FRONT = (20, 245, 490, 475)  # of a sheet
 CORNER = 56  # of the panel around a leaf
 LINEN, PAPER, INK = '#477a68', '#f8ecd2', '#6a3b1e'
@@ -203,6 +206,92 @@ pencil 110 1850 380 -24 flat
 magnifying-glass-tilted-left 1900 1180 380 12 flat
 reading-glasses 1910 2060 190 -16 flat
 """
+
+
+# ---------------------------------------------------------------- at the head of a window
+def spread(h, things):
+    """the open album, with all that lies around it"""
+    w, wood = HEAD, 58
+    stage = Stage((w, h))
+    p = Pic((0, 0, w, h), 61)
+    boards(p, box(0, 0, w, h), 0, w, '#a06c42', 128, 'V', (0, h), vary=0.3)
+    p.path(box(0, 0, w, h), p.rad((0, '#ffd890/.4'), (1, '#ffd890/0'), at=(0.1, 0.12, 0.6)))
+    cover = box(wood, -60, w - 2 * wood, h + 20, 26)
+    p.shadow(cover, 24, 0.75, 16, 18)
+    p.path(cover, p.lin((0, '#9a5238'), (0.5, '#7c3d2b'), (1, '#5c2a20'), to=(1, 0.2)))
+    bevel(p, cover, '#7c3d2b', 4)
+    for k in range(5, 0, -1):
+        p.path(box(wood + 16 - k * 1.5, -60, w - 2 * wood - 32 + k * 3, h + 4 + k * 1.5, 12), ('#e8d6ae', '#c9ad7c')[k % 2])
+    page = box(wood + 18, -60, w - 2 * wood - 36, h + 2, 10)
+    p.path(page, p.lin((0, lt(LINEN, 0.2)), (0.5, LINEN), (1, '#376656'), to=(0.5, 1)))
+    with p.group(clip=page):
+        p.path(oval(330, 160, 640, 560), p.rad((0, '#ffe6a8/.45'), (0.5, '#ffe0a0/.16'), (1, '#ffe0a0/0')))
+        p.line(page, '#12262a', 30, 0.5, 'filter="url(#b10)"')
+    pane = lambda u, v: (150 + 620 * u + 120 * v, -40 + 900 * v - 90 * u)
+    with p.group(blur=10, op=0.2):
+        for u in (0, 0.52):
+            for v in (0, 0.42):
+                p.path(poly((pane(u, v), pane(u + 0.46, v), pane(u + 0.46, v + 0.37), pane(u, v + 0.37))), '#ffe6a0')
+    frame = box(wood + 40, -60, w - 2 * wood - 80, h - 22, 16)
+    p.line(frame, '#1f3a36', 4, 0.6, 'transform="translate(2,3)"')
+    p.line(frame, '#d9b25e', 4, 0.85)
+    stage.picture(p)
+    stage.place_all(things)
+    p = Pic((0, 0, w, h), 62)
+    p.path(box(0, 0, w, 70), p.lin((0, '#1a0c10/.5'), (1, '#1a0c10/0')))
+    p.path(box(0, h - 8, w, 8), p.lin((0, '#f8e3a5'), (1, '#a8742c')))
+    stage.picture(p)
+    mask = Pic((0, 0, w, h))
+    mask.path(box(0, 0, w, h + CORNER, CORNER), '#ffffff')
+    stage.canvas.putalpha(mask.image().getchannel('A'))
+    return stage.canvas
+
+
+BY_THE_ALBUM = """
+scissors 140 260 200 18 flat
+pencil 132 520 200 30 flat
+thread 900 190 90 20 flat
+magnifying-glass-tilted-left 890 440 190 12 flat
+"""
+BELOW_THE_ROW = """
+pencil 450 474 130 -44 flat
+thread 630 468 84 60 flat
+"""
+
+
+def mount():
+    """of a portrait: a card with a round window, held by tape"""
+    w, h = MOUNT
+    p = Pic((0, 0, w, h), 63)
+    d = box(16, 22, w - 32, h - 44, 5)
+    p.shadow(d, 10, 0.5, 7, 12, '#0c1a1a')
+    p.path(d, p.lin((0, '#fffdf6'), (1, '#f0e2c4'), to=(0.4, 1)))
+    p.line(box(25, 31, w - 50, h - 62, 3), '#c9a46a', 2.5, 0.7)
+    corners(p, 16, 22, w - 32, h - 44, 50)
+    p.path(oval(w / 2, h / 2, 152, 152), '#a57a48')
+    tape(p, w / 2 + 6, 24, 120, -5, TAPES[1], 40)
+    return p.image()
+
+
+def postcard():
+    """from where something lies hidden"""
+    w, h = POSTCARD
+    p = Pic((0, 0, w, h), 64)
+    d = box(16, 12, w - 32, h - 34, 6)
+    p.shadow(d, 10, 0.55, 8, 14, '#0c1a1a')
+    p.path(d, p.lin((0, '#fffef8'), (1, '#f2e6cc'), to=(0.4, 1)))
+    return p.image()
+
+
+def note():
+    """a slip with a drawing of what is missing"""
+    p = Pic((0, 0, *PLACE), 65)
+    area = 20, 26, 260, 250
+    d = worn(p, *area)
+    p.shadow(d, 10, 0.5, 6, 10, '#3a1e0c')
+    aged(p, d, area, '#fff4d8')
+    tape(p, 152, 30, 110, 6, TAPES[0], 40)
+    return p.image()
 
 
 # ---------------------------------------------------------------- a collection among others
@@ -421,12 +510,66 @@ rocking-horse 190 556 170 0 on
 barrel-drum 690 530 96 0 on
 """
 
-PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'casket': casket}
+def shelf():
+    """a place in the shed for each find; they stand side by side"""
+    w, h = SHELF
+    p = Pic((0, 0, w, h), 53)
+    back, floor = h - 82, 34
+    boards(p, box(0, 0, w, back), 0, w, '#a87e54', 83, 'V', (0, back))
+    p.path(box(0, 0, w, back), p.rad((0, '#ffe2a4/.5'), (1, '#ffd890/0'), at=(0.42, 0.6, 0.6)))
+    p.path(box(0, 0, w, 90), p.lin((0, '#2a140c/.7'), (1, '#2a140c/0')))
+    p.path(box(0, back - floor, w, floor), p.lin((0, '#6a4428'), (0.25, '#a87448'), (1, '#d8a874')))
+    for x, c in ((0, lt(WALNUT, 0.2)), (w - 12, dk(WALNUT, 0.1))):
+        p.shadow(box(x, 0, 12, back), 10, 0.5, 8, 0)
+        wood(p, box(x, 0, 12, back), c, 'V', 0.25)
+    front = box(0, back, w, h - back)
+    wood(p, front, '#a8703f', 'H', 0.3)
+    p.path(box(0, back, w, 5), '#ffe4b0', 'opacity=".6"')
+    p.path(box(0, h - 8, w, 8), '#2a140c', 'opacity=".5"')
+    return p.image()
+
+
+def label():
+    """on the shelf's edge, for the name of what stands there"""
+    w, h = LABEL
+    p = Pic((0, 0, w, h), 55)
+    plate = box(4, 2, w - 8, h - 8, 8)
+    p.shadow(plate, 4, 0.5, 2, 4)
+    with relief(p, 12):
+        p.path(plate, '#d8a848')
+    p.path(box(12, 9, w - 24, h - 22, 4), p.lin((0, '#f0e2c4'), (0.3, '#fffaec')))
+    return p.image()
+
+
+def tag():
+    """waits on its nail for something to hang on"""
+    p = Pic((0, 0, *TAG), 54)
+    d = 'M46 56L66 34H106L126 56V158Q126 166 118 166H54Q46 166 46 158Z'
+    with p.group(tf='rotate(-5 86 10)'):
+        p.shadow(d, 4, 0.5, 6, 9, '#1c0d0a')
+        p.path(d, p.lin((0, '#fff4d8'), (1, '#e8cf9c'), to=(0.4, 1)))
+        p.line(d, '#a87c48', 2.5, 0.6)
+        p.path(oval(86, 54, 9, 9), '#6a4020')
+        p.line('M86 52Q74 30 86 12Q98 30 86 52', '#f4e6c8', 4)
+    stud(p, 86, 12, 8)
+    return p.image()
+
+
+PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'casket': casket, 'mount': mount, 'postcard': postcard, 'note': note, 'shelf': shelf, 'label': label, 'tag': tag}
 
 
 def bake(folder):
     # of a unit on the canvas
-    for name, pieces, scale in ('album-desk', {'desk': desk}, 0.55), ('album-leaf', {'leaf': leaf_of_album}, 0.6), ('album-shed', {'shed': shed}, 0.6), ('album-page', {'page': new_page}, 0.52), ('album', PIECES, 0.6):
+    for name, pieces, scale in (
+        ('album-desk', {'desk': desk}, 0.55),
+        ('album-leaf', {'leaf': leaf_of_album}, 0.6),
+        ('album-shed', {'shed': shed}, 0.6),
+        ('album-page', {'page': lambda: spread(880, BY_THE_ALBUM)}, 0.6),
+        ('album-plain', {'plain': lambda: spread(720, '')}, 0.6),
+        ('album-row', {'row': lambda: spread(560, BELOW_THE_ROW)}, 0.6),
+        ('album-find', {'page': new_page}, 0.52),
+        ('album', PIECES, 0.6),
+    ):
         atlas = Atlas(name, round(CANVAS * scale))
         for piece, paint in pieces.items():
             image = paint()

@@ -35,7 +35,7 @@ void UIWindowJourneyCollection::OnOpening() {
                  cell.FindChild("missing")->SetActive(shown.picture.empty());
                  if (shown.picture.empty()) return;
                  cell.FindPath("found/picture")->Need<Image>().SetSprite(FindSprite(shown.picture));
-                 cell.FindPath("found/name")->Need<LocalizedText>().SetLocalizationKey(shown.nameKey);
+                 cell.FindPath("found/label/name")->Need<LocalizedText>().SetLocalizationKey(shown.nameKey);
                });
 }
 
