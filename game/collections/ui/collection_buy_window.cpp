@@ -47,7 +47,7 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
     _seasonPlate->SetColor(config.GetColor());
     _seasonInfo->SetLocalizationKey(isItem ? "collection_buy_item_info" : "collection_buy_star_info");
     _seasonInfo->SetLocalizedArgumentToText("0", name);
-    _picture->SetSprite(_previews->GetSprite({season}));
+    _picture->SetSprite(_previews->GetSprite({season, lobby::Placement::Rect}));
     OfferPlay(season);
     OfferVideo(payload.ItemID, payload.CollectionID);
   }

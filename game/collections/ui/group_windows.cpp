@@ -80,7 +80,7 @@ class SingleCollectionWindow final : public ui::PayloadWindow<std::string> {
     _name->SetLocalizationKey(collection.CollectionName);
     ShowBadges(*_badge, {id}, *_configs);
     FillRow(*_items, collection.ItemSpawnConfig, [](Object& item, const ItemSpawnRule& rule) {
-      item.Need<Image>().SetSprite(CollectionAssets::GetSpriteBig(rule.Item));
+      item.FindChild("picture")->Need<Image>().SetSprite(CollectionAssets::GetSpriteBig(rule.Item));
     });
     if (!_buy) return;
     _buy->SetProductID("collection_" + id);
