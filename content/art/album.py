@@ -280,7 +280,14 @@ def postcard():
     d = box(16, 12, w - 32, h - 34, 6)
     p.shadow(d, 10, 0.55, 8, 14, '#0c1a1a')
     p.path(d, p.lin((0, '#fffef8'), (1, '#f2e6cc'), to=(0.4, 1)))
-    return p.image()
+    return p.image().rotate(2, Image.BICUBIC, expand=True)
+
+
+def page_with_postcard():
+    """UIWindowCollectionBuy.xml puts a season's picture on it"""
+    page, card = spread(720, ''), postcard()
+    page.alpha_composite(card, (HEAD // 2 - 24 - card.width // 2, 370 - card.height // 2))
+    return page
 
 
 def note():
@@ -555,7 +562,7 @@ def tag():
     return p.image()
 
 
-PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'casket': casket, 'mount': mount, 'postcard': postcard, 'note': note, 'shelf': shelf, 'label': label, 'tag': tag}
+PIECES = {'sheet': sheet, 'front': front, 'empty': empty, 'stamp': stamp, 'casket': casket, 'mount': mount, 'note': note, 'shelf': shelf, 'label': label, 'tag': tag}
 
 
 def bake(folder):
@@ -565,7 +572,7 @@ def bake(folder):
         ('album-leaf', {'leaf': leaf_of_album}, 0.6),
         ('album-shed', {'shed': shed}, 0.6),
         ('album-page', {'page': lambda: spread(880, BY_THE_ALBUM)}, 0.6),
-        ('album-plain', {'plain': lambda: spread(720, '')}, 0.6),
+        ('album-postcard', {'postcard': page_with_postcard}, 0.6),
         ('album-row', {'row': lambda: spread(560, BELOW_THE_ROW)}, 0.6),
         ('album-find', {'page': new_page}, 0.52),
         ('album', PIECES, 0.6),
