@@ -1,8 +1,9 @@
 """Where whoever has won a level of an event is cheered: the event's place out of focus, and in front of it boards, lit for one."""
 from baking.paint import *
-from baking.stage import build
+from baking.stage import build, picture
 from baking.textures import Atlas
 
+import evening_fair as fair
 import lantern_river as river
 import winter_market as market
 from lantern_kit import lantern, together
@@ -39,12 +40,19 @@ def stage(place, light, corner, width, edges, night, lamp):
     return podium(place, deck(night, lamp), edges())
 
 
+def any_fair():
+    """for events that have none of their own"""
+    place = picture(fair.LAYERS, fair.light, fair.SIZE).crop((100, 700, 1948, 2201))
+    return podium(place, deck('#2a1c3a', '#ffd08a'))
+
+
 def bake(folder):
     atlas = Atlas('event-stages')
-    for name, picture in (
+    for name, stage_picture in (
         ('WinterFair', stage(MARKET, market.light, (566, 330), 1600, boughs, '#2a3566', '#ffd08a')),
         ('LanternNight', stage(RIVER, river.light, (1010, 596), 1337, lanterns, '#241c4a', '#ffb870')),
+        ('fair', any_fair()),
     ):
-        picture.convert('RGB').save(CACHE / f'{name}-stage.png')
-        atlas.add(name, picture)
+        stage_picture.convert('RGB').save(CACHE / f'{name}-stage.png')
+        atlas.add(name, stage_picture)
     atlas.save(folder)

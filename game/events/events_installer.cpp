@@ -69,7 +69,9 @@ void EventsInstaller::Install(Container& container) {
   devtools::BindWindowSample<UIWindowEventAlmostOver>(
       container, [] { return UIWindowEventAlmostOver::Payload{"WinterFair", 3, {3, 10}, {7, 12}}; });
   devtools::BindWindowSample<UIWindowEventReward>(container, [&container] {
-    return container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);
+    auto shown = container.Get<EventPass>().Show(container.Get<EventsFacade>().GetEvents().begin()->second);
+    shown.Points = shown.Track.GetStages().at(2).Points - 5;
+    return shown;
   });
   const data::Rewards coins{std::make_shared<data::RewardCurrency>(currencies::CurrencyType::Coin, 120)};
   devtools::BindWindowSample<UIWindowEventFinish>(

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/async/signal.hpp"
 #include "engine/async/task.hpp"
+#include "engine/math/color.hpp"
 #include "engine/records/date_time.hpp"
 #include "game/currencies/api/new_gifts.hpp"
 #include "game/data/api/localization_key.hpp"
@@ -56,6 +57,7 @@ class RewardTrack {
 struct IRewardTrackView {
   virtual ~IRewardTrackView() = default;
   virtual void Show(const RewardTrack& track, int points, bool hasPass) = 0;
+  virtual void SetGround(const Color& color) = 0;
 };
 
 /// How far somebody is: the stage that comes next, the way to it, and a crown for who has the pass:
@@ -79,6 +81,9 @@ struct ShownTrack {
   /// When it is bought.
   const Signal<>* Bought = nullptr;
   std::function<void()> OnClosed;
+  /// The picture of the place that it leads away from, and the colour of the ground there.
+  std::string Podium;
+  Color Ground = Color::From("#74a548");
 };
 
 /// The way to one stage, and then its gifts: `<use template="RewardStageView"/>`.

@@ -2,6 +2,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/currencies/api/reward_track.hpp"
 #include "game/shop/api/shop.hpp"
 #include "game/ui/api/countdown.hpp"
@@ -10,7 +11,7 @@
 namespace game::currencies {
 namespace {
 
-constexpr float kFillSeconds = 0.75f, kHeight = 1566, kHeightWithOffer = 1262;
+constexpr float kFillSeconds = 0.75f, kHeight = 1590, kHeightWithOffer = 1276;
 
 /// All stages of a track, how far the player is, and the offer to buy its pass.
 class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
@@ -18,10 +19,12 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
   void OnOpening(const ShownTrack& shown) override {
     _shown = shown;
     _seen = GetSeen();
+    _place->Show(_shown.Podium);
+    _track->SetGround(_shown.Ground);
     _product->SetProductID(_shown.ProductID);
     _text->SetLocalizationKey(_shown.Offer.Key, {}, _shown.Offer.Args);
     if (_missing) {
-      _missing->GetObject().SetActive(!_shown.Track.IsComplete(_shown.Points));
+      _missing->GetObject().GetParent()->SetActive(!_shown.Track.IsComplete(_shown.Points));
       _missing->SetArgumentsToLocalizationText({_shown.Track.GetCurrent(_shown.Points).Points - _shown.Points});
     }
     ShowPass();
@@ -56,6 +59,7 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
     _track->Show(_shown.Track, _shown.Points, isBought);
   }
 
+  Ref<LatePicture> _place;
   Ref<LocalizedText> _text;
   /// So many points more lead to the next stage. Optional.
   Ref<LocalizedText> _missing;
@@ -65,7 +69,7 @@ class RewardTrackWindow final : public ui::PayloadWindow<ShownTrack> {
   Ref<IRewardTrackView> _track;
   Ref<shop::IPurchaseItem> _product;
   BOOST_DESCRIBE_CLASS(RewardTrackWindow, (PayloadWindow<Payload>), (), (),
-                       (_text, _missing, _time, _progress, _offer, _sides, _track, _product))
+                       (_place, _text, _missing, _time, _progress, _offer, _sides, _track, _product))
 
   ShownTrack _shown;
   int _seen = 0;

@@ -24,6 +24,9 @@ struct IEventSeasonConfig : Implements<data::ISeasonConfig> {
   virtual const EventTerm& GetTerm() const = 0;
 };
 
+/// The picture of where somebody is cheered at events of this name; at any fair, if they have none of their own.
+std::string GetPodium(const std::string& event);
+
 /// The one event that the player could play now.
 struct ICurrentEventLaunchAvailability {
   virtual ~ICurrentEventLaunchAvailability() = default;

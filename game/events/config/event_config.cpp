@@ -1,5 +1,6 @@
 #include "game/events/config/event_config.hpp"
 
+#include "engine/draw/sprite.hpp"
 #include "engine/log/logger.hpp"
 
 namespace game::events {
@@ -23,6 +24,11 @@ bool Has(const auto& table, const auto& isWanted) {
 }
 
 }  // namespace
+
+std::string GetPodium(const std::string& event) {
+  const std::string own = "event-stages/" + event;
+  return Atlas::LoadWith(own)->Find(event) ? own : "event-stages/fair";
+}
 
 const OrderedMap<std::string, EventConfigData>& EventConfigSheetDataProviderDecorator::GetSheetData() const {
   const void *rows = &_inner->GetSheetData(), *remote = &_remote.GetModel();

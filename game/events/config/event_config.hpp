@@ -35,7 +35,7 @@ struct EventConfigData final : Extends<data::SeasonConfigBase, IEventSeasonConfi
   const EventTerm& GetTerm() const override { return Term; }
   level::GameModeType GetGameMode() const override { return GameMode; }
   /// The picture of where somebody is cheered there.
-  std::string GetPodium() const { return "event-stages/" + Name; }
+  std::string GetPodium() const { return events::GetPodium(Name); }
 
   BOOST_DESCRIBE_CLASS(EventConfigData, (data::SeasonConfigBase),
                        (Name, PointsDifference, PlayersAmount, ConfigGroupID, startDate, finishDate, repeatDays,

@@ -38,7 +38,9 @@ currencies::ShownTrack EventPass::Show(const EventConfigData& event) {
                                .End = _extension.GetLastMoment(event),
                                .Offer = {"event_pass_offer", {_events.GetVariables().TicketPass}},
                                .HasPass = [this, &event] { return _events.IsPassBought(event); },
-                               .Bought = &_bought};
+                               .Bought = &_bought,
+                               .Podium = event.GetPodium(),
+                               .Ground = event.GetColor()};
   if (_extension.IsRunning(event)) shown.Offer = {"event_pass_offer_extended"};  // without tickets and points
   for (auto& [id, product] : _products.GetSheetData())
     if (product.EventID == event.Name) shown.ProductID = product.GetStoreProductId();

@@ -132,7 +132,11 @@ class PassButton final : public Component {
     Reveal(_pass->Claim(), [this, id] { OpenPass(id); });
     Show();
   }
-  void OpenPass(const std::string& id) { _windows->OpenInHigherLayer<UIWindowJourneyPassRewards>(_pass->Show(id)); }
+  void OpenPass(const std::string& id) {
+    auto shown = _pass->Show(id);
+    shown.Podium = GetPodium(_regions->GetLastOpenedRegionID());
+    _windows->OpenInHigherLayer<UIWindowJourneyPassRewards>(shown);
+  }
 
   void Reveal(currencies::RevealedStages paid, std::function<void()> next = {}) {
     if (paid.Stages.empty()) return;

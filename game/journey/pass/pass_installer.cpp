@@ -13,8 +13,12 @@ void JourneyPassInstaller::Install(Container& container) {
   data::BindSheet<JourneyPassRewardData>(container);
   container.Bind<JourneyPass>().Self().Interfaces();
   const auto getList = [&container]() -> const PassList& { return container.Get<JourneyPass>().GetLists().at(0); };
-  devtools::BindWindowSample<UIWindowJourneyPassRewards>(
-      container, [&container, getList] { return container.Get<JourneyPass>().Show(getList().ID); });
+  devtools::BindWindowSample<UIWindowJourneyPassRewards>(container, [&container, getList] {
+    auto shown = container.Get<JourneyPass>().Show(getList().ID);
+    shown.Podium = GetPodium("region_1");
+    shown.Points = shown.Track.GetStages().at(1).Points, shown.HasPass = [] { return true; };
+    return shown;
+  });
   devtools::BindWindowSample<UIWindowJourneyPassStageReward>(container, [getList] {
     return currencies::RevealedStages{
         .Stages = getList().Track.GetUnpaid(5, 3, 3), .Progress = 2, .HasPass = true, .Podium = GetPodium("region_1")};
