@@ -21,11 +21,11 @@ class RankingRowView final : public Component {
  private:
   Ref<Text> _place, _name, _points;
   Ref<Object> _player;
-  Ref<Image> _medal;
+  Ref<Image> _paper, _medal;
   Ref<Button> _medalButton, _gift;
   Ref<characters::ICharacterView> _portrait;
   BOOST_DESCRIBE_CLASS(RankingRowView, (), (), (),
-                       (_place, _name, _points, _player, _medal, _medalButton, _gift, _portrait))
+                       (_place, _name, _points, _player, _paper, _medal, _medalButton, _gift, _portrait))
 
   const EventPrizes* _prizes = nullptr;
   ui::IUITooltip* _tooltip = nullptr;

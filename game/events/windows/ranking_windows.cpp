@@ -3,6 +3,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "engine/ui/recycling_list.hpp"
 #include "engine/ui/text_field.hpp"
 #include "game/core/api/messages.hpp"
@@ -10,7 +11,6 @@
 #include "game/currencies/api/valuable_display.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/events/windows/ranking_row_view.hpp"
-#include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/countdown.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -21,6 +21,12 @@ COMPONENT(RankingRowView);
 
 /// So many places have medals of their own, which say which they are.
 constexpr int kNumberedMedals = 3;
+/// Of gold, silver and bronze, and everybody else's.
+constexpr Color kPapers[] = {{1, 0.85f, 0.46f}, {0.82f, 0.87f, 0.95f}, {0.96f, 0.76f, 0.58f}, {}};
+
+static void DressAs(const RankingRow& row, characters::ICharacterView& figure) {
+  row.IsPlayer ? figure.Restore() : figure.ChangeConcretes(row.Clothes);
+}
 
 void RankingRowView::OnCreated() {
   scope.Add(_medalButton->Clicked().Subscribe([this] {
@@ -47,7 +53,8 @@ void RankingRowView::Show(const EventConfigData& event, int place, const Ranking
   _name->SetText(row.Name);
   _points->SetText(std::to_string(row.Points));
   _player->SetActive(row.IsPlayer);
-  row.IsPlayer ? _portrait->Restore() : _portrait->ChangeConcretes(row.Clothes);
+  _paper->SetColor(kPapers[std::size_t(std::min(place, kNumberedMedals + 1) - 1)]);
+  DressAs(row, *_portrait);
 }
 
 namespace {
@@ -55,16 +62,15 @@ namespace {
 /// Everybody, with the player in sight, who can change name and clothes.
 class EventsRankingWindow final : public ui::PayloadWindow<std::string> {
  public:
-  void Inject(const EventsFacade& events, EventRanking& ranking, const lobby::ISeasonPreviewSpriteProvider& pictures,
-              const ui::IWindowsService& windows) {
-    _events = &events, _ranking = &ranking, _pictures = &pictures, _windows = &windows;
+  void Inject(const EventsFacade& events, EventRanking& ranking, const ui::IWindowsService& windows) {
+    _events = &events, _ranking = &ranking, _windows = &windows;
   }
 
  private:
   void OnOpening(const std::string& eventId) override {
     _event = _events->TryGetEvent(eventId);
     if (!_event) return;
-    _picture->SetSprite(_pictures->GetSprite({_event->Name, lobby::Placement::Rect}));
+    _place->Show(_event->GetPodium());
     _title->SetLocalizationKey(_event->LocalizationKey);
     _time->CountTo({.Time = _event->Term.EndDate, .IsServerTimeBased = true});
     scope.Add(_windows->WindowBeginClosing().Subscribe([this](auto&) { Show(); }));  // of the wardrobe
@@ -84,18 +90,29 @@ class EventsRankingWindow final : public ui::PayloadWindow<std::string> {
   void Show() {
     _rows = _ranking->GetRows(*_event);
     _list->Refresh();
+    for (std::size_t i = 0; auto& winner : _winners->GetChildren()) {
+      winner->SetActive(i < _rows.size());
+      if (i < _rows.size()) ShowWinner(_rows[i], *winner);
+      ++i;
+    }
+  }
+  static void ShowWinner(const RankingRow& row, Object& winner) {
+    DressAs(row, *winner.Find<characters::ICharacterView>(Search::All));
+    winner.FindPath("name/text")->Need<Text>().SetText(row.Name);
   }
 
   Ref<RecyclingList> _list;
   Ref<TextField> _name;
-  Ref<Image> _picture;
+  Ref<LatePicture> _place;
+  /// From the first on.
+  Ref<Object> _winners;
   Ref<LocalizedText> _title;
   Ref<ui::Countdown> _time;
-  BOOST_DESCRIBE_CLASS(EventsRankingWindow, (PayloadWindow<Payload>), (), (), (_list, _name, _picture, _title, _time))
+  BOOST_DESCRIBE_CLASS(EventsRankingWindow, (PayloadWindow<Payload>), (), (),
+                       (_list, _name, _place, _winners, _title, _time))
 
   const EventsFacade* _events = nullptr;
   EventRanking* _ranking = nullptr;
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   const ui::IWindowsService* _windows = nullptr;
   const EventConfigData* _event = nullptr;
   std::vector<RankingRow> _rows;
