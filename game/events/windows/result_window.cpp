@@ -39,6 +39,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
     _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event}));
     auto& templates = GetWorld().templates;
     if (const std::string name = event + "EventPS"; templates.Has(name)) templates.Instantiate(name, *_particles);
+    _table->SetActive(HasNews());
     if (!HasNews()) GetObject().transform.SetHeight(kHeightOfFinds);
     for (auto* part : {&_stagePart, &_rankingPart, &_boxPart, &_buttons}) (*part)->SetActive(false);
     scope.Add(_skip->Clicked().Subscribe([this] { Close(); }));
@@ -181,12 +182,12 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   Ref<Text> _number;
   /// An event may have an effect of its own there, such as snow.
   Ref<Object> _particles;
-  Ref<Object> _stagePart, _rankingPart, _boxPart, _chest, _stars, _rewards, _buttons;
+  Ref<Object> _table, _stagePart, _rankingPart, _boxPart, _chest, _stars, _rewards, _buttons;
   Ref<currencies::IRewardStageView> _stage;
   Ref<Button> _next, _skip;
   BOOST_DESCRIBE_CLASS(EventEpisodeRewardWindow, (PayloadWindow<Payload>), (), (),
-                       (_podium, _figure, _what, _number, _particles, _stagePart, _rankingPart, _boxPart, _chest,
-                        _stars, _rewards, _buttons, _stage, _next, _skip))
+                       (_podium, _figure, _what, _number, _particles, _table, _stagePart, _rankingPart, _boxPart,
+                        _chest, _stars, _rewards, _buttons, _stage, _next, _skip))
 
   const EventsFacade* _events = nullptr;
   const EventStages* _stages = nullptr;
