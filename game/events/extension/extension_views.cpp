@@ -5,7 +5,6 @@
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/windows/event_windows.hpp"
-#include "game/lobby/api/seasons.hpp"
 #include "game/shop/api/shop.hpp"
 #include "game/ui/api/window.hpp"
 
@@ -16,15 +15,14 @@ namespace {
 class EventExtensionWindow final : public ui::PayloadWindow<UIWindowEventExtension::Payload> {
  public:
   void Inject(const EventsFacade& events, const EventExtension& extension, const EventStages& stages,
-              const lobby::ISeasonPreviewSpriteProvider& pictures,
               const currencies::IValuablesAssetsProvider& valuables) {
-    _events = &events, _extension = &extension, _stages = &stages, _pictures = &pictures, _valuables = &valuables;
+    _events = &events, _extension = &extension, _stages = &stages, _valuables = &valuables;
   }
 
  private:
   void OnOpening(const Payload& eventId) override {
     const auto& event = _events->GetEvents().at(eventId);
-    _picture->SetSprite(_pictures->GetSprite({event.Name, lobby::Placement::Rect}));
+    _podium->SetSprite(FindSprite(event.GetPodium()));
     _ticket->SetSprite(_valuables->GetAmountSprite(_events->GetTickets(event)));
     _text->SetLocalizedArgumentToText("0", event.LocalizationKey);
     if (const auto* product = _extension->TryGetProduct(event)) {
@@ -38,16 +36,15 @@ class EventExtensionWindow final : public ui::PayloadWindow<UIWindowEventExtensi
     scope.Add(_buy->Bought().Subscribe([this] { Close(); }));
   }
 
-  Ref<Image> _picture, _ticket;
+  Ref<Image> _podium, _ticket;
   Ref<LocalizedText> _text, _days, _multiplier;
   Ref<shop::IPurchaseItem> _buy;
   BOOST_DESCRIBE_CLASS(EventExtensionWindow, (PayloadWindow<Payload>), (), (),
-                       (_picture, _ticket, _text, _days, _multiplier, _buy))
+                       (_podium, _ticket, _text, _days, _multiplier, _buy))
 
   const EventsFacade* _events = nullptr;
   const EventExtension* _extension = nullptr;
   const EventStages* _stages = nullptr;
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   const currencies::IValuablesAssetsProvider* _valuables = nullptr;
 };
 COMPONENT(EventExtensionWindow);

@@ -6,9 +6,10 @@
 #include "engine/scene/scene.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "game/characters/api/character_view.hpp"
+#include "game/characters/api/characters.hpp"
 #include "game/core/api/lobby_payload.hpp"
 #include "game/lobby/api/lobby.hpp"
-#include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/countdown.hpp"
 #include "game/ui/api/window.hpp"
 
@@ -18,15 +19,15 @@ namespace {
 /// An event has begun. Its button leads to it.
 class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Payload> {
  public:
-  void Inject(const lobby::ISeasonPreviewSpriteProvider& pictures, const EventsFacade& events,
-              EventsScreenState& state) {
-    _pictures = &pictures, _events = &events, _state = &state;
+  void Inject(const EventsFacade& events, const characters::IWardrobeItemsFacade& wardrobe, EventsScreenState& state) {
+    _events = &events, _wardrobe = &wardrobe, _state = &state;
   }
 
  private:
   void OnOpening(const Payload& payload) override {
     const auto& event = _events->GetEvents().at(payload.EventID);
-    _picture->SetSprite(_pictures->GetSprite({event.Name, lobby::Placement::Circular}));
+    _podium->SetSprite(FindSprite(event.GetPodium()));
+    _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event.Name}));
     _description->SetLocalizationKey("event_start_window_event_desc");
     _description->SetLocalizedArgumentToText("0", event.LocalizationKey);
     _time->CountTo({.Time = event.Term.EndDate, .IsServerTimeBased = true});
@@ -38,15 +39,18 @@ class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Pa
       Close();
     }));
   }
+  void OnOpenAnimFinished() override { _figure->Play(characters::CharacterClip::Happiness); }
 
-  Ref<Image> _picture;
+  Ref<Image> _podium;
+  Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _description;
   Ref<ui::Countdown> _time;
   Ref<Button> _play;
-  BOOST_DESCRIBE_CLASS(EventLaunchWindow, (PayloadWindow<Payload>), (), (), (_picture, _description, _time, _play))
+  BOOST_DESCRIBE_CLASS(EventLaunchWindow, (PayloadWindow<Payload>), (), (),
+                       (_podium, _figure, _description, _time, _play))
 
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   const EventsFacade* _events = nullptr;
+  const characters::IWardrobeItemsFacade* _wardrobe = nullptr;
   EventsScreenState* _state = nullptr;
 };
 COMPONENT(EventLaunchWindow);

@@ -3,7 +3,6 @@
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/image.hpp"
 #include "game/events/windows/event_windows.hpp"
-#include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::events {
@@ -12,14 +11,11 @@ namespace {
 /// Reminds the player of an event while there is still something to be won.
 class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmostOver::Payload> {
  public:
-  void Inject(const EventsFacade& events, const lobby::ISeasonPreviewSpriteProvider& pictures) {
-    _events = &events, _pictures = &pictures;
-  }
+  void Inject(const EventsFacade& events) { _events = &events; }
 
  private:
   void OnOpening(const Payload& payload) override {
-    _picture->SetSprite(
-        _pictures->GetSprite({_events->GetEvents().at(payload.EventID).Name, lobby::Placement::Circular}));
+    _podium->SetSprite(FindSprite(_events->GetEvents().at(payload.EventID).GetPodium()));
     _days->SetArgumentsToLocalizationText({payload.RestDays});
     Show(payload.RankingStats, *_ranking);
     Show(payload.RewardStats, *_rewards);
@@ -29,13 +25,12 @@ class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmost
     text.SetText(fmt::format("<size=90>{}/</size>{}", stats.first, stats.second));
   }
 
-  Ref<Image> _picture;
+  Ref<Image> _podium;
   Ref<LocalizedText> _days;
   Ref<Text> _ranking, _rewards;
-  BOOST_DESCRIBE_CLASS(EventAlmostOverWindow, (PayloadWindow<Payload>), (), (), (_picture, _days, _ranking, _rewards))
+  BOOST_DESCRIBE_CLASS(EventAlmostOverWindow, (PayloadWindow<Payload>), (), (), (_podium, _days, _ranking, _rewards))
 
   const EventsFacade* _events = nullptr;
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
 };
 COMPONENT(EventAlmostOverWindow);
 

@@ -7,8 +7,8 @@
 #include "engine/ui/late_picture.hpp"
 #include "game/currencies/api/reward_runtime.hpp"
 #include "game/events/api/auto_extension.hpp"
+#include "game/events/api/events.hpp"
 #include "game/journey/tab/gate_picture.hpp"
-#include "game/lobby/api/seasons.hpp"
 #include "game/shop/api/shop.hpp"
 #include "game/shop/api/subscriptions.hpp"
 #include "game/ui/api/window.hpp"
@@ -41,9 +41,9 @@ COMPONENT(JourneyInfoWindow);
 /// Who subscribes has the days at once, and needn't buy them.
 class JourneyExtensionWindow final : public ui::PayloadWindow<UIWindowJourneyExtension::Payload> {
  public:
-  void Inject(const lobby::ISeasonPreviewSpriteProvider& pictures, const shop::IUserSubscriptionProvider& subscriptions,
-              currencies::IRewardReceiver& receiver, MessageBroker& broker) {
-    _pictures = &pictures, _subscriptions = &subscriptions, _receiver = &receiver, _broker = &broker;
+  void Inject(const shop::IUserSubscriptionProvider& subscriptions, currencies::IRewardReceiver& receiver,
+              MessageBroker& broker) {
+    _subscriptions = &subscriptions, _receiver = &receiver, _broker = &broker;
   }
 
  private:
@@ -54,7 +54,7 @@ class JourneyExtensionWindow final : public ui::PayloadWindow<UIWindowJourneyExt
       _broker->Publish(events::EventAutoExtensionMessage(name));
       OnBackClick();
     }
-    _picture->SetSprite(_pictures->GetSprite({product.EventID, lobby::Placement::Rect}));
+    _podium->SetSprite(FindSprite(events::GetPodium(product.EventID)));
     _text->SetLocalizedArgumentToText("0", name);
     _days->SetArgumentsToLocalizationText({product.ExtensionDays});
     _multiplier->SetArgumentsToLocalizationText({product.ExtensionItemMultiplier});
@@ -62,13 +62,12 @@ class JourneyExtensionWindow final : public ui::PayloadWindow<UIWindowJourneyExt
     scope.Add(_buy->Bought().Subscribe([this] { Close(); }));
   }
 
-  Ref<Image> _picture;
+  Ref<Image> _podium;
   Ref<LocalizedText> _text, _days, _multiplier;
   Ref<shop::IPurchaseItem> _buy;
   BOOST_DESCRIBE_CLASS(JourneyExtensionWindow, (PayloadWindow<Payload>), (), (),
-                       (_picture, _text, _days, _multiplier, _buy))
+                       (_podium, _text, _days, _multiplier, _buy))
 
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   const shop::IUserSubscriptionProvider* _subscriptions = nullptr;
   currencies::IRewardReceiver* _receiver = nullptr;
   MessageBroker* _broker = nullptr;
