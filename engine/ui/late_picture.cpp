@@ -14,19 +14,20 @@ void LatePicture::OnCreated() {
 }
 
 void LatePicture::Show(std::string_view sprite) {
-  GetObject().Need<Image>().SetSprite(sprite.empty() ? Sprite() : FindSprite(sprite));
-  if (!sprite.empty()) _arriving = Arrive();
+  const Sprite found = sprite.empty() ? Sprite() : Atlas::LoadWith(sprite)->Find(sprite.substr(sprite.rfind('/') + 1));
+  GetObject().Need<Image>().SetSprite(found);
+  if (found) _arriving = Arrive();
 }
 
 Task<> LatePicture::Arrive() {
   constexpr float kFadeSeconds = 0.2f;
   auto& image = GetObject().Need<Image>();
   const auto texture = image.GetSprite().GetTexture();
-  if (!texture->IsReady()) {
-    image.SetAlpha(0);
-    co_await Until([&] { return texture->IsReady(); });
-    co_await Fade(image, 1, kFadeSeconds);
-  }
+  const bool isLate = !texture->IsReady();
+  image.SetAlpha(isLate ? 0 : 1);
+  if (isLate) co_await Until([&] { return texture->IsReady(); });
+  if (texture->GetWidth() == 0) co_return image.SetAlpha(0);  // damaged
+  if (isLate) co_await Fade(image, 1, kFadeSeconds);
   if (_before) _before->SetActive(false);
 }
 

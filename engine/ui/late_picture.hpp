@@ -4,7 +4,7 @@
 namespace engine {
 
 /// Shows a large picture on its object's image. It is loaded when somebody comes, takes no memory before and after, and
-/// fades in once it is there: nobody waits for it.
+/// fades in once it is there: nobody waits for it. One that is missing or damaged leaves what lies behind it.
 class LatePicture final : public Component {
  public:
   void OnCreated() override;

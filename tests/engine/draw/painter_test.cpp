@@ -4,10 +4,13 @@
 #include <gtest/gtest.h>
 #include <webp/encode.h>
 
+#include "engine/async/waits.hpp"
 #include "engine/files/content.hpp"
+#include "engine/motion/tween.hpp"
 #include "engine/records/random.hpp"
 #include "engine/render/collider.hpp"
 #include "engine/render/sprite_renderer.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "tests/support/captured_log.hpp"
 #include "tests/support/drawing.hpp"
 #include "tests/support/stage.hpp"
@@ -329,6 +332,28 @@ TEST_F(AtlasTest, WhatIsMissingOrDamagedIsMagenta) {
   EXPECT_EQ(At(image, 15, 5), (Pixel{255, 0, 255, 255}));
   EXPECT_TRUE(Atlas::Load("no-such-atlas")->GetSprites().empty());
   EXPECT_EQ(log.entries.size(), 3) << log.GetText();
+}
+
+TEST_F(AtlasTest, LatePicturesThatNobodyCanReadLeaveWhatLiesBehindThem) {
+  CapturedLog log;
+  for (auto* name : {"whole.tex", "cut.tex"}) WritePicture(folder / name, 64, 64, [](int, int) { return true; });
+  std::filesystem::resize_file(folder / "cut.tex", 60);
+  Stage stage;
+  for (auto [name, isSeen] : {std::pair("whole", true), {"cut", false}, {"missing", false}}) {
+    for (int times : {1, 2}) {  // the second one finds it loaded
+      Object& window = stage.Add(fmt::format("{} {}", name, times));
+      auto& image = window.Add<Image>();
+      window.Add<LatePicture>().Show(name);
+      Texture::WaitForAll();
+      for (int frame = 0; frame < 30; ++frame) {
+        AdvanceTime(1. / 60);
+        ResumeWaits();
+        StepTweens(Now().frame);
+        Pump();
+      }
+      EXPECT_EQ(image.GetSprite() && image.GetAlpha() == 1, isSeen) << window.GetName();
+    }
+  }
 }
 
 }  // namespace
