@@ -48,7 +48,7 @@ TOUR(cloud) {
   co_await seeWindow("UIWindowCloudProgress", "which progress");
   co_await tour.Tap("local/keep");
   co_await seeWindow("UIWindowCloudProgressOverwriting", "sure");
-  co_await tour.Tap("UIWindowCloudProgressOverwriting/cancel");
+  co_await tour.Tap("UIWindowCloudProgressOverwriting/buttons/cancel");
   co_await tour.Tap("remote/keep");
   co_await seeLobbyAnew("the phone's progress");
   tour.Expect(getAvatar().Parts[0].Id == "face_LollipopGuy", "the progress brings its look along");
