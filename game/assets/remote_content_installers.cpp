@@ -55,7 +55,7 @@ void ContentDownloaderInstaller::Install(Container& container) {
   devtools::BindWindowSample<UIWindowDownloadVerification>(container, [] {
     static Property<bool> autoDownload;
     return UIWindowDownloadVerification::Payload{.SeasonName = "season_asian_adventure",
-                                                 .SeasonPreview = FindSprite("season-cards/asian_adventure-card"),
+                                                 .SeasonID = "asian_adventure",
                                                  .DownloadSize = 128.5f,
                                                  .OnDownloadSeason = [] {},
                                                  .AutoDownload = &autoDownload};

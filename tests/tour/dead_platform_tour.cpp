@@ -119,8 +119,8 @@ Task<> PlayOn(Tour& tour, Trouble trouble) {
 
   for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(1);
   co_await tour.Tap("polar_station/content/card/lock");
-  co_await tour.See("UIWindowSeasonReleaseNotification/hint");
-  co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
+  co_await tour.See("UIWindowSeasonReleaseNotification/card/hint");
+  co_await tour.Tap("UIWindowSeasonReleaseNotification/card/button");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
   co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification");
   for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(-1);

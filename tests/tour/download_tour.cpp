@@ -65,7 +65,7 @@ TOUR(download) {
   auto& project = tour.GetGame().GetProject();
   project.Get<ui::IWindowsService>().OpenInCurrentLayer<assets::UIWindowDownloadVerification>(
       {.SeasonName = "season_asian_adventure",
-       .SeasonPreview = FindSprite("season-cards/asian_adventure-card"),
+       .SeasonID = "asian_adventure",
        .DownloadSize =
            project.Get<assets::ISeasonLoader>().GetSeasonLoadStatus("asian_adventure").GetDownloadSizeMegabytes(),
        .OnDownloadSeason = [&] { isConfirmed = true; },
@@ -73,7 +73,7 @@ TOUR(download) {
   co_await Delay(0.6);
   co_await tour.Tap("automatic/switch");
   co_await tour.Picture("sure");
-  co_await tour.Tap("UIWindowDownloadVerification/download");
+  co_await tour.Tap("UIWindowDownloadVerification/card/download");
   co_await tour.SeeNoMore("UIWindowDownloadVerification");
   tour.Expect(isConfirmed && automatic.Get(), "the answer arrives");
 

@@ -65,7 +65,7 @@ Task<> Guest::AskForASeason() {
   for (int i = 0; i < 3; ++i) co_await player.LeafSeasons(1);
   tour.Expect(!tour.Find("polar_station/content/card/lock/bell"), "nothing was asked for yet");
   co_await tour.Tap("polar_station/content/card/lock");
-  co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
+  co_await tour.Tap("UIWindowSeasonReleaseNotification/card/button");
   co_await tour.See("picture/bell");
   co_await Delay(0.5);
   co_await tour.Picture("a promise");
@@ -74,14 +74,14 @@ Task<> Guest::AskForASeason() {
   co_await Delay(0.5);
   co_await tour.Picture("it is remembered");
   co_await tour.Tap("polar_station/content/card/lock");
-  co_await tour.Tap("UIWindowSeasonReleaseNotification/button");
+  co_await tour.Tap("UIWindowSeasonReleaseNotification/card/button");
   co_await tour.SeeNoMore("picture/bell");
   SetOutside(R"({"notifications": {"areAllowed": false}})");
-  co_await tour.See("UIWindowSeasonReleaseNotification/hint");
+  co_await tour.See("UIWindowSeasonReleaseNotification/card/hint");
   co_await Delay(0.5);
   co_await tour.Picture("notifications are forbidden");
   SetOutside("{}");
-  co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification/hint");
+  co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification/card/hint");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
   co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification");
   tour.Expect(!tour.Find("polar_station/content/card/lock/bell"), "the promise was taken back");

@@ -192,7 +192,7 @@ TOUR_FROM(purchases, "third_level") {
   co_await tour.See("UIWindowSeasonPurchaseRequest");
   co_await Delay(0.7);
   co_await tour.Picture("what it is");
-  co_await buyer.Pay("UIWindowSeasonPurchaseRequest/buy", "payment_buy");
+  co_await buyer.Pay("UIWindowSeasonPurchaseRequest/card/buy", "payment_buy");
   co_await buyer.Celebrate("a season");
   co_await tour.Tap("quiet_hours/content/card/download");
   co_await tour.Tap("quiet_hours/content/card/play/button");

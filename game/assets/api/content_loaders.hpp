@@ -53,7 +53,7 @@ struct UIWindowDownloadVerification {
   struct Payload {
     /// A key.
     std::string SeasonName;
-    Sprite SeasonPreview;
+    std::string SeasonID;
     /// In megabytes.
     float DownloadSize = 0;
     std::function<void()> OnDownloadSeason;

@@ -4,6 +4,7 @@
 #include "engine/ui/button.hpp"
 #include "engine/ui/toggle.hpp"
 #include "game/assets/api/content_loaders.hpp"
+#include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/common_windows.hpp"
 #include "game/ui/api/window.hpp"
 #include "game/ui/api/window_service.hpp"
@@ -20,7 +21,7 @@ class DownloadVerificationWindow final : public ui::PayloadWindow<UIWindowDownlo
  private:
   void OnOpening(const Payload& payload) override {
     _seasonName->SetLocalizationKey(payload.SeasonName);
-    _seasonPreview->SetSprite(payload.SeasonPreview);
+    _poster->Show(payload.SeasonID);
     _downloadRequires->SetArgumentsToLocalizationText({payload.DownloadSize});
     _autoDownload->SetOnSilently(payload.AutoDownload->Get());
     scope.Add(_autoDownload->Changed().Subscribe([choice = payload.AutoDownload](bool isOn) { choice->Set(isOn); }));
@@ -33,11 +34,11 @@ class DownloadVerificationWindow final : public ui::PayloadWindow<UIWindowDownlo
   ui::IErrorWindowOpenerService* _errors = nullptr;
 
   Ref<LocalizedText> _seasonName, _downloadRequires;
-  Ref<Image> _seasonPreview;
+  Ref<lobby::ISeasonPoster> _poster;
   Ref<Button> _download;
   Ref<Toggle> _autoDownload;
   BOOST_DESCRIBE_CLASS(DownloadVerificationWindow, (PayloadWindow), (), (),
-                       (_seasonName, _seasonPreview, _downloadRequires, _download, _autoDownload))
+                       (_seasonName, _poster, _downloadRequires, _download, _autoDownload))
 };
 COMPONENT(DownloadVerificationWindow);
 

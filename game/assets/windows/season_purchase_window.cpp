@@ -1,7 +1,6 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
-#include "engine/ui/image.hpp"
 #include "game/assets/api/content_loaders.hpp"
 #include "game/data/api/seasons.hpp"
 #include "game/lobby/api/seasons.hpp"
@@ -13,9 +12,8 @@ namespace {
 
 class SeasonPurchaseWindow final : public ui::PayloadWindow<UIWindowSeasonPurchaseRequest::Payload> {
  public:
-  void Inject(data::ISeasonConfigsProvider& seasons, lobby::ISeasonPreviewSpriteProvider& pictures,
-              lobby::ISeasonPurchaseService& purchases) {
-    _seasons = &seasons, _pictures = &pictures, _purchases = &purchases;
+  void Inject(data::ISeasonConfigsProvider& seasons, lobby::ISeasonPurchaseService& purchases) {
+    _seasons = &seasons, _purchases = &purchases;
   }
 
  private:
@@ -26,7 +24,7 @@ class SeasonPurchaseWindow final : public ui::PayloadWindow<UIWindowSeasonPurcha
     _event->SetLocalizationKey(event ? "season_of_event" : "season_for_sale", {},
                                {_seasons->GetSeasonConfig(payload.SeasonID).GetEpisodesCount()});
     if (event) _event->SetLocalizedArgumentToText("0", *event);
-    _seasonPreview->SetSprite(_pictures->GetSprite({payload.SeasonID, lobby::Placement::Rect}));
+    _poster->Show(payload.SeasonID);
     GetObject().Find<shop::IPurchaseItem>()->SetProductID(_purchases->GetProductID(payload.SeasonID));
     scope.Add(_purchases->SeasonPurchaseUnlock().Subscribe([this, id = payload.SeasonID](const std::string& season) {
       if (season == id) Close();
@@ -40,12 +38,11 @@ class SeasonPurchaseWindow final : public ui::PayloadWindow<UIWindowSeasonPurcha
   }
 
   data::ISeasonConfigsProvider* _seasons = nullptr;
-  lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   lobby::ISeasonPurchaseService* _purchases = nullptr;
 
   Ref<LocalizedText> _seasonName, _event;
-  Ref<Image> _seasonPreview;
-  BOOST_DESCRIBE_CLASS(SeasonPurchaseWindow, (PayloadWindow), (), (), (_seasonName, _seasonPreview, _event))
+  Ref<lobby::ISeasonPoster> _poster;
+  BOOST_DESCRIBE_CLASS(SeasonPurchaseWindow, (PayloadWindow), (), (), (_seasonName, _poster, _event))
 };
 COMPONENT(SeasonPurchaseWindow);
 

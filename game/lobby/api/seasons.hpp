@@ -33,6 +33,12 @@ struct ISeasonPreviewSpriteProvider {
   virtual Sprite GetSprite(const LocationSpriteAssetContext& context) const = 0;
 };
 
+/// Shows a season as large as a window: the template `SeasonPoster`.
+struct ISeasonPoster {
+  virtual ~ISeasonPoster() = default;
+  virtual void Show(const std::string& seasonId) = 0;
+};
+
 /// Says something of its own about a season: a component in the template of the season's card.
 struct ISeasonBadge {
   virtual ~ISeasonBadge() = default;

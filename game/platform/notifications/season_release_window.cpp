@@ -20,16 +20,15 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
  public:
   void Inject(SeasonReleaseHooks& hooks, INotifications& notifications, ILocalizationProvider& texts,
               const data::IRemoteModelProvider<SeasonsReleaseRemoteModel>& releases,
-              const core::ILocalTimeProvider& clock, const lobby::ISeasonPreviewSpriteProvider& pictures,
-              MessageBroker& messages) {
+              const core::ILocalTimeProvider& clock, MessageBroker& messages) {
     _hooks = &hooks, _notifications = &notifications, _texts = &texts, _releases = &releases, _clock = &clock;
-    _pictures = &pictures, _messages = &messages;
+    _messages = &messages;
   }
 
  private:
   void OnOpening(const Payload& payload) override {
     _season = payload.SeasonID;
-    _picture->SetSprite(_pictures->GetSprite({.SeasonID = _season}));
+    _poster->Show(_season);
     ShowDate(_texts->GetLocalizationTextByKey(payload.SeasonNameLocalizationKey));
     ShowChoice();
     scope.Add(_button->Find<Button>()->Clicked().Subscribe([this] {
@@ -89,17 +88,16 @@ class SeasonReleaseWindow final : public ui::PayloadWindow<UIWindowSeasonRelease
   }
 
   Ref<LocalizedText> _available;
-  Ref<Image> _picture;
+  Ref<lobby::ISeasonPoster> _poster;
   Ref<Object> _button, _bell, _disabledHint;
   BOOST_DESCRIBE_CLASS(SeasonReleaseWindow, (PayloadWindow<Payload>), (), (),
-                       (_available, _picture, _button, _bell, _disabledHint))
+                       (_available, _poster, _button, _bell, _disabledHint))
 
   SeasonReleaseHooks* _hooks = nullptr;
   INotifications* _notifications = nullptr;
   ILocalizationProvider* _texts = nullptr;
   const data::IRemoteModelProvider<SeasonsReleaseRemoteModel>* _releases = nullptr;
   const core::ILocalTimeProvider* _clock = nullptr;
-  const lobby::ISeasonPreviewSpriteProvider* _pictures = nullptr;
   MessageBroker* _messages = nullptr;
   std::string _season;
 };
