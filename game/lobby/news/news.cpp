@@ -14,7 +14,7 @@ Task<> NewsController::TryOpenNewsWindow() {
   const auto news = _news.GetModel();
   const auto seen = _preferences.GetRecord<DateTime>(kSeenKey);
   if (news.Messages.empty() || (seen.IsSet() && seen.Date() == news.LastUpdate.Date())) co_return;
-  if (co_await _windows.Show<UIWindowNews>()) _preferences.SetRecord(kSeenKey, news.LastUpdate);
+  if (co_await _windows.Show<UIWindowNews>(news.Messages)) _preferences.SetRecord(kSeenKey, news.LastUpdate);
 }
 
 }  // namespace game::lobby

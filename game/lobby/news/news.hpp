@@ -39,6 +39,8 @@ struct NewsMessagesRemoteModel {
 /// Shows the messages, the newest on top.
 struct UIWindowNews {
   static constexpr std::string_view kName = "UIWindowNews";
+  /// The newest one last.
+  using Payload = std::vector<NewsMessage>;
 };
 
 /// Opens the news once for each day on which they have changed.

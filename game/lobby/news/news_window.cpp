@@ -41,13 +41,9 @@ class LocalizedMessageView final : public Component {
 COMPONENT(LocalizedMessageView);
 
 /// Can be closed when the player has had the time to see what it is.
-class NewsWindow final : public ui::Window {
- public:
-  void Inject(const data::IRemoteModelProvider<NewsMessagesRemoteModel>& news) { _news = &news; }
-
+class NewsWindow final : public ui::PayloadWindow<UIWindowNews::Payload> {
  private:
-  void OnOpening() override {
-    const auto& messages = _news->GetModel().Messages;
+  void OnOpening(const Payload& messages) override {
     for (std::size_t i = messages.size(); i-- > 0;)
       GetWorld().templates.Instantiate<LocalizedMessageView>("LocalizedMessageView", *_list).Show(messages[i], i);
     LayOut(*_list);
@@ -58,9 +54,7 @@ class NewsWindow final : public ui::Window {
 
   Ref<Object> _list, _close;
   Ref<ScrollView> _scroll;
-  BOOST_DESCRIBE_CLASS(NewsWindow, (Window), (), (), (_list, _close, _scroll))
-
-  const data::IRemoteModelProvider<NewsMessagesRemoteModel>* _news = nullptr;
+  BOOST_DESCRIBE_CLASS(NewsWindow, (PayloadWindow), (), (), (_list, _close, _scroll))
 };
 COMPONENT(NewsWindow);
 
