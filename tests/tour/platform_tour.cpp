@@ -66,7 +66,7 @@ Task<> Guest::AskForASeason() {
   tour.Expect(!tour.Find("polar_station/content/card/lock/bell"), "nothing was asked for yet");
   co_await tour.Tap("polar_station/content/card/lock");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/card/button");
-  co_await tour.See("picture/bell");
+  co_await tour.See("UIWindowSeasonReleaseNotification/card/bell");
   co_await Delay(0.5);
   co_await tour.Picture("a promise");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/close");
@@ -75,7 +75,7 @@ Task<> Guest::AskForASeason() {
   co_await tour.Picture("it is remembered");
   co_await tour.Tap("polar_station/content/card/lock");
   co_await tour.Tap("UIWindowSeasonReleaseNotification/card/button");
-  co_await tour.SeeNoMore("picture/bell");
+  co_await tour.SeeNoMore("UIWindowSeasonReleaseNotification/card/bell");
   SetOutside(R"({"notifications": {"areAllowed": false}})");
   co_await tour.See("UIWindowSeasonReleaseNotification/card/hint");
   co_await Delay(0.5);
