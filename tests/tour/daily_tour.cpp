@@ -193,6 +193,7 @@ TOUR_FROM(tasks, "sixth_level") {
   co_await tour.Picture("a gift");
   co_await tour.Tap("UIWindowDailyLevelReward/claim");
   co_await tour.SeeNoMore("UIWindowDailyLevelReward");
+  co_await tour.Picture("it stays there open");
   co_await tour.Tap("tabs/Weekly");
   co_await Delay(0.8);
   co_await tour.Picture("tasks of the week");

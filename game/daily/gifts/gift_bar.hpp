@@ -22,8 +22,8 @@ struct GiftStep {
 /// The share of the bar that so many points fill: in a straight line from one gift to the next.
 float GetFill(const std::vector<GiftStep>& steps, int points);
 
-/// Shows points on their way to gifts. A tap on a gift tells what is in it. Gifts look like `GiftMark`, unless the template
-/// has some of its own.
+/// Shows points on their way to gifts. A tap on a gift tells what is in it. Gifts look like `GiftMark`, unless the
+/// template has some of its own.
 class GiftBar final : public Component {
  public:
   void Inject(ui::IUITooltip& tooltip, MessageBroker& broker);

@@ -120,8 +120,10 @@ class TasksWindow final : public ui::Window {
       }));
     }
     FillBoard();
-    _bar->Setup(_tasks->GetSteps(type), _tasks->GetPoints(type));
     const bool isWeekly = type == TaskType::Weekly;
+    _dailyBar->GetObject().SetActive(!isWeekly);
+    _weeklyBar->GetObject().SetActive(isWeekly);
+    GetBar().Setup(_tasks->GetSteps(type), _tasks->GetPoints(type));
     _countdown->GetObject().Need<LocalizedText>().SetLocalizationKey(isWeekly ? "weekly_task_timer"
                                                                               : "daily_task_timer");
     _countdown->SetDaysMore(isWeekly ? _tasks->GetDaysLeftInWeek() - 1 : 0);
@@ -141,19 +143,22 @@ class TasksWindow final : public ui::Window {
     }
   }
 
+  GiftBar& GetBar() const { return *(_tasks->lookedAt == TaskType::Weekly ? _weeklyBar : _dailyBar); }
+
   void Claim(TaskUserModel& task) {
     auto gifts = std::make_shared<currencies::NewGifts>(_tasks->Claim(task), *_flights);
     scope.Start([this, gifts]() -> Task<> {
-      co_await _bar->PlayTo(_tasks->GetPoints(_tasks->lookedAt));
+      co_await GetBar().PlayTo(_tasks->GetPoints(_tasks->lookedAt));
       if (!gifts->rewards.empty()) co_await _windows->Show<currencies::UIWindowDailyLevelReward>({gifts});
     });
   }
 
   Ref<TabsGroup> _tabs;
   Ref<Object> _dailyMark, _weeklyMark, _list;
-  Ref<GiftBar> _bar;
+  Ref<GiftBar> _dailyBar, _weeklyBar;
   Ref<DayCountdown> _countdown;
-  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (), (_tabs, _dailyMark, _weeklyMark, _list, _bar, _countdown))
+  BOOST_DESCRIBE_CLASS(TasksWindow, (Window), (), (),
+                       (_tabs, _dailyMark, _weeklyMark, _list, _dailyBar, _weeklyBar, _countdown))
 
   TaskBook* _tasks = nullptr;
   TaskGoToNavigationService* _ways = nullptr;
