@@ -47,6 +47,9 @@ class NewsWindow final : public ui::PayloadWindow<UIWindowNews::Payload> {
     for (std::size_t i = messages.size(); i-- > 0;)
       GetWorld().templates.Instantiate<LocalizedMessageView>("LocalizedMessageView", *_list).Show(messages[i], i);
     LayOut(*_list);
+    // No higher than what there is to read.
+    const float spare = _scroll->GetObject().transform.GetSize().y - _list->transform.GetSize().y;
+    if (spare > 0) GetObject().transform.SetHeight(GetObject().transform.GetSize().y - spare);
     _scroll->SetVerticalPosition(1);
     _close->SetActive(false);
     scope.Add(After(kCloseDelay, [this] { _close->SetActive(true); }));
