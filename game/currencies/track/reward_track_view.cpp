@@ -37,8 +37,8 @@ class RewardTrackView final : public Extends<Component, IRewardTrackView> {
 
   void SetGround(const Color& color) override {
     _colour = Lerp(color, Color(), kPallor);
-    _ground->SetColor(_colour * kGround);
-    for (auto* haze : _haze->FindAll<Image>()) haze->SetColor(_ground->GetColor());
+    for (auto& part : {_haze, _land})
+      for (auto* image : part->FindAll<Image>()) image->SetColor(_colour * kGround);
   }
 
  private:
@@ -52,9 +52,9 @@ class RewardTrackView final : public Extends<Component, IRewardTrackView> {
     };
     lay("ground", fmt::format("gift-way/ground-{}", turn)).SetColor(_colour);
     lay("carpet", "gift-way/carpet");
-    lay("way", fmt::format("gift-way/stones-{}", turn));
-    lay("way/fill", fmt::format("gift-way/stones-{}", turn))
-        .SetFill(std::clamp(_way - float(stage.Number - 1), 0.f, 1.f));
+    const float walked = std::clamp(_way - float(stage.Number - 1), 0.f, 1.f);
+    lay("way", fmt::format("gift-way/stones-{}", turn)).SetFill(1 - walked);
+    lay("way/fill", fmt::format("gift-way/stones-{}", turn)).SetFill(walked);
     const bool isReached = stage.Number <= _reached;
     FillSide(*cell.FindChild("silver"), stage.Silver, isReached);
     FillSide(*cell.FindChild("platinum"), stage.Platinum, isReached && _hasPass);
@@ -77,9 +77,9 @@ class RewardTrackView final : public Extends<Component, IRewardTrackView> {
 
   Ref<RecyclingList> _list;
   Sprite _star, _reachedStar;
-  Ref<Image> _ground;
-  Ref<Object> _haze;
-  BOOST_DESCRIBE_CLASS(RewardTrackView, (), (), (), (_list, _star, _reachedStar, _ground, _haze))
+  /// Where the rows come and go, and what lies before the first and after the last.
+  Ref<Object> _haze, _land;
+  BOOST_DESCRIBE_CLASS(RewardTrackView, (), (), (), (_list, _star, _reachedStar, _haze, _land))
 
   std::vector<RewardStage> _stages;
   int _reached = 0;
