@@ -61,6 +61,6 @@ def paint():
 
 
 def bake(folder):
-    atlas = Atlas('gift-table', round(CANVAS * STORED))
+    atlas = Atlas('prize-table', round(CANVAS * STORED))
     atlas.add('table', paint().image(STORED))
     atlas.save(folder)
