@@ -2,7 +2,7 @@
 import math
 
 from baking.paint import *
-from baking.places import framed
+from baking.panel import cut_corners, framed
 from baking.relief import relief
 from baking.stage import Stage
 from baking.textures import CANVAS, Atlas
@@ -16,7 +16,6 @@ MOUNT, POSTCARD, SHELF, LABEL, TAG = (360, 372), (720, 580), (332, 282), (312, 7
 PAGE = 1022, 760
 HEAD = 1022  # the width of a window's head
 FRONT = (20, 245, 490, 475)  # of a sheet
-CORNER = 56  # of the panel around a leaf
 LINEN, PAPER, INK = '#477a68', '#f8ecd2', '#6a3b1e'
 TAPES = ('#e8a79a', '#e27f70'), ('#a9cdbb', '#6fae99'), ('#f0d48c', '#dfae4c')
 
@@ -237,14 +236,7 @@ def spread(h, things):
     p.line(frame, '#d9b25e', 4, 0.85)
     stage.picture(p)
     stage.place_all(things)
-    p = Pic((0, 0, w, h), 62)
-    p.path(box(0, 0, w, 70), p.lin((0, '#1a0c10/.5'), (1, '#1a0c10/0')))
-    p.path(box(0, h - 8, w, 8), p.lin((0, '#f8e3a5'), (1, '#a8742c')))
-    stage.picture(p)
-    mask = Pic((0, 0, w, h))
-    mask.path(box(0, 0, w, h + CORNER, CORNER), '#ffffff')
-    stage.canvas.putalpha(mask.image().getchannel('A'))
-    return stage.canvas
+    return framed(stage.canvas, (w, h))
 
 
 BY_THE_ALBUM = """
@@ -357,10 +349,7 @@ def leaf_of_album():
     tape(p, 906, 1010, 96, 14, TAPES[0], 40)
     p.path(box(0, 0, w, 60), p.lin((0, '#5a341c/.4'), (1, '#5a341c/0')))
     stage.picture(p)
-    mask = Pic((0, 0, w, h))
-    mask.path(box(0, 0, w, h, CORNER), '#ffffff')
-    stage.canvas.putalpha(mask.image().getchannel('A'))
-    return stage.canvas
+    return cut_corners(stage.canvas, (w, h))
 
 
 ON_LEAF = """

@@ -1,5 +1,6 @@
 """At the head of the club's window: its crown, in the living room by the fire."""
 from baking.paint import *
+from baking.panel import framed
 from baking.relief import relief
 from baking.stage import Stage, picture
 from baking.textures import CANVAS, Atlas
@@ -11,7 +12,6 @@ from lantern_kit import tassel, together
 
 SIZE = WIDTH, HEIGHT = 1022, 430  # on the canvas
 VIEW = 129, 420, 2237, 1307  # of the room
-CORNER = 56  # of the window's paper
 VELVET, CLOTH, CORD = '#b0303c', '#2f6e52', '#e8b04a'
 SCALE = 0.7
 
@@ -63,25 +63,13 @@ def table():
     return p
 
 
-def shade():
-    """of the window's frame"""
-    p = Pic((0, 0, *SIZE))
-    p.path(box(0, 0, WIDTH, 90), p.lin((0, '#1a0c10/.6'), (1, '#1a0c10/0')))
-    p.path(box(0, HEIGHT - 8, WIDTH, 8), p.lin((0, '#f8e3a5'), (1, '#a8742c')))
-    return p
-
-
 def head():
     stage = Stage(SIZE)
     stage.put('layer', room(), 0, 0)
     stage.picture(table())
     stage.look()
     stage.place('crown', WIDTH // 2, HEIGHT - 116, 190, 0, 'on')
-    stage.picture(shade())
-    corners = Pic((0, 0, *SIZE))
-    corners.path(box(0, 0, WIDTH, HEIGHT + CORNER, CORNER), '#ffffff')
-    stage.canvas.putalpha(corners.image().getchannel('A'))
-    return stage.canvas
+    return framed(stage.canvas, SIZE)
 
 
 def bake(folder):

@@ -2,6 +2,7 @@
 import math
 
 from baking.paint import *
+from baking.panel import CORNER, cut_corners
 from baking.relief import relief
 from baking.stage import Stage
 from baking.textures import Atlas
@@ -12,7 +13,6 @@ from living_room import BLOSSOMS, DAMASK, curtain, rug
 
 SCALE = 0.8  # of a unit on the canvas
 ROOM, INSIDE, PLACE = (1042, 1210), (1042, 1036), (312, 360)
-CORNER = 56  # of the panel
 FLOOR = 916  # where the wall ends
 OAK = '#b07a4a'
 
@@ -158,11 +158,7 @@ def room():
     for name, x, foot, height, turn, place in THINGS:
         stage.place(name, x, foot, height, turn, place)
     stage.picture(light())
-    corners = Pic((0, 0, *ROOM))
-    w, h = ROOM
-    corners.path(f'M0 {CORNER}A{CORNER} {CORNER} 0 0 1 {CORNER} 0H{w-CORNER}A{CORNER} {CORNER} 0 0 1 {w} {CORNER}V{h}H0Z', '#ffffff')
-    stage.canvas.putalpha(corners.image().getchannel('A'))
-    return stage.canvas
+    return cut_corners(stage.canvas, ROOM, lower=False)
 
 
 # ---------------------------------------------------------------- the wardrobe

@@ -3,6 +3,7 @@
 RegionGates.xml puts both before `gates/to_region_0` and so on, which `land/vista.py` paints.
 """
 from baking.paint import *
+from baking.panel import CORNER
 from baking.relief import relief
 from baking.textures import CANVAS, premultiplied, write_texture
 from land.buildings import STONE, clover
@@ -10,7 +11,6 @@ from PIL import Image
 
 SIZE = 1022, 900
 SIDE, TOP, SPRING, SILL = 50, 44, 330, 800  # of the way through
-CORNER = 56  # of the paper around it
 STORED = 0.62
 
 

@@ -3,6 +3,7 @@
 UIWindowDailyReward.xml and DailyRewardView.xml put gifts and words on it: whoever moves a place moves those, too.
 """
 from baking.paint import *
+from baking.panel import cut_corners
 from baking.relief import relief
 from baking.stage import Stage
 from baking.textures import CANVAS, Atlas
@@ -187,10 +188,7 @@ def dresser():
     for name, x, foot, height, turn, place in THINGS:
         stage.place(name, x, foot, height, turn, place)
     stage.picture(front())
-    corners = Pic((0, 0, *SIZE))
-    corners.path(box(0, 0, *SIZE, 56), '#000000')
-    stage.canvas.putalpha(corners.image().getchannel('A'))
-    return stage.canvas
+    return cut_corners(stage.canvas, SIZE)
 
 
 # ---------------------------------------------------------------- gifts

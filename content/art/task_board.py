@@ -3,6 +3,7 @@
 UIWindowDailyWeeklyTasks.xml puts gifts, bar and notes on it: whoever moves a place moves those, too.
 """
 from baking.paint import *
+from baking.panel import cut_corners
 from baking.relief import relief
 from baking.stage import Stage, picture
 from baking.textures import CANVAS, Atlas
@@ -116,10 +117,7 @@ def board():
     for name, x, foot, height, turn, place in THINGS:
         stage.place(name, x, foot, height, turn, place)
     stage.picture(front())
-    corners = Pic((0, 0, *SIZE))
-    corners.path(box(0, 0, *SIZE, 56), '#000000')
-    stage.canvas.putalpha(corners.image().getchannel('A'))
-    return stage.canvas
+    return cut_corners(stage.canvas, SIZE)
 
 
 # ---------------------------------------------------------------- what hangs there

@@ -214,7 +214,7 @@ def level(key, description, scene, valuables):
 
     return element(
         'object',
-        element('Episode', host=HOSTS.get(scene.name, '')),
+        element('Episode', place=scene.name, host=HOSTS.get(scene.name, '')),
         '<EpisodeTapControl/><WrongTap/>',
         element('BoxCollider', layer='Background', size=f'{scene.width / UNIT} {scene.height / UNIT}'),
         decoration(scene, {*goals, *producers}),
@@ -230,7 +230,6 @@ def level(key, description, scene, valuables):
         moving(description, 'sky', scene.layers[0]['order']),
         moving(description, 'extras', scene.behind_things()),
         element('object', *(lying(scene, kind, place) for kind, count in valuables.items() for place in scene.take_places(count, key, goals, kind in HIGH)), name='valuables'),
-        element('LevelPlace', name=scene.name),
         name=key,
     )
 

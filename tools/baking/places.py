@@ -13,14 +13,13 @@ from pathlib import Path
 
 from PIL import Image, ImageFilter
 
-from baking import days, textures
+from baking import days, panel, textures
 from baking.packages import install_packages
-from baking.paint import Pic, box
+from baking.panel import framed
 from baking.textures import CANVAS, premultiplied, write_texture
 
 ROWS = Path(__file__).resolve().parents[2] / 'content/art/places.json'
 HEAD = 1022, 430  # of a window that is 1140 wide
-CORNER = 56  # of its paper
 STORED = 0.62
 HAZE = 0.9
 BOARDS = {'day': ('#7a4a3a', '#fff4d0', 0.06, ('#d09a62', '#b07a4a', '#e8bc84')), 'night': ('#2a1c3a', '#ffd08a')}
@@ -36,18 +35,6 @@ def boards(kind, size):
     return whole.crop((0, round(edge - height * 0.8), whole.width, round(edge + height * 0.2))).resize(size, Image.LANCZOS)
 
 
-def framed(picture, size):
-    """in the shade of the window's frame, whose upper corners are round"""
-    w, h = size
-    shade, corners = Pic((0, 0, w, h)), Pic((0, 0, w, h))
-    shade.path(box(0, 0, w, 70), shade.lin((0, '#1a0c10/.5'), (1, '#1a0c10/0')))
-    shade.path(box(0, h - 8, w, 8), shade.lin((0, '#f8e3a5'), (1, '#a8742c')))
-    corners.path(box(0, 0, w, h + CORNER, CORNER), '#ffffff')
-    picture.alpha_composite(shade.image().resize(picture.size, Image.LANCZOS))
-    picture.putalpha(corners.image().getchannel('A').resize(picture.size, Image.LANCZOS))
-    return picture
-
-
 def paint(content, row):
     size = row.get('size', HEAD)
     stored = tuple(round(side * row.get('detail', STORED)) for side in size)
@@ -61,7 +48,7 @@ def paint(content, row):
 
 def make_pictures(content, cache):
     rows = json.loads(ROWS.read_text())
-    tools = [Path(module.__file__).read_bytes() for module in (days, textures)] + [Path(__file__).read_bytes()]
+    tools = [Path(module.__file__).read_bytes() for module in (days, panel, textures)] + [Path(__file__).read_bytes()]
     (content / 'places').mkdir()
     for name, row in rows.items():
         scene = (content / f'scenes/{row["scene"]}.json').read_bytes()

@@ -14,12 +14,15 @@ class Episode final : public Component {
  public:
   level::EpisodeSettings EpisodeSettings;
 
+  /// Where it is played, such as "farm".
+  const std::string& GetPlace() const { return _place; }
   /// Who lives here and is glad when everything is found, as pieces of the wardrobe; empty where nobody does.
   const std::vector<std::string>& GetHost() const { return _host; }
 
  private:
+  std::string _place;
   std::vector<std::string> _host;
-  BOOST_DESCRIBE_CLASS(Episode, (), (), (), (_host))
+  BOOST_DESCRIBE_CLASS(Episode, (), (), (), (_place, _host))
 };
 
 /// The level that is to be built, or was built last.

@@ -8,22 +8,12 @@
 #include "engine/ui/progress_bar.hpp"
 #include "game/daily/api/task_user_model.hpp"
 #include "game/data/api/seasons.hpp"
+#include "game/level/api/episode.hpp"
 #include "game/level/hud/goal_tooltip.hpp"
 #include "game/ui/api/window.hpp"
 
 namespace game::level {
 namespace {
-
-/// Says where a level is played, such as "farm".
-class LevelPlace final : public Component {
- public:
-  const std::string& GetName() const { return _name; }
-
- private:
-  std::string _name;
-  BOOST_DESCRIBE_CLASS(LevelPlace, (), (), (), (_name))
-};
-COMPONENT(LevelPlace);
 
 /// The task that led to the level.
 class GoalTaskView final : public Component {
@@ -56,8 +46,8 @@ class LevelGoalWindow final : public ui::PayloadWindow<UIWindowLevelGoal::Payloa
   void OnOpening(const Payload& payload) override {
     _task->Setup(payload.TaskUserModel.get());
     ShowTitle(payload.EpisodeSettings);
-    if (auto* place = GetWorld().Find<LevelPlace>())
-      for (auto& picture : {_place, _surroundings}) picture->Show("daily-days/" + place->GetName());
+    if (auto* level = GetWorld().Find<Episode>(); level && !level->GetPlace().empty())
+      for (auto& picture : {_place, _surroundings}) picture->Show("daily-days/" + level->GetPlace());
     for (auto [type, amount] : payload.Goals)
       GetWorld().templates.Instantiate<GoalInstanceView>("LevelGoalCard", *_goals).Setup(type, std::to_string(amount));
     if (auto* tooltip = FindTooltip()) tooltip->UpdateGoals(payload.Goals);
