@@ -90,6 +90,13 @@ TEST(Events, OneThatCannotBePlayedIsLeftOut) {
   }
 }
 
+TEST(Events, AreCheeredAtAnyFairIfTheyHaveNoStageOfTheirOwn) {
+  const std::string own = GetPodium("WinterFair"), anyFair = GetPodium("made_on_the_server");
+  EXPECT_EQ(own, "event-stages/WinterFair");
+  EXPECT_NE(anyFair, own);
+  EXPECT_GT(FindSprite(anyFair).GetSize().x, 1) << "nobody painted " << anyFair;
+}
+
 TEST(Events, HaveMoreToFindWithEachLevelOfADay) {
   EventStage stage({});
   auto& events = stage.Get<EventsFacade>();
