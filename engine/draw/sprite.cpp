@@ -108,13 +108,18 @@ Sprite Atlas::Find(std::string_view name) const {
 }
 
 Sprite FindSprite(std::string_view name) {
+  const Sprite sprite = TryFindSprite(name);
+  return sprite ? sprite : Sprite::Missing(std::string(name));
+}
+
+Sprite TryFindSprite(std::string_view name) {
   if (auto slash = name.rfind('/'); slash != name.npos)
     if (Sprite sprite = Atlas::LoadWith(name)->Find(name.substr(slash + 1))) return sprite;
   for (const auto& [_, shared] : Atlases())
     if (auto atlas = shared.lock())
       if (Sprite sprite = atlas->Find(name)) return sprite;
   Logger("Sprite").Warning(fmt::format("no sprite \"{}\"", name));
-  return Sprite::Missing(std::string(name));
+  return {};
 }
 
 bool Codec<Sprite>::SetText(Sprite& sprite, std::string_view text) {

@@ -85,6 +85,8 @@ class Atlas : public std::enable_shared_from_this<Atlas> {
 
 /// By "sheet/name", or by its name alone in all sheets that somebody holds; one magenta pixel when there is none.
 Sprite FindSprite(std::string_view name);
+/// None then.
+Sprite TryFindSprite(std::string_view name);
 
 /// Templates name a sprite as FindSprite does; an empty text is none.
 template <class T>

@@ -178,10 +178,8 @@ class TextureLoader {
     auto texture = picture.texture.lock();
     if (!texture) return;
     texture->_id = MakeTexture(picture.baked != nullptr);
-    if (!picture.baked) {
-      texture->_width = texture->_height = 0;  // tells those who would rather show nothing
-      return UploadLevel(0, 1, 1, kMagenta);
-    }
+    texture->_isDamaged = !picture.baked;
+    if (!picture.baked) return UploadLevel(0, 1, 1, kMagenta);
     for (int i = 0; i < picture.baked->CountLevels(); i++) {
       auto [width, height] = picture.baked->GetSize(i);
       UploadLevel(i, width, height, picture.baked->GetPixels(i));

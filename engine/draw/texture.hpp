@@ -56,6 +56,8 @@ class Texture {
   Texture& operator=(const Texture&) = delete;
 
   bool IsReady() const { return _id != 0; }
+  /// It couldn't be read, and is magenta.
+  bool IsDamaged() const { return _isDamaged; }
   /// Its picture goes before all others that are on their way.
   void Hurry() const;
   /// Blocks until the picture can be drawn.
@@ -78,6 +80,7 @@ class Texture {
   int _width, _height;
   unsigned _version;
   unsigned _id = 0;
+  bool _isDamaged = false;
   PaintMap _paint;
 };
 

@@ -14,9 +14,9 @@ void LatePicture::OnCreated() {
 }
 
 void LatePicture::Show(std::string_view sprite) {
-  const Sprite found = sprite.empty() ? Sprite() : Atlas::LoadWith(sprite)->Find(sprite.substr(sprite.rfind('/') + 1));
+  const Sprite found = sprite.empty() ? Sprite() : TryFindSprite(sprite);
   GetObject().Need<Image>().SetSprite(found);
-  if (found) _arriving = Arrive();
+  _arriving = found ? Arrive() : Task<>();
 }
 
 Task<> LatePicture::Arrive() {
@@ -26,7 +26,7 @@ Task<> LatePicture::Arrive() {
   const bool isLate = !texture->IsReady();
   image.SetAlpha(isLate ? 0 : 1);
   if (isLate) co_await Until([&] { return texture->IsReady(); });
-  if (texture->GetWidth() == 0) co_return image.SetAlpha(0);  // damaged
+  if (texture->IsDamaged()) co_return image.SetAlpha(0);
   if (isLate) co_await Fade(image, 1, kFadeSeconds);
   if (_before) _before->SetActive(false);
 }
