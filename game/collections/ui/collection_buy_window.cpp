@@ -50,6 +50,8 @@ class CollectionBuyWindow final : public ui::PayloadWindow<UIWindowCollectionBuy
     _picture->SetSprite(_previews->GetSprite({season, lobby::Placement::Rect}));
     OfferPlay(season);
     OfferVideo(payload.ItemID, payload.CollectionID);
+    constexpr float kButtonRoom = 224;
+    if (!_video->IsActive() && !_shop->IsActive()) GetTransform().SetHeight(GetTransform().GetSize().y - kButtonRoom);
   }
 
   void OfferPlay(const std::string& season) {
