@@ -3,7 +3,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
-#include "engine/ui/image.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/collections/model/collection_claims.hpp"
 #include "game/collections/ui/windows.hpp"
@@ -37,7 +37,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
     _baseRewards = _configs->GetBaseRewards(config);
     _title->SetLocalizationKey(config.CollectionName);
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_baseRewards);
-    _podium->SetSprite(FindSprite(fmt::format("{0}-podium/{0}-podium", config.SeasonID)));
+    _podium->Show(fmt::format("{0}-podium/{0}-podium", config.SeasonID));
     _figure->Change(config.AvatarID);
     scope.Add(_claim->Clicked().Subscribe([this] {
       if (_claims->TryClaim(_id)) Celebrate(_baseRewards, "");
@@ -75,7 +75,7 @@ class CollectionRewardWindow final : public ui::PayloadWindow<UIWindowCollection
 
   Ref<LocalizedText> _title;
   Ref<Object> _rewards, _premium;
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<characters::ICharacterView> _figure;
   Ref<Button> _claim;
   Ref<shop::IPurchaseItem> _buy;

@@ -5,7 +5,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
-#include "engine/ui/image.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
@@ -27,7 +27,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
  private:
   void OnOpening(const RevealedStages& revealed) override {
     _revealed = revealed;
-    _podium->SetSprite(FindSprite(revealed.Podium));
+    _podium->Show(revealed.Podium);
     if (revealed.Stages.empty()) return;
     Prepare(revealed.Stages.front(), revealed.Progress);
     scope.Add(_skip->Clicked().Subscribe([this] { Close(); }));
@@ -63,7 +63,7 @@ class RewardStagesWindow final : public ui::PayloadWindow<RevealedStages> {
 
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _title;
   Ref<IRewardStageView> _stage;

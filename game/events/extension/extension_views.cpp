@@ -1,7 +1,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
-#include "engine/ui/image.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/events/extension/event_extension.hpp"
 #include "game/events/windows/event_windows.hpp"
@@ -22,7 +22,7 @@ class EventExtensionWindow final : public ui::PayloadWindow<UIWindowEventExtensi
  private:
   void OnOpening(const Payload& eventId) override {
     const auto& event = _events->GetEvents().at(eventId);
-    _podium->SetSprite(FindSprite(event.GetPodium()));
+    _podium->Show(event.GetPodium());
     _ticket->SetSprite(_valuables->GetAmountSprite(_events->GetTickets(event)));
     _text->SetLocalizedArgumentToText("0", event.LocalizationKey);
     if (const auto* product = _extension->TryGetProduct(event)) {
@@ -36,7 +36,8 @@ class EventExtensionWindow final : public ui::PayloadWindow<UIWindowEventExtensi
     scope.Add(_buy->Bought().Subscribe([this] { Close(); }));
   }
 
-  Ref<Image> _podium, _ticket;
+  Ref<LatePicture> _podium;
+  Ref<Image> _ticket;
   Ref<LocalizedText> _text, _days, _multiplier;
   Ref<shop::IPurchaseItem> _buy;
   BOOST_DESCRIBE_CLASS(EventExtensionWindow, (PayloadWindow<Payload>), (), (),

@@ -6,6 +6,7 @@
 #include "engine/scene/scene.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/characters/api/character_view.hpp"
 #include "game/characters/api/characters.hpp"
 #include "game/core/api/lobby_payload.hpp"
@@ -26,7 +27,7 @@ class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Pa
  private:
   void OnOpening(const Payload& payload) override {
     const auto& event = _events->GetEvents().at(payload.EventID);
-    _podium->SetSprite(FindSprite(event.GetPodium()));
+    _podium->Show(event.GetPodium());
     _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event.Name}));
     _description->SetLocalizationKey("event_start_window_event_desc");
     _description->SetLocalizedArgumentToText("0", event.LocalizationKey);
@@ -41,7 +42,7 @@ class EventLaunchWindow final : public ui::PayloadWindow<UIWindowEventLaunch::Pa
   }
   void OnOpenAnimFinished() override { _figure->Play(characters::CharacterClip::Happiness); }
 
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _description;
   Ref<ui::Countdown> _time;

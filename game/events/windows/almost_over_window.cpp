@@ -1,7 +1,7 @@
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
-#include "engine/ui/image.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/events/windows/event_windows.hpp"
 #include "game/ui/api/window.hpp"
 
@@ -15,7 +15,7 @@ class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmost
 
  private:
   void OnOpening(const Payload& payload) override {
-    _podium->SetSprite(FindSprite(_events->GetEvents().at(payload.EventID).GetPodium()));
+    _podium->Show(_events->GetEvents().at(payload.EventID).GetPodium());
     _days->SetArgumentsToLocalizationText({payload.RestDays});
     Show(payload.RankingStats, *_ranking);
     Show(payload.RewardStats, *_rewards);
@@ -25,7 +25,7 @@ class EventAlmostOverWindow final : public ui::PayloadWindow<UIWindowEventAlmost
     text.SetText(fmt::format("<size=90>{}/</size>{}", stats.first, stats.second));
   }
 
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<LocalizedText> _days;
   Ref<Text> _ranking, _rewards;
   BOOST_DESCRIBE_CLASS(EventAlmostOverWindow, (PayloadWindow<Payload>), (), (), (_podium, _days, _ranking, _rewards))

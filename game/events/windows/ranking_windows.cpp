@@ -129,7 +129,7 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
  private:
   void OnOpening(const Payload& payload) override {
     const auto& event = _events->GetEvents().at(payload.EventID);
-    _podium->SetSprite(FindSprite(event.GetPodium()));
+    _podium->Show(event.GetPodium());
     _text->SetLocalizedArgumentToText("0", event.LocalizationKey);
     _place->SetLocalizationKey("event_place", {}, {payload.Place});
     _medal->GetObject().GetParent()->SetActive(!payload.Medal.empty());
@@ -152,7 +152,8 @@ class EventFinishWindow final : public ui::PayloadWindow<UIWindowEventFinish::Pa
   }
 
   Ref<LocalizedText> _text, _place;
-  Ref<Image> _podium, _medal;
+  Ref<LatePicture> _podium;
+  Ref<Image> _medal;
   Ref<Object> _rewards;
   Ref<characters::ICharacterView> _figure;
   Ref<Button> _next;

@@ -5,6 +5,7 @@
 #include "engine/scene/world.hpp"
 #include "engine/texts/localized_text.hpp"
 #include "engine/ui/button.hpp"
+#include "engine/ui/late_picture.hpp"
 #include "game/core/api/messages.hpp"
 #include "game/core/api/placements.hpp"
 #include "game/core/api/timers.hpp"
@@ -35,7 +36,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   void OnOpening(const EventEpisodeReward& result) override {
     _result = result;
     const std::string& event = GetEvent().Name;
-    _podium->SetSprite(FindSprite(GetEvent().GetPodium()));
+    _podium->Show(GetEvent().GetPodium());
     _figure->ChangeConcretes(_wardrobe->GetRandomCharacter({event}));
     auto& templates = GetWorld().templates;
     if (const std::string name = event + "EventPS"; templates.Has(name)) templates.Instantiate(name, *_particles);
@@ -176,7 +177,7 @@ class EventEpisodeRewardWindow final : public ui::PayloadWindow<EventEpisodeRewa
   }
   void Tell(std::string_view placement) { _broker->Publish(core::MessagePlacement(placement)); }
 
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<characters::ICharacterView> _figure;
   Ref<LocalizedText> _what;
   Ref<Text> _number;

@@ -22,7 +22,7 @@ class JourneyInfoWindow final : public ui::PayloadWindow<RegionInfo> {
   void OnOpening(const RegionInfo& info) override {
     _region->SetLocalizationKey(info.RegionID + "_name");
     if (_view) _view->Show("gates/to_" + info.RegionID);
-    if (_podium) _podium->SetSprite(FindSprite(GetPodium(info.RegionID)));
+    if (_podium) _podium->Show(GetPodium(info.RegionID));
     if (_days) _days->SetArgumentsToLocalizationText({info.RestDays});
     if (_gates) _gates->SetText(std::to_string(info.GatesAmount));
     if (_keys) _keys->SetText(std::to_string(info.KeysAmount));
@@ -30,7 +30,7 @@ class JourneyInfoWindow final : public ui::PayloadWindow<RegionInfo> {
   }
 
   Ref<LatePicture> _view;
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<LocalizedText> _region, _days;
   Ref<Text> _gates, _keys, _rewards;
   BOOST_DESCRIBE_CLASS(JourneyInfoWindow, (PayloadWindow<Payload>), (), (),
@@ -54,7 +54,7 @@ class JourneyExtensionWindow final : public ui::PayloadWindow<UIWindowJourneyExt
       _broker->Publish(events::EventAutoExtensionMessage(name));
       OnBackClick();
     }
-    _podium->SetSprite(FindSprite(events::GetPodium(product.EventID)));
+    _podium->Show(events::GetPodium(product.EventID));
     _text->SetLocalizedArgumentToText("0", name);
     _days->SetArgumentsToLocalizationText({product.ExtensionDays});
     _multiplier->SetArgumentsToLocalizationText({product.ExtensionItemMultiplier});
@@ -62,7 +62,7 @@ class JourneyExtensionWindow final : public ui::PayloadWindow<UIWindowJourneyExt
     scope.Add(_buy->Bought().Subscribe([this] { Close(); }));
   }
 
-  Ref<Image> _podium;
+  Ref<LatePicture> _podium;
   Ref<LocalizedText> _text, _days, _multiplier;
   Ref<shop::IPurchaseItem> _buy;
   BOOST_DESCRIBE_CLASS(JourneyExtensionWindow, (PayloadWindow<Payload>), (), (),

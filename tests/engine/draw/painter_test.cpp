@@ -336,10 +336,12 @@ TEST_F(AtlasTest, WhatIsMissingOrDamagedIsMagenta) {
 
 TEST_F(AtlasTest, LatePicturesThatNobodyCanReadLeaveWhatLiesBehindThem) {
   CapturedLog log;
-  for (auto* name : {"whole.tex", "cut.tex"}) WritePicture(folder / name, 64, 64, [](int, int) { return true; });
-  std::filesystem::resize_file(folder / "cut.tex", 60);
+  std::filesystem::create_directory(folder / "late");
+  for (auto* name : {"late/whole.tex", "late/cut.tex"})
+    WritePicture(folder / name, 64, 64, [](int, int) { return true; });
+  std::filesystem::resize_file(folder / "late/cut.tex", 60);
   Stage stage;
-  for (auto [name, isSeen] : {std::pair("whole", true), {"cut", false}, {"missing", false}}) {
+  for (auto [name, isSeen] : {std::pair("late/whole", true), {"late/cut", false}, {"late/missing", false}}) {
     for (int times : {1, 2}) {  // the second one finds it loaded
       Object& window = stage.Add(fmt::format("{} {}", name, times));
       auto& image = window.Add<Image>();
