@@ -10,12 +10,12 @@ from furniture import WALNUT, gilded
 CLOCK, BOARD, STORED = 748, (1042, 822), 0.55
 CORK = '#cf9f66'
 # beside the three days of the lower row
-THINGS = (
-    ('magnifying-glass-tilted-left', 70, 566, 104, 0, 'wall'),
-    ('maple-leaf', 68, 742, 88, -14, 'wall'),
-    ('old-key', 974, 580, 112, 0, 'nail'),
-    ('love-letter', 970, 734, 62, 9, 'wall'),
-)
+THINGS = """
+magnifying-glass-tilted-left 70 566 104 0 wall
+maple-leaf 68 742 88 -14 wall
+old-key 974 580 112 0 nail
+love-letter 970 734 62 9 wall
+"""
 
 
 def clock():
@@ -69,9 +69,7 @@ def cork():
 def board():
     stage = Stage(BOARD)
     stage.picture(cork())
-    stage.look()
-    for name, x, foot, height, turn, place in THINGS:
-        stage.place(name, x, foot, height, turn, place)
+    stage.place_all(THINGS)
     return stage.canvas
 
 

@@ -110,12 +110,12 @@ def stool(p, x=484, foot=968):
     p.texture(seat, 'cloth', 0.3)
 
 
-THINGS = (
-    ('womans-hat', 476, 262, 104, 8, 'wall'),
-    ('handbag', 486, 862, 84, 0, 'on'),
-    ('womans-boot', 526, 1036, 100, 0, 'on'),
-    ('womans-boot', 436, 1068, 100, 82, 'slant'),
-)
+THINGS = """
+womans-hat 476 262 104 8 wall
+handbag 486 862 84 0 on
+womans-boot 526 1036 100 0 on
+womans-boot 436 1068 100 82 slant
+"""
 
 
 def back():
@@ -154,9 +154,7 @@ def room():
     """somebody has just come in, and is trying on one thing after the other"""
     stage = Stage(ROOM)
     stage.picture(back())
-    stage.look()
-    for name, x, foot, height, turn, place in THINGS:
-        stage.place(name, x, foot, height, turn, place)
+    stage.place_all(THINGS)
     stage.picture(light())
     return cut_corners(stage.canvas, ROOM, lower=False)
 

@@ -169,24 +169,22 @@ def front():
     return p
 
 
-THINGS = (
-    ('nutcracker', 716, 1124, 118, 0, 'on'),
-    ('snow-globe', 808, 1126, 92, 0, 'on'),
-    ('nesting-doll', 896, 1124, 84, 0, 'on'),
-    ('sleeping-cat', 176, 1280, 136, 0, 'wall'),
-    ('teddy-bear', 110, 1690, 136, 0, 'on'),
-    ('locomotive', 232, 1692, 96, 0, 'on'),
-    ('spinning-top', 330, 1692, 62, 0, 'on'),
-    ('rocking-horse', 490, 1690, 124, 0, 'on'),
-)
+THINGS = """
+nutcracker 716 1124 118 0 on
+snow-globe 808 1126 92 0 on
+nesting-doll 896 1124 84 0 on
+sleeping-cat 176 1280 136 0 wall
+teddy-bear 110 1690 136 0 on
+locomotive 232 1692 96 0 on
+spinning-top 330 1692 62 0 on
+rocking-horse 490 1690 124 0 on
+"""
 
 
 def dresser():
     stage = Stage(SIZE)
     stage.picture(back())
-    stage.look()
-    for name, x, foot, height, turn, place in THINGS:
-        stage.place(name, x, foot, height, turn, place)
+    stage.place_all(THINGS)
     stage.picture(front())
     return cut_corners(stage.canvas, SIZE)
 

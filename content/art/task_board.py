@@ -19,10 +19,10 @@ STORED, MARKS = 0.56, 0.6
 VIEW = 430, 300, 1080  # of the farm: from where on, and how wide
 BACK, EDGE, BOARD, GROUND = 372, 436, 590, 2040  # where the ledge begins, its edge, the board, the grass
 OAK, FELT = '#b0744a', '#5f8f7c'
-THINGS = (
-    ('sleeping-cat', 150, 2118, 104, 0, 'grass'),
-    ('watering-can', 884, 2116, 118, 0, 'grass'),
-)
+THINGS = """
+sleeping-cat 150 2118 104 0 grass
+watering-can 884 2116 118 0 grass
+"""
 
 
 def lake():
@@ -113,9 +113,7 @@ def board():
     stage.canvas.paste(lake(), (0, 0))
     stage.picture(back())
     stage.picture(middle())
-    stage.look()
-    for name, x, foot, height, turn, place in THINGS:
-        stage.place(name, x, foot, height, turn, place)
+    stage.place_all(THINGS)
     stage.picture(front())
     return cut_corners(stage.canvas, SIZE)
 
