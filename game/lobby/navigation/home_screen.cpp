@@ -2,13 +2,12 @@
 
 #include "engine/async/timers.hpp"
 #include "engine/async/waits.hpp"
-#include "engine/motion/tweens.hpp"
-#include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/object_guard.hpp"
 #include "engine/scene/world.hpp"
 #include "game/lobby/navigation/lobby_model.hpp"
 #include "game/lobby/navigation/navigation_button.hpp"
+#include "game/lobby/seasons/season_picture.hpp"
 
 namespace game::lobby {
 
@@ -65,11 +64,10 @@ void HomeScreen::Show(HomeScreenType list) {
 
 void HomeScreen::ShowPicture(const std::string& seasonId) {
   if (std::exchange(_season, seasonId) == seasonId) return;
-  const std::string name = "SeasonPicture_" + seasonId;
-  if (!GetWorld().templates.Has(name)) return;
+  Object* picture = AddSeasonPicture(seasonId, *_picture);
+  if (!picture) return;
   _change.Cancel();
-  Ref<Object> before = std::exchange(_shownPicture, GetWorld().templates.Instantiate(name, *_picture));
-  GetWorld().templates.Drop(name);
+  Ref<Object> before = std::exchange(_shownPicture, *picture);
   _change.Start([this, before] { return ChangePicture(before); });
 }
 
@@ -80,10 +78,7 @@ Task<> HomeScreen::ChangePicture(Ref<Object> before) {
     WaitForImages(*_shownPicture);
     co_return;
   }
-  auto& group = _shownPicture->Add<CanvasGroup>();
-  group.SetAlpha(0);
-  co_await Until([pictures = Texture::CountLoads()] { return Texture::HaveArrived(0, pictures); });
-  co_await Fade(group, 1, 0.35f);
+  co_await FadeIn(_shownPicture, 0.35f);
 }
 
 }  // namespace game::lobby

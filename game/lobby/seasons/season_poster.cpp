@@ -1,11 +1,8 @@
-#include "engine/async/waits.hpp"
-#include "engine/motion/tweens.hpp"
-#include "engine/render/wrappers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
-#include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
 #include "game/lobby/api/seasons.hpp"
+#include "game/lobby/seasons/season_picture.hpp"
 
 namespace game::lobby {
 namespace {
@@ -19,25 +16,14 @@ class SeasonPoster final : public Extends<Component, ISeasonPoster> {
     const Sprite card = _pictures->GetSprite({seasonId, Placement::Rect});
     _backdrop->SetSprite(card);
     _card->Find<Image>()->SetSprite(card);
-    const std::string name = "SeasonPicture_" + seasonId;
-    const bool isLarge = GetWorld().templates.Has(name);
-    _card->SetActive(!isLarge);
-    if (!isLarge) return;
-    Object& picture = GetWorld().templates.Instantiate(name, *_place);
-    GetWorld().templates.Drop(name);
-    if (auto* animals = picture.FindChild("animals")) animals->SetActive(false);  // they answer in the lobby only
-    CanvasGroup* group = &picture.Add<CanvasGroup>();
-    group->SetAlpha(0);
-    scope.Start([group] { return Arrive(group); });
+    Object* picture = AddSeasonPicture(seasonId, *_place);
+    _card->SetActive(!picture);
+    if (!picture) return;
+    if (auto* animals = picture->FindChild("animals")) animals->SetActive(false);  // they answer in the lobby only
+    scope.Start([picture = Ref<Object>(*picture)] { return FadeIn(picture, 0.25f); });
   }
 
  private:
-  static Task<> Arrive(CanvasGroup* picture) {
-    constexpr float kFadeSeconds = 0.25f;
-    co_await Until([pictures = Texture::CountLoads()] { return Texture::HaveArrived(0, pictures); });
-    co_await Fade(*picture, 1, kFadeSeconds);
-  }
-
   Ref<Image> _backdrop;
   Ref<Object> _card, _place;
   BOOST_DESCRIBE_CLASS(SeasonPoster, (), (), (), (_backdrop, _card, _place))
