@@ -415,6 +415,15 @@ def refuse_nameless(levels):
                 raise ValueError(f'{level.key}: nobody can tell {", ".join(twins)} apart by their names in {language.name}')
 
 
+def leave_out_unseen(content, levels):
+    """the small pictures of things that no list asks for and no template shows"""
+    templates = '\n'.join(file.read_text() for file in (SOURCES.parent / 'templates').rglob('*.xml'))
+    seen = {goal for level in levels for goal in level.goals()} | {*re.findall(r'items/([\w-]+)', templates)}
+    for picture in (content / 'items').iterdir():
+        if picture.stem not in seen:
+            picture.unlink()
+
+
 def make_levels(content):
     folder = content / 'levels'
     folder.mkdir()
@@ -427,5 +436,6 @@ def make_levels(content):
     refuse_repeats(levels)
     refuse_nameless(levels)
     list_levels(levels)
+    leave_out_unseen(content, levels)
     print(*(level.describe() for level in levels), sep='\n')
     refuse_faults(levels)
