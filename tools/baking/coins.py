@@ -7,7 +7,7 @@ import numpy as np
 from PIL import Image
 
 sys.path.insert(0, str(Path(__file__).resolve().parents[1]))
-from baking.overview import put_together, read_scene, read_sprites
+from baking.scenes import CONTENT, paint, read_scene, sprites
 
 
 def lit(coin, light):
@@ -18,10 +18,11 @@ def lit(coin, light):
 
 
 def show(name, file):
-    coin = dict(read_sprites('boosters'))['boosters/coin']
-    places = read_scene(name)['places']
-    put_together(name, [(place['order'] + 0.5, place['at'][0], place['at'][1] - 24, lit(coin, place['light']), 0.72) for place in places]).save(file)
+    coin = dict(sprites(CONTENT, 'boosters'))['boosters/coin']
+    places = read_scene(CONTENT, name)['places']
+    coins = [({'order': place['order'] + 0.5, 'at': (place['at'][0], place['at'][1] - 24), 'scale': 0.72}, lit(coin, place['light'])) for place in places]
+    paint(CONTENT, name, more=coins).convert('RGB').save(file)
 
 
 if __name__ == '__main__':
-    show(*sys.argv[1:])
+    show(*sys.argv[1:]) if len(sys.argv) == 3 else sys.exit(__doc__)

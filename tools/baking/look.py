@@ -36,5 +36,7 @@ def show(names, file):
 
 
 if __name__ == '__main__':
+    if len(sys.argv) < 3:
+        sys.exit(__doc__)
     install_packages()
     show(sys.argv[1:-1], sys.argv[-1])

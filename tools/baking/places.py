@@ -6,16 +6,16 @@ view: from where on, and how much of its width is seen, in scene pixels. What el
 stands on, by "day" or by "night", `tidy`, without the things that lie there, how blurred it is, `haze`, and how finely it is stored, `detail`: what is softer
 takes less room.
 """
-import hashlib
 import json
 import shutil
 from pathlib import Path
 
 from PIL import Image, ImageFilter
 
-from baking import days, panel, textures
 from baking.packages import install_packages
 from baking.panel import framed
+from baking.scenes import digest
+from baking.scenes import paint as paint_scene
 from baking.textures import CANVAS, premultiplied, write_texture
 
 ROWS = Path(__file__).resolve().parents[2] / 'content/art/places.json'
@@ -35,24 +35,26 @@ def boards(kind, size):
     return whole.crop((0, round(edge - height * 0.8), whole.width, round(edge + height * 0.2))).resize(size, Image.LANCZOS)
 
 
+def view(row):
+    """its edges, in scene pixels"""
+    (x, y, width), (w, h) = row['view'], row.get('size', HEAD)
+    return x, y, x + width, y + width * h / w
+
+
 def paint(content, row):
     size = row.get('size', HEAD)
     stored = tuple(round(side * row.get('detail', STORED)) for side in size)
-    x, y, width = row['view']
-    view = x, y, x + width, y + width * size[1] / size[0]
-    picture = days.paint(content, row['scene'], view, stored, not row.get('tidy')).filter(ImageFilter.GaussianBlur(row.get('haze', HAZE)))
+    picture = paint_scene(content, row['scene'], view(row), stored, not row.get('tidy')).filter(ImageFilter.GaussianBlur(row.get('haze', HAZE)))
     if kind := row.get('boards'):
         picture.alpha_composite(boards(kind, stored))
     return framed(picture, size)
 
 
-def make_pictures(content, cache):
-    rows = json.loads(ROWS.read_text())
-    tools = [Path(module.__file__).read_bytes() for module in (days, panel, textures)] + [Path(__file__).read_bytes()]
+def make_pictures(content, cache, code):
+    """code: the digest of what makes them"""
     (content / 'places').mkdir()
-    for name, row in rows.items():
-        scene = (content / f'scenes/{row["scene"]}.json').read_bytes()
-        baked = cache / f'place-{hashlib.sha256(b"".join([*tools, scene, json.dumps(row).encode()])).hexdigest()[:16]}.tex'
+    for name, row in json.loads(ROWS.read_text()).items():
+        baked = cache / f'place-{digest(content, [row["scene"]], code.encode(), json.dumps(row).encode())}.tex'
         if not baked.exists():
             install_packages()
             write_texture(baked, premultiplied(paint(content, row)), screen=round(CANVAS * row.get('detail', STORED)))

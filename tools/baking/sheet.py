@@ -6,11 +6,11 @@ from pathlib import Path
 from PIL import Image, ImageDraw
 
 sys.path.insert(0, str(Path(__file__).resolve().parents[1]))
-from baking.overview import read_sprites
+from baking.scenes import CONTENT, sprites
 
 
 def sheet(name, file, columns=12, cell=150):
-    found = list(read_sprites(name))
+    found = list(sprites(CONTENT, name))
     out = Image.new('RGB', (columns * cell, -(-len(found) // columns) * (cell + 16)), '#96b06e')
     draw = ImageDraw.Draw(out)
     for k, (label, image) in enumerate(found):
@@ -22,4 +22,4 @@ def sheet(name, file, columns=12, cell=150):
 
 
 if __name__ == '__main__':
-    sheet(*sys.argv[1:])
+    sheet(*sys.argv[1:]) if len(sys.argv) == 3 else sys.exit(__doc__)
