@@ -39,6 +39,8 @@ def pack(content):
     bundles = []
     for name, patterns in BUNDLES.items():
         folder, files = content / 'server' / name, []
+        if lost := [pattern for pattern in patterns if not any(content.glob(pattern))]:
+            raise ValueError(f'The bundle {name} lacks {", ".join(lost)}')
         for file in sorted(file for pattern in patterns for file in content.glob(pattern)):
             target = folder / file.relative_to(content)
             target.parent.mkdir(parents=True, exist_ok=True)

@@ -6,6 +6,8 @@ import re
 from pathlib import Path
 from xml.sax.saxutils import quoteattr
 
+from baking.scenes import read_scene
+
 SOURCES = Path(__file__).resolve().parents[2] / 'content/levels'
 HOSTS = json.loads((SOURCES.parent / 'art/hosts.json').read_text())  # who lives in a scene, as pieces of the wardrobe
 ALIVE = json.loads((SOURCES.parent / 'art/alive.json').read_text())  # which pieces of a scene move by themselves, and how
@@ -34,8 +36,8 @@ def element(tag, *children, **attributes):
 
 
 class Scene:
-    def __init__(self, file):
-        scene, self.name = json.loads(file.read_text()), file.stem
+    def __init__(self, content, name):
+        scene, self.name = read_scene(content, name), name
         self.width, self.height = scene['size']
         self.layers, self.items = scene['layers'], scene['items']
         self.pieces, self.code = scene['pieces'], scene['code']
@@ -291,7 +293,7 @@ class Level:
     def __init__(self, key, description, content):
         mode, self.season, episode, self.version = KEY.fullmatch(key).groups('')
         self.key, self.description, self.mode, self.episode = key, description, mode or 'Premium', int(episode)
-        self.scene = Scene(content / f'scenes/{description["scene"]}.json')
+        self.scene = Scene(content, description['scene'])
         self.close_ups = {}
         for location in description.get('closeUps', {}):
             name = f'Internal_{location}_{key}'
@@ -301,7 +303,7 @@ class Level:
             if not source:
                 raise ValueError(f'{key}: there is no {name}')
             text = json.loads(source.read_text())
-            self.close_ups[source.stem] = text, Scene(content / f'scenes/{text["scene"]}.json')
+            self.close_ups[source.stem] = text, Scene(content, text['scene'])
 
     def things(self):
         """what is to be found, with copies"""
@@ -415,6 +417,15 @@ def refuse_nameless(levels):
                 raise ValueError(f'{level.key}: nobody can tell {", ".join(twins)} apart by their names in {language.name}')
 
 
+def refuse_strangers(content):
+    """whoever lives in a scene wears what the wardrobe has"""
+    wardrobe = {row['id'] for row in json.loads((TABLES / 'WardrobeItemData.json').read_text())['sheetData'].values()}
+    for scene, host in HOSTS.items():
+        read_scene(content, scene)
+        if unknown := {*host.split(', ')} - wardrobe:
+            raise ValueError(f'hosts.json: nobody in {scene} can wear {", ".join(unknown)}, as the wardrobe has no such thing')
+
+
 def leave_out_unseen(content, levels):
     """the small pictures of things that no list asks for and no template shows"""
     templates = '\n'.join(file.read_text() for file in (SOURCES.parent / 'templates').rglob('*.xml'))
@@ -435,6 +446,7 @@ def make_levels(content):
         raise ValueError(f'no level leads to {", ".join(lost)}')
     refuse_repeats(levels)
     refuse_nameless(levels)
+    refuse_strangers(content)
     list_levels(levels)
     leave_out_unseen(content, levels)
     print(*(level.describe() for level in levels), sep='\n')

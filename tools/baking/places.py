@@ -9,16 +9,18 @@ takes less room.
 import json
 import shutil
 from pathlib import Path
+from xml.etree import ElementTree
 
 from PIL import Image, ImageFilter
 
 from baking.packages import install_packages
 from baking.panel import framed
-from baking.scenes import digest
+from baking.scenes import digest, read_scene
 from baking.scenes import paint as paint_scene
 from baking.textures import CANVAS, premultiplied, write_texture
 
 ROWS = Path(__file__).resolve().parents[2] / 'content/art/places.json'
+KNOWN = {'scene', 'view', 'size', 'boards', 'tidy', 'haze', 'detail'}
 HEAD = 1022, 430  # of a window that is 1140 wide
 STORED = 0.62
 HAZE = 0.9
@@ -41,6 +43,31 @@ def view(row):
     return x, y, x + width, y + width * h / w
 
 
+def refuse_faults(content, name, row):
+    if unknown := {*row} - KNOWN:
+        raise ValueError(f'places.json: {name} says {", ".join(unknown)}, which nobody knows')
+    if row.get('boards', 'day') not in BOARDS:
+        raise ValueError(f'places.json: the boards of {name} are by {" or by ".join(BOARDS)}')
+    width, height = read_scene(content, row['scene'])['size']
+    left, top, right, bottom = view(row)
+    if left < 0 or top < 0 or right > width or bottom > height:
+        raise ValueError(f'places.json: {name} shows {left}, {top} to {right}, {bottom:.0f}, but {row["scene"]} has only {width} x {height} pixels')
+
+
+def refuse_misfits(rows):
+    """what a template shows is there, and as large as the head of its window"""
+    templates = {file.stem: ElementTree.parse(file).getroot() for file in (ROWS.parents[1] / 'templates').rglob('*.xml')}
+    for template, root in templates.items():
+        for use in root.iter('use'):
+            for place in (value.removeprefix('places/') for value in use.attrib.values() if value.startswith('places/')):
+                if place not in rows:
+                    raise ValueError(f'{template} shows {place}, which places.json does not name')
+                head = use if use.get('template') == 'WindowHead' else templates[use.get('template')].find('.//use[@template="WindowHead"]')
+                size = [int(side) for side in head.get('size', templates['WindowHead'].get('size')).split()]
+                if size != [*rows[place].get('size', HEAD)]:
+                    raise ValueError(f'places.json: {place} must have the size {size}, as it has in {template}')
+
+
 def paint(content, row):
     size = row.get('size', HEAD)
     stored = tuple(round(side * row.get('detail', STORED)) for side in size)
@@ -53,7 +80,10 @@ def paint(content, row):
 def make_pictures(content, cache, code):
     """code: the digest of what makes them"""
     (content / 'places').mkdir()
-    for name, row in json.loads(ROWS.read_text()).items():
+    rows = json.loads(ROWS.read_text())
+    refuse_misfits(rows)
+    for name, row in rows.items():
+        refuse_faults(content, name, row)
         baked = cache / f'place-{digest(content, [row["scene"]], code.encode(), json.dumps(row).encode())}.tex'
         if not baked.exists():
             install_packages()
