@@ -2,10 +2,10 @@
 import math
 
 from baking.paint import *
-from baking.panel import CORNER, cut_corners
+from baking.panel import cut_corners
 from baking.relief import relief
 from baking.stage import Stage
-from baking.textures import Atlas
+from baking.textures import CANVAS, Atlas
 from PIL import Image
 
 from furniture import *
@@ -164,19 +164,18 @@ def inside():
     """boards that look the same wherever the shelves before them have been scrolled to"""
     w, h = INSIDE
     p = Pic((0, 0, w, h), 8)
-    with p.group(clip=f'M0 0H{w}V{h-CORNER}A{CORNER} {CORNER} 0 0 1 {w-CORNER} {h}H{CORNER}A{CORNER} {CORNER} 0 0 1 0 {h-CORNER}Z'):
-        boards(p, box(0, 0, w, h), 0, w, '#a87446', 104, y=(0, h))
-        p.path(oval(430, 300, 760, 720), p.rad((0, '#ffdf9c/.35'), (1, '#ffdf9c/0')))
-        for x, to in ((0, 30), (w, w - 30)):  # the sides
-            d = poly(((x, 0), (to, 0), (to, h), (x, h)))
-            wood(p, d, '#8a5a36' if x else '#7a4c2e', 'V', edge=False)
-        p.path(box(30, 0, 60, h), p.lin((0, '#1c0d0a/.5'), (1, '#1c0d0a/0'), to=(1, 0)))
-        p.path(box(w - 50, 0, 20, h), p.lin((0, '#1c0d0a/0'), (1, '#1c0d0a/.3'), to=(1, 0)))
-        p.path(box(0, h - 200, w, 200), p.lin((0, '#1c0d0a/0'), (1, '#1c0d0a/.4')))
-        p.path(box(0, 14, w, 70), p.lin((0, '#1c0d0a/.6'), (1, '#1c0d0a/0')))
-        wood(p, box(0, 0, w, 17), lt(OAK, 0.1))
-        p.path(box(0, 0, w, 4), lt(OAK, 0.6), 'opacity=".8"')
-    return p
+    boards(p, box(0, 0, w, h), 0, w, '#a87446', 104, y=(0, h))
+    p.path(oval(430, 300, 760, 720), p.rad((0, '#ffdf9c/.35'), (1, '#ffdf9c/0')))
+    for x, to in ((0, 30), (w, w - 30)):  # the sides
+        d = poly(((x, 0), (to, 0), (to, h), (x, h)))
+        wood(p, d, '#8a5a36' if x else '#7a4c2e', 'V', edge=False)
+    p.path(box(30, 0, 60, h), p.lin((0, '#1c0d0a/.5'), (1, '#1c0d0a/0'), to=(1, 0)))
+    p.path(box(w - 50, 0, 20, h), p.lin((0, '#1c0d0a/0'), (1, '#1c0d0a/.3'), to=(1, 0)))
+    p.path(box(0, h - 200, w, 200), p.lin((0, '#1c0d0a/0'), (1, '#1c0d0a/.4')))
+    p.path(box(0, 14, w, 70), p.lin((0, '#1c0d0a/.6'), (1, '#1c0d0a/0')))
+    wood(p, box(0, 0, w, 17), lt(OAK, 0.1))
+    p.path(box(0, 0, w, 4), lt(OAK, 0.6), 'opacity=".8"')
+    return cut_corners(p.image(), INSIDE, upper=False)
 
 
 def shelf():
@@ -266,7 +265,7 @@ def place(paint):
 
 
 PIECES = {
-    'dressing-room': {'room': room, 'inside': lambda: inside().image()},
+    'dressing-room': {'room': room, 'inside': inside},
     'wardrobe-places': {
         'shelf': lambda: shelf().image(),
         'for-Face': lambda: place(portrait),
@@ -278,7 +277,7 @@ PIECES = {
 
 def bake(folder):
     for sheet, pieces in PIECES.items():
-        atlas = Atlas(sheet, round(2732 * SCALE))
+        atlas = Atlas(sheet, round(CANVAS * SCALE))
         for name, paint in pieces.items():
             image = paint()
             atlas.add(name, image.resize([round(side * SCALE) for side in image.size], Image.LANCZOS))

@@ -3,7 +3,7 @@
 RegionGates.xml puts both before `gates/to_region_0` and so on, which `land/vista.py` paints.
 """
 from baking.paint import *
-from baking.panel import CORNER
+from baking.panel import cut_corners
 from baking.relief import relief
 from baking.textures import CANVAS, premultiplied, write_texture
 from land.buildings import STONE, clover
@@ -74,11 +74,7 @@ def framed_arch():
     vine(p, [(26, 700), (30, 520), (24, 360), (60, 200), (150, 90), (290, 40)], 58)
     vine(p, [(1000, 420), (990, 300), (940, 170), (850, 84), (760, 46)], 54)
     p.path(box(0, 0, w, 80), p.lin((0, '#1a0c10/.5'), (1, '#1a0c10/0')))  # of the window's frame
-    image, corners = p.image(), Pic((0, 0, w, h))
-    corners.path(box(0, 0, w, h + CORNER, CORNER), '#ffffff')
-    mask = corners.image().getchannel('A')
-    image.putalpha(Image.composite(image.getchannel('A'), Image.new('L', image.size), mask))
-    return image
+    return cut_corners(p.image(), SIZE, lower=False)
 
 
 def wing():

@@ -2,10 +2,10 @@
 
 UIWindowProgressiveOfferChain.xml puts gifts and clover on it: whoever moves the way moves them, too.
 """
+from baking.panel import CORNER, cut_corners
 from baking.textures import CANVAS, Atlas
 from land.mapping import *
 from land.plants import *
-from PIL import ImageChops
 
 SIZE = 1052, 1740  # on the canvas
 STORED = 0.75
@@ -109,15 +109,12 @@ def hazy(ground):
 
 
 def on_paper(picture):
-    """with the round corners of the window's paper, and in the shade of its frame"""
-    paper = box(0, -100, SIZE[0], SIZE[1] + 100, 56)
-    corners, frame = Pic((0, 0, *SIZE)), Pic((0, 0, *SIZE))
-    corners.path(paper, '#000000')
-    frame.line(paper, '#5a3a18', 30, 0.4, 'filter="url(#b10)"')
-    alpha = ImageChops.multiply(picture.getchannel('A'), corners.image(STORED).getchannel('A'))
+    """of the window, in the shade of its frame"""
+    seen, frame = picture.getchannel('A'), Pic((0, 0, *SIZE))
+    frame.line(box(0, -100, SIZE[0], SIZE[1] + 100, CORNER), '#5a3a18', 30, 0.4, 'filter="url(#b10)"')
     picture.alpha_composite(frame.image(STORED))
-    picture.putalpha(alpha)
-    return picture
+    picture.putalpha(seen)
+    return cut_corners(picture, SIZE, upper=False)
 
 
 def paint():

@@ -1,17 +1,19 @@
 """Pictures that fill the paper of a window, whose corners are round."""
-from PIL import Image
+from PIL import Image, ImageChops
 
 from baking.paint import Pic, box
 
 CORNER = 56
 
 
-def cut_corners(picture, size, lower=True):
-    """size: on the canvas; the lower corners stay where the paper goes on below"""
+def cut_corners(picture, size, upper=True, lower=True):
+    """size: on the canvas; corners stay where the paper goes on above or below"""
     w, h = size
     corners = Pic((0, 0, w, h))
-    corners.path(box(0, 0, w, h if lower else h + CORNER, CORNER), '#ffffff')
-    picture.putalpha(corners.image().getchannel('A').resize(picture.size, Image.LANCZOS))
+    top, bottom = 0 if upper else -CORNER, h if lower else h + CORNER
+    corners.path(box(0, top, w, bottom - top, CORNER), '#ffffff')
+    paper = corners.image().getchannel('A').resize(picture.size, Image.LANCZOS)
+    picture.putalpha(ImageChops.multiply(picture.getchannel('A'), paper))
     return picture
 
 

@@ -57,11 +57,11 @@ def paint(content, name, view=None, size=None, with_things=True, more=()):
     pieces = [*scene['layers'], *last.values()]
     if with_things:
         pieces += [piece for item in scene['items'] for piece in (item, item.get('shadow'), item.get('grass')) if piece]
-    whole = Image.new('RGBA', size)
+    whole = Image.new('RGB', size)
     zoom = size[0] / (view[2] - view[0])
     for piece, picture in sorted([*((piece, pictures[piece['sprite']]) for piece in pieces), *more], key=lambda each: each[0]['order']):
         scale = zoom * piece.get('scale', 1)
         picture = picture.convert('RGBA').resize([max(1, round(side * scale)) for side in picture.size], Image.BOX)
         corner = [round((at - edge) * zoom - side / 2) for at, edge, side in zip(piece['at'], view, picture.size)]
         whole.paste(picture, corner, picture)
-    return whole
+    return whole.convert('RGBA')
