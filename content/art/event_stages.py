@@ -7,7 +7,7 @@ import evening_fair as fair
 import lantern_river as river
 import winter_market as market
 from lantern_kit import lantern, together
-from podium import SIZE, deck, podium
+from podium import BY_NIGHT, SIZE, deck, podium
 from snow import bough
 
 lit = river.by_lamplight
@@ -43,7 +43,7 @@ def stage(place, light, corner, width, edges, night, lamp):
 def any_fair():
     """for events that have none of their own"""
     place = picture(fair.LAYERS, fair.light, fair.SIZE).crop((100, 700, 1948, 2201))
-    return podium(place, deck('#2a1c3a', '#ffd08a'))
+    return podium(place, deck(*BY_NIGHT))
 
 
 def bake(folder):

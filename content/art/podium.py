@@ -6,6 +6,8 @@ from furniture import planks
 
 SIZE = 640, 520
 FLOOR = 0.79  # where the boards begin, as a share of the height
+BY_DAY = '#7a4a3a', '#fff4d0', 0.06, ('#d09a62', '#b07a4a', '#e8bc84')
+BY_NIGHT = '#2a1c3a', '#ffd08a'
 
 
 def deck(shade, lamp, dark=0.36, wood=('#a86c42', '#7d4a30', '#c08a58')):
@@ -26,4 +28,4 @@ def podium(place, *near, haze=1.6):
 
 
 def podium_by_day(place):
-    return podium(place, deck('#7a4a3a', '#fff4d0', 0.06, ('#d09a62', '#b07a4a', '#e8bc84')), haze=3)
+    return podium(place, deck(*BY_DAY), haze=3)

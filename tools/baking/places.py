@@ -24,14 +24,14 @@ KNOWN = {'scene', 'view', 'size', 'boards', 'tidy', 'haze', 'detail'}
 HEAD = 1022, 430  # of a window that is 1140 wide
 STORED = 0.62
 HAZE = 0.9
-BOARDS = {'day': ('#7a4a3a', '#fff4d0', 0.06, ('#d09a62', '#b07a4a', '#e8bc84')), 'night': ('#2a1c3a', '#ffd08a')}
+BOARDS = 'day', 'night'
 
 
 def boards(kind, size):
     """their far edge lies at four fifths of the height"""
     import podium
 
-    whole = podium.deck(*BOARDS[kind]).image()
+    whole = podium.deck(*(podium.BY_DAY if kind == 'day' else podium.BY_NIGHT)).image()
     height = whole.width * size[1] / size[0]
     edge = whole.height * podium.FLOOR
     return whole.crop((0, round(edge - height * 0.8), whole.width, round(edge + height * 0.2))).resize(size, Image.LANCZOS)
