@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/async/task.hpp"
+#include "engine/draw/sprite.hpp"
 #include "engine/records/date_time.hpp"
 #include "game/core/api/tickets_type.hpp"
 #include "game/data/api/seasons.hpp"
@@ -52,6 +53,13 @@ struct EventTicketsSheetData final : data::SheetData {
   BOOST_DESCRIBE_CLASS(EventTicketsSheetData, (data::SheetData),
                        (Type, EventID, TypeImageName, TicketImageName, LocalizationKey), (), ())
 };
+
+/// How many tickets a pack holds, next to the others of its event.
+enum class ProductStage { None, Small, Medium, Large };
+BOOST_DESCRIBE_ENUM(ProductStage, None, Small, Medium, Large)
+
+/// A pack of tickets; none where events of this name have no such picture.
+Sprite GetTicketProductSprite(std::string_view event, ProductStage stage);
 
 /// Knows the tickets of live events.
 struct IEventTicketsProvider {

@@ -6,6 +6,7 @@
 #include "engine/scene/world.hpp"
 #include "engine/ui/image.hpp"
 #include "engine/ui/text.hpp"
+#include "game/currencies/api/valuable_display.hpp"
 #include "game/currencies/api/valuables.hpp"
 #include "game/player_data/api/valuable_storage.hpp"
 #include "game/shop/api/product_card.hpp"
@@ -91,10 +92,14 @@ class EventPackCards final : public Component {
     _shown = std::move(packs);
     for (auto& card : _cards->GetChildren()) card->SetActive(false);
     _cards->DestroyChildren();
-    for (auto* pack : _shown)
-      GetWorld()
-          .templates.Instantiate<shop::IProductCard>("ProductCard", *_cards)
-          .SetProduct({.ProductId = pack->GetStoreProductId(), .TitleKey = pack->ID + "_title"});
+    for (int stage = 0; auto* pack : _shown) {
+      Object& card = GetWorld().templates.Instantiate("ProductCard", *_cards);
+      card.Find<shop::IProductCard>()->SetProduct(
+          {.ProductId = pack->GetStoreProductId(), .TitleKey = pack->ID + "_title"});
+      const Sprite picture = GetTicketProductSprite(pack->EventID, ProductStage(++stage));
+      if (auto* tickets = card.Find<currencies::IRewardView>(); tickets && picture)
+        tickets->GetIcon().Need<Image>().SetSprite(picture);
+    }
   }
 
   Ref<Object> _cards;

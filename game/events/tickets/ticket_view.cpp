@@ -1,8 +1,18 @@
+#include <boost/algorithm/string/case_conv.hpp>
+
+#include "engine/records/enums.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/ui/image.hpp"
 #include "game/currencies/api/valuables.hpp"
+#include "game/events/api/events.hpp"
 
 namespace game::events {
+
+Sprite GetTicketProductSprite(std::string_view event, ProductStage stage) {
+  const std::string name = fmt::format("{}-tickets-{}-bundle", event, EnumName(stage));
+  return Atlas::Load("ticket-packs")->Find(boost::to_lower_copy(name));
+}
+
 namespace {
 
 /// Shows a ticket of the event that runs.
