@@ -460,6 +460,16 @@ TOUR_FROM(prizes, "fair") {
   co_await visitor.SeePanel();
   tour.Expect(visitor.GetProgress().TotalFoundItemCount == before + 2 * found, "each find counts twice");
 
+  // ---- the next event has begun meanwhile, and asks for tickets again
+  co_await visitor.SleepAndStart(1);
+  co_await visitor.ComeToFair();
+  co_await player.SeeNoNotice();
+  co_await tour.Tap("room/back");
+  co_await tour.Tap("LanternNight/play");
+  co_await visitor.SeePanel();
+  co_await tour.Tap("panel/tickets/plus");
+  co_await tour.See("EventBundles");
+
   const std::string belongings = visitor.DescribeBelongings();
   co_await visitor.SleepAndStart(7);
   co_await tour.Tap("buttons/Events");

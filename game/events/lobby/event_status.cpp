@@ -83,10 +83,8 @@ void EventStatusController::Show(const EventConfigData& event) {
       [this](int count) { _ticketCount->SetText(fmt::format("{}", count)); }));
   _isExtended = _extension->IsRunning(event);
   _ticketButton->GetObject().SetActive(!_isExtended);
-  if (_isExtended) {  // it has the row to itself
-    _play->transform.SetAnchors({{0.5f, 0}, {0.5f, 0}});
-    _play->transform.SetAnchoredPosition({0, _play->transform.GetAnchoredPosition().y});
-  }
+  constexpr float kBesideTickets = 190;
+  _play->transform.SetAnchoredPosition({_isExtended ? 0 : kBesideTickets, _play->transform.GetAnchoredPosition().y});
   _place->SetInteractable(!_isExtended);
   _time->CountTo({.Time = _extension->GetLastMoment(event), .IsServerTimeBased = true}, [this] { _over.Emit(); });
   ShowDay();
