@@ -1,4 +1,4 @@
-"""Cards and round pictures of live events and premium seasons, and the premium seasons' pictures for the lobby."""
+"""Cards of live events and premium seasons, and the premium seasons' round pictures and those for the lobby."""
 from baking.paint import H, W
 from baking.stage import build
 from baking.textures import Atlas
@@ -19,17 +19,17 @@ def look_at(scene):
 
 
 def bake(folder):
-    rounds, cards = Atlas('event-rounds'), Atlas('event-cards')
+    rounds, cards = Atlas('premium-rounds'), Atlas('event-cards')
 
-    def add(name, image, card, middle, size=WIDE):
+    def add(name, image, card, size=WIDE):
         cards.add(f'{name}-card', image.crop(card).resize(size, Image.LANCZOS))
-        rounds.add(f'{name}-round', round_picture(image, middle))
-        rounds.add(f'{name}-round-grey', round_picture(image.convert('LA').convert('RGBA'), middle))
 
-    add('WinterFair', look_at(winter_market), (200, 470, 2530, 1670), (886, 470, 1846, 1430))
-    add('LanternNight', look_at(lantern_river), (260, 520, 2600, 1725), (900, 690, 1860, 1650))
+    add('WinterFair', look_at(winter_market), (200, 470, 2530, 1670))
+    add('LanternNight', look_at(lantern_river), (260, 520, 2600, 1725))
     image, still, parts = quiet_hours.paint()
-    add('quiet_hours', image, PORTRAIT, quiet_hours.MIDDLE, (800, 600))
+    add('quiet_hours', image, PORTRAIT, (800, 600))
+    rounds.add('quiet_hours-round', round_picture(image, quiet_hours.MIDDLE))
+    rounds.add('quiet_hours-round-grey', round_picture(image.convert('LA').convert('RGBA'), quiet_hours.MIDDLE))
     large = Atlas('quiet_hours')
     large.add('quiet_hours', still)
     for part, picture in parts.items():
