@@ -26,5 +26,6 @@ def make_pictures(content, cache, code):
         for scene in scenes:
             atlas.add(scene, cut_round(paint(content, scene, MIDDLE, (SIDE, SIDE))))
         atlas.save(baked)
+    baked.touch()
     for file in baked.iterdir():
         shutil.copyfile(file, content / file.name)

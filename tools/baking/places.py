@@ -88,4 +88,5 @@ def make_pictures(content, cache, code):
         if not baked.exists():
             install_packages()
             write_texture(baked, premultiplied(paint(content, row)), screen=round(CANVAS * row.get('detail', STORED)))
+        baked.touch()
         shutil.copyfile(baked, content / f'places/{name}.tex')
