@@ -10,7 +10,8 @@
 namespace game::ui {
 namespace {
 
-/// A question that the player accepts with a button, or declines by closing it.
+/// A question that the player accepts with a button, or declines by closing it. What can't be declined only tells
+/// something.
 class ModalWindow final : public PayloadWindow<ModalWindowPayload> {
  public:
   void Inject(core::IServerTimeProvider& clock, IWindowsService& windows) {
@@ -25,7 +26,9 @@ class ModalWindow final : public PayloadWindow<ModalWindowPayload> {
       _acceptButton->GetObject().FindChild("label")->Need<LocalizedText>().SetLocalizationKey(payload.AcceptKey);
     _acceptButton->ShowAfter(payload.AcceptDelaySeconds);
     scope.Add(_acceptButton->GetObject().Need<Button>().Clicked().Subscribe([this, payload] { Accept(payload); }));
-    if (payload.HideCloseButton) GetObject().FindChild("close")->SetActive(false);
+    if (!payload.HideCloseButton) return;
+    GetObject().FindChild("close")->SetActive(false);
+    _icon->SetSprite(FindSprite("ui/info-icon"));
   }
 
   /// What follows is up to the caller, also whether this window closes.
@@ -38,7 +41,8 @@ class ModalWindow final : public PayloadWindow<ModalWindowPayload> {
 
   Ref<LocalizedText> _contentText;
   Ref<DelayedUIButton> _acceptButton;
-  BOOST_DESCRIBE_CLASS(ModalWindow, (PayloadWindow<ModalWindowPayload>), (), (), (_contentText, _acceptButton))
+  Ref<Image> _icon;
+  BOOST_DESCRIBE_CLASS(ModalWindow, (PayloadWindow<ModalWindowPayload>), (), (), (_contentText, _acceptButton, _icon))
 
   core::IServerTimeProvider* _clock = nullptr;
   IWindowsService* _windows = nullptr;
