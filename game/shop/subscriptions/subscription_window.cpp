@@ -52,7 +52,7 @@ const std::vector<Group>& GetGroups() {
         {"didodiv_eror_vararoz_benefit_desc", "ui/gem-icon", IsCurrency<CurrencyType::Vararoz>}}},
       {"benefits_group_boosters",
        {{"didodiv_eror_boosters_benefit_desc", "ui/booster-01", Is<data::RewardBooster>},
-        {"didodiv_eror_journey_benefit_desc", "ui/timer-icon", Is<data::RewardMetaBooster>},
+        {"didodiv_eror_journey_benefit_desc", "ui/stopwatch-icon", Is<data::RewardMetaBooster>},
         {"didodiv_eror_wheel_benefit_desc", "ui/wheel-token-icon", IsCurrency<CurrencyType::WofToken>}}},
       {"benefits_group_premium",
        {{"didodiv_eror_extension_benefit_desc", "ui/calendar-icon", Is<data::RewardEventExtension>},
