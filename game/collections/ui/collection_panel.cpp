@@ -6,7 +6,7 @@
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
 #include "game/collections/content/collection_assets.hpp"
-#include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/portrait.hpp"
 #include "game/collections/ui/season_badge.hpp"
 #include "game/collections/ui/windows.hpp"
 
@@ -27,7 +27,7 @@ void CollectionPanelView::Setup(std::string collectionId) {
   _id = std::move(collectionId);
   const auto collection = _collections->TryGet(_id);
   if (!collection) return;
-  ShowFigure(collection->GetConfig().AvatarID, *_figure, characters::CharacterFrame::Portrait);
+  ShowPortrait(collection->GetConfig().AvatarID, *_figure);
   _badge->Find<Image>()->SetSprite(GetBadgeSprite(collection->GetConfig().SeasonID));
   _checkMark->Find<LocalizedText>(Search::All)->SetLocalizationKey(collection->GetConfig().CollectionName);
   _isClaimShown = collection->IsClaimed();

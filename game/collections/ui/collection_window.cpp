@@ -12,7 +12,7 @@
 #include "game/analytics/api/collection_events.hpp"
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/stars/collection_stars.hpp"
-#include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/portrait.hpp"
 #include "game/collections/ui/season_badge.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/core/api/messages.hpp"
@@ -98,7 +98,7 @@ class CollectionWindow final : public ui::PayloadWindow<UIWindowCollection::Payl
     _rewardBackground->SetSprite(GetRewardBackground(config.GetCompleteToUnlockNew().SeasonID));
     _rewards->Find<currencies::IRewardsRow>()->SetRewards(_configs->GetBaseRewards(config));
     ShowPremium(_configs->GetRewardById(config.PremiumRewardID));
-    ShowFigure(config.AvatarID, *_figure, characters::CharacterFrame::Portrait);
+    ShowPortrait(config.AvatarID, *_figure);
     _price->SetText(std::to_string(config.StarsToCharge));
     ShowItems(*collection);
     scope.Add(_charge->Clicked().Subscribe([this] { Charge(); }));

@@ -4,7 +4,7 @@
 #include "engine/ui/image.hpp"
 #include "engine/ui/rows.hpp"
 #include "game/collections/content/collection_assets.hpp"
-#include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/portrait.hpp"
 #include "game/collections/ui/season_badge.hpp"
 #include "game/collections/ui/windows.hpp"
 #include "game/currencies/api/valuable_display.hpp"
@@ -23,7 +23,7 @@ void ShowBadges(Object& row, const std::vector<std::string>& ids, const ICollect
     if (found == collections.end()) return;  // its set is over
     const CollectionConfig& collection = found->second;
     badge.FindChild("circle")->Need<Image>().SetSprite(GetBadgeSprite(collection.SeasonID));
-    ShowFigure(collection.AvatarID, *badge.FindChild("figure"), characters::CharacterFrame::Portrait);
+    ShowPortrait(collection.AvatarID, *badge.FindChild("figure"));
   });
 }
 

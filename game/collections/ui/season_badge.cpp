@@ -7,7 +7,7 @@
 #include "game/collections/content/collection_assets.hpp"
 #include "game/collections/extended/ext_groups.hpp"
 #include "game/collections/extended/extended_mode.hpp"
-#include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/portrait.hpp"
 #include "game/lobby/api/seasons.hpp"
 #include "game/ui/api/tooltip.hpp"
 
@@ -64,8 +64,8 @@ class AchievementView final : public Extends<Component, lobby::ISeasonBadge> {
     _circle->GetObject().SetActive(isClaimed);
     if (isClaimed) _circle->SetSprite(GetBadgeSprite(_season));
     if (isClaimed)
-      ShowFigure(collection ? collection->GetConfig().AvatarID : _groups->FindGroupOfSeason(_season)->AvatarID,
-                 *_figure, characters::CharacterFrame::Portrait);
+      ShowPortrait(collection ? collection->GetConfig().AvatarID : _groups->FindGroupOfSeason(_season)->AvatarID,
+                   *_figure);
     _figure->SetActive(isClaimed);
     _completedMarker->SetActive(isClaimed && (times == 0 || times > kMostTimes));
     _times->GetObject().SetActive(times > 0 && times <= kMostTimes);

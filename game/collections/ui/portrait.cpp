@@ -1,16 +1,17 @@
-#include "game/collections/ui/figure.hpp"
+#include "game/collections/ui/portrait.hpp"
 
 #include "engine/scene/world.hpp"
+#include "game/characters/api/character_view.hpp"
 
 namespace game::collections {
 
-void ShowFigure(std::string_view avatarId, Object& parent, characters::CharacterFrame frame) {
+void ShowPortrait(std::string_view avatarId, Object& parent) {
   parent.DestroyChildrenNow();
   auto& figure = parent.GetWorld().templates.Instantiate<characters::ICharacterView>("CharacterView", parent);
   figure.GetSceneObject().transform.SetSize(parent.transform.GetSize());
-  figure.SetFrame(frame);
+  figure.SetFrame(characters::CharacterFrame::Portrait);
   figure.Change(avatarId);
-  if (frame == characters::CharacterFrame::Portrait) figure.TakeOff(characters::CharacterPart::Item);
+  figure.TakeOff(characters::CharacterPart::Item);
 }
 
 }  // namespace game::collections
