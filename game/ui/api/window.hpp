@@ -22,6 +22,7 @@ BOOST_DESCRIBE_ENUM(AnimationId, None, FadeAndScale, Fade, TranslateFromLeft)
 class BaseWindow : public Component {
  public:
   bool IsClosableFromUser() const { return _closableFromUser; }
+  void SetClosableFromUser(bool isClosable) { _closableFromUser = isClosable; }
 
   /// The close button and the Back key.
   virtual void OnBackClick();
@@ -36,8 +37,6 @@ class BaseWindow : public Component {
   virtual void OnOpenAnimFinishedAndTouchUnlocked() {}
   /// After the closing animation.
   virtual void OnClosed() {}
-
-  void SetClosableFromUser(bool isClosable) { _closableFromUser = isClosable; }
 
  private:
   friend class WindowsService;

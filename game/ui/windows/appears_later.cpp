@@ -1,20 +1,26 @@
 #include "engine/async/timers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/object.hpp"
-#include "game/game.hpp"
+#include "game/ui/api/window.hpp"
 
 namespace game::ui {
 namespace {
 
-/// Comes some time after its window, so that nobody closes that unread: `<AppearsLater seconds="2"/>`.
+/// A close button that comes some time after its window, so that nobody closes that unread, nor with the Back key:
+/// `<AppearsLater seconds="2"/>`.
 class AppearsLater final : public Component {
  public:
   void OnCreated() override {
-    GetObject().SetActive(false);
-    scope.Add(After(_seconds, [this] { GetObject().SetActive(true); }));
+    Appear(false);
+    scope.Add(After(_seconds, [this] { Appear(true); }));
   }
 
  private:
+  void Appear(bool isThere) {
+    GetObject().SetActive(isThere);
+    if (auto* window = GetObject().FindAbove<BaseWindow>()) window->SetClosableFromUser(isThere);
+  }
+
   float _seconds = 1.5f;
   BOOST_DESCRIBE_CLASS(AppearsLater, (), (), (), (_seconds))
 };

@@ -20,9 +20,10 @@ void BaseWindow::Construct(IWindowsService& windows, MessageBroker& broker, std:
   _broker = &broker;
   _onBack = std::move(onBack);
   _gone = std::move(gone);
-  if (!_closableFromUser) return;
   if (Object* close = GetObject().FindByName("close", Search::All))
-    scope.Add(close->Need<Button>().Clicked().Subscribe([this] { OnBackClick(); }));
+    scope.Add(close->Need<Button>().Clicked().Subscribe([this] {
+      if (_closableFromUser) OnBackClick();
+    }));
 }
 
 void BaseWindow::OnBackClick() {

@@ -67,6 +67,10 @@ struct Stubborn {
   static constexpr std::string_view kName = "Stubborn";
   using Payload = std::string;
 };
+struct Unread {
+  static constexpr std::string_view kName = "Unread";
+  using Payload = std::string;
+};
 struct Lonely {
   static constexpr std::string_view kName = "Lonely";
 };
@@ -82,6 +86,7 @@ class WindowsTest : public testing::Test {
     Write("Popup", R"(<TestWindow/><use template="CloseButton" name="close"/>)");
     Write("Sudden", R"(<TestWindow animationId="None"/>)");
     Write("Stubborn", R"(<TestWindow closableFromUser="false"/><use template="CloseButton" name="close"/>)");
+    Write("Unread", R"(<TestWindow/><use template="CloseButton" name="close"><AppearsLater seconds="2"/></use>)");
     stage.world.templates.AddFolder("content/templates/windows");
     stage.world.templates.AddFolder(stage.folder.GetPath());
     stage.project.BindInstance(clock).Interfaces();
@@ -321,6 +326,14 @@ TEST_F(WindowsTest, BackKeyDoesWhatTheCloseButtonDoes) {
   Settle();
   EXPECT_FALSE(isClosedBy(tapClose));
   EXPECT_EQ(heard, "instead");
+
+  for (auto press : {std::function<void()>(back), std::function<void()>(tapClose)}) {
+    service.OpenInCurrentLayer<Unread>("a");
+    Settle();
+    EXPECT_FALSE(isClosedBy(back)) << "its button isn't there yet";
+    Settle();
+    EXPECT_TRUE(isClosedBy(press));
+  }
 
   service.OpenInHigherLayer<Stubborn>("b");
   Settle();
