@@ -240,16 +240,18 @@ Task<> Player::Reach(std::string name, std::function<Vec2()> getPoint) {
     const auto& view = _tour.GetGame().GetScreen();
     return object && Rect{view.GetPoint(*object, {0, 0}), view.GetPoint(*object, {1, 1})}.Contains(getPoint());
   };
-  for (int drags = 0; !reachable.Contains(getPoint()) || isBehind("HUD/safeArea/handle"); ++drags) {
+  const auto isCovered = [&] { return isBehind("HUD/safeArea/handle") || isBehind("extra/plate/handle"); };
+  for (int drags = 0; !reachable.Contains(getPoint()) || isCovered(); ++drags) {
     _tour.Expect(drags < 10, name + " can be reached");
     Vec2 limit = screen * Vec2{0.6f, 0.4f}, way = middle - getPoint();
     way = {std::clamp(way.x, -limit.x, limit.x), std::clamp(way.y, -limit.y, limit.y)};
     co_await _tour.Drag(middle - way / 2, middle + way / 2, 0.2f);
     co_await Delay(0.3);
   }
-  if (isBehind("extra/plate")) {  // more helpers: their panel folds away
+  if (isBehind("extra/plate")) {  // more helpers: their panel folds away, but for its handle
     co_await _tour.Tap("extra/plate/handle");
     co_await Delay(0.5);
+    co_return co_await Reach(std::move(name), std::move(getPoint));
   }
   for (auto sign : {"metaItems/collectible", "metaItems/ticket"})
     if (isBehind(sign)) {  // two quick taps send it away
