@@ -1,9 +1,10 @@
 #include "engine/assets/catalogue.hpp"
 
 #include <fnmatch.h>
-#include <fstream>
 
 #include "engine/assets/bundles.hpp"
+#include "engine/files/disk.hpp"
+#include "engine/log/logger.hpp"
 #include "engine/records/json.hpp"
 
 namespace engine {
@@ -35,9 +36,15 @@ std::vector<std::string> GetLabels(const Labels& all, const std::string& address
   return labels;
 }
 
-std::string ReadText(const std::filesystem::path& file) {
-  std::ifstream stream(file, std::ios::binary);
-  return {std::istreambuf_iterator<char>(stream), {}};
+/// An empty one where the file is missing or damaged: the game then does without what only that one knows.
+template <class Record>
+Record ReadRecord(const std::filesystem::path& file) {
+  try {
+    if (const auto text = Disk::Real().Read(file)) return FromJson<Record>(*text);
+  } catch (const std::exception& error) {
+    Logger("Catalogue").Error(fmt::format("{}: {}", file.filename().string(), error.what()));
+  }
+  return {};
 }
 
 AssetKind GetKind(const std::filesystem::path& file) {
@@ -56,8 +63,7 @@ AssetKind GetKind(const std::filesystem::path& file) {
 
 Catalogue Catalogue::Read(const std::filesystem::path& folder) {
   Catalogue catalogue;
-  Labels labels;
-  if (std::string text = ReadText(folder / "labels.json"); !text.empty()) labels = FromJson<Labels>(text);
+  const auto labels = ReadRecord<Labels>(folder / "labels.json");
   for (auto& [label, assets] : labels)
     if (assets.empty()) catalogue._awaited.insert(label);
 
@@ -75,7 +81,7 @@ Catalogue Catalogue::Read(const std::filesystem::path& folder) {
     AssetKind kind = GetKind(file);
     add(file.stem(), getId(file), kind);
     if (kind == AssetKind::Sheet)
-      for (auto& sprite : FromJson<Sheet>(ReadText(folder / file)).sprites)
+      for (auto& sprite : ReadRecord<Sheet>(folder / file).sprites)
         add(sprite.name, file.stem() / sprite.name, AssetKind::Sprite);
   }
   for (auto& bundle : ReadBundles(folder))

@@ -124,6 +124,17 @@ TEST_F(AssetsTest, AssetsOfOneNameDontDisturbEachOther) {
   EXPECT_EQ(*assets.Get<std::string>("rules"), "Be quick.");
 }
 
+TEST_F(AssetsTest, DamagedFilesHideOnlyWhatTheyName) {
+  CapturedLog log;
+  for (const char* file : {"labels.json", "winners.atlas"}) Write(file, R"({"shop": [)");
+  catalogue = Catalogue::Read(folder.GetPath());
+  EXPECT_EQ(log.entries.size(), 2u) << log.GetText();
+  for (const char* other : {"coin-icon", "Window", "rules"}) {
+    const std::string key = other;
+    EXPECT_FALSE(catalogue.Find({&key, 1}, AssetKind::Any, Merge::First).empty()) << other;
+  }
+}
+
 TEST_F(AssetsTest, GetNeverLoads) {
   CapturedLog log;
   EXPECT_EQ(assets.Get<Object>("Window"), nullptr);
