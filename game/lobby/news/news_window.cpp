@@ -1,4 +1,3 @@
-#include "engine/async/timers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/scene/world.hpp"
@@ -14,7 +13,6 @@ namespace {
 
 /// Behind the titles, in turn.
 constexpr std::string_view kGradients[]{"blue", "dark-pink", "light-pink", "green", "mint", "pink", "red"};
-constexpr double kCloseDelay = 1.5;
 
 class LocalizedMessageView final : public Component {
  public:
@@ -40,7 +38,6 @@ class LocalizedMessageView final : public Component {
 };
 COMPONENT(LocalizedMessageView);
 
-/// Can be closed when the player has had the time to see what it is.
 class NewsWindow final : public ui::PayloadWindow<UIWindowNews::Payload> {
  private:
   void OnOpening(const Payload& messages) override {
@@ -51,13 +48,11 @@ class NewsWindow final : public ui::PayloadWindow<UIWindowNews::Payload> {
     const float spare = _scroll->GetObject().transform.GetSize().y - _list->transform.GetSize().y;
     if (spare > 0) GetObject().transform.SetHeight(GetObject().transform.GetSize().y - spare);
     _scroll->SetVerticalPosition(1);
-    _close->SetActive(false);
-    scope.Add(After(kCloseDelay, [this] { _close->SetActive(true); }));
   }
 
-  Ref<Object> _list, _close;
+  Ref<Object> _list;
   Ref<ScrollView> _scroll;
-  BOOST_DESCRIBE_CLASS(NewsWindow, (PayloadWindow), (), (), (_list, _close, _scroll))
+  BOOST_DESCRIBE_CLASS(NewsWindow, (PayloadWindow), (), (), (_list, _scroll))
 };
 COMPONENT(NewsWindow);
 

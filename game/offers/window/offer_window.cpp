@@ -1,6 +1,5 @@
 #include "game/offers/window/offer_window.hpp"
 
-#include "engine/async/timers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "game/data/api/products.hpp"
@@ -24,9 +23,6 @@ class OfferWindow final : public ui::PayloadWindow<OneTimeOfferPayload> {
     scope.Add(card.Bought().Subscribe([this] { Close(); }));
     if (_time) _time->GetObject().SetActive(offer.End.IsSet()), _text->SetActive(!offer.End.IsSet());
     if (offer.End.IsSet()) _time->CountTo({.Time = offer.End, .IsServerTimeBased = true}, [this] { Close(); });
-    if (_secondsUntilClose <= 0) return;
-    SetClosable(false);
-    scope.Add(After(_secondsUntilClose, [this] { SetClosable(true); }));
   }
   /// A costume has one. All else explains itself by its picture.
   std::string FindName(const Payload& offer) const {
@@ -35,16 +31,11 @@ class OfferWindow final : public ui::PayloadWindow<OneTimeOfferPayload> {
         rewards.size() == 1 ? dynamic_cast<const data::RewardWardrobeCostume*>(rewards.front().get()) : nullptr;
     return costume ? costume->CostumeID : "";
   }
-  void SetClosable(bool isClosable) {
-    SetClosableFromUser(isClosable);
-    _close->SetActive(isClosable);
-  }
 
   const data::IIAPProductProvider* _catalogue = nullptr;
-  Ref<Object> _card, _close, _text;
+  Ref<Object> _card, _text;
   Ref<ui::Countdown> _time;
-  double _secondsUntilClose = 0;
-  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card, _close, _text, _time, _secondsUntilClose))
+  BOOST_DESCRIBE_CLASS(OfferWindow, (PayloadWindow<Payload>), (), (), (_card, _text, _time))
 };
 COMPONENT(OfferWindow);
 

@@ -1,4 +1,3 @@
-#include "engine/async/timers.hpp"
 #include "engine/files/preferences.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
@@ -12,8 +11,6 @@ namespace game::shop {
 namespace {
 
 constexpr std::string_view kShowCount = "games.zelmor.no_ads_offer_show_count";
-/// Until it can be closed.
-constexpr double kCloseSeconds = 1.5;
 
 /// Sells freedom from ads, with one card or with three. Closes itself when one of them was bought.
 class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
@@ -29,12 +26,6 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
     _preferences->SetInt(kShowCount, _count);
     if (const auto* product = _products->GetProduct()) _productId = product->ProductId;
     _isTriple ? _tracker->TrackNoAdsTripleOfferStarted(_count) : _tracker->TrackNoAdsOfferStarted(_count, _productId);
-    SetClosableFromUser(false);
-    _close->SetActive(false);
-    scope.Add(After(kCloseSeconds, [this] {
-      SetClosableFromUser(true);
-      _close->SetActive(true);
-    }));
     scope.Add(_cards->Bought().Subscribe([this](const std::string& productId) {
       _isTriple ? _tracker->TrackNoAdsTripleOfferCompleted(_count, productId)
                 : _tracker->TrackNoAdsOfferCompleted(_count, productId);
@@ -48,10 +39,9 @@ class NoAdsOfferWindow final : public ui::PayloadWindow<NoAdsOfferPayload> {
   }
 
   Ref<NoAdsCards> _cards;
-  Ref<Object> _close;
   Ref<LocalizedText> _text;
   bool _isTriple = false;
-  BOOST_DESCRIBE_CLASS(NoAdsOfferWindow, (PayloadWindow<Payload>), (), (), (_cards, _close, _text, _isTriple))
+  BOOST_DESCRIBE_CLASS(NoAdsOfferWindow, (PayloadWindow<Payload>), (), (), (_cards, _text, _isTriple))
 
   Preferences* _preferences = nullptr;
   const NoAdsProductProvider* _products = nullptr;

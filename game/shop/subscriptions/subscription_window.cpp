@@ -1,6 +1,5 @@
 #include "game/shop/subscriptions/subscription_window.hpp"
 
-#include "engine/async/timers.hpp"
 #include "engine/scene/component_type.hpp"
 #include "engine/scene/reference_fields.hpp"
 #include "engine/texts/localized_text.hpp"
@@ -17,8 +16,6 @@ namespace game::shop {
 namespace {
 
 using currencies::CurrencyType;
-
-constexpr double kCloseSeconds = 3;
 
 /// How one kind of reward is told of. The text has one number.
 struct Benefit {
@@ -83,12 +80,6 @@ class SubscriptionWindow final : public ui::PayloadWindow<UIWindowSubscription::
     ShowStatus();
     _beforeAd->SetActive(payload.IsBeforeAd);
     scope.Add(_manage->Clicked().Subscribe([this] { _device->OpenSubscriptionsPage(); }));
-    SetClosableFromUser(false);
-    _close->SetActive(false);
-    scope.Add(After(kCloseSeconds, [this] {
-      SetClosableFromUser(true);
-      _close->SetActive(true);
-    }));
   }
 
   /// The first reward of each kind.
@@ -110,11 +101,11 @@ class SubscriptionWindow final : public ui::PayloadWindow<UIWindowSubscription::
     _notSubscribed->SetActive(!isSubscribed);
   }
 
-  Ref<Object> _groups, _subscribed, _notSubscribed, _beforeAd, _close;
+  Ref<Object> _groups, _subscribed, _notSubscribed, _beforeAd;
   Ref<IPurchaseItem> _buy;
   Ref<Button> _manage;
   BOOST_DESCRIBE_CLASS(SubscriptionWindow, (PayloadWindow<Payload>), (), (),
-                       (_groups, _subscribed, _notSubscribed, _beforeAd, _close, _buy, _manage))
+                       (_groups, _subscribed, _notSubscribed, _beforeAd, _buy, _manage))
 
   const IUserSubscriptionProvider* _subscriptions = nullptr;
   const IUserSubscriptionEvents* _events = nullptr;
