@@ -34,7 +34,7 @@ class Visitor {
   /// That of the day.
   Task<> Enter(int episode) {
     co_await player.SeeNoNotice();
-    co_await _tour.Tap("status/panel/play");
+    co_await _tour.Tap("way/play");
     co_await player.SeeLevel(fmt::format("{}_{}", GetEvent().Name, episode));
   }
   Task<> SeePanel() {
@@ -45,7 +45,7 @@ class Visitor {
   /// A ticket for a video.
   Task<> SeeVideo() {
     co_await player.SeeNoNotice();
-    co_await _tour.Tap("status/panel/play");
+    co_await _tour.Tap("way/play");
   }
   /// What a level has brought, a step after the other.
   Task<> SeeResult(std::string name) {
@@ -450,7 +450,7 @@ TOUR_FROM(prizes, "fair") {
   co_await visitor.SeePanel();
   co_await tour.Picture("free levels");
   const int before = visitor.GetProgress().TotalFoundItemCount;
-  co_await tour.Tap("status/panel/play");
+  co_await tour.Tap("way/play");
   co_await tour.See("HUD/safeArea/top/back");
   co_await tour.SeeNoMore("LoaderView");
   co_await Delay(1);
@@ -467,7 +467,7 @@ TOUR_FROM(prizes, "fair") {
   co_await tour.Tap("room/back");
   co_await tour.Tap("LanternNight/play");
   co_await visitor.SeePanel();
-  co_await tour.Tap("panel/tickets/plus");
+  co_await tour.Tap("way/tickets/plus");
   co_await tour.See("EventBundles");
 
   const std::string belongings = visitor.DescribeBelongings();
@@ -694,7 +694,7 @@ TOUR_FROM(unstarted_level, "fair") {
   co_await visitor.ComeToFair();
   co_await visitor.player.SeeNoNotice();
   tour.Expect(visitor.CountTickets() == 1, "there is a ticket");
-  co_await tour.Tap("status/panel/play");
+  co_await tour.Tap("way/play");
   co_await tour.Crash();
   co_await tour.See("UIWindowWarning");
   co_await Delay(0.5);
@@ -706,7 +706,7 @@ TOUR_FROM(unstarted_level, "fair") {
   co_await visitor.ComeToFair();
   for (auto& entry : std::filesystem::recursive_directory_iterator(tour.GetProfile() / "content"))
     if (entry.is_regular_file()) std::ofstream(entry.path(), std::ios::trunc);
-  co_await tour.Tap("status/panel/play");
+  co_await tour.Tap("way/play");
   co_await tour.See("UIWindowWarning");
   tour.Expect(visitor.CountTickets() == 1, "it is back when there is no level");
 }

@@ -77,7 +77,7 @@ Task<> MeasureEvent(Tour* tour, std::string name) {
     co_await Player(*tour).SeeNoNotice();
     co_await Delay(0.8);
     co_await MeasureWay(tour, fmt::format("Into a level of {}{}:", name, visit == 1 ? "" : " once more"),
-                        "status/panel/play", fmt::format("Event_{}_1", name));
+                        "way/play", fmt::format("Event_{}_1", name));
     if (visit == 2) break;
     co_await Delay(1.5);
     if (tour->Find("tutorial/dark")) co_await tour->TapAt(tour->GetScreen() / 2);  // it has explained the clock

@@ -270,7 +270,7 @@ TOUR(reports) {
   // ---- an event
   co_await arrivals.StartFrom("fair");
   co_await player.ComeToEvent("WinterFair");
-  co_await tour.Tap("status/panel/play");
+  co_await tour.Tap("way/play");
   co_await player.SeeLevel("WinterFair_1");
   arrivals.Note("enters an event's level");
   co_await Delay(1.5);

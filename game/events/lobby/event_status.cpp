@@ -83,8 +83,6 @@ void EventStatusController::Show(const EventConfigData& event) {
       [this](int count) { _ticketCount->SetText(fmt::format("{}", count)); }));
   _isExtended = _extension->IsRunning(event);
   _ticketButton->GetObject().SetActive(!_isExtended);
-  constexpr float kBesideTickets = 190;
-  _play->transform.SetAnchoredPosition({_isExtended ? 0 : kBesideTickets, _play->transform.GetAnchoredPosition().y});
   _place->SetInteractable(!_isExtended);
   _time->CountTo({.Time = _extension->GetLastMoment(event), .IsServerTimeBased = true}, [this] { _over.Emit(); });
   ShowDay();
