@@ -11,7 +11,7 @@ class ClosesBeside final : public Extends<Component, IClickHandler> {
  public:
   void OnClick(PointerEvent&) override {
     auto& window = *GetObject().FindAbove<BaseWindow>();
-    if (window.GetObject().FindChild("close")->IsActive()) window.OnBackClick();
+    if (window.IsClosableFromUser()) window.OnBackClick();
   }
 };
 COMPONENT(ClosesBeside);
