@@ -93,7 +93,7 @@ class EventPackCards final : public Component {
     for (auto& card : _cards->GetChildren()) card->SetActive(false);
     _cards->DestroyChildren();
     for (int stage = 0; auto* pack : _shown) {
-      Object& card = GetWorld().templates.Instantiate("ProductCard", *_cards);
+      Object& card = GetWorld().templates.Instantiate("EventPackCard", *_cards);
       card.Find<shop::IProductCard>()->SetProduct(
           {.ProductId = pack->GetStoreProductId(), .TitleKey = pack->ID + "_title"});
       const Sprite picture = GetTicketProductSprite(pack->EventID, ProductStage(++stage));
